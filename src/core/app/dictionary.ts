@@ -1,0 +1,37 @@
+import { itCommon } from '@/core/texts/it/common';
+import { itSettings } from '@/profile/texts/settings';
+import { itAgency } from '@/requests/texts/agency';
+import { itAuth } from '@/access/texts/auth';
+import { itBooking } from '@/health/texts/booking';
+import { itHomeAssistance } from '@/health/texts/homeAssistance';
+import { itInsurances } from '@/policies/model/texts/insurances';
+import { itIorp } from '@/pension/texts/iorp';
+import { itLoyalties } from '@/core/texts/it/loyalties';
+import { itMenu } from '@/home/texts/menu';
+import { itOpenAccident } from '@/claims/texts/openAccident';
+import { itProfile } from '@/profile/texts/profile';
+import { itRequests } from '@/policies/model/texts/requests';
+import { itServices } from '@/services/texts/services';
+import { itTooltips } from '@/ui/tour/texts/tooltips';
+import { itAccessibility } from '@/core/texts/it/accessibility';
+import { itWft } from '@/policy-changes/texts/wft';
+
+export const it = {
+  common: itCommon,
+  settings: itSettings,
+  agency: itAgency,
+  auth: itAuth,
+  booking: itBooking,
+  homeAssistance: itHomeAssistance,
+  insurances: itInsurances,
+  iorp: itIorp,
+  loyalties: itLoyalties,
+  menu: itMenu,
+  openAccident: itOpenAccident,
+  profile: itProfile,
+  requests: itRequests,
+  services: itServices,
+  tooltips: itTooltips,
+  accessibility: itAccessibility,
+  wft: itWft,
+} as const;

@@ -1,0 +1,21 @@
+export type ParamValue = unknown;
+
+/** One backend call, as a loading action carries it. It is completed in place and serves one call. */
+export interface ApiParams {
+  /** An `ApiPaths` value, with segments appended where needed, an absolute address, or '' when `baseUrl` is the whole endpoint. */
+  apiPath: string;
+  method?: 'get' | 'post' | 'put' | 'delete';
+  params?: Record<string, ParamValue> | string;
+  headers?: Record<string, string>;
+  baseUrl?: string;
+  removeDefault?: boolean;
+  requestClientCode?: boolean;
+  encode?: boolean;
+}
+
+/** A loading action: the feature's reducer sees the type, its worker sends `apiParams`. */
+export interface ApiAction<Type extends string = string, Payload = undefined> {
+  type: Type;
+  payload?: Payload;
+  apiParams: ApiParams;
+}

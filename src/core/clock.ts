@@ -1,0 +1,4 @@
+/** The app's one clock: tests set it by replacing `now`. */
+export const clock = {
+  now: () => Date.now(),
+};

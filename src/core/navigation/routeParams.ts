@@ -1,0 +1,13 @@
+import type { SuccessModalParams, ErrorModalParams, LoadingModalParams } from '@/ui/modals/params';
+import type { ScreenName } from './screens';
+
+/** What a route may be opened with; a route that is not listed takes no parameters. */
+interface KnownParams {
+  LoadingModal: LoadingModalParams;
+  Error: ErrorModalParams;
+  Success: SuccessModalParams;
+}
+
+export type RouteParams = {
+  [Name in ScreenName]: Name extends keyof KnownParams ? KnownParams[Name] : undefined;
+};

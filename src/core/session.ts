@@ -1,0 +1,24 @@
+import type { RootState } from './state';
+
+/**
+ * What the core must know of the signed-in customer to call the backend: the access feature
+ * answers these actions and fills this state.
+ */
+export const DO_LOGOUT_SUCCESS = 'DO_LOGOUT_SUCCESS';
+export const POST_REFRESH_TOKEN_LOADING = 'POST_REFRESH_TOKEN_LOADING';
+export const POST_REFRESH_TOKEN_SUCCESS = 'POST_REFRESH_TOKEN_SUCCESS';
+export const POST_REFRESH_TOKEN_ERROR = 'POST_REFRESH_TOKEN_ERROR';
+
+export const doLogout = (goToRegistration = false) =>
+  ({ type: DO_LOGOUT_SUCCESS, payload: goToRegistration }) as const;
+
+export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING }) as const;
+
+/** The token type, a blank and the identity token; a single blank in demo mode. */
+export const getToken = (state: RootState) => state.auth.token;
+
+export const getStateForApi = ({ auth }: RootState) => ({
+  clientCode: auth.clientCode,
+  token: auth.token,
+  access_token: `${auth.tokenType} ${auth.accessToken}`,
+});

@@ -1,0 +1,3 @@
+export declare function getMemoizedComponentStyles<Styles, Options = undefined>(
+  build: (isTablet: boolean, options?: Options) => Styles,
+): (isTablet?: boolean, options?: Options) => Styles;

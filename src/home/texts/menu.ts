@@ -1,0 +1,18 @@
+export const itMenu = {
+  agency_section_title: 'Agenzia',
+  agency_title: 'Agenzia {{agency}}',
+  menu_5093_item_title: 'Corvena 5093 Per Te',
+  menu_accidents_item_title: 'Sinistri',
+  menu_business_item_title: 'Impresa',
+  menu_estimator_item_title: 'Preventivatore',
+  menu_family_item_title: 'Famiglia',
+  menu_house_item_title: 'Casa',
+  menu_insurances_archive_item_title: 'Archivio polizze non in vigore',
+  menu_insurances_list_title: 'Polizze',
+  menu_medallia_item_title: 'Lasciaci un feedback',
+  menu_other_services_list_title: 'Altri servizi',
+  menu_savings_item_title: 'Risparmio',
+  menu_vehicles_item_title: 'Veicoli e viaggi',
+  services_section_title: 'Le più usate',
+  title: 'Menu',
+} as const;

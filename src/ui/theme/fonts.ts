@@ -1,0 +1,16 @@
+export const fonts = {
+  bold: 'TitilliumWeb-Bold',
+  regular: 'TitilliumWeb-Regular',
+  light: 'TitilliumWeb-Light',
+  h0Size: 40,
+  h1Size: 36,
+  h2Size: 27,
+  h2_5Size: 25,
+  h3Size: 22,
+  h3_5Size: 20,
+  h4Size: 17,
+  h5Size: 16,
+  h6Size: 15,
+  defaultSize: 13,
+  smallerSize: 12,
+} as const;
