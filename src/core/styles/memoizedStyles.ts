@@ -1,3 +1,23 @@
-export declare function getMemoizedComponentStyles<Styles, Options = undefined>(
+import { isSameValue } from './isSameValue';
+
+interface Sheet<Styles, Options> {
+  styles: Styles;
+  options?: Options;
+}
+
+/** Builds a style sheet once for each layout, and again only when its options have changed. */
+export const getMemoizedComponentStyles = <Styles, Options = undefined>(
   build: (isTablet: boolean, options?: Options) => Styles,
-): (isTablet?: boolean, options?: Options) => Styles;
+) => {
+  const sheets: { tablet?: Sheet<Styles, Options>; smartphone?: Sheet<Styles, Options> } = {};
+
+  return (isTablet = false, options?: Options): Styles => {
+    const layout = isTablet ? 'tablet' : 'smartphone';
+    const known = sheets[layout];
+    if (known && isSameValue(known.options, options)) return known.styles;
+
+    const styles = build(isTablet, options);
+    sheets[layout] = { styles, options };
+    return styles;
+  };
+};
