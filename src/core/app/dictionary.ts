@@ -1,3 +1,4 @@
+import { appI18n, IT } from '@/core/texts/appI18n';
 import { itCommon } from '@/core/texts/it/common';
 import { itSettings } from '@/profile/texts/settings';
 import { itAgency } from '@/requests/texts/agency';
@@ -35,3 +36,5 @@ export const it = {
   accessibility: itAccessibility,
   wft: itWft,
 } as const;
+
+appI18n.register(IT, it);

@@ -1,7 +1,4 @@
-import type { TextKey } from './textKey';
+import { useContext } from 'react';
+import { LocalizationContext } from './LocalizationContext';
 
-export declare const useLocalization: () => {
-  t: (key: TextKey, values?: Record<string, string | number>) => string;
-  locale: string;
-  setLocale: (locale: string) => void;
-};
+export const useLocalization = () => useContext(LocalizationContext);

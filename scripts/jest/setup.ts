@@ -1,0 +1,24 @@
+import '@/core/app/dictionary';
+import { appI18n } from '@/core/texts/appI18n';
+import { outsideProvider } from '@/core/texts/LocalizationContext';
+
+class ResizeObserver {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+
+const matchMedia = (media: string) => ({
+  media,
+  matches: false,
+  onchange: null,
+  addListener: () => {},
+  removeListener: () => {},
+  addEventListener: () => {},
+  removeEventListener: () => {},
+  dispatchEvent: () => false,
+});
+
+Object.assign(window, { ResizeObserver, matchMedia });
+
+outsideProvider.t = (key, values) => appI18n.t(key, values);
