@@ -1,0 +1,71 @@
+const { defineConfig, globalIgnores } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+const features = [
+  'access',
+  'requests',
+  'policies',
+  'home',
+  'services',
+  'claims',
+  'health',
+  'pension',
+  'policy-changes',
+  'profile',
+].join('|');
+
+const device = {
+  name: 'react-native',
+  importNames: ['Platform', 'NativeModules'],
+  message: 'Only src/platform knows the device: use or add a module there.',
+};
+
+const noFeature = (message, except = '') => ({
+  regex: `^(@/|(\\.\\./)+)(${features})/${except}`,
+  message,
+});
+
+const restrict = (paths, patterns = []) => ({
+  'no-restricted-imports': ['error', { paths, patterns }],
+});
+
+module.exports = defineConfig([
+  globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/']),
+  expo,
+  {
+    settings: { 'import/resolver': { [require.resolve('./scripts/lint/resolver.js')]: {} } },
+    rules: {
+      'import/no-cycle': 'error',
+      'import/no-unresolved': 'off',
+      'import/named': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      ...restrict([device]),
+    },
+  },
+  { files: ['src/platform/**'], rules: restrict([]) },
+  {
+    files: ['src/core/**'],
+    ignores: ['src/core/app/**'],
+    rules: restrict([device], [noFeature('The core imports no feature, except in src/core/app.')]),
+  },
+  {
+    files: ['src/ui/**'],
+    rules: restrict(
+      [device],
+      [
+        noFeature(
+          'The kit imports no feature, except its tables of texts and models.',
+          '(?!(.*/)?(texts|model)(/|$))',
+        ),
+      ],
+    ),
+  },
+  {
+    files: ['*.js', 'scripts/**', 'dev/**', 'e2e/**'],
+    languageOptions: {
+      globals: { __dirname: 'readonly', Buffer: 'readonly', process: 'readonly' },
+    },
+  },
+]);

@@ -1,0 +1,47 @@
+const { watchPlugins, displayName, ...preset } = require('jest-expo/web/jest-preset');
+
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  'expo',
+  '@expo',
+  'react-redux',
+  'redux',
+  'reselect',
+  'typed-redux-saga',
+  'html-entities',
+  'jwt-decode',
+  '@noble',
+  'axios',
+  'lottie',
+];
+
+const shared = {
+  ...preset,
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${transformed.join('|')}))`,
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+};
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+      setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/scripts/jest/setup.ts'],
+    },
+    {
+      ...shared,
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/dev/**/*.test.ts'],
+    },
+  ],
+};
