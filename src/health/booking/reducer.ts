@@ -1,0 +1,3 @@
+import { bookingInitialState, type BookingState } from './state';
+
+export const bookingReducer = (state: BookingState = bookingInitialState): BookingState => state;

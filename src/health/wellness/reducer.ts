@@ -1,0 +1,3 @@
+import { wellnessInitialState, type WellnessState } from './state';
+
+export const wellnessReducer = (state: WellnessState = wellnessInitialState): WellnessState => state;

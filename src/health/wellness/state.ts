@@ -1,0 +1,15 @@
+export interface WellnessState {
+  loading: 'none' | 'generic' | 'checkingOnlinePoints';
+  syncType: 'hidden' | 'shown';
+  syncPhase: 'standby' | 'started' | 'successful' | 'failed';
+  isEnabled: boolean;
+  isAvailable: boolean;
+}
+
+export const wellnessInitialState: WellnessState = {
+  loading: 'none',
+  syncType: 'shown',
+  syncPhase: 'standby',
+  isEnabled: false,
+  isAvailable: false,
+};

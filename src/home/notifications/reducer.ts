@@ -1,0 +1,5 @@
+import { notificationsInitialState, type NotificationsState } from './state';
+
+export const notificationsReducer = (
+  state: NotificationsState = notificationsInitialState,
+): NotificationsState => state;

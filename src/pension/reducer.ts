@@ -1,0 +1,3 @@
+import { iorpInitialState, type IorpState } from './state';
+
+export const iorpReducer = (state: IorpState = iorpInitialState): IorpState => state;

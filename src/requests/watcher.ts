@@ -1,0 +1,19 @@
+import { put } from 'typed-redux-saga';
+import { GET_MOCK_DATA_SUCCESS } from '@/core/demo/actionTypes';
+import { POST_DECRYPT_LOADING, POST_ENCRYPT_LOADING } from '@/core/encryption/actions';
+import { startDecrypt } from '@/core/encryption/startDecrypt';
+import { startEncrypt } from '@/core/encryption/startEncrypt';
+import { onEvery, onFirst } from '@/core/workers/take';
+import { cleanLocalRequestStatusAction } from './actions';
+
+/** The demo begins without the requests sent before. */
+function* cleanLocalRequest() {
+  yield* put(cleanLocalRequestStatusAction([]));
+}
+
+/** Binds this feature's actions to its workers. */
+export function* actionWatcher() {
+  yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
+  yield onEvery(POST_DECRYPT_LOADING, startDecrypt);
+  yield onFirst(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);
+}

@@ -1,0 +1,11 @@
+import type { ServiceType } from './serviceType';
+
+export interface ServiceCardModel {
+  service: ServiceType;
+  /** The service is enabled for the customer. */
+  active: boolean;
+}
+
+export interface ServicesModel {
+  items: ServiceCardModel[];
+}

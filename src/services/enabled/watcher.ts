@@ -1,0 +1,2 @@
+/** Binds this feature's actions to its workers. */
+export function* actionWatcher() {}
