@@ -2,7 +2,8 @@ export const itIorp = {
   insurance_detail_iorp_additional_info_tab_title: 'Info aggiuntive',
   iorp_complaint_title_label: 'Dai un titolo al tuo reclamo',
   iorp_get_documents_error: 'Impossibile caricare la documentazione. Riprova più tardi.',
-  iorp_questionnaire_agency_intro_description: 'Ti ricordiamo che la tua Agenzia è sempre a completa disposizione per offrirti tutta la consulenza necessaria sulla tua posizione previdenziale.',
+  iorp_questionnaire_agency_intro_description:
+    'Ti ricordiamo che la tua Agenzia è sempre a completa disposizione per offrirti tutta la consulenza necessaria sulla tua posizione previdenziale.',
   iorp_questionnaire_answer_points: 'Punteggio',
   iorp_questionnaire_detail_subtitle: 'Congruità della scelta previdenziale',
   iorp_questionnaire_detail_title: 'Questionario',
@@ -13,9 +14,11 @@ export const itIorp = {
   iorp_questionnaire_intro_start: 'Inizia',
   iorp_questionnaire_intro_subtitle: 'Piano Individuale Pensionistico Orbisel Corvena',
   iorp_questionnaire_intro_title: 'Questionario - Congruità della scelta previdenziale',
-  iorp_questionnaire_life_cycle_description: 'La scelta di un percorso Life Cycle è congrua rispetto a qualunque punteggio ottenuto dal Questionario di Autovalutazione. In caso di adesione a più comparti la verifica di congruità sulla base del ‘Questionario di autovalutazione’ non risulta possibile ed è l’aderente a dover effettuare una propria valutazione circa la categoria nella quale ricade la combinazione da lui scelta',
+  iorp_questionnaire_life_cycle_description:
+    'La scelta di un percorso Life Cycle è congrua rispetto a qualunque punteggio ottenuto dal Questionario di Autovalutazione. In caso di adesione a più comparti la verifica di congruità sulla base del ‘Questionario di autovalutazione’ non risulta possibile ed è l’aderente a dover effettuare una propria valutazione circa la categoria nella quale ricade la combinazione da lui scelta',
   iorp_questionnaire_long_term_vision_over_years: 'Oltre {x} anni',
-  iorp_questionnaire_long_term_vision_title: 'Fra quanti anni prevede di chiedere la prestazione pensionistica complementare?',
+  iorp_questionnaire_long_term_vision_title:
+    'Fra quanti anni prevede di chiedere la prestazione pensionistica complementare?',
   iorp_questionnaire_long_term_vision_years: '{x} anni',
   iorp_questionnaire_open_cta_label: 'Rispondi alle domande',
   iorp_questionnaire_open_title: 'Questionario di Autovalutazione congruità della scelta previdenziale',
@@ -40,22 +43,30 @@ export const itIorp = {
   iorp_questionnaire_plan_investment_mixed_obbligation: 'Obbligazionario misto',
   iorp_questionnaire_plan_investment_pure_obbligation: 'Obbligazionario puro',
   iorp_questionnaire_plan_investment_stocks: 'Azionario',
-  iorp_questionnaire_risk_tolerance_first_choice_description: 'del valore della posizione individuale, accontentandomi anche di rendimenti contenuti',
+  iorp_questionnaire_risk_tolerance_first_choice_description:
+    'del valore della posizione individuale, accontentandomi anche di rendimenti contenuti',
   iorp_questionnaire_risk_tolerance_first_choice_title: 'Non sono disposto a tollerare oscillazioni',
-  iorp_questionnaire_risk_tolerance_second_choice_description: 'contenute del valore della posizione individuale, al fine di conseguire rendimenti probabilmente maggiori',
+  iorp_questionnaire_risk_tolerance_second_choice_description:
+    'contenute del valore della posizione individuale, al fine di conseguire rendimenti probabilmente maggiori',
   iorp_questionnaire_risk_tolerance_second_choice_title: 'Sono disposto a tollerare oscillazioni',
-  iorp_questionnaire_risk_tolerance_third_choice_description: 'anche elevate del valore della posizione individuale, nell’ottica di perseguire nel tempo la massimizzazione\ndei rendimenti',
+  iorp_questionnaire_risk_tolerance_third_choice_description:
+    'anche elevate del valore della posizione individuale, nell’ottica di perseguire nel tempo la massimizzazione\ndei rendimenti',
   iorp_questionnaire_risk_tolerance_third_choice_title: 'Sono disposto a tollerare oscillazioni',
-  iorp_questionnaire_risk_tolerance_title: 'In che misura è disposto a tollerare le oscillazioni del valore della sua posizione individuale?',
+  iorp_questionnaire_risk_tolerance_title:
+    'In che misura è disposto a tollerare le oscillazioni del valore della sua posizione individuale?',
   iorp_questionnaire_savings_capacity_first_choice: 'Risparmio medio annuo fino a 3.000 Euro',
   iorp_questionnaire_savings_capacity_fourth_choice: 'Non so/non rispondo',
   iorp_questionnaire_savings_capacity_second_choice: 'Risparmio medio annuo oltre 3.000 e fino a 5.000 Euro',
   iorp_questionnaire_savings_capacity_third_choice: 'Risparmio medio annuo oltre 5.000 Euro',
   iorp_questionnaire_savings_capacity_title: 'Capacità di risparmio personale (escluso il TFR)',
-  iorp_questionnaire_summary_actual_plan_ko: 'Il tuo piano attuale **{productLine}** non corrisponde con il profilo ottenuto con il questionario',
-  iorp_questionnaire_summary_actual_plan_ok: 'Il tuo piano attuale **{productLine}** corrisponde al profilo ottenuto dal questionario',
-  iorp_questionnaire_summary_actual_plans_ok: 'I tuoi piani attuali corrispondono al profilo ottenuto poiché rientrano nei prodotti Life Cycle',
-  iorp_questionnaire_summary_description: 'Sulla base del punteggio ottenuto, abbiamo evidenziato il piano più adatto a te',
+  iorp_questionnaire_summary_actual_plan_ko:
+    'Il tuo piano attuale **{productLine}** non corrisponde con il profilo ottenuto con il questionario',
+  iorp_questionnaire_summary_actual_plan_ok:
+    'Il tuo piano attuale **{productLine}** corrisponde al profilo ottenuto dal questionario',
+  iorp_questionnaire_summary_actual_plans_ok:
+    'I tuoi piani attuali corrispondono al profilo ottenuto poiché rientrano nei prodotti Life Cycle',
+  iorp_questionnaire_summary_description:
+    'Sulla base del punteggio ottenuto, abbiamo evidenziato il piano più adatto a te',
   iorp_questionnaire_summary_footer_button_title: 'Scarica il tuo questionario in pdf',
   iorp_questionnaire_summary_multiple_points_label: 'punti',
   iorp_questionnaire_summary_single_point_label: 'punto',
@@ -93,15 +104,19 @@ export const itIorp = {
   iorp_tickets_archive_new_request_typology_label: 'Richiesta di modifica',
   iorp_tickets_archive_open_status_label: 'Aperte',
   iorp_tickets_archive_pending_status_label: 'In attesa del tuo riscontro',
-  manage_insurance_complaint_modal_description_complaint: 'Vuoi segnalare una irregolarità, criticità o anomalie nella gestione del fondo pensione',
-  manage_insurance_complaint_modal_description_information: 'Necessiti di avere informazioni sull’andamento del contratto, sulla valorizzazione dei versamenti, o altro',
+  manage_insurance_complaint_modal_description_complaint:
+    'Vuoi segnalare una irregolarità, criticità o anomalie nella gestione del fondo pensione',
+  manage_insurance_complaint_modal_description_information:
+    'Necessiti di avere informazioni sull’andamento del contratto, sulla valorizzazione dei versamenti, o altro',
   manage_insurance_complaint_modal_keep_going: 'Prosegui richiesta reclamo',
   manage_insurance_complaint_modal_open_information_request: 'Apri richiesta informazioni',
   manage_insurance_complaint_modal_title: 'Richiesta informazioni',
   open_request_choose_typology_info_first_point: "Seleziona la richiesta desiderata dall'elenco",
-  open_request_choose_typology_info_fourth_point: 'Carica il modulo ed eventuali documenti correlati tramite il tuo smartphone (fotocamera o libreria) e completa la richiesta',
+  open_request_choose_typology_info_fourth_point:
+    'Carica il modulo ed eventuali documenti correlati tramite il tuo smartphone (fotocamera o libreria) e completa la richiesta',
   open_request_choose_typology_info_second_point: 'Scarica il modulo',
-  open_request_choose_typology_info_subtitle: 'Segui le instruzioni per poter inviare correttamente la tua richiesta',
+  open_request_choose_typology_info_subtitle:
+    'Segui le instruzioni per poter inviare correttamente la tua richiesta',
   open_request_choose_typology_info_third_point: 'Stampa e compila il modulo',
   open_request_choose_typology_info_title: 'Come faccio ad inviare una richiesta?',
   open_request_choose_typology_picker_request_title: 'Seleziona la richiesta',
@@ -114,8 +129,10 @@ export const itIorp = {
   open_request_edit_documents_upload_btn_description: 'Carica modulo completo',
   open_request_edit_documents_upload_btn_title: 'Carica documento',
   open_request_edit_documents_upload_extra_btn_description: 'Documenti aggiuntivi',
-  open_request_edit_documents_upload_limit_description: 'Puoi allegare al massimo 10 file da 10MB ciascuno in formato PDF, JPG, PNG o EML.',
-  open_request_edit_documents_upload_tutorial_description: 'Se usi la fotocamera, fai una foto per ogni pagina e allegala separatamente.',
+  open_request_edit_documents_upload_limit_description:
+    'Puoi allegare al massimo 10 file da 10MB ciascuno in formato PDF, JPG, PNG o EML.',
+  open_request_edit_documents_upload_tutorial_description:
+    'Se usi la fotocamera, fai una foto per ogni pagina e allegala separatamente.',
   open_request_summary_additional_documents: 'Documenti addizionali',
   open_request_summary_choose_typology_title: 'Tipologia di richiesta',
   open_request_summary_edit_documents_title: 'Dettagli richiesta',

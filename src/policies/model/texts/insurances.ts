@@ -5,8 +5,10 @@ export const itInsurances = {
   accident_expert_email: 'Email perito',
   accident_expert_number: 'Telefono perito',
   accountHolder: 'Intestatario conto',
-  activeUntil: 'La copertura rimane attiva solo per altri 15 giorni dopo la data di cessione del contratto. Ti consigliamo perciò di **rinnovare la polizza entro** la data di scadenza di quella attuale, per evitare possibili scoperture assicurative.',
-  activeUntil259: 'La copertura rimane attiva solo per altri 15 giorni dopo la data di scadenza del contratto. Ti consigliamo perciò di **rinnovare la polizza entro** la data di scadenza di quella attuale, per evitare possibili scoperture assicurative.',
+  activeUntil:
+    'La copertura rimane attiva solo per altri 15 giorni dopo la data di cessione del contratto. Ti consigliamo perciò di **rinnovare la polizza entro** la data di scadenza di quella attuale, per evitare possibili scoperture assicurative.',
+  activeUntil259:
+    'La copertura rimane attiva solo per altri 15 giorni dopo la data di scadenza del contratto. Ti consigliamo perciò di **rinnovare la polizza entro** la data di scadenza di quella attuale, per evitare possibili scoperture assicurative.',
   additionalPayment: 'Versamento aggiuntivo',
   address: 'Indirizzo',
   addresses: 'Indirizzi',
@@ -50,18 +52,25 @@ export const itInsurances = {
   insurance_detail_main_service_cta_suspension_label: 'Sospensione o Riattivazione',
   insurance_number: 'Numero polizza',
   insured_vehicles: 'veicoli assicurati',
-  makePaymentChoosing: 'Per effettuare un versamento sulla tua polizza, puoi scegliere tra le seguenti modalità',
+  makePaymentChoosing:
+    'Per effettuare un versamento sulla tua polizza, puoi scegliere tra le seguenti modalità',
   managePolicy: 'Gestisci polizza',
   manageYourPolicy: 'Gestisci la tua polizza',
   missingInsurances: {
     discover: 'Scopri',
     knowMore: 'Vuoi saperne di più?',
-    noInsurancesCarDescription: "Un'offerta completa e personalizzabile per l'assicurazione della tua auto che ti consente di coniugare risparmio, tecnologia e sicurezza!",
-    noInsurancesComplementaryDescription: "Puoi scegliere tra una gamma di prodotti per investire il tuo capitale e i tuoi risparmi, per iniziare a integrare la tua pensione e puoi seguire l'andamento dei tuoi prodotti di previdenza complementare.",
-    noInsurancesFamilyDescription: "Per tutelare te stesso e la tua famiglia da ogni imprevisto o per assicurare ai tuoi cari un futuro sereno, ti proponiamo un'offerta che si adatta alle tue esigenze.",
-    noInsurancesHomeDescription: 'La tua casa è il cuore del tuo mondo. Per proteggerla da ogni rischio, ti offriamo diverse soluzioni assicurative innovative: trova qui la più adatta alle tue necessità.',
-    noInsurancesSavingsDescription: "Puoi scegliere tra una gamma di prodotti per investire il tuo capitale e i tuoi risparmi, per iniziare a integrare la tua pensione e puoi seguire l'andamento dei tuoi prodotti finanziari.",
-    noInsurancesTravelsDescription: "Per viaggiare sereno, scegli la soluzione assicurativa più adatta alle tue esigenze e proteggiti da ogni rischio, in Italia e all'estero.",
+    noInsurancesCarDescription:
+      "Un'offerta completa e personalizzabile per l'assicurazione della tua auto che ti consente di coniugare risparmio, tecnologia e sicurezza!",
+    noInsurancesComplementaryDescription:
+      "Puoi scegliere tra una gamma di prodotti per investire il tuo capitale e i tuoi risparmi, per iniziare a integrare la tua pensione e puoi seguire l'andamento dei tuoi prodotti di previdenza complementare.",
+    noInsurancesFamilyDescription:
+      "Per tutelare te stesso e la tua famiglia da ogni imprevisto o per assicurare ai tuoi cari un futuro sereno, ti proponiamo un'offerta che si adatta alle tue esigenze.",
+    noInsurancesHomeDescription:
+      'La tua casa è il cuore del tuo mondo. Per proteggerla da ogni rischio, ti offriamo diverse soluzioni assicurative innovative: trova qui la più adatta alle tue necessità.',
+    noInsurancesSavingsDescription:
+      "Puoi scegliere tra una gamma di prodotti per investire il tuo capitale e i tuoi risparmi, per iniziare a integrare la tua pensione e puoi seguire l'andamento dei tuoi prodotti finanziari.",
+    noInsurancesTravelsDescription:
+      "Per viaggiare sereno, scegli la soluzione assicurativa più adatta alle tue esigenze e proteggiti da ogni rischio, in Italia e all'estero.",
     noPolicy: 'Nessuna polizza',
   },
   model: 'modello',
@@ -73,7 +82,8 @@ export const itInsurances = {
   no_payment: 'Non sono presenti versamenti',
   no_payment_or_redemption: 'Non sono presenti versamenti o riscatti',
   no_redemption: 'Non sono presenti riscatti',
-  onceTheRenewalProcedureHasBeenCompleted: 'Una volta conclusa la procedura di rinnovo, ti verrà rinnovata la polizza con le stesse caratteristiche di quella attuale.',
+  onceTheRenewalProcedureHasBeenCompleted:
+    'Una volta conclusa la procedura di rinnovo, ti verrà rinnovata la polizza con le stesse caratteristiche di quella attuale.',
   operation_date: 'Data operazione',
   optional: 'facoltativo',
   optional_female: 'facoltativa',
@@ -121,12 +131,14 @@ export const itInsurances = {
   verify_accident: 'Verifica lo stato del tuo sinistro',
   view_quotations: 'Visualizza quotazioni',
   want_insurance: 'Cosa vorresti assicurare?',
-  warrantiesCopy: 'Per maggiori informazioni sulle coperture della tua garanzia consulta il fascicolo informativo nella sezione Documenti',
+  warrantiesCopy:
+    'Per maggiori informazioni sulle coperture della tua garanzia consulta il fascicolo informativo nella sezione Documenti',
   withTotalPrizeOf: 'Con il premio totale di',
   youHaveOnly: 'Hai solo',
   yourPolicies: 'Le tue polizze',
   yourPolicyWillBeRenewed: 'ti verrà rinnovata la polizza, con nuove caratteristiche e garanzie.',
-  yourPolicyWillBeRenewedWithSameStats: 'ti verrà rinnovata la polizza, con le stesse caratteristiche di quella attuale.',
+  yourPolicyWillBeRenewedWithSameStats:
+    'ti verrà rinnovata la polizza, con le stesse caratteristiche di quella attuale.',
   your_accident: 'Il tuo sinistro',
   your_movements: 'I tuoi movimenti',
 } as const;

@@ -5,14 +5,20 @@ export const itRequests = {
   consultRequestsCard: 'Consulta richieste',
   dateRequest: 'Data richiesta:',
   infoInstallmentCausal: 'indicando come causale',
-  infoInstallmentEmail: 'Riceverai per email il riepilogo della tua polizza e le istruzioni per procedere con il bonifico. Se preferisci, per completare il rinnovo della tua polizza puoi comunque recarti direttamente in Agenzia.',
-  infoInstallmentEmailZero: 'Riceverai per email il riepilogo della tua polizza e le istruzioni per procedere.',
-  infoInstallmentFiveDays: 'Ti ricordiamo che è consigliabile effettuare il pagamento almeno 5 giorni prima della decorrenza della tua polizza.',
+  infoInstallmentEmail:
+    'Riceverai per email il riepilogo della tua polizza e le istruzioni per procedere con il bonifico. Se preferisci, per completare il rinnovo della tua polizza puoi comunque recarti direttamente in Agenzia.',
+  infoInstallmentEmailZero:
+    'Riceverai per email il riepilogo della tua polizza e le istruzioni per procedere.',
+  infoInstallmentFiveDays:
+    'Ti ricordiamo che è consigliabile effettuare il pagamento almeno 5 giorni prima della decorrenza della tua polizza.',
   infoInstallmentNoIban: 'Iban non disponibile',
   infoInstallmentPremium: "dell'importo di",
-  infoInstallmentReferent: 'Per completare l’acquisto della tua polizza effettua un bonifico bancario intestato a',
-  infoInstallmentWarning: 'ATTENZIONE: la copertura non sarà attivata fino all’avvenuta registrazione del pagamento.',
-  infoInstallmentWarning259: 'ATTENZIONE: La copertura viene attivata nel momento in cui avviene il pagamento del premio.',
+  infoInstallmentReferent:
+    'Per completare l’acquisto della tua polizza effettua un bonifico bancario intestato a',
+  infoInstallmentWarning:
+    'ATTENZIONE: la copertura non sarà attivata fino all’avvenuta registrazione del pagamento.',
+  infoInstallmentWarning259:
+    'ATTENZIONE: La copertura viene attivata nel momento in cui avviene il pagamento del premio.',
   insertRequest: 'Inserisci la tua richiesta',
   maxFiveFiles: 'Puoi allegare al massimo 5 file da 10MB ciascuno in formato PDF, JPG, PNG o EML',
   noRequest: 'Non hai nessuna richiesta',
@@ -20,7 +26,8 @@ export const itRequests = {
   noSinistersConnected: 'Non hai nessun sinistro collegato a questa polizza',
   payInstallment: 'Paga la rata',
   payment_status: 'Stato pagamento',
-  policy_renewal_denied_description: 'Puoi tornare in Area riservata per chiedere la proposta di rinnovo a partire da 45 giorni prima della data di scadenza.\nPer qualsiasi informazione in merito, puoi contattare la tua agenzia di riferimento o chiamare il numero {supportPhoneNumber}',
+  policy_renewal_denied_description:
+    'Puoi tornare in Area riservata per chiedere la proposta di rinnovo a partire da 45 giorni prima della data di scadenza.\nPer qualsiasi informazione in merito, puoi contattare la tua agenzia di riferimento o chiamare il numero {supportPhoneNumber}',
   policy_renewal_denied_title: 'La tua richiesta di rinnovo non è ancora disponibile',
   referPayments: 'I dati riportati in questa sezione, ordinati per data, sono riferiti a:',
   refund: {
@@ -37,8 +44,10 @@ export const itRequests = {
     how_much_price: 'Quanto dovrai pagare:',
     how_to_utilize: 'Come puoi utilizzarlo?',
     on_maintenance: 'Manutenzione straordinaria',
-    refund_go_agency: 'Recati in agenzia e mostra al tuo Agente questo coupon per ottenere il tuo sconto dedicato',
-    refund_max_value: 'Il voucher è frazionabile e puoi usarlo fino al raggiungimento del valore complessivo di ',
+    refund_go_agency:
+      'Recati in agenzia e mostra al tuo Agente questo coupon per ottenere il tuo sconto dedicato',
+    refund_max_value:
+      'Il voucher è frazionabile e puoi usarlo fino al raggiungimento del valore complessivo di ',
     refund_via_app: 'Utilizzalo direttamente da app selezionando una polizza da rinnovare',
     register: 'Registrati',
     renew: 'Rinnova',
@@ -46,7 +55,8 @@ export const itRequests = {
     still_have_left: 'Hai ancora a disposizione ',
     total_value_refund: 'Valore totale',
     transfer_amount: 'Importo bonifico',
-    transfer_refund_description: "L'importo del bonifico da effettuare è ottenuto decutartando il valore del voucher selezionato.",
+    transfer_refund_description:
+      "L'importo del bonifico da effettuare è ottenuto decutartando il valore del voucher selezionato.",
     using_in_agency: ' da usare nella tua Agenzia ',
     view_refund_details: 'Dettaglio del tuo Bonivel',
     view_refund_details_special: 'Dettaglio del tuo Premio Speciale',
@@ -54,7 +64,8 @@ export const itRequests = {
     your_refund: 'Bonivel',
   },
   renewalRequest: 'Richiesta di rinnovo',
-  renewalRequestInformation: "La tua richiesta di rinnovo sarà presa in carico dall’Agenzia di competenza nel più breve tempo possibile.\nNei prossimi giorni controlla la tua Area Riservata per verificare l'avanzamento della tua richiesta di rinnovo.\nPer qualsiasi informazione in merito, puoi contattare la tua agenzia di riferimento o chiamare il numero {supportPhoneNumber}",
+  renewalRequestInformation:
+    "La tua richiesta di rinnovo sarà presa in carico dall’Agenzia di competenza nel più breve tempo possibile.\nNei prossimi giorni controlla la tua Area Riservata per verificare l'avanzamento della tua richiesta di rinnovo.\nPer qualsiasi informazione in merito, puoi contattare la tua agenzia di riferimento o chiamare il numero {supportPhoneNumber}",
   requestTitle: 'Titolo richiesta',
   sendEmailBrief: 'Invia email di riepilogo',
   ticketNumber: 'N. Ticket:',

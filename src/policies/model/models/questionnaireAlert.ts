@@ -1,0 +1,22 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { clock } from '@/core/clock';
+
+dayjs.extend(customParseFormat);
+
+const LAST_REMINDER = 3;
+const YEARS_WITHOUT_QUESTIONNAIRE = 3;
+
+interface Answered {
+  /** When the pension began, "DD/MM/YYYY". */
+  creationDate: string;
+  lastEditDate?: string;
+  /** How often the customer has been reminded. */
+  rawCounter?: string;
+}
+
+/** Whether the holder of a pension is to be reminded of its questionnaire. */
+export const showQuestionnaireAlertBy = ({ creationDate, lastEditDate, rawCounter }: Answered) =>
+  !(Number(rawCounter) >= LAST_REMINDER) &&
+  !lastEditDate &&
+  dayjs(clock.now()).diff(dayjs(creationDate, 'DD/MM/YYYY'), 'year', true) >= YEARS_WITHOUT_QUESTIONNAIRE;

@@ -1,0 +1,32 @@
+interface RefundRecord {
+  Amount: number;
+  CreatedAt: string;
+  ExpirationDate: string;
+  OfferDescription: string;
+  OfferTitle: string;
+  RemainingAmount: number;
+}
+
+/** A voucher that lowers the premium of a renewal; its amounts are texts such as "12,50". */
+export class RefundModel {
+  readonly amount: string;
+  readonly createdAt: string;
+  readonly expirationDate: string;
+  readonly offerDescription: string;
+  readonly offerTitle: string;
+  readonly remainingAmount: string;
+
+  constructor(record: RefundRecord) {
+    this.amount = RefundModel.convertNumberToDecimalString(record.Amount);
+    this.createdAt = record.CreatedAt;
+    this.expirationDate = record.ExpirationDate;
+    this.offerDescription = record.OfferDescription;
+    this.offerTitle = record.OfferTitle;
+    this.remainingAmount = RefundModel.convertNumberToDecimalString(record.RemainingAmount);
+  }
+
+  static convertNumberToDecimalString(value: number) {
+    const [euros, cents = ''] = String(value).split('.');
+    return `${euros},${cents.padEnd(2, '0')}`;
+  }
+}
