@@ -41,6 +41,8 @@ module.exports = defineConfig([
       'import/namespace': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
+      // A table and the type of its keys may share a name; the compiler reports real redeclarations.
+      '@typescript-eslint/no-redeclare': 'off',
       ...restrict([device]),
     },
   },
