@@ -58,8 +58,8 @@ module.exports = defineConfig([
       [device],
       [
         noFeature(
-          'The kit imports no feature, except its tables of texts and models.',
-          '(?!(.*/)?(texts|model)(/|$))',
+          'The kit imports no feature, except its texts, action types and models.',
+          '(?!(.*/)?(texts|actionTypes|models?)(/|$))',
         ),
       ],
     ),
