@@ -22,3 +22,13 @@ const matchMedia = (media: string) => ({
 Object.assign(window, { ResizeObserver, matchMedia });
 
 outsideProvider.t = (key, values) => appI18n.t(key, values);
+
+// jsdom knows dialogs by their name only.
+Object.assign(HTMLDialogElement.prototype, {
+  showModal(this: HTMLDialogElement) {
+    this.open = true;
+  },
+  close(this: HTMLDialogElement) {
+    this.open = false;
+  },
+});

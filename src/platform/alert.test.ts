@@ -1,0 +1,25 @@
+import { fireEvent, getAllByRole, getByRole, getByText } from '@testing-library/dom';
+import { showAlert } from './alert';
+
+const shown = () => getAllByRole(document.body, 'alertdialog');
+
+test('alerts lie one over the other and are left by their buttons only', () => {
+  const pressed: string[] = [];
+  showAlert('Errore', 'Prima');
+  showAlert('Attenzione', 'Seconda', [
+    { text: 'Annulla', style: 'cancel', onPress: () => pressed.push('Annulla') },
+    { text: 'Continua', onPress: () => pressed.push('Continua') },
+  ]);
+  expect(shown()).toHaveLength(2);
+
+  const [first, second] = shown();
+  fireEvent.keyDown(second, { key: 'Escape' });
+  expect(shown()).toHaveLength(2);
+
+  fireEvent.click(getByText(second, 'Continua'));
+  expect(pressed).toEqual(['Continua']);
+  expect(shown()).toEqual([first]);
+
+  fireEvent.click(getByRole(first, 'button', { name: 'OK' }));
+  expect(document.querySelector('dialog')).toBeNull();
+});
