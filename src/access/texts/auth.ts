@@ -31,10 +31,13 @@ export const itAuth = {
     welcome: 'Benvenuto',
   },
   mfa: {
-    associate_number_label: 'Inserisci il numero di telefono da associare alla tua utenza. Riceverai a questo numero il codice che ti consentirà di accedere alla tua posizione per tutti i tuoi futuri accessi.',
+    associate_number_label:
+      'Inserisci il numero di telefono da associare alla tua utenza. Riceverai a questo numero il codice che ti consentirà di accedere alla tua posizione per tutti i tuoi futuri accessi.',
     attempts: 'tentativi',
-    attempts_error: 'Hai terminato il numero di tentativi a tua disposizione.\nAccedi nuovamente con email e password per ricevere un nuovo SMS, se il problema persiste contatta la tua Agenzia.',
-    check_number_label: 'Controlla il numero che hai digitato prima di procedere. Il numero scelto verrà associato alla tua utenza e sarà il numero su cui riceverai il codice ogni volta che effettuerai un accesso alla tua posizione.\n',
+    attempts_error:
+      'Hai terminato il numero di tentativi a tua disposizione.\nAccedi nuovamente con email e password per ricevere un nuovo SMS, se il problema persiste contatta la tua Agenzia.',
+    check_number_label:
+      'Controlla il numero che hai digitato prima di procedere. Il numero scelto verrà associato alla tua utenza e sarà il numero su cui riceverai il codice ogni volta che effettuerai un accesso alla tua posizione.\n',
     code_error: 'Il codice inserito non è corretto',
     contact_number_error: 'Non è stato possibile contattare il numero selezionato, riprova.',
     countdown_error: "Il tempo per l'autenticazione è scaduto, ti preghiamo di richiedere un nuovo codice",
@@ -51,10 +54,12 @@ export const itAuth = {
     modify_number_in_progress: 'Modifica numero in corso',
     now_you_can_login_using_number: 'Ora puoi accedere utilizzando il numero',
     number_modified: 'Numero modificato con successo',
-    number_not_validated: 'Il tuo numero non è ancora stato validato dai nostri sistemi, puoi modificare il numero precedentemente inserito',
+    number_not_validated:
+      'Il tuo numero non è ancora stato validato dai nostri sistemi, puoi modificare il numero precedentemente inserito',
     passcode_is: 'Il passcode è:',
     prefix: 'Prefisso',
-    register_number_error: 'Si è verificato un errore durante la registrazione del numero selezionato, riprova.',
+    register_number_error:
+      'Si è verificato un errore durante la registrazione del numero selezionato, riprova.',
     resend: 'Reinvia codice',
     secure_app: 'La tua App ancora più sicura!',
     telephone_number: 'Numero di telefono',
@@ -71,7 +76,8 @@ export const itAuth = {
   recover_email_title: 'Recupero o cambio e-mail',
   recover_email_write: 'Oppure scrivi a',
   registration: {
-    confirm_data_description: 'Verifica che il tuo numero di polizza sia corretto o inseriscilo manualmente, aggiungi il tuo codice fiscale o la P.Iva della tua azienda.',
+    confirm_data_description:
+      'Verifica che il tuo numero di polizza sia corretto o inseriscilo manualmente, aggiungi il tuo codice fiscale o la P.Iva della tua azienda.',
     confirm_data_email_fiscal: "Inserisci l'email che hai fornito in Agenzia ed il tuo codice fiscale",
     insert_manually: 'Inserisci manualmente',
     no_qr_code: 'Non ho il QR code.',

@@ -1,0 +1,77 @@
+const copiedTexts = {
+  pec: 'Pec',
+  iban: 'Iban',
+  webSite: 'Url',
+  companyCode: 'CodiceCompagnia',
+  fax: 'Fax',
+  cuc: 'Cuc',
+  agencyCode: 'CodiceAgenzia',
+  phone: 'Telefono',
+  socialCode: 'RagioneSociale',
+  subscribeEmail: 'EmailAdesione',
+  ruiCode: 'CodiceRUI',
+  email: 'Email',
+  countName: 'NominativoConto',
+  entityName: 'NomeEnte',
+  type: 'Tipo',
+  subAgencyCode: 'CodiceSubAgenzia',
+} as const;
+
+type CopiedTexts = typeof copiedTexts;
+
+interface AddressRecord {
+  Provincia?: string;
+  Via?: string;
+  Comune?: string;
+  Cap?: string;
+  NumeroCivico?: string;
+}
+
+export interface AgencyRecord extends Partial<Record<CopiedTexts[keyof CopiedTexts], string>> {
+  Agenti: string[];
+  DatiGeolocalizzazione: { Latitudine?: number; Longitudine?: number };
+  DatiIndirizzo: AddressRecord;
+  PresenzaModello4?: boolean;
+  Distanza?: number;
+}
+
+const getAddress = (record: AddressRecord) => ({
+  province: record.Provincia,
+  street: record.Via,
+  city: record.Comune,
+  cap: record.Cap,
+  civicNumber: record.NumeroCivico,
+});
+
+const getAddressLabel = (address: ReturnType<typeof getAddress>) => {
+  const { street = '', civicNumber, cap = '', city = '', province = '' } = address;
+  return `${street}, ${civicNumber ? `${civicNumber}, ` : ''}${cap}, ${city}(${province})`;
+};
+
+const readAgency = (record: AgencyRecord) => {
+  const address = getAddress(record.DatiIndirizzo);
+  return {
+    ...(Object.fromEntries(Object.entries(copiedTexts).map(([field, name]) => [field, record[name]])) as {
+      [Field in keyof CopiedTexts]?: string;
+    }),
+    coords: {
+      latitude: record.DatiGeolocalizzazione.Latitudine,
+      longitude: record.DatiGeolocalizzazione.Longitudine,
+    },
+    agents: record.Agenti.map((name) => name.trim()),
+    address,
+    addressLabel: getAddressLabel(address),
+    hasModel4: record.PresenzaModello4,
+    distance: record.Distanza,
+  };
+};
+
+export interface AgencyModel extends ReturnType<typeof readAgency> {
+  openingHours?: string;
+}
+
+export class AgencyModel {
+  constructor(record: AgencyRecord, openingHours?: string) {
+    Object.assign(this, readAgency(record), { openingHours });
+  }
+}

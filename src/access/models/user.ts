@@ -1,0 +1,141 @@
+import dayjs from 'dayjs';
+import { clock } from '@/core/clock';
+import { isEmployee } from '@/core/configuration/employees';
+import type { RefundModel } from '@/policies/model/models/refund';
+import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/requests/models/privacyFlags';
+import type { BehaviourModel, CampaignModel } from './campaigns';
+import { copyTexts, getAddress, type Agreement, type ClientRecord } from './clientRecord';
+import { ClientType, getClientType } from './clientType';
+import type { KnmnvModel } from './knmnv';
+
+export const Gender = { MALE: 'maschio', FEMALE: 'femmina' } as const;
+
+const REFUNDS_SEGMENT = 'RISTORNI';
+const WELLNESS_AGREEMENT = 'CW';
+const STEPS_IN_FIRST_YEAR = 135000;
+const STEPS = 180000;
+
+interface Refunds {
+  commonRefunds: RefundModel[];
+  specialRefunds: RefundModel[];
+}
+
+const privacyFlagsOf = (valueOf: (flag: PrivacyFlag) => string | undefined): PrivacyFlags =>
+  Object.fromEntries(Object.values(Flags).map((flag) => [flag, valueOf(flag)]));
+
+const rows = (descriptions: Record<string, string | undefined>) =>
+  Object.entries(descriptions).flatMap(([title, description]) =>
+    description ? [{ title, description }] : [],
+  );
+
+/** Women have 40 added to their day of birth. */
+const getGenderFromFiscalCode = (fiscalCode = '') => {
+  const day = parseInt(fiscalCode.slice(9, 11), 10);
+  if (day >= 1 && day <= 31) return Gender.MALE;
+  if (day >= 41 && day <= 71) return Gender.FEMALE;
+  return undefined;
+};
+
+const toWellness = ({ DataInizioValidita, DataFineValidita, Polizza }: Agreement) => ({
+  initialDate: new Date(DataInizioValidita ?? NaN),
+  endDate: new Date(DataFineValidita ?? NaN),
+  id: Polizza,
+});
+
+const startedThisYear = ({ initialDate }: ReturnType<typeof toWellness>) =>
+  dayjs(clock.now()).diff(initialDate, 'year') < 1;
+
+const totalOf = (refunds: RefundModel[]) => {
+  const euros = refunds.reduce((sum, { remainingAmount }) => sum + parseInt(remainingAmount, 10), 0);
+  return euros > 0 ? `${euros},00` : '0,00';
+};
+
+const readCustomer = (record: ClientRecord) => {
+  const texts = copyTexts(record);
+  const clientType = getClientType(record.DescTipoCliente);
+  const isCompany = clientType === ClientType.giuridicPerson;
+  const displayName = (isCompany ? record.RagioneSociale : record.Nome) || '';
+  const address = getAddress(record, isCompany);
+  const birthDate = record.Datanascita && dayjs(record.Datanascita).format('DD-MM-YYYY');
+  const wellnessInfo = record.ConvenzioniAttive?.filter(
+    ({ CodiceConvenzione }) => CodiceConvenzione?.toUpperCase() === WELLNESS_AGREEMENT,
+  ).map(toWellness);
+
+  return {
+    ...texts,
+    hasLoyalty: false,
+    clientType,
+    displayName,
+    clientCode: record.CodiceCliente ?? record.CodiceUtente,
+    birthDate,
+    address,
+    privacyFlags: privacyFlagsOf((name) => record[name]),
+    isRefundPresent: record.Segmenti?.includes(REFUNDS_SEGMENT) ?? false,
+    generalInformation: isCompany
+      ? rows({ 'Indirizzo:': address, 'Ragione sociale:': displayName })
+      : rows({
+          'Nome:': record.Nome,
+          'Cognome:': record.Cognome,
+          'Data di nascita:': birthDate,
+          'Indirizzo di residenza:': address,
+        }),
+    contactsInformation: rows({ 'Email:': record.Email, 'Telefono cellulare:': record.NumeroCellulare }),
+    professionInformation: rows({
+      [isCompany ? 'Macro Settore:' : 'Condizione Professionale:']: record.DescCondizioneProfessionale,
+      [isCompany ? 'Settore:' : 'Professione:']: record.Professione,
+    }),
+    target: record.Segmenti?.join(',') ?? 'BASE',
+    cce: record.ConsensoContrattualeElettronico,
+    isDefaultAgency: isEmployee(record.CodiceAgenzia),
+    isWellnessEnabled: Boolean(wellnessInfo?.length),
+    wellnessInfo,
+    steps: wellnessInfo?.some(startedThisYear) ? STEPS_IN_FIRST_YEAR : STEPS,
+    gender: getGenderFromFiscalCode(record.CodiceFiscale),
+    refunds: { commonRefunds: [], specialRefunds: [] } as Refunds,
+    totalRefund: {} as Partial<Record<keyof Refunds | 'total', string>>,
+    ccu: undefined as string | undefined,
+    knmnv: undefined as KnmnvModel[] | undefined,
+  };
+};
+
+type Customer = ReturnType<typeof readCustomer>;
+
+export interface UserModel extends Readonly<Customer> {}
+
+/** The signed-in customer. Later loads complete it: each gives a new copy, so that screens redraw. */
+export class UserModel {
+  static readonly DefaultPrivacyFlags = privacyFlagsOf(() => '1');
+
+  constructor(record: ClientRecord) {
+    Object.assign(this, readCustomer(record));
+  }
+
+  with(changes: Partial<Customer>): UserModel {
+    return Object.assign(Object.create(UserModel.prototype), this, changes);
+  }
+
+  addRefunds(refunds: RefundModel[], specialTitles: string[]) {
+    const isSpecial = ({ offerTitle }: RefundModel) => specialTitles.includes(offerTitle ?? '');
+    const specialRefunds = refunds.filter(isSpecial);
+    const commonRefunds = refunds.filter((refund) => !isSpecial(refund));
+    return this.with({
+      refunds: { specialRefunds, commonRefunds },
+      totalRefund: {
+        specialRefunds: totalOf(specialRefunds),
+        commonRefunds: totalOf(commonRefunds),
+        total: totalOf(refunds),
+      },
+    });
+  }
+
+  checkIsLoyalty(campaigns: CampaignModel[], loyaltyCodes: string[]) {
+    return this.with({ hasLoyalty: campaigns.some(({ code = '' }) => loyaltyCodes.includes(code)) });
+  }
+
+  /** The first valid initiative that grants refunds decides; without one the customer's segments do. */
+  checkIsRefund(behaviours: BehaviourModel[], campaigns: CampaignModel[], refundCodes: string[]) {
+    const behaviour = behaviours.find(({ isValid, code }) => isValid && refundCodes.includes(code));
+    if (!behaviour) return this;
+    return this.with({ isRefundPresent: campaigns.some(({ code = '' }) => behaviour.values.includes(code)) });
+  }
+}

@@ -1,0 +1,78 @@
+import type { RootState } from '@/core/state';
+import { Flags, type PrivacyFlag } from '@/requests/models/privacyFlags';
+import { clock } from '@/core/clock';
+
+export const getAccessToken = ({ auth }: RootState) => auth.accessToken;
+export const getRefreshToken = ({ auth }: RootState) => auth.refreshToken;
+export const getLoginUrlStateParams = ({ auth }: RootState) => auth.loginUrl;
+export const getUrlLoginState = ({ auth }: RootState) => auth.loginUrl?.url;
+export const getEmail = ({ auth }: RootState) => auth.email;
+export const getPwd = ({ auth }: RootState) => auth.pwd;
+export const getLoadLoginUrl = ({ auth }: RootState) => auth.loadLoginUrl;
+export const getLoadLogin = ({ auth }: RootState) => auth.loadLogin;
+export const getInLogout = ({ auth }: RootState) => auth.inLogout;
+export const getAuthError = ({ auth }: RootState) => auth.error;
+export const getIsReviewUser = ({ auth }: RootState) => auth.isReviewUser;
+
+export const getMfaIsEnabledFromRemote = ({ auth }: RootState) => auth.mfa.isEnabledFromRemote;
+export const getMfaBaseUrl = ({ auth }: RootState) => auth.mfa.baseUrl;
+export const getMfaPhoneNumberState = ({ auth }: RootState) => auth.mfa.phoneNumberInput;
+export const getEnrollment = ({ auth }: RootState) => auth.mfa.enrollment;
+export const getChallengeSmsInitState = ({ auth }: RootState) => auth.mfa.challengeSms;
+export const getDeleteEnrollmentState = ({ auth }: RootState) => auth.mfa.deleteEnrollment;
+
+/** A second factor that is switched off counts as passed. */
+export const getMfaAuth = ({ auth }: RootState) => !auth.mfa.isEnabledFromRemote || auth.mfa.isAuth;
+
+export const getUserInformation = ({ auth }: RootState) => auth.user;
+export const getFiscalCode = ({ auth }: RootState) => auth.user?.fiscalCode;
+export const getPIva = ({ auth }: RootState) => auth.user?.pIva;
+export const getClientType = ({ auth }: RootState) => auth.user?.clientType;
+export const getPrivacyFlags = ({ auth }: RootState) => auth.user?.privacyFlags;
+export const getRefund = ({ auth }: RootState) => auth.user?.totalRefund.commonRefunds;
+export const getSpecialRefund = ({ auth }: RootState) => auth.user?.totalRefund.specialRefunds;
+export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefunds;
+export const getSpecialRefunds = ({ auth }: RootState) => auth.user?.refunds.specialRefunds;
+export const getAgency = ({ auth }: RootState) => auth.agency;
+export const getAllBehaviours = ({ auth }: RootState) => auth.behaviours;
+
+/** Known from the login on, before the customer's record has arrived. */
+export const getClientCode = ({ auth }: RootState) => auth.user?.clientCode || auth.clientCode;
+
+const consentsOf = (flags: Partial<Record<PrivacyFlag, string>>) =>
+  Object.fromEntries(
+    Object.values(Flags).map((flag) => [
+      // This one consent goes by a shorter name in appointments.
+      flag === Flags.FlagPrivacyComunicazioniCompagniaDigitale ? 'FlagComunicazioniCompagniaDigitale' : flag,
+      flags[flag] === '1',
+    ]),
+  );
+
+/** What an appointment request says of the customer. */
+export const getParamsForAppointment = ({ auth: { user } }: RootState, agencyCode?: string) =>
+  user && {
+    Cap: user.cap,
+    CodiceAgenzia: agencyCode || user.agencyCode,
+    CodiceCompagniaAgenzia: 1,
+    Cognome: user.lastName,
+    Comune: '',
+    Email: user.email,
+    ...consentsOf(user.privacyFlags),
+    Indirizzo: user.address,
+    Nome: user.name,
+    Note: '',
+    Telefono: user.cellPhone ?? user.phone,
+  };
+
+/** The customer as a quotation page wants it, before the backend encrypts it. */
+export const getInfoForQuotation = ({ auth: { user } }: RootState, process: string) =>
+  user &&
+  [
+    `CODICECLIENTE=${user.clientCode ?? ''}`,
+    `CODICEUTENTE=${user.username ?? ''}`,
+    `AGENZIA=${user.agencyCode ?? ''}`,
+    `NOME=${user.name ?? ''}`,
+    `COGNOME=${user.lastName ?? ''}`,
+    `PROCESSO=${process.toUpperCase()}`,
+    `TIMESTAMP=${clock.now()}`,
+  ].join('&');

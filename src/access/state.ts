@@ -1,0 +1,89 @@
+import type { AgencyModel } from './models/agency';
+import type { BehaviourModel, CampaignModel } from './models/campaigns';
+import type { ProfessionsModel } from './models/professions';
+import type { ChallengeModel, EnrollmentsModel, Factor } from './models/secondFactor';
+import type { UserModel } from './models/user';
+
+export interface LoadState<Data = undefined> {
+  loading: boolean;
+  error: boolean;
+  data?: Data;
+}
+
+/** Where and how the identity provider wants to be asked for tokens. */
+export interface LoginEndpoint {
+  url: string;
+  headers?: Record<string, string>;
+  parameters?: Record<string, unknown>;
+}
+
+export interface SmsChallengeState extends LoadState<ChallengeModel> {
+  verify?: { loading: boolean; error: boolean; usedRetries: number };
+}
+
+export interface SecondFactorState {
+  /** The SMS code has been verified. */
+  isAuth: boolean;
+  isEnabledFromRemote: boolean;
+  baseUrl?: string;
+  phoneNumberInput: LoadState<Factor> & { dataToSend: { number: string; prefix: string } };
+  enrollments: LoadState<EnrollmentsModel>;
+  /** The factor that the next SMS goes to. */
+  enrollment?: Factor;
+  challengeSms?: SmsChallengeState;
+  deleteEnrollment?: { loading: boolean; error: boolean; success: boolean };
+}
+
+/** The signed-in customer. It lives in memory only. */
+export interface AuthState {
+  loginUrl?: LoginEndpoint;
+  loadLoginUrl: boolean;
+  loadLogin: boolean;
+  /** True from the first logout until the app ends: no biometric prompt comes by itself any more. */
+  inLogout: boolean;
+
+  token?: string;
+  accessToken?: string;
+  refreshToken?: string;
+  tokenType?: string;
+  /** E-mail and password, the latter URI-encoded, are held until the client code has arrived. */
+  email?: string;
+  pwd?: string;
+  isReviewUser: boolean;
+  mfa: SecondFactorState;
+
+  clientCode?: string;
+  user?: UserModel;
+  load: boolean;
+  error: boolean;
+  agency?: AgencyModel;
+  loadAgency: boolean;
+  professions?: ProfessionsModel;
+  campaigns: LoadState<CampaignModel[]>;
+  behaviours: LoadState<BehaviourModel[]>;
+  /** The identity provider's session cookies by name. */
+  cookies: Record<string, unknown>;
+  hasMedicine?: unknown;
+  isFontScaling?: boolean;
+}
+
+export const initialSecondFactor: SecondFactorState = {
+  isAuth: false,
+  isEnabledFromRemote: true,
+  phoneNumberInput: { dataToSend: { number: '', prefix: '+39' }, error: false, loading: false },
+  enrollments: { loading: false, error: false },
+};
+
+export const authInitialState: AuthState = {
+  cookies: {},
+  load: true,
+  loadLogin: false,
+  loadAgency: true,
+  loadLoginUrl: true,
+  inLogout: false,
+  error: false,
+  campaigns: { loading: false, error: false },
+  behaviours: { loading: false, error: false },
+  mfa: initialSecondFactor,
+  isReviewUser: false,
+};
