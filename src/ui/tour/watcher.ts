@@ -1,0 +1,17 @@
+import { delay, put } from 'typed-redux-saga';
+import { onEvery } from '@/core/workers/take';
+import { TOOLTIPS_INCREMENT_FLOW_STEP } from './actionTypes';
+import { tooltipsIncrementFlowStepAction } from './actions';
+
+/** Between two steps the screen is itself for a moment. */
+const PAUSE = 500;
+
+function* incrementFlowStep({ payload }: ReturnType<typeof tooltipsIncrementFlowStepAction>) {
+  if (!payload.delaying) return;
+  yield* delay(PAUSE);
+  yield* put(tooltipsIncrementFlowStepAction({ ...payload, delaying: false }));
+}
+
+export function* actionWatcher() {
+  yield onEvery(TOOLTIPS_INCREMENT_FLOW_STEP, incrementFlowStep);
+}
