@@ -46,6 +46,7 @@ module.exports = defineConfig([
       ...restrict([device]),
     },
   },
+  { files: ['index.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/platform/**'], rules: restrict([]) },
   {
     files: ['src/core/**'],

@@ -1,3 +1,5 @@
+import { poseAs } from '@/platform/testing';
+
 import '@/core/app/dictionary';
 import { appI18n } from '@/core/texts/appI18n';
 import { outsideProvider } from '@/core/texts/LocalizationContext';
@@ -32,3 +34,5 @@ Object.assign(HTMLDialogElement.prototype, {
     this.open = false;
   },
 });
+
+poseAs({});

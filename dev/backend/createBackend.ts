@@ -1,0 +1,32 @@
+import { json, Router, urlencoded } from 'express';
+import { createCalls } from './calls';
+import { createControl } from './control';
+import { createGateway } from './gateway/gateway';
+import { originOf } from './origin';
+import { previewDocument } from './preview/document';
+import { createPreviewServices } from './preview/services';
+import { answerRefusals } from './refusal';
+import { createWorld } from './world';
+
+const readBody = [json({ limit: '50mb' }), urlencoded({ extended: true, limit: '50mb' })];
+
+/** Everything the preview talks to, under the address of the preview itself. */
+export const createBackend = () => {
+  const calls = createCalls();
+  let world = createWorld();
+  const getWorld = () => world;
+
+  const reset = () => {
+    world = createWorld();
+    calls.clear();
+  };
+
+  return Router()
+    .get('/preview.json', (request, response) => {
+      response.json(previewDocument(request.query, originOf(request)));
+    })
+    .use('/dev', readBody, createControl(calls, getWorld, reset))
+    .use('/backend', readBody, calls.meet, createGateway(getWorld))
+    .use('/preview', readBody, calls.meet, createPreviewServices(getWorld))
+    .use(answerRefusals);
+};

@@ -1,0 +1,35 @@
+import type { ApiPath } from '@/core/backend/apiPaths';
+import type { Person } from '../people';
+import type { World } from '../world';
+
+export interface Call {
+  /** What follows the endpoint's own path, cut at the slashes. */
+  segments: string[];
+  /** Query and body together. */
+  params: Record<string, any>;
+  /** Of the server, as the caller sees it. */
+  origin: string;
+}
+
+interface Common {
+  method: 'get' | 'post' | 'put' | 'delete';
+  required?: readonly string[];
+  /** For the calls that the app sends without its five default parameters. */
+  withoutDefaults?: true;
+}
+
+/** Open to anyone who has the gateway key. */
+interface KeyEndpoint extends Common {
+  needs: 'key';
+  answer: (call: Call, world: World) => unknown;
+}
+
+/** For a signed-in customer, about himself only. */
+interface TokenEndpoint extends Common {
+  needs: 'token';
+  answer: (call: Call & { person: Person }, world: World) => unknown;
+}
+
+export type Endpoint = KeyEndpoint | TokenEndpoint;
+
+export type Endpoints = Partial<Record<ApiPath, Endpoint>>;

@@ -1,0 +1,4 @@
+import type { Endpoints } from './endpoint';
+
+/** One file for each family of services; each family adds its table here. */
+export const endpoints: Endpoints = {};

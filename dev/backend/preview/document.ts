@@ -1,0 +1,67 @@
+import type { PreviewDocument } from '@/platform/preview';
+import { GATEWAY_KEY, localSettings } from '../localSettings';
+import type { Company } from '../people';
+
+/** The page's own query chooses among these, as in `/?company=3&os=ios&tablet=true`. */
+export interface Pose {
+  company?: Company;
+  os?: 'ios' | 'android';
+  osVersion?: string;
+  brand?: string;
+  version?: string;
+  buildNumber?: string;
+  fontScale?: string;
+  tablet?: string;
+  notch?: string;
+}
+
+const companies = {
+  '1': { company_enum: 'CVN', site: 'corvena' },
+  '3': { company_enum: 'LSN', site: 'lusenta' },
+};
+
+const phones = {
+  android: { osVersion: '34', brand: 'Google' },
+  ios: { osVersion: '18.1', brand: 'Apple' },
+};
+
+export const previewDocument = (
+  { company = '1', os = 'android', fontScale = '1', tablet, notch, ...device }: Pose,
+  origin: string,
+): PreviewDocument => ({
+  configuration: {
+    company,
+    company_enum: companies[company].company_enum,
+    environment: 'te',
+    base_url: `${origin}/backend/`,
+    gw_api_key: GATEWAY_KEY,
+    web_site: `${origin}/sites/${companies[company].site}/`,
+    web_site_rovix: `${origin}/sites/roadside/`,
+    web_site_medical: `${origin}/sites/medical/`,
+    azure_hub: 'local-development-hub',
+  },
+  device: {
+    os,
+    version: '1.0.0',
+    buildNumber: '100',
+    uniqueId: 'preview-device',
+    ...phones[os],
+    ...device,
+    fontScale: Number(fontScale),
+  },
+  shell: {
+    isNotch: notch === 'true',
+    isTablet: tablet === 'true',
+    medalliaToken: 'local-development-feedback-token',
+    medalliaFormId: '1',
+  },
+  settings: localSettings(origin),
+  testFiles: {
+    agentsCVN: 'demo/agents-cvn',
+    agentsLSN: 'demo/agents-lsn',
+    dataCVN: 'demo/data-cvn',
+    dataLSN: 'demo/data-lsn',
+    key: '00112233445566778899aabbccddeeff',
+    iv: '0f0e0d0c0b0a09080706050403020100',
+  },
+});

@@ -1,0 +1,16 @@
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import express from 'express';
+import { createBackend } from './backend/createBackend';
+
+/** Serves a finished browser build with a backend of its own; port 0 takes any free one. */
+export const serve = async (folder: string, port = 0) => {
+  const app = express()
+    .use(createBackend())
+    .use(express.static(folder))
+    .get('/*page', (request, response) => response.sendFile(path.resolve(folder, 'index.html')));
+  const server = app.listen(port, '127.0.0.1');
+  await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
+  const address = server.address() as AddressInfo;
+  return { url: `http://localhost:${address.port}`, close: () => server.close() };
+};

@@ -1,0 +1,4 @@
+import 'expo';
+import { start } from '@/platform/start';
+
+start(() => require('@/core/app/entry'));

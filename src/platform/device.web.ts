@@ -1,0 +1,4 @@
+import type { Device } from './device';
+import { preview } from './preview';
+
+export const device: Device = preview.device;

@@ -1,0 +1,25 @@
+import type { Device } from './device';
+import type { Settings } from './settings';
+import type { NativeConfiguration, Shell, TestFiles } from './shell';
+
+/** What the browser preview is told at start: the company it serves and the phone it poses as. */
+export interface PreviewDocument {
+  configuration: NativeConfiguration;
+  device: Device & { uniqueId: string };
+  shell: Pick<Shell, 'isNotch' | 'isTablet' | 'medalliaToken' | 'medalliaFormId'>;
+  settings: Settings;
+  testFiles: TestFiles;
+}
+
+export const preview = {
+  configuration: {},
+  device: {},
+  shell: {},
+  settings: {},
+  testFiles: {},
+} as PreviewDocument;
+
+export const pose = (document: PreviewDocument) => {
+  const parts = Object.keys(preview) as (keyof PreviewDocument)[];
+  parts.forEach((part) => Object.assign(preview[part], document[part]));
+};

@@ -1,0 +1,46 @@
+import { NativeModules } from 'react-native';
+
+export interface NativeConfiguration {
+  company: string;
+  company_enum: string;
+  environment: string;
+  base_url: string;
+  gw_api_key: string;
+  web_site: string;
+  web_site_rovix: string;
+  web_site_medical: string;
+  azure_hub: string;
+}
+
+/** Where the demo data lies, and what decrypts it. */
+export interface TestFiles {
+  agentsCVN: string;
+  agentsLSN: string;
+  dataCVN: string;
+  dataLSN: string;
+  key: string;
+  iv: string;
+}
+
+export interface Shell {
+  configuration: NativeConfiguration;
+  isNotch: boolean;
+  isTablet: boolean;
+  medalliaToken: string;
+  medalliaFormId: string;
+  saveValues: (key: string, text: string) => Promise<void>;
+  getSavedValues: (key: string) => Promise<string>;
+  getTestFiles: () => Promise<TestFiles>;
+  /** From cookie name to value; Android wants the address, iOS nothing. */
+  getAllCookies: (address?: string) => Promise<Record<string, string>>;
+  cleanUserPreferences: () => Promise<void>;
+  deleteMedalliaDatabase: () => Promise<void>;
+}
+
+const native: Shell | undefined = NativeModules.CommonsMethods;
+
+if (!native?.configuration) {
+  throw new Error('The native shell gives no configuration record: run the app inside its shell.');
+}
+
+export const shell = native;

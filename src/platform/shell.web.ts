@@ -1,0 +1,29 @@
+import { preview } from './preview';
+import type { Shell } from './shell';
+
+const PREFIX = 'shell.';
+
+const ownKeys = () => Object.keys(localStorage).filter((key) => key.startsWith(PREFIX));
+
+const cookies = () =>
+  document.cookie
+    .split('; ')
+    .filter(Boolean)
+    .map((cookie) => {
+      const [name, ...value] = cookie.split('=');
+      return [name, value.join('=')];
+    });
+
+export const shell: Shell = Object.assign(preview.shell, {
+  configuration: preview.configuration,
+  saveValues: async (key: string, text: string) => localStorage.setItem(PREFIX + key, text),
+  getSavedValues: async (key: string) => {
+    const text = localStorage.getItem(PREFIX + key);
+    if (text === null) throw new Error(`Nothing is saved under "${key}".`);
+    return text;
+  },
+  getTestFiles: async () => preview.testFiles,
+  getAllCookies: async () => Object.fromEntries(cookies()),
+  cleanUserPreferences: async () => ownKeys().forEach((key) => localStorage.removeItem(key)),
+  deleteMedalliaDatabase: async () => {},
+});

@@ -1,0 +1,32 @@
+import { AppRegistry } from 'react-native';
+import { pose, type PreviewDocument } from './preview';
+
+declare global {
+  /** Asked for by the page itself, while the app's code is still on its way. */
+  var previewDocument: Promise<Response>;
+}
+
+const readPreviewDocument = async (): Promise<PreviewDocument> => {
+  const response = await globalThis.previewDocument;
+  if (!response.ok) throw new Error(`${response.status} ${await response.text()}`);
+  return response.json();
+};
+
+const showFailure = (root: HTMLElement, error: unknown) => {
+  root.setAttribute('role', 'alert');
+  root.style.cssText = 'display: block; padding: 32px; font: 16px sans-serif';
+  root.textContent = `L'app non può partire: la configurazione non si riesce a leggere (${error}). Ricarica la pagina.`;
+};
+
+export const start = async (loadApp: () => void) => {
+  const rootTag = document.getElementById('root')!;
+  try {
+    pose(await readPreviewDocument());
+  } catch (error) {
+    showFailure(rootTag, error);
+    return;
+  }
+  loadApp();
+  const [app] = AppRegistry.getAppKeys();
+  AppRegistry.runApplication(app, { rootTag });
+};
