@@ -93,14 +93,16 @@ const readCustomer = (record: ClientRecord) => {
     gender: getGenderFromFiscalCode(record.CodiceFiscale),
     refunds: { commonRefunds: [], specialRefunds: [] } as Refunds,
     totalRefund: {} as Partial<Record<keyof Refunds | 'total', string>>,
-    ccu: undefined as string | undefined,
-    knmnv: undefined as KnmnvModel[] | undefined,
   };
 };
 
 type Customer = ReturnType<typeof readCustomer>;
 
-export interface UserModel extends Readonly<Customer> {}
+export interface UserModel extends Readonly<Customer> {
+  /** The customer's code and contract keys arrive after the record. */
+  readonly ccu?: string;
+  readonly knmnv?: KnmnvModel[];
+}
 
 /** The signed-in customer. Later loads complete it: each gives a new copy, so that screens redraw. */
 export class UserModel {
@@ -110,7 +112,7 @@ export class UserModel {
     Object.assign(this, readCustomer(record));
   }
 
-  with(changes: Partial<Customer>): UserModel {
+  with(changes: Partial<UserModel>): UserModel {
     return Object.assign(Object.create(UserModel.prototype), this, changes);
   }
 

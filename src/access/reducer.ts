@@ -1,0 +1,61 @@
+import type { UnknownAction } from 'redux';
+import type { AuthAction, Transitions } from './actions/authAction';
+import { secondFactorTransitions } from './mfa/transitions';
+import { authInitialState, type AuthState } from './state';
+
+const transitions: Transitions<AuthState> = {
+  GET_LOGIN_URL_LOADING: () => ({ loadLoginUrl: true, error: false }),
+  GET_LOGIN_URL_SUCCESS: (loginUrl) => ({ loginUrl, loadLoginUrl: false, error: false }),
+  GET_LOGIN_URL_ERROR: () => ({ loadLoginUrl: false, error: true }),
+
+  POST_LOGIN_LOADING: () => ({ loadLogin: true }),
+  POST_LOGIN_SUCCESS: (session) => ({ ...session, loadLogin: false }),
+  POST_LOGIN_ERROR: () => ({ loadLogin: false }),
+  POST_REFRESH_TOKEN_SUCCESS: (tokens) => tokens,
+
+  GET_USER_CODE_BY_EMAIL_SUCCESS: (clientCode) => ({ clientCode, email: undefined, pwd: undefined }),
+  GET_USER_BY_CODE_USER_LOADING: () => ({ load: true }),
+  GET_USER_BY_CODE_USER_SUCCESS: (user) => ({ user, load: false, error: false }),
+  GET_USER_BY_CODE_USER_ERROR: () => ({ load: false, error: true }),
+  EDIT_USER_PROFILE_LOADING: () => ({ load: true }),
+  EDIT_USER_PROFILE_ERROR: () => ({ load: false }),
+
+  GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
+  GET_BEHAVIOURS_LOADING: () => ({ behaviours: { loading: true, error: false } }),
+  GET_BEHAVIOURS_SUCCESS: (data) => ({ behaviours: { loading: false, error: false, data } }),
+  GET_BEHAVIOURS_ERROR: () => ({ behaviours: { loading: false, error: true } }),
+  GET_CAMPAIGNS_USER_LOADING: () => ({ campaigns: { loading: true, error: false } }),
+  GET_CAMPAIGNS_USER_SUCCESS: ({ user: { hasLoyalty, isRefundPresent }, campaigns: data }, { user }) => ({
+    user: user?.with({ hasLoyalty, isRefundPresent }),
+    campaigns: { loading: false, error: false, data },
+  }),
+  GET_CAMPAIGNS_USER_ERROR: () => ({ campaigns: { loading: false, error: true } }),
+  GET_REFUNDS_USER_SUCCESS: ({ refunds, totalRefund }, { user }) => ({
+    user: user?.with({ refunds, totalRefund }),
+  }),
+  POST_UPDATE_CCE_PREFERENCE_SUCCESS: (cce, { user }) => ({ user: user?.with({ cce }) }),
+
+  GET_AGENCY_BY_CODE_SUCCESS: (agency) => ({ agency, loadAgency: false }),
+  GET_AGENCY_FOR_INSURANCE_ERROR: (forUser, { loadAgency }) => ({ loadAgency: loadAgency && !forUser }),
+  // The professions load behind the scenes: a customer on screen stays there.
+  GET_WORK_CONDITIONS_LOADING: () => ({ load: false }),
+  GET_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions, load: false }),
+  GET_BUSINESS_WORK_CONDITIONS_LOADING: () => ({ load: false }),
+  GET_BUSINESS_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions, load: false }),
+  GET_MEDICINE_ACCESS_LOADING: () => ({ load: true }),
+  GET_MEDICINE_ACCESS_SUCCESS: (hasMedicine) => ({ hasMedicine, load: false }),
+
+  SET_COOKIES: (cookies) => ({ cookies }),
+  SET_IS_FONT_SCALING: () => ({ isFontScaling: true }),
+};
+
+const apply = <State>(table: Transitions<State>, state: State, action: UnknownAction): State => {
+  const transition = table[action.type as AuthAction['type']] as
+    ((payload: unknown, state: State) => Partial<State>) | undefined;
+  return transition ? { ...state, ...transition(action.payload, state) } : state;
+};
+
+export const authReducer = (state = authInitialState, action: UnknownAction): AuthState => {
+  const mfa = apply(secondFactorTransitions, state.mfa, action);
+  return apply(transitions, mfa === state.mfa ? state : { ...state, mfa }, action);
+};
