@@ -1,0 +1,27 @@
+import { TitilliumWeb_300Light } from '@expo-google-fonts/titillium-web/300Light';
+import { TitilliumWeb_400Regular } from '@expo-google-fonts/titillium-web/400Regular';
+import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
+import { loadAsync } from 'expo-font';
+import { useSyncExternalStore } from 'react';
+
+let ready = false;
+const waiting = new Set<() => void>();
+
+const finish = () => {
+  ready = true;
+  waiting.forEach((redraw) => redraw());
+};
+
+loadAsync({
+  'TitilliumWeb-Bold': TitilliumWeb_700Bold,
+  'TitilliumWeb-Regular': TitilliumWeb_400Regular,
+  'TitilliumWeb-Light': TitilliumWeb_300Light,
+}).then(finish, () => {});
+
+const subscribe = (redraw: () => void) => {
+  waiting.add(redraw);
+  return () => void waiting.delete(redraw);
+};
+
+/** Until the typeface has loaded, texts are drawn in the system's, so that no screen waits for it. */
+export const useFontsReady = () => useSyncExternalStore(subscribe, () => ready);

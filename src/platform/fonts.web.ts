@@ -1,0 +1,18 @@
+import { TitilliumWeb_300Light } from '@expo-google-fonts/titillium-web/300Light';
+import { TitilliumWeb_400Regular } from '@expo-google-fonts/titillium-web/400Regular';
+import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
+
+const faces = {
+  'TitilliumWeb-Bold': TitilliumWeb_700Bold,
+  'TitilliumWeb-Regular': TitilliumWeb_400Regular,
+  'TitilliumWeb-Light': TitilliumWeb_300Light,
+};
+
+const sheet = document.createElement('style');
+sheet.textContent = Object.entries(faces)
+  .map(([family, file]) => `@font-face{font-family:"${family}";src:url("${file}");font-display:swap}`)
+  .join('');
+document.head.append(sheet);
+
+/** The browser swaps the typeface in by itself. */
+export const useFontsReady = () => true;

@@ -1,0 +1,36 @@
+import { createContext, use } from 'react';
+import { Text as ToolkitText, type TextProps } from 'react-native';
+import { hint, pressKeys } from '@/platform/pressable';
+import { largestText } from './growth';
+import { useTextStyle } from './useTextStyle';
+
+/** Runs inside a text grow as far as the text around them. */
+const Growth = createContext<number>(largestText);
+
+export const Text = ({
+  style,
+  maxFontSizeMultiplier,
+  allowFontScaling = true,
+  accessibilityHint,
+  onPress,
+  accessibilityRole = onPress && 'link',
+  ...props
+}: TextProps) => {
+  const around = use(Growth);
+  const most = allowFontScaling ? (maxFontSizeMultiplier ?? around) : 1;
+
+  return (
+    <Growth value={most}>
+      <ToolkitText
+        {...props}
+        {...(accessibilityHint && hint(accessibilityHint))}
+        {...(onPress && pressKeys(onPress))}
+        accessibilityRole={accessibilityRole}
+        allowFontScaling={allowFontScaling}
+        maxFontSizeMultiplier={most}
+        onPress={onPress}
+        style={useTextStyle(style, most)}
+      />
+    </Growth>
+  );
+};

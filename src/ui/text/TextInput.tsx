@@ -1,0 +1,21 @@
+import { TextInput as ToolkitTextInput, type TextInputProps } from 'react-native';
+import type { Ref } from 'react';
+import { isWorkaroundMailNeeded } from '@/core/configuration/native';
+import { largestText } from './growth';
+import { useTextStyle } from './useTextStyle';
+
+type Props = TextInputProps & { ref?: Ref<ToolkitTextInput> };
+
+export const TextInput = ({ style, maxFontSizeMultiplier, ...props }: Props) => {
+  const most = maxFontSizeMultiplier ?? largestText;
+
+  return (
+    <ToolkitTextInput
+      caretHidden={isWorkaroundMailNeeded()}
+      underlineColorAndroid="transparent"
+      {...props}
+      maxFontSizeMultiplier={most}
+      style={useTextStyle(style, most)}
+    />
+  );
+};

@@ -1,0 +1,54 @@
+import { Dimensions, StyleSheet } from 'react-native';
+import { isNotch } from '@/core/configuration/native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { colors } from './colors';
+import { fonts } from './fonts';
+
+export { colors, fonts };
+
+/** The window as it was at start; what follows the window reads the layout context. */
+export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
+
+const shadow = {
+  shadowColor: colors.black,
+  shadowOffset: { width: 0, height: 8 },
+  shadowOpacity: 0.15,
+  zIndex: 1000,
+  elevation: 5,
+} as const;
+
+export const getView = getMemoizedComponentStyles((isTablet: boolean) => ({
+  paddingTop: isNotch() ? 50 : 30,
+  paddingCorner: isTablet ? 40 : 16,
+  paddingTab: 120,
+  paddingBottom: isNotch() ? 22 : 10,
+  spacingNotch: isNotch() ? 42 : 20,
+  spacingSmall: 8,
+  spacingNormal: 16,
+  spacingBig: 24,
+  spacingHigh: 32,
+  spacingMax: 40,
+  shadow: { ...shadow, shadowRadius: 7 },
+  hitSlop: { top: 20, right: 20, bottom: 20, left: 20 },
+}));
+
+export const styles = StyleSheet.create({
+  tabNavigator: {},
+  tabBar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    overflow: 'visible',
+  },
+  lockView: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: -30,
+    height: 100,
+    backgroundColor: 'transparent',
+  },
+  shadow: { ...shadow, shadowRadius: 10 },
+});
