@@ -1,0 +1,23 @@
+const OPENED = 'url';
+
+const isWebPage = (url: string) => /^https?:/i.test(url);
+
+/** Addresses that the page itself would run, not leave. */
+const isScript = (url: string) => /^(javascript|data):/i.test(new URL(url).protocol);
+
+export const canOpen = async (url: string) => URL.canParse(url) && !isScript(url);
+
+export const open = async (url: string): Promise<unknown> => {
+  if (!(await canOpen(url))) throw new Error('This address cannot be opened.');
+  return isWebPage(url) ? window.open(url, '_blank', 'noopener') : window.location.assign(url);
+};
+
+/** The preview is started by a link when its address brings one: `?link=cvn://…`. */
+export const getInitialUrl = async () => new URLSearchParams(window.location.search).get('link');
+
+/** The preview is given a link by the event "url" of its window, with the link as `detail`. */
+export const onUrl = (listener: (url: string) => void) => {
+  const hear = (event: Event) => listener((event as CustomEvent<string>).detail);
+  window.addEventListener(OPENED, hear);
+  return () => window.removeEventListener(OPENED, hear);
+};

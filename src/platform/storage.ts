@@ -1,0 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** What the app keeps on the device, as texts. */
+export interface KeyValueStorage {
+  getItem: (key: string) => Promise<string | null>;
+  setItem: (key: string, text: string) => Promise<void>;
+  removeItem: (key: string) => Promise<void>;
+}
+
+export const storage: KeyValueStorage = AsyncStorage;
