@@ -17,8 +17,11 @@ export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING
 /** The token type, a blank and the identity token; a single blank in demo mode. */
 export const getToken = (state: RootState) => state.auth.token;
 
+/** Who is asked for tokens, by password or by refresh token. */
+export const getTokenAddress = (state: RootState) => state.auth.loginUrl?.url;
+
 export const getStateForApi = ({ auth }: RootState) => ({
   clientCode: auth.clientCode,
   token: auth.token,
-  access_token: `${auth.tokenType} ${auth.accessToken}`,
+  access_token: auth.accessToken && `${auth.tokenType} ${auth.accessToken}`,
 });

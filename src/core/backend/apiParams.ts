@@ -1,11 +1,9 @@
-export type ParamValue = unknown;
-
 /** One backend call, as a loading action carries it. It is completed in place and serves one call. */
 export interface ApiParams {
   /** An `ApiPaths` value, with segments appended where needed, an absolute address, or '' when `baseUrl` is the whole endpoint. */
   apiPath: string;
   method?: 'get' | 'post' | 'put' | 'delete';
-  params?: Record<string, ParamValue> | string;
+  params?: Record<string, unknown>;
   headers?: Record<string, string>;
   baseUrl?: string;
   removeDefault?: boolean;

@@ -37,7 +37,8 @@ export const ApiPaths = {
   getInsurancesList: 'ws/PosizioneAssicurativaApp/1.0/GetListaPolizze',
   getInsuranceDetail: 'ws/PosizioneAssicurativaApp/1.0/GetDettaglioEstesoPolizza',
   getAccidentsByInsurance: 'ws/PosizioneAssicurativaApp/1.0/GetSinistriEstesiByPolizza',
-  getAccidentDetailByAccidentKey: 'ws/PosizioneAssicurativaApp/1.0/GetDettaglioEstesoSinistroByChiaveSinistro',
+  getAccidentDetailByAccidentKey:
+    'ws/PosizioneAssicurativaApp/1.0/GetDettaglioEstesoSinistroByChiaveSinistro',
   getAccidentsByClient: 'ws/PosizioneAssicurativaApp/1.0/GetSinistriEstesiByCliente',
   getLusentaChart: 'ws/PosizioneAssicurativaApp/1.0/AndamentoControValore',
   getInsuranceMovements: 'ws/PosizioneAssicurativaApp/1.0/GetTransazioniPolizza',
@@ -96,7 +97,8 @@ export const ApiPaths = {
   postUploadDocumentsAndNote: 'ws/QuarvoService/1.0/UploadAllegatiENotaIORP',
   getIorpAttached: 'ws/QuarvoService/1.0/GetAllegato',
   postQuestionnaire: 'ws/GenerazioneDocumentiService/1.0/SalvaQuestionarioIORP',
-  postIorpIncrementShowCounter: 'ws/GenerazioneDocumentiService/1.0/IncrementaVisualizzazioniQuestionarioIorp',
+  postIorpIncrementShowCounter:
+    'ws/GenerazioneDocumentiService/1.0/IncrementaVisualizzazioniQuestionarioIorp',
   getCampaignsUser: '/gateway/Anagrafe/1.0/soggettiWeb/v1.0',
   getUserBehaviours: '/gateway/Anagrafe/1.0/soggettiWeb/v1.0',
   getServicesSearchAutocomplete: '/maps/api/place/autocomplete/json',

@@ -1,11 +1,56 @@
-import type { SagaGenerator } from 'typed-redux-saga';
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { handleMockData } from '@/core/demo/handleMockData';
+import { getUseMockData } from '@/core/demo/selectors';
+import { DO_LOGOUT_SUCCESS, getTokenAddress } from '@/core/session';
+import { TOKEN_EXPIRED } from './answers';
 import type { ApiParams } from './apiParams';
+import { callRace } from './callRace';
+import { hasExpired } from './httpClient';
+import { logout } from './logout';
+import { refreshToken } from './refreshToken';
 
-export declare function fetchGen<Answer = unknown>(
+/** A refused request for tokens is final: no new token could help it. */
+function* asksForTokens({ apiPath, baseUrl }: ApiParams) {
+  return !apiPath && baseUrl === (yield* select(getTokenAddress));
+}
+
+/**
+ * The one road to the backend: resolves to the answer's body, or to a mark of no answer (see `isAnswer`)
+ * once the session is over; throws when every attempt has failed.
+ */
+export function* fetchGen<Answer = unknown>(
   apiParams: ApiParams,
-  auth?: boolean,
-  interruptAction?: string,
-  retries?: number,
-  skipMock?: boolean,
-  useAccessToken?: boolean,
-): SagaGenerator<Answer | 'TOKENEXPIRED' | undefined>;
+  auth = true,
+  interruptAction: string = DO_LOGOUT_SUCCESS,
+  retries = 3,
+  skipMock = false,
+  useAccessToken = false,
+): SagaGenerator<Answer | typeof TOKEN_EXPIRED | undefined> {
+  if (!skipMock && (yield* select(getUseMockData))) {
+    const recorded = yield* handleMockData(apiParams);
+    if (recorded) return recorded as Answer;
+    yield* logout(true);
+    return undefined;
+  }
+
+  const send = () => callRace<Answer>(apiParams, auth, retries, interruptAction, useAccessToken);
+
+  try {
+    return yield* send();
+  } catch (failure) {
+    if (!hasExpired(failure) || (yield* asksForTokens(apiParams))) throw failure;
+  }
+
+  if (!(yield* refreshToken(interruptAction))) {
+    yield* logout();
+    return undefined;
+  }
+
+  try {
+    return yield* send();
+  } catch (failure) {
+    if (!hasExpired(failure)) throw failure;
+    yield* logout();
+    return TOKEN_EXPIRED;
+  }
+}

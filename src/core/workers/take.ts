@@ -1,7 +1,6 @@
-import { takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
+import { takeEvery, takeLatest } from 'redux-saga/effects';
 import type { UnknownAction } from 'redux';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each worker names the action it takes
 type Worker = (action: any) => Iterator<unknown, unknown, any>;
 type Types = string | string[];
 
@@ -11,7 +10,8 @@ const alone = (worker: Worker) =>
     try {
       yield* worker(action) as Generator;
     } catch (error) {
-      if (__DEV__) console.warn(`The worker of ${action.type} crashed`, error);
+      // The text only: a failed call carries its request, with tokens and passwords.
+      if (__DEV__) console.warn(`The worker of ${action.type} crashed`, String(error));
     }
   };
 
@@ -21,5 +21,16 @@ export const onEvery = (types: Types, worker: Worker) => takeEvery(types, alone(
 /** A new action cancels the run of the one before. */
 export const onLatest = (types: Types, worker: Worker) => takeLatest(types, alone(worker));
 
-/** Actions that arrive while a run lasts are dropped. */
-export const onFirst = (types: Types, worker: Worker) => takeLeading(types, alone(worker));
+/** Actions that arrive while a run lasts are dropped. A run that is cancelled frees the place too. */
+export const onFirst = (types: Types, worker: Worker) => {
+  let running = false;
+  return takeEvery(types, function* (action: UnknownAction): Generator<unknown, void, unknown> {
+    if (running) return;
+    running = true;
+    try {
+      yield* alone(worker)(action);
+    } finally {
+      running = false;
+    }
+  });
+};

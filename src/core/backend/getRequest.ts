@@ -1,0 +1,35 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { getInitialConfiguration } from '@/core/configuration/native';
+import { getStateForApi } from '@/core/session';
+import type { ApiParams } from './apiParams';
+import { ApiPaths } from './apiPaths';
+
+/** The maps service is somebody else's: it must never see the gateway's key. */
+const MAPS_PATHS: string[] = [
+  ApiPaths.getServicesSearchAutocomplete,
+  ApiPaths.getServicesAddressLookup,
+  ApiPaths.getServicesSearchGeocode,
+];
+
+/** Completes a descriptor with what the backend wants to know of the caller. */
+export function* getRequest(
+  apiParams: ApiParams,
+  auth = false,
+  useAccessToken = false,
+): SagaGenerator<ApiParams> {
+  const { clientCode, token, access_token } = yield* select(getStateForApi);
+  const { requestClientCode = auth, apiPath } = apiParams;
+
+  const authorization = useAccessToken ? access_token : token;
+  const key = MAPS_PATHS.includes(apiPath) ? undefined : getInitialConfiguration().gw_api_key;
+
+  apiParams.headers = {
+    ...apiParams.headers,
+    ...(auth && authorization && { Authorization: authorization }),
+    ...(!auth && key && { 'x-Gateway-APIKey': key }),
+  };
+  if (requestClientCode && clientCode) {
+    apiParams.params = { ...apiParams.params, CodiceCliente: clientCode };
+  }
+  return apiParams;
+}

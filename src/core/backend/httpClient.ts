@@ -1,0 +1,23 @@
+import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
+
+const TEN_MINUTES = 600_000;
+const CANCEL_MESSAGE = 'Call aborted by the user';
+
+export interface CallHandle {
+  cancel: () => void;
+  /** Sends the request; sends the same one again when called again. */
+  call: <Answer>() => Promise<AxiosResponse<Answer>>;
+}
+
+export const httpClient = axios.create({ timeout: TEN_MINUTES });
+
+export const prepareCall = (request: AxiosRequestConfig): CallHandle => {
+  const { token, cancel } = axios.CancelToken.source();
+  return {
+    cancel: () => cancel(CANCEL_MESSAGE),
+    call: () => httpClient.request({ ...request, cancelToken: token }),
+  };
+};
+
+export const hasExpired = (failure: unknown) =>
+  axios.isAxiosError(failure) && failure.response?.status === 401;

@@ -1,0 +1,12 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { doLogout, getToken } from '@/core/session';
+import { warn, warnOfUnavailableService } from './warn';
+
+/** Ends a session that the backend no longer serves, and says why. */
+export function* logout(serviceUnavailable = false): SagaGenerator<void> {
+  if (!(yield* select(getToken))) return;
+
+  if (serviceUnavailable) warnOfUnavailableService();
+  else warn('loyalties.sessionExpired');
+  yield* put(doLogout());
+}
