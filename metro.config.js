@@ -4,28 +4,34 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+let backend;
+
 const loadBackend = () => {
-  const { register } = require('tsx/cjs/api');
-  const tsx = register({ namespace: String(Date.now()) });
-  return tsx.require('./dev/backend/createBackend.ts', __filename).createBackend();
+  const tsx = require('tsx/cjs/api').register({ namespace: String(Date.now()) });
+  backend = tsx.require('./dev/backend/createBackend.ts', __filename).createBackend();
 };
 
-/** The preview's backend answers at the preview's own address, and starts anew when it is edited. */
-config.server.enhanceMiddleware = (metro) => {
-  let backend = loadBackend();
-  const reload = () => {
-    try {
-      backend = loadBackend();
-    } catch (error) {
-      console.error(error);
-    }
-  };
-  watch(path.join(__dirname, 'dev/backend'), { recursive: true }, reload).unref();
+/** An edit that doesn't load leaves the backend as it was. */
+const reloadBackend = () => {
+  try {
+    loadBackend();
+  } catch (error) {
+    console.error(error);
+  }
+};
 
-  const express = require('express');
-  return express()
-    .use((request, response, next) => backend(request, response, next))
-    .use(metro);
+const startBackend = () => {
+  loadBackend();
+  watch(path.join(__dirname, 'dev/backend'), { recursive: true }, reloadBackend);
+};
+
+/** The preview's backend answers at the preview's own address. */
+config.server.enhanceMiddleware = (metro) => {
+  const answer = (request, response, next) => {
+    if (!backend) startBackend();
+    backend(request, response, next);
+  };
+  return require('express')().use(answer).use(metro);
 };
 
 module.exports = config;

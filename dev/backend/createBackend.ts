@@ -4,6 +4,7 @@ import { createControl } from './control';
 import { createGateway } from './gateway/gateway';
 import { originOf } from './origin';
 import { previewDocument } from './preview/document';
+import { createFiles } from './preview/files';
 import { createPreviewServices } from './preview/services';
 import { answerRefusals } from './refusal';
 import { createWorld } from './world';
@@ -27,6 +28,7 @@ export const createBackend = () => {
     })
     .use('/dev', readBody, createControl(calls, getWorld, reset))
     .use('/backend', readBody, calls.meet, createGateway(getWorld))
+    .use('/preview/files', createFiles(getWorld))
     .use('/preview', readBody, calls.meet, createPreviewServices(getWorld))
     .use(answerRefusals);
 };

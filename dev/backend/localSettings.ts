@@ -7,4 +7,5 @@ export const localSettings = (origin: string): Settings => ({
   storagePassphrase: 'local-development-1',
   mapsUrl: origin,
   mapsKey: 'local-development-maps-key',
+  reviewUsers: 'revisore.apple@example.it,revisore.google@example.it',
 });

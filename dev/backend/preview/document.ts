@@ -1,4 +1,5 @@
 import type { PreviewDocument } from '@/platform/preview';
+import type { Biometry } from '@/platform/secureStorage';
 import { GATEWAY_KEY, localSettings } from '../localSettings';
 import type { Company } from '../people';
 
@@ -13,6 +14,7 @@ export interface Pose {
   fontScale?: string;
   tablet?: string;
   notch?: string;
+  biometry?: Biometry;
 }
 
 const companies = {
@@ -26,7 +28,7 @@ const phones = {
 };
 
 export const previewDocument = (
-  { company = '1', os = 'android', fontScale = '1', tablet, notch, ...device }: Pose,
+  { company = '1', os = 'android', fontScale = '1', tablet, notch, biometry, ...device }: Pose,
   origin: string,
 ): PreviewDocument => ({
   configuration: {
@@ -55,6 +57,7 @@ export const previewDocument = (
     medalliaToken: 'local-development-feedback-token',
     medalliaFormId: '1',
   },
+  biometry: { type: biometry },
   settings: localSettings(origin),
   testFiles: {
     agentsCVN: 'demo/agents-cvn',

@@ -1,4 +1,4 @@
-import { Router, raw } from 'express';
+import { Router } from 'express';
 import type { World } from '../world';
 
 /** What the browser preview has in place of the phone's cloud services. */
@@ -9,14 +9,4 @@ export const createPreviewServices = (getWorld: () => World) =>
     })
     .post('/analytics', (request, response) => {
       response.sendStatus(204);
-    })
-    .put('/files/*name', raw({ type: '*/*', limit: '50mb' }), (request, response) => {
-      const type = request.headers['content-type'] ?? 'application/octet-stream';
-      getWorld().files.set(request.path, { type, content: request.body });
-      response.sendStatus(204);
-    })
-    .get('/files/*name', (request, response) => {
-      const file = getWorld().files.get(request.path);
-      if (file) response.type(file.type).send(file.content);
-      else response.sendStatus(404);
     });
