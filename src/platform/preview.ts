@@ -1,4 +1,5 @@
 import type { Device } from './device';
+import type { Biometry } from './secureStorage';
 import type { Settings } from './settings';
 import type { NativeConfiguration, Shell, TestFiles } from './shell';
 
@@ -7,6 +8,8 @@ export interface PreviewDocument {
   configuration: NativeConfiguration;
   device: Device & { uniqueId: string };
   shell: Pick<Shell, 'isNotch' | 'isTablet' | 'medalliaToken' | 'medalliaFormId'>;
+  /** What the phone checks its owner by; nothing where it can't. */
+  biometry: { type?: Biometry };
   settings: Settings;
   testFiles: TestFiles;
 }
@@ -15,6 +18,7 @@ export const preview = {
   configuration: {},
   device: {},
   shell: {},
+  biometry: {},
   settings: {},
   testFiles: {},
 } as PreviewDocument;

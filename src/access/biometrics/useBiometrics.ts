@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import type { Biometry } from '@/platform/secureStorage';
+import { Images } from '@/ui/images';
+import { BiometricsFacade, hasBiometryChanged } from './biometricsFacade';
+
+/** What a screen needs of the stored credentials; `biometryType` is set only while there are some. */
+export const useBiometrics = () => {
+  const [facade] = useState(BiometricsFacade.build);
+  const [biometryType, setBiometryType] = useState<Biometry>();
+
+  useEffect(() => {
+    const findType = async () => {
+      if (await facade.hasStoredBiometrics()) setBiometryType(await facade.getType());
+    };
+    findType().catch(() => {});
+  }, [facade]);
+
+  const readBiometrics = async () => {
+    try {
+      return await facade.readCredentials();
+    } catch (failure) {
+      if (hasBiometryChanged(failure)) setBiometryType(undefined);
+      return undefined;
+    }
+  };
+
+  return {
+    biometryType,
+    biometryImage: biometryType === 'FaceID' || biometryType === 'Face' ? Images.faceId : Images.fingerPrint,
+    readBiometrics,
+    resetBiometrics: facade.resetCredentials,
+  };
+};
