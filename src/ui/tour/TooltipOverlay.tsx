@@ -1,0 +1,76 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { Touchable } from '@/ui/press/Touchable';
+import { colors } from '@/ui/theme';
+import { placeBubble, type Frame } from './placeBubble';
+import type { TooltipProps } from './steps/BaseTooltip';
+
+interface Props extends TooltipProps {
+  /** Where the highlighted element stands in the window. */
+  anchor: Frame;
+  /** The element once more, drawn over the dimmed screen. */
+  highlighted: ReactNode;
+  label: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+export const TooltipOverlay = ({ anchor, highlighted, label, onClose, children, ...settings }: Props) => {
+  const window = useWindowDimensions();
+  const [bubble, setBubble] = useState({ width: 0, height: 0 });
+  const { displayInsets, arrowSize, contentStyle, closeOnChildInteraction } = settings;
+  const { side, top, left, arrowLeft } = placeBubble({ ...settings, window, anchor, bubble });
+
+  // In the browser the key that closes the bubble must not also leave the screen under it.
+  useEffect(() => onHardwareBack(() => true), []);
+
+  const room: ViewStyle = { top, left: displayInsets.left, right: displayInsets.right };
+  const { width, height } = arrowSize;
+  const color = contentStyle.backgroundColor;
+  const arrow: ViewStyle = {
+    left: arrowLeft,
+    borderLeftWidth: width / 2,
+    borderRightWidth: width / 2,
+    ...(side === 'top'
+      ? { bottom: -height, borderTopWidth: height, borderTopColor: color }
+      : { top: -height, borderBottomWidth: height, borderBottomColor: color }),
+  };
+
+  return (
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      supportedOrientations={['portrait', 'landscape']}
+      accessibilityLabel={label}
+      onRequestClose={onClose}
+    >
+      <Touchable accessible={false} activeOpacity={1} style={styles.dimmed} onPress={onClose} />
+      <View style={[styles.room, room]} pointerEvents="box-none">
+        <View
+          style={[contentStyle, { marginLeft: left - displayInsets.left }]}
+          onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+        >
+          {children}
+          <View style={[styles.arrow, arrow]} />
+        </View>
+      </View>
+      <View
+        style={[styles.highlighted, { ...anchor, left: anchor.x, top: anchor.y }]}
+        pointerEvents={closeOnChildInteraction ? 'box-none' : 'auto'}
+      >
+        {highlighted}
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlay },
+  room: { alignItems: 'flex-start', position: 'absolute', zIndex: 1 },
+  arrow: { borderColor: 'transparent', height: 0, position: 'absolute', width: 0 },
+  highlighted: { position: 'absolute' },
+});

@@ -1,0 +1,53 @@
+import type { TooltipProps } from './steps/BaseTooltip';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Frame extends Size {
+  x: number;
+  y: number;
+}
+
+interface Scene extends Pick<TooltipProps, 'placement' | 'displayInsets' | 'arrowSize'> {
+  window: Size;
+  /** The highlighted element. */
+  anchor: Frame;
+  bubble: Size;
+}
+
+/** The arrow keeps clear of the bubble's round corners. */
+const CORNER = 10;
+
+/** Where there isn't room for all, the start wins. */
+const between = (least: number, wanted: number, most: number) => Math.max(least, Math.min(wanted, most));
+
+/** The bubble stands beside its element, always whole inside the window. */
+export const placeBubble = ({ window, anchor, bubble, placement, displayInsets, arrowSize }: Scene) => {
+  const foot = anchor.y + anchor.height;
+  const room = {
+    top: anchor.y - arrowSize.height - displayInsets.top,
+    bottom: window.height - displayInsets.bottom - foot - arrowSize.height,
+  };
+  const other = placement === 'top' ? 'bottom' : 'top';
+  const side = room[placement] < bubble.height && room[other] >= bubble.height ? other : placement;
+
+  const centre = anchor.x + anchor.width / 2;
+  const left = between(
+    displayInsets.left,
+    centre - bubble.width / 2,
+    window.width - displayInsets.right - bubble.width,
+  );
+  const top = between(
+    displayInsets.top,
+    side === 'top' ? anchor.y - arrowSize.height - bubble.height : foot + arrowSize.height,
+    window.height - displayInsets.bottom - bubble.height,
+  );
+  const arrowLeft = between(
+    CORNER,
+    centre - left - arrowSize.width / 2,
+    bubble.width - CORNER - arrowSize.width,
+  );
+  return { side, left, top, arrowLeft };
+};

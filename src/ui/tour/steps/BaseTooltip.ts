@@ -1,0 +1,57 @@
+import type { ViewStyle } from 'react-native';
+import { isLusentaBuild } from '@/core/configuration/native';
+import type { TextKey } from '@/core/texts/textKey';
+import { colors } from '@/ui/theme';
+import type { TooltipFlow } from '../flows';
+import type { TooltipContentProps } from '../TooltipContent';
+
+export interface TooltipProps {
+  /** On which side of the element the bubble opens; it takes the other one where there is no room. */
+  placement: 'top' | 'bottom';
+  /** What the bubble keeps free along the edges of the window. */
+  displayInsets: { top: number; right: number; bottom: number; left: number };
+  arrowSize: { width: number; height: number };
+  contentStyle: ViewStyle;
+  /** Whether a tap on the highlighted element asks to close the bubble. */
+  closeOnChildInteraction: boolean;
+}
+
+export interface StepSettings {
+  /** By company where it names the company. */
+  title: TextKey | Record<'lsn' | 'cvn', TextKey>;
+  description?: TextKey;
+  /** "fluid" leaves some air at the sides on tablets; without a width the bubble is as wide as its texts. */
+  width?: 'fluid' | 'full';
+  content?: Omit<TooltipContentProps, 'title' | 'description'>;
+  overlay?: Partial<TooltipProps>;
+}
+
+const widthOf = (width: StepSettings['width'], isTablet: boolean) =>
+  width && ({ width: width === 'fluid' && isTablet ? '80%' : '100%' } as const);
+
+/** What the bubble of one step shows, and how it stands beside its element. */
+export class BaseTooltip {
+  readonly contentProps: TooltipContentProps;
+  readonly tooltipProps: TooltipProps;
+
+  constructor(isTablet: boolean, { title, description, width, content, overlay }: StepSettings) {
+    this.contentProps = {
+      theme: 'blue',
+      title: typeof title === 'string' ? title : title[isLusentaBuild() ? 'lsn' : 'cvn'],
+      description,
+      ...content,
+    };
+    this.tooltipProps = {
+      placement: 'top',
+      displayInsets: { top: 0, right: 16, bottom: 0, left: 16 },
+      arrowSize: { width: 12, height: 10 },
+      contentStyle: { backgroundColor: colors.blue_web, borderRadius: 10, ...widthOf(width, isTablet) },
+      closeOnChildInteraction: true,
+      ...overlay,
+    };
+  }
+
+  getProgress({ steps, currentStep }: TooltipFlow) {
+    return `${steps.indexOf(currentStep) + 1}/${steps.length}`;
+  }
+}

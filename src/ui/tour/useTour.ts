@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { getView } from '@/ui/theme';
+import { tooltipsIncrementFlowStepAction } from './actions';
+import type { TooltipIds, TooltipWalkthroughFlowsGroups } from './flows';
+import { getTooltipWalkthroughFlowByGroup } from './selectors';
+import { shownSteps } from './shownSteps';
+import { useIsOnTop } from './useIsOnTop';
+import { useTooltipFactory } from './useTooltipFactory';
+
+/** Lists and carousels may draw an element a little after their screen. */
+const PATIENCE = 1500;
+
+interface Host {
+  /** The steps that point at elements of this screen. */
+  steps: readonly TooltipIds[];
+  /** The screen has loaded and shows all its elements. */
+  isDrawn?: boolean;
+}
+
+/**
+ * What a screen needs to show the steps of the tour that belong to it. A step whose element the screen
+ * turns out not to have is skipped, so that the tour never waits for it.
+ */
+export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isDrawn = true }: Host) => {
+  const dispatch = useAppDispatch();
+  const tooltipFlow = useAppSelector((state) => getTooltipWalkthroughFlowByGroup(state, group));
+  const { isTabletView } = useFluidLayout();
+  const [createTooltip] = useTooltipFactory(isTabletView, getView(isTabletView));
+  const isOnTop = useIsOnTop();
+  const isTutorial = isOnTop && tooltipFlow?.status === 'enabled';
+
+  const type = tooltipFlow?.type;
+
+  const awaited = isTutorial && isDrawn && steps.includes(tooltipFlow.currentStep) && tooltipFlow.currentStep;
+  useEffect(() => {
+    if (!awaited || !type) return;
+    const timer = setTimeout(() => {
+      if (!shownSteps.has(awaited))
+        dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: false }));
+    }, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [awaited, dispatch, group, type]);
+
+  const onPressTutorialStep = () => {
+    if (type) dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: true }));
+  };
+
+  return { tooltipFlow, createTooltip, isTutorial, onPressTutorialStep };
+};
