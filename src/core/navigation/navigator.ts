@@ -1,8 +1,15 @@
-import { CommonActions, StackActions, type NavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
 import type { RouteParams } from './routeParams';
 import type { ScreenName } from './screens';
 
 type Container = NavigationContainerRef<Record<string, object | undefined>>;
+type State = NavigationState | PartialState<NavigationState>;
 
 let container: Container | null = null;
 
@@ -17,4 +24,19 @@ export const navigateTo = <Name extends ScreenName>(name: Name, params?: RoutePa
 
 export const navigateBack = (count = 1) => {
   if (container?.canGoBack()) container.dispatch(StackActions.pop(count));
+};
+
+export const getTopRoute = () => container?.getCurrentRoute();
+
+export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;
+
+const findStackOf = (key: string, state?: State): State | undefined =>
+  state?.routes.some((route) => route.key === key)
+    ? state
+    : state?.routes.map((route) => findStackOf(key, route.state)).find(Boolean);
+
+/** Closes this one route, wherever it lies; what has come over it stays. */
+export const closeRoute = (key: string) => {
+  const stack = findStackOf(key, container?.getRootState());
+  if (stack) container?.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
 };

@@ -141,4 +141,13 @@ export const Screens = {
 export type ScreenName = (typeof Screens)[keyof typeof Screens];
 
 /** Routes drawn under a light status bar. */
-export const LightContent: readonly string[] = ["ManageInsurance", "Quotation", "InsuranceChart", "ClientServiceOptions", "ClientServiceActions", "Medicine", "AccidentHealthOptions", "Booking"];
+export const LightContent: readonly string[] = [
+  'ManageInsurance',
+  'Quotation',
+  'InsuranceChart',
+  'ClientServiceOptions',
+  'ClientServiceActions',
+  'Medicine',
+  'AccidentHealthOptions',
+  'Booking',
+];

@@ -1,0 +1,9 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The name of the innermost route that has the focus. */
+export const getActiveRouteName = (state: State): string => {
+  const { name, state: nested } = state.routes[state.index ?? state.routes.length - 1];
+  return nested ? getActiveRouteName(nested) : name;
+};
