@@ -22,6 +22,7 @@ const shared = {
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
+    '^(.*/assets/images/.*)\\.png$': '$1@3x.png',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [
