@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { clock } from '@/core/clock';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { colors } from '@/ui/theme';
+import { CALENDAR_DEFAULT_DATE_FORMAT, CALENDAR_DEFAULT_DATE_LABEL_FORMAT, type WeekDay } from './calendar';
+import { CalendarView } from './CalendarView';
+import { CustomModal } from './CustomModal';
+import { PickerField, type PickerFieldStyles } from './PickerField';
+
+interface Props extends Pick<PickerFieldStyles, 'style'> {
+  id?: string;
+  /** Called with the id and the day as "DD/MM/YYYY"; all other days are written "YYYY-MM-DD". */
+  onSelected: (id: string, day: string) => void;
+  /** The caller's day; without it the field shows its own last pick. */
+  currentDay?: string;
+  dateTitle?: string;
+  dateTitleStyle?: PickerFieldStyles['titleStyle'];
+  dateValueStyle?: PickerFieldStyles['valueStyle'];
+  /** No day before today; `minDate` then plays no part. */
+  startToday?: boolean;
+  minDate?: string;
+  maxDate?: string;
+  /** Weekdays that can't be picked. */
+  weekDay?: readonly WeekDay[];
+  /** Blackens the icon; the field still opens. */
+  disabled?: boolean;
+}
+
+export const CalendarPicker = ({
+  id = 'day',
+  onSelected,
+  currentDay,
+  dateTitle = 'In data',
+  dateTitleStyle,
+  dateValueStyle,
+  style,
+  startToday = false,
+  minDate,
+  maxDate,
+  weekDay,
+  disabled = false,
+}: Props) => {
+  const { isTabletDevice } = useFluidLayout();
+  const [today] = useState(() => dayjs(clock.now()).format(CALENDAR_DEFAULT_DATE_FORMAT));
+  const [picked, setPicked] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const day = currentDay || picked;
+
+  const pick = (field: string, pressed: string) => {
+    setPicked(pressed);
+    onSelected(field, dayjs(pressed).format(CALENDAR_DEFAULT_DATE_LABEL_FORMAT));
+    close();
+  };
+
+  return (
+    <>
+      <PickerField
+        title={dateTitle}
+        value={day ? dayjs(day).format('DD-MM-YYYY') : '-'}
+        icon={Images.ic_calendario}
+        iconStyle={disabled && styles.disabledIcon}
+        hasFixedValue
+        style={style}
+        titleStyle={dateTitleStyle}
+        valueStyle={dateValueStyle}
+        onPress={() => setIsOpen(true)}
+      />
+      <CustomModal isVisible={isOpen} modalStyle={styles.modal} containerStyle={styles.sheet} onClose={close}>
+        <CalendarView
+          id={id}
+          today={today}
+          daySelected={day ?? (isTabletDevice ? today : undefined)}
+          minDate={startToday ? today : minDate}
+          maxDate={maxDate}
+          dayOff={weekDay}
+          daySelection={pick}
+          close={close}
+        />
+      </CustomModal>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  disabledIcon: { tintColor: colors.black },
+  modal: { justifyContent: 'center' },
+  sheet: { borderRadius: 4, overflow: 'hidden', padding: 0 },
+});

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  close: () => void;
+}
+
+/** The blue strip over the choices of a picker. */
+export const PickerHeader = ({ title, close }: Props) => {
+  const { t } = useLocalization();
+
+  return (
+    <View style={styles.strip}>
+      <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
+        {title}
+      </Text>
+      <Touchable
+        accessibilityLabel={t('accessibility.close')}
+        accessibilityHint={joinHint(t('accessibility.close_modal'))}
+        hitSlop={getView().hitSlop}
+        style={styles.button}
+        onPress={close}
+      >
+        <Image source={Images.placeholder} style={styles.cross} />
+      </Touchable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: {
+    alignItems: 'center',
+    backgroundColor: colors.blue_web,
+    flexDirection: 'row',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  title: { color: colors.white, flex: 1, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+  button: {
+    alignItems: 'center',
+    backgroundColor: colors.ultraLightBlue,
+    borderRadius: 16,
+    height: 32,
+    justifyContent: 'center',
+    width: 32,
+  },
+  cross: { height: 12, resizeMode: 'contain', tintColor: colors.white, width: 12 },
+});

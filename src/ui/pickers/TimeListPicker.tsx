@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { CustomModal } from './CustomModal';
+import { PickerField, type PickerFieldStyles } from './PickerField';
+import { TimeSlotList } from './TimeSlotList';
+import { splitTimeSlots, type TimeSlots } from './timeSlots';
+
+interface Props extends Pick<PickerFieldStyles, 'titleStyle' | 'valueStyle'> {
+  title?: string;
+  value?: string;
+  /** Slots such as "09:00 - 10:00", to be split into morning and afternoon. */
+  hourRanges?: readonly string[];
+  /** Slots that the caller has split itself. */
+  customRange?: TimeSlots;
+  /** Slots of the plain list. */
+  hours?: readonly string[];
+  showOnlyList?: boolean;
+  onLoad?: boolean;
+  disabled?: boolean;
+  onSelect?: (id: 'time', slot: string, isMorning: boolean) => void;
+  /** Of the panel with the slots. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export const TimeListPicker = ({
+  title,
+  value,
+  hourRanges = [],
+  customRange,
+  hours,
+  showOnlyList,
+  onLoad,
+  disabled,
+  onSelect,
+  style,
+  ...fieldStyles
+}: Props) => {
+  const { t } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+  const [shown, setShown] = useState(value);
+  const [known, setKnown] = useState(value);
+  const close = () => setIsOpen(false);
+
+  // The latest wins: the caller's new value, or the customer's pick.
+  if (value !== known) {
+    setKnown(value);
+    setShown(value);
+  }
+
+  const pick = (id: 'time', slot: string, isMorning: boolean) => {
+    setShown(`${t(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})`);
+    close();
+    onSelect?.(id, slot, isMorning);
+  };
+
+  return (
+    <>
+      <PickerField
+        {...fieldStyles}
+        title={title ?? t('common.timeSlot')}
+        value={shown || '-'}
+        icon={Images.ic_arrow_down}
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+      />
+      <CustomModal isVisible={isOpen} modalStyle={styles.modal} containerStyle={styles.sheet} onClose={close}>
+        <TimeSlotList
+          id="time"
+          title={t('common.timeSlot')}
+          hourRanges={customRange ?? splitTimeSlots(hourRanges)}
+          hours={hours}
+          showOnlyList={showOnlyList}
+          onLoad={onLoad}
+          style={style}
+          timeSelection={pick}
+          close={close}
+        />
+      </CustomModal>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  modal: { justifyContent: 'center' },
+  sheet: { borderRadius: 0, padding: 0 },
+});

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import {
+  ActivityIndicator,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { PickerHeader } from './PickerHeader';
+import type { TimeSlots } from './timeSlots';
+
+interface Props<Id extends string> {
+  id: Id;
+  title: string;
+  hourRanges: TimeSlots;
+  hours?: readonly string[];
+  /** The plain list of `hours`, without the two parts of the day. */
+  showOnlyList?: boolean;
+  onLoad?: boolean;
+  style?: StyleProp<ViewStyle>;
+  timeSelection: (id: Id, slot: string, isMorning: boolean) => void;
+  close: () => void;
+}
+
+const parts = ['morning', 'afternoon'] as const;
+
+export const TimeSlotList = <Id extends string>({
+  id,
+  title,
+  hourRanges,
+  hours = [],
+  showOnlyList = false,
+  onLoad = false,
+  style,
+  timeSelection,
+  close,
+}: Props<Id>) => {
+  const { t } = useLocalization();
+  const window = useWindowDimensions();
+  const [part, setPart] = useState<(typeof parts)[number]>('morning');
+  const height = Math.min(showOnlyList ? 215 : 600, window.height * 0.9);
+
+  return (
+    <View style={[{ height }, style]}>
+      <PickerHeader title={title} close={close} />
+      {!showOnlyList && (
+        <View style={styles.switch}>
+          {parts.map((name) => (
+            <Touchable
+              key={name}
+              accessibilityState={{ selected: name === part }}
+              style={[styles.part, name === part && styles.activePart]}
+              onPress={() => setPart(name)}
+            >
+              <Text
+                maxFontSizeMultiplier={largestTitle}
+                style={[styles.partName, name === part && styles.activePartName]}
+              >
+                {t(`common.${name}`)}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      )}
+      {onLoad ? (
+        <ActivityIndicator size="large" color={colors.blue_web} style={styles.spinner} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.slots}>
+          {(showOnlyList ? hours : hourRanges[part]).map((slot) => (
+            <Touchable
+              key={slot}
+              style={styles.slot}
+              onPress={() => timeSelection(id, slot, part === 'morning')}
+            >
+              <Text style={styles.slotText}>{slot}</Text>
+            </Touchable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  switch: { flexDirection: 'row', gap: 8, padding: 16, paddingBottom: 0 },
+  part: {
+    alignItems: 'center',
+    borderColor: colors.blue_web,
+    borderRadius: 6,
+    borderWidth: 1,
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: 44,
+  },
+  activePart: { backgroundColor: colors.blue_web },
+  partName: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  activePartName: { color: colors.white },
+  spinner: { flex: 1 },
+  slots: { gap: 8, padding: 16 },
+  slot: {
+    alignItems: 'center',
+    backgroundColor: colors.bk2,
+    borderRadius: 8,
+    justifyContent: 'center',
+    minHeight: 44,
+    padding: 8,
+  },
+  slotText: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
+});

@@ -1,0 +1,12 @@
+export interface TimeSlots {
+  morning: readonly string[];
+  afternoon: readonly string[];
+}
+
+const NOON = 13;
+
+/** Slots such as "09:00 - 10:00"; one whose end can't be read is an afternoon one. */
+export const splitTimeSlots = (slots: readonly string[]): TimeSlots => {
+  const isMorning = (slot: string) => Number.parseInt(slot.split('-')[1], 10) < NOON;
+  return { morning: slots.filter(isMorning), afternoon: slots.filter((slot) => !isMorning(slot)) };
+};
