@@ -1,0 +1,75 @@
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import { authReducer } from '@/access/reducer';
+import { registrationReducer } from '@/access/registration/reducer';
+import { authInitialState } from '@/access/state';
+import { accidentReducer } from '@/claims/open/reducer';
+import { mockReducer } from '@/core/demo/reducer';
+import { DO_LOGOUT_SUCCESS } from '@/core/session';
+import { bookingReducer } from '@/health/booking/reducer';
+import { wellnessReducer } from '@/health/wellness/reducer';
+import { loyaltiesReducer } from '@/home/loyalty/reducer';
+import { notificationsReducer } from '@/home/notifications/reducer';
+import { iorpReducer } from '@/pension/reducer';
+import { cacheReducer } from '@/policies/model/cache/reducer';
+import { insurancesReducer } from '@/policies/model/reducer';
+import { insurancesInitialState } from '@/policies/model/state';
+import { requestReducer } from '@/requests/reducer';
+import { requestsInitialState } from '@/requests/state';
+import { servicesReducer } from '@/services/enabled/reducer';
+import { requestReducer as geolocatorReducer } from '@/services/map/reducer';
+import { weatherReducer } from '@/services/weather/reducer';
+import { tooltipsReducer, walkthroughReducer } from '@/ui/tour/reducer';
+import { tooltipsTransform } from '@/ui/tour/state';
+import { kept, sealed } from './persistence';
+import type { Slices } from './state';
+
+const slices = combineReducers({
+  auth: authReducer,
+  notifications: notificationsReducer,
+  services: servicesReducer,
+  geolocator: geolocatorReducer,
+  openAccident: accidentReducer,
+  loyalties: loyaltiesReducer,
+  weather: weatherReducer,
+  registration: registrationReducer,
+  cache: cacheReducer,
+  wellness: wellnessReducer,
+  booking: bookingReducer,
+  iorp: iorpReducer,
+  mock: mockReducer,
+  insurances: kept(
+    { key: 'insurances', version: 1, whitelist: ['lastSeenSuspensionExpiryDate'], transforms: [sealed] },
+    insurancesReducer,
+  ),
+  request: kept({ key: 'request', whitelist: ['localRequestsStatus'] }, requestReducer),
+  tooltips: kept(
+    { key: 'tooltips', blacklist: ['iorpAlerts'], transforms: [tooltipsTransform, sealed] },
+    tooltipsReducer,
+  ),
+  walkthrough: kept(
+    { key: 'walkthroughs', version: 1, blacklist: ['canStart'], transforms: [sealed] },
+    walkthroughReducer,
+  ),
+}) as unknown as (state: Partial<Slices> | undefined, action: UnknownAction) => Slices;
+
+/** What outlives a logout; every other slice begins anew. */
+const afterLogout = ({ auth, insurances, request, tooltips, walkthrough }: Slices): Partial<Slices> => {
+  const { isEnabledFromRemote } = auth.mfa;
+  return {
+    auth: { ...authInitialState, inLogout: true, mfa: { ...authInitialState.mfa, isEnabledFromRemote } },
+    insurances: stillKept(insurances, insurancesInitialState),
+    request: stillKept(request, {
+      ...requestsInitialState,
+      localRequestsStatus: request.localRequestsStatus,
+    }),
+    tooltips,
+    walkthrough,
+  };
+};
+
+/** A slice that loses the mark of its persistence is never stored again. */
+const stillKept = <Slice extends object>(before: Slice & { _persist?: unknown }, after: Slice): Slice =>
+  '_persist' in before ? { ...after, _persist: before._persist } : after;
+
+export const rootReducer: Reducer<Slices, UnknownAction> = (state, action) =>
+  slices(action.type === DO_LOGOUT_SUCCESS && state ? afterLogout(state) : state, action);

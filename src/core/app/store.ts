@@ -1,0 +1,23 @@
+import { applyMiddleware, legacy_createStore as createStore, type Reducer, type UnknownAction } from 'redux';
+import { persistStore } from 'redux-persist';
+import createSagaMiddleware from 'redux-saga';
+import { tooltipsMiddleware } from '@/ui/tour/middleware';
+import { errorMiddleware } from './errorMiddleware';
+import { kept, sealed } from './persistence';
+import { rootReducer } from './rootReducer';
+import { rootWatcher } from './rootWatcher';
+import type { RootState } from './state';
+
+const workers = createSagaMiddleware();
+
+/** The whole state stores nothing of its own: it is marked when the device has been read. */
+const reducer = kept({ key: 'root', whitelist: [''], transforms: [sealed] }, rootReducer);
+
+export const store = createStore(
+  reducer as Reducer<RootState, UnknownAction>,
+  applyMiddleware(workers, errorMiddleware, tooltipsMiddleware),
+);
+
+workers.run(rootWatcher);
+
+export const persistor = persistStore(store);
