@@ -1,4 +1,4 @@
-export const LOCAL_PASSWORD = 'Locale-2026';
+export const LOCAL_PASSWORD = 'Locale2026!';
 
 export type Company = '1' | '3';
 

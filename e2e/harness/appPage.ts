@@ -1,0 +1,49 @@
+import type { Locator, Page } from 'playwright-core';
+import type { Pose } from '../../dev/backend/preview/document';
+import { LOCAL_PASSWORD } from '../../dev/backend/people';
+
+export const sizes = {
+  phone: { width: 390, height: 844 },
+  tablet: { width: 1024, height: 1366 },
+};
+
+const pressable = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
+
+const visible = (locator: Locator) => locator.filter({ visible: true });
+
+export const createAppPage = (page: Page, url: string) => {
+  /** The topmost of those that show: a modal lies after what it covers. */
+  const top = (locator: Locator) => visible(locator).last();
+
+  const toPress = (name: string) =>
+    pressable.reduce(
+      (found, role) => found.or(page.getByRole(role, { name, exact: true })),
+      page.getByText(name, { exact: true }),
+    );
+
+  const field = (label: string) =>
+    page.getByRole('textbox', { name: label }).or(page.getByPlaceholder(label));
+
+  const app = {
+    page,
+    open: async (pose: Pose = {}) => {
+      await page.setViewportSize(pose.tablet ? sizes.tablet : sizes.phone);
+      await page.goto(`${url}/?${new URLSearchParams({ ...pose })}`);
+    },
+    see: (text: string | RegExp) => top(page.getByText(text)).waitFor(),
+    seeNoMore: (text: string | RegExp) =>
+      page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
+    press: (name: string) => top(toPress(name)).click(),
+    type: (label: string, text: string) => top(field(label)).fill(text),
+    /** The hardware button of Android. */
+    back: () => page.keyboard.press('Escape'),
+    signIn: async (email = 'anna.bianchi@example.it', password = LOCAL_PASSWORD) => {
+      await app.type('Inserisci Email', email);
+      await app.type('Inserisci Password', password);
+      await app.press('Accedi');
+    },
+  };
+  return app;
+};
+
+export type AppPage = ReturnType<typeof createAppPage>;

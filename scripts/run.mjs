@@ -1,0 +1,18 @@
+import { spawn } from 'node:child_process';
+import path from 'node:path';
+import { root } from './root.mjs';
+
+/** Nothing that runs here may ask the network for anything. */
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
+
+/** Starts an installed package's command; resolves to its exit code and all that it printed. */
+export const run = (command, args) =>
+  new Promise((resolve) => {
+    const started = spawn(path.join(root, 'node_modules/.bin', command), args, { cwd: root, env });
+    let output = '';
+    const keep = (text) => (output += text);
+    started.stdout.on('data', keep);
+    started.stderr.on('data', keep);
+    started.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    started.on('close', (code) => resolve({ code, output }));
+  });

@@ -1,0 +1,58 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { buildApp } from './buildApp.mjs';
+import { installChromium } from './chromium.mjs';
+import { installPackages } from './packages.mjs';
+import { run } from './run.mjs';
+
+const builds = mkdtempSync(path.join(tmpdir(), 'app-'));
+const total = { passed: 0, failed: 0 };
+
+/** The last count that a runner printed; a step without one counts as a single check. */
+const countOf = ({ code, output }) => {
+  const number = (word) => Number([...output.matchAll(new RegExp(`(\\d+) ${word}`, 'g'))].at(-1)?.[1] ?? 0);
+  const isCounted = /^(Tests:.*|\d+ passed, \d+ failed)$/m.test(output);
+  const [passed, failed] = isCounted ? [number('passed'), number('failed')] : [code === 0 ? 1 : 0, 0];
+  return { passed, failed: code === 0 ? failed : Math.max(failed, 1) };
+};
+
+const check = async (name, work) => {
+  const start = Date.now();
+  const result = await work();
+  const { passed, failed } = countOf(result);
+  total.passed += passed;
+  total.failed += failed;
+  const seconds = Math.round((Date.now() - start) / 1000);
+  const count = passed + failed > 1 ? `, ${passed} passed, ${failed} failed` : '';
+  console.log(`${result.code === 0 ? '✓' : '✗'} ${name} (${seconds} s${count})`);
+  if (result.code !== 0) console.log(`\n${result.output}\n`);
+  return result.code === 0;
+};
+
+const build = (platform) => () => buildApp(platform, path.join(builds, platform));
+
+const testAll = async () => {
+  installPackages();
+  installChromium();
+  const [isBuilt] = await Promise.all([
+    check('browser build', build('web')),
+    check('Android bundle', build('android')),
+    check('iOS bundle', build('ios')),
+    check('types', () => run('tsc', ['--noEmit'])),
+    check('lint', () => run('eslint', ['.', '--max-warnings=0'])),
+    check('format', () => run('prettier', ['--check', '.', '--log-level=warn'])),
+    check('unit tests', () => run('jest', [])),
+  ]);
+  if (isBuilt) await check('walks', () => run('tsx', ['e2e/run.ts', '--build', path.join(builds, 'web')]));
+};
+
+try {
+  await testAll();
+} catch (error) {
+  total.failed += 1;
+  console.error(error.message);
+}
+rmSync(builds, { recursive: true, force: true });
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed > 0 ? 1 : 0;
