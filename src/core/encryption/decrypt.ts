@@ -1,4 +1,9 @@
 import type { SagaGenerator } from 'typed-redux-saga';
+import { postDecryptLoading } from './actions';
+import { callCipher } from './callCipher';
 
 /** Resolves to the clear text, or to nothing when the backend could not decrypt. */
-export declare function decrypt(data: string): SagaGenerator<string | undefined>;
+export function* decrypt(data: string): SagaGenerator<string | undefined> {
+  const answer = yield* callCipher(postDecryptLoading(data).apiParams);
+  return answer?.Result || undefined;
+}

@@ -1,4 +1,9 @@
 import type { SagaGenerator } from 'typed-redux-saga';
+import { postEncryptLoading } from './actions';
+import { callCipher } from './callCipher';
 
 /** Resolves to the encrypted text, or to nothing when the backend could not encrypt. */
-export declare function encrypt(data: string | object): SagaGenerator<string | undefined>;
+export function* encrypt(data: string | object): SagaGenerator<string | undefined> {
+  const answer = yield* callCipher(postEncryptLoading(data).apiParams);
+  return answer?.Result || undefined;
+}

@@ -1,0 +1,192 @@
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import { call, put } from 'typed-redux-saga';
+import { mockReducer } from '@/core/demo/reducer';
+import {
+  DO_LOGOUT_SUCCESS,
+  POST_REFRESH_TOKEN_ERROR,
+  POST_REFRESH_TOKEN_LOADING,
+  POST_REFRESH_TOKEN_SUCCESS,
+  doLogout,
+} from '@/core/session';
+import { onFirst } from '@/core/workers/take';
+import { runWorkers } from '@/core/workers/testing';
+import type { ApiParams } from './apiParams';
+import { ApiPaths } from './apiPaths';
+import { fetchGen } from './fetchGen';
+import { answerCalls, type Reply } from './testing';
+
+const TOKEN_ADDRESS = 'https://id.example/v1.0/token';
+
+const signedIn = {
+  token: 'Bearer id-1',
+  tokenType: 'Bearer',
+  accessToken: 'access-1',
+  clientCode: '77',
+  loginUrl: { url: TOKEN_ADDRESS },
+};
+
+const auth: Reducer<Partial<typeof signedIn>> = (state = signedIn, { type, payload }: UnknownAction) => {
+  if (type === DO_LOGOUT_SUCCESS) return {};
+  return type === POST_REFRESH_TOKEN_SUCCESS ? { ...state, ...(payload as object) } : state;
+};
+
+type Arguments = Parameters<typeof fetchGen>;
+
+const LOAD = { type: 'LOAD' };
+
+/** A feature's load, two steps deep, that runs only the first while one runs. */
+const runLoad = (...args: Arguments) => {
+  const [{ ...descriptor }, ...rest] = args;
+  const failures: unknown[] = [];
+  const step = function* () {
+    return yield* fetchGen({ ...descriptor }, ...rest);
+  };
+  const load = function* () {
+    try {
+      yield* put({ type: 'ANSWERED', payload: yield* call(step) });
+    } catch (failure) {
+      failures.push(failure);
+      yield* put({ type: 'FAILED' });
+    }
+  };
+  const app = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
+    yield onFirst(LOAD.type, load);
+  });
+  app.dispatch(LOAD);
+  return { ...app, failures };
+};
+
+const refreshed = { type: POST_REFRESH_TOKEN_SUCCESS, payload: { token: 'Bearer id-2' } };
+const path: ApiParams = { apiPath: ApiPaths.getInsurancesList };
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const alertText = () => document.querySelector('dialog')?.textContent;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => document.body.replaceChildren());
+
+const maps = { apiPath: ApiPaths.getServicesAddressLookup, baseUrl: 'https://maps.example' };
+const ownKey = { Authorization: 'Bearer own' };
+const key = 'local-development-gateway-key';
+
+test.each<[string, Arguments, { Authorization?: string; key?: string; client?: string }]>([
+  ['a signed-in call', [path], { Authorization: 'Bearer id-1', client: '77' }],
+  [
+    'a call with the access token',
+    [{ ...path, requestClientCode: false }, true, undefined, 3, false, true],
+    { Authorization: 'Bearer access-1' },
+  ],
+  ['a call without a session', [path, false], { key }],
+  [
+    'one that asks for the customer and brings its own token',
+    [{ ...path, requestClientCode: true, headers: ownKey }, false],
+    { ...ownKey, key, client: '77' },
+  ],
+  ['a call to the maps service', [maps, false], {}],
+])('%s says who calls', async (_, args, expected) => {
+  const sent = answerCalls(() => ({ data: 'ok' }));
+  runLoad(...args);
+  await seconds(0);
+
+  const [{ headers, params }] = sent;
+  expect({
+    Authorization: headers.get('Authorization') ?? undefined,
+    key: headers.get('x-Gateway-APIKey') ?? undefined,
+    client: params.CodiceCliente,
+  }).toEqual({ Authorization: undefined, key: undefined, client: undefined, ...expected });
+});
+
+test('a failing call is tried three times, a second apart, then the worker gets the failure', async () => {
+  const sent = answerCalls(() => ({ status: 500 }));
+  const { types, failures } = runLoad(path);
+
+  await seconds(1.9);
+  expect(sent).toHaveLength(2);
+  await seconds(5);
+
+  expect(sent).toHaveLength(3);
+  expect(failures).toMatchObject([{ response: { status: 500 } }]);
+  expect(types()).toEqual(['LOAD', 'FAILED']);
+  expect(alertText()).toBeUndefined();
+});
+
+test('a call that wants one attempt gets one', async () => {
+  const sent = answerCalls(() => ({ status: 500 }));
+  runLoad(path, false, undefined, 0);
+  await seconds(5);
+  expect(sent).toHaveLength(1);
+});
+
+test('an expired session is refreshed once and the call sent again with the new token', async () => {
+  const sent = answerCalls(({ headers }) =>
+    headers.get('Authorization') === 'Bearer id-2' ? { data: [1] } : { status: 401 },
+  );
+  const { actions, dispatch } = runLoad(path);
+  await seconds(0);
+  dispatch(refreshed);
+  await seconds(0);
+
+  expect(sent).toHaveLength(2);
+  expect(actions).toEqual([
+    LOAD,
+    { type: POST_REFRESH_TOKEN_LOADING },
+    refreshed,
+    { type: 'ANSWERED', payload: [1] },
+  ]);
+});
+
+test.each([
+  ['the refresh fails', { type: POST_REFRESH_TOKEN_ERROR }, undefined],
+  ['the new token is refused too', refreshed, 'TOKENEXPIRED'],
+])('the session ends with a word when %s', async (_, outcome, payload) => {
+  answerCalls(() => ({ status: 401 }));
+  const { actions, dispatch } = runLoad(path);
+  await seconds(0);
+  dispatch(outcome);
+  await seconds(0);
+
+  expect(actions.slice(3)).toEqual([doLogout(), { type: 'ANSWERED', payload }]);
+  expect(alertText()).toContain('La sessione è scaduta, si prega di rieffettuare il login.');
+
+  dispatch(LOAD);
+  await seconds(0);
+  dispatch({ type: POST_REFRESH_TOKEN_ERROR });
+  await seconds(0);
+  expect(document.querySelectorAll('dialog')).toHaveLength(1);
+});
+
+test('a refused request for tokens starts no refresh and hands over its answer', async () => {
+  const refusal = { error_description: 'CSIAQ0264E' };
+  const sent = answerCalls(() => ({ status: 401, data: refusal }));
+  const { types, failures } = runLoad({ apiPath: '', baseUrl: TOKEN_ADDRESS, method: 'post' }, false);
+  await seconds(5);
+
+  expect(sent).toHaveLength(1);
+  expect(types()).toEqual(['LOAD', 'FAILED']);
+  expect(failures).toMatchObject([{ response: { data: refusal } }]);
+});
+
+const closeDetail = { type: 'CLOSE_DETAIL' };
+
+test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
+  ['while a call is under way', new Promise(() => {}), closeDetail, []],
+  ['before another attempt', { status: 500 }, closeDetail, []],
+  ['while the token is refreshed', { status: 401 }, closeDetail, [POST_REFRESH_TOKEN_LOADING]],
+  ['by a logout meanwhile', { status: 401 }, doLogout(), [POST_REFRESH_TOKEN_LOADING]],
+])(
+  'a worker interrupted %s does nothing more; its next action finds it free',
+  async (_, reply, interrupt, put) => {
+    const sent = answerCalls(() => reply);
+    const { types, dispatch } = runLoad(path, true, closeDetail.type);
+    await seconds(0);
+    dispatch(interrupt);
+    await seconds(5);
+
+    expect(types()).toEqual([LOAD.type, ...put, interrupt.type]);
+    expect(sent).toHaveLength(1);
+
+    answerCalls(() => ({ data: 'new' }));
+    dispatch(LOAD);
+    await seconds(0);
+    expect(types().at(-1)).toBe('ANSWERED');
+  },
+);

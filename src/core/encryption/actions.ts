@@ -1,0 +1,37 @@
+import type { ApiParams } from '@/core/backend/apiParams';
+import { ApiPaths } from '@/core/backend/apiPaths';
+
+export const POST_ENCRYPT_LOADING = 'POST_ENCRYPT_LOADING';
+export const POST_ENCRYPT_SUCCESS = 'POST_ENCRYPT_SUCCESS';
+export const POST_ENCRYPT_ERROR = 'POST_ENCRYPT_ERROR';
+export const POST_DECRYPT_LOADING = 'POST_DECRYPT_LOADING';
+export const POST_DECRYPT_SUCCESS = 'POST_DECRYPT_SUCCESS';
+export const POST_DECRYPT_ERROR = 'POST_DECRYPT_ERROR';
+
+export interface CipherAnswer {
+  Result?: string;
+}
+
+const cipherCall = (apiPath: string, Data: string): ApiParams => ({
+  apiPath,
+  method: 'post',
+  params: { Data },
+});
+
+/** For code outside workers: `onEncrypted` is called with the encrypted text, and never when it fails. */
+export const postEncryptLoading = (data: string | object, onEncrypted?: (text: string) => void) =>
+  ({
+    type: POST_ENCRYPT_LOADING,
+    payload: onEncrypted,
+    apiParams: cipherCall(ApiPaths.encryptAES, typeof data === 'string' ? data : JSON.stringify(data)),
+  }) as const;
+
+export const postEncryptSuccess = (payload: string) => ({ type: POST_ENCRYPT_SUCCESS, payload }) as const;
+export const postEncryptError = () => ({ type: POST_ENCRYPT_ERROR }) as const;
+
+export const postDecryptLoading = (data: string) =>
+  ({ type: POST_DECRYPT_LOADING, apiParams: cipherCall(ApiPaths.decryptAES, data) }) as const;
+
+export const postDecryptSuccess = (payload: CipherAnswer) =>
+  ({ type: POST_DECRYPT_SUCCESS, payload }) as const;
+export const postDecryptError = () => ({ type: POST_DECRYPT_ERROR }) as const;

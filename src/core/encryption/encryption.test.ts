@@ -1,0 +1,70 @@
+import { combineReducers } from 'redux';
+import { call, fork, put } from 'typed-redux-saga';
+import { answerCalls } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { onEvery } from '@/core/workers/take';
+import { runWorkers } from '@/core/workers/testing';
+import { POST_ENCRYPT_LOADING, postEncryptLoading } from './actions';
+import { decrypt } from './decrypt';
+import { encrypt } from './encrypt';
+import { startEncrypt } from './startEncrypt';
+
+const run = (watcher: () => Generator) =>
+  runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), watcher);
+
+const settle = () => jest.advanceTimersByTimeAsync(10_000);
+
+beforeEach(() => jest.useFakeTimers());
+
+test('texts that are encrypted at once reach the worker that asked, in whatever order they come', async () => {
+  answerCalls(async ({ data }) => {
+    const { Data } = JSON.parse(data as string);
+    await new Promise((done) => setTimeout(done, Data === 'email' ? 500 : 100));
+    return { data: { Result: `<${Data}>` } };
+  });
+  const ask = function* (text: string) {
+    yield* put({ type: text, payload: yield* call(encrypt, text) });
+  };
+  const { actions } = run(function* () {
+    yield* fork(ask, 'email');
+    yield* fork(ask, 'password');
+  });
+  await settle();
+
+  expect(actions).toEqual([
+    { type: 'password', payload: '<password>' },
+    { type: 'email', payload: '<email>' },
+  ]);
+});
+
+test.each([{ data: { Result: '' } }, { data: '' }, { status: 500 }])(
+  'an answer like %j is no text, and calls nobody back',
+  async (reply) => {
+    answerCalls(() => reply);
+    const onEncrypted = jest.fn();
+    const { actions, dispatch } = run(function* () {
+      yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
+      yield* put({ type: 'decrypted', payload: yield* decrypt('x') });
+    });
+    dispatch(postEncryptLoading({ a: 1 }, onEncrypted));
+    await settle();
+
+    expect(actions.slice(1)).toEqual(
+      expect.arrayContaining([{ type: 'POST_ENCRYPT_ERROR' }, { type: 'decrypted', payload: undefined }]),
+    );
+    expect(onEncrypted).not.toHaveBeenCalled();
+  },
+);
+
+test('code outside workers gets its text by a call', async () => {
+  answerCalls(({ data }) => ({ data: { Result: `<${JSON.parse(data as string).Data}>` } }));
+  const onEncrypted = jest.fn();
+  const { types, dispatch } = run(function* () {
+    yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
+  });
+  dispatch(postEncryptLoading({ a: 1 }, onEncrypted));
+  await settle();
+
+  expect(onEncrypted).toHaveBeenCalledWith('<{"a":1}>');
+  expect(types()).toEqual(['POST_ENCRYPT_LOADING', 'POST_ENCRYPT_SUCCESS']);
+});

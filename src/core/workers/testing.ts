@@ -1,0 +1,19 @@
+import { legacy_createStore as createStore, applyMiddleware, type Action, type Reducer } from 'redux';
+import createSagaMiddleware, { type Saga } from 'redux-saga';
+
+/** Runs workers over a small store, as the app does, and keeps every action that reaches it. */
+export const runWorkers = <State, Known extends Action, Preloaded>(
+  reducer: Reducer<State, Known, Preloaded>,
+  watcher: Saga,
+) => {
+  const actions: Action[] = [];
+  const workers = createSagaMiddleware();
+  const keeping: typeof reducer = (state, action) => {
+    actions.push(action);
+    return reducer(state, action);
+  };
+  const store = createStore(keeping, undefined, applyMiddleware(workers));
+  actions.length = 0;
+  workers.run(watcher);
+  return { ...store, actions, types: () => actions.map(({ type }) => type) };
+};
