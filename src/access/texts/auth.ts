@@ -1,3 +1,5 @@
+import { companyData } from '@/core/configuration/companyData';
+
 export const itAuth = {
   credentials_consent_cce: 'Consenso contrattuale elettronico',
   credentials_consent_to_data_processing: 'Consenso sul trattamento dei dati',
@@ -71,6 +73,7 @@ export const itAuth = {
     btn_send_request: 'Invia richiesta',
     recover_password: 'Recupero Password',
   },
+  recover_email_address: companyData.corvena.supportEmail,
   recover_email_customer_service: 'Chiama il servizio clienti',
   recover_email_info: 'Indicando il tuo **Codice Fiscale** o **P.iva** e il **numero della tua polizza**',
   recover_email_title: 'Recupero o cambio e-mail',

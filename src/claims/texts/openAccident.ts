@@ -1,6 +1,7 @@
 export const itOpenAccident = {
   CAI: 'CAI – Constatazione Amichevole di Incidente',
-  CAI_copy: "viene fornito dalle compagnie assicurative e tutti gli automobilisti dovrebbero averne sempre una copia in macchina, con una penna, nell'eventualità di un incidente",
+  CAI_copy:
+    "viene fornito dalle compagnie assicurative e tutti gli automobilisti dovrebbero averne sempre una copia in macchina, con una penna, nell'eventualità di un incidente",
   accident_date: 'Data evento',
   accident_dynamics: 'Dinamiche evento',
   accident_dynamics_circumstances: 'Dinamiche evento (circostanze)',
@@ -9,7 +10,8 @@ export const itOpenAccident = {
   accident_place: 'Luogo evento',
   accident_type: 'Tipologia di evento',
   add_witness: 'Aggiungi testimoni',
-  after_accident: "Dopo l'incidente, cerca di restare calmo, valutando la situazione senza farti prendere dall'agitazione.",
+  after_accident:
+    "Dopo l'incidente, cerca di restare calmo, valutando la situazione senza farti prendere dall'agitazione.",
   all: 'Tutte',
   authority_intervened: 'Autorità intervenuta',
   authority_ten: 'Nessuna autorità',
@@ -41,24 +43,30 @@ export const itOpenAccident = {
   bareme_code_two: 'Ripartiva dopo una sosta / apriva una portiera',
   blue_model: 'Modello Blu',
   call_118: 'Presta soccorso a eventuali feriti e, se è il caso, chiama il 118.',
-  car_accident_just_me_description: 'Il sinistro riguarda unicamente il tuo veicolo senza danni a terzi o cose',
+  car_accident_just_me_description:
+    'Il sinistro riguarda unicamente il tuo veicolo senza danni a terzi o cose',
   car_accident_just_me_title: 'Solo il mio veicolo',
-  car_accident_with_counterpart_description: 'Il sinistro coinvolge, oltre al tuo, solamente un altro veicolo',
+  car_accident_with_counterpart_description:
+    'Il sinistro coinvolge, oltre al tuo, solamente un altro veicolo',
   car_accident_with_counterpart_title: 'Il mio e un altro veicolo',
   car_other: 'Altro',
   car_shop_data: 'Dati carrozzeria',
   car_shop_name: 'Nome carrozzeria',
-  cartool_type_info: 'Se il tuo veicolo ha subìto dei danni a seguito di un incidente con ragione, totale o parziale, per la riparazione puoi rivolgerti a una delle carrozzerie fiduciarie',
+  cartool_type_info:
+    'Se il tuo veicolo ha subìto dei danni a seguito di un incidente con ragione, totale o parziale, per la riparazione puoi rivolgerti a una delle carrozzerie fiduciarie',
   choose_cartool: 'Scegli la carrozzeria',
   choose_cartool_type_mine_description: 'Indica il nome e l’indirizzo della tua carrozzeria di fiducia.',
   choose_cartool_type_mine_title: 'La mia carrozzeria',
-  choose_cartool_type_pick_later_on_description: 'Potrai indicare questi dati alla tua agenzia quando avrai deciso.',
+  choose_cartool_type_pick_later_on_description:
+    'Potrai indicare questi dati alla tua agenzia quando avrai deciso.',
   choose_cartool_type_pick_later_on_title: 'Sceglierò in un secondo momento',
-  choose_cartool_type_trust_description: 'Scegli una delle carrozzerie del nostro network selezionato, dove potrai usufruire di tariffe concordate e servizi di qualità',
+  choose_cartool_type_trust_description:
+    'Scegli una delle carrozzerie del nostro network selezionato, dove potrai usufruire di tariffe concordate e servizi di qualità',
   choose_cartool_type_trust_title: 'Carrozzeria fiduciaria',
   choose_coverage_cristal_description: 'In caso di danni ai cristalli della tua auto',
   choose_coverage_cristal_title: 'Cristalli',
-  choose_coverage_kasko_description: 'In caso di urto contro ostacoli fissi o mobili, collisione, ribaltamento, uscita di strada durante la circolazione.',
+  choose_coverage_kasko_description:
+    'In caso di urto contro ostacoli fissi o mobili, collisione, ribaltamento, uscita di strada durante la circolazione.',
   choose_coverage_kasko_title: 'Kasko',
   choose_plate: 'Scegli la targa',
   city: 'Città',
@@ -89,14 +97,16 @@ export const itOpenAccident = {
   fraction_three: 'Trimestrale',
   fraction_year: 'Annuale',
   in: 'Nel',
-  in_every_part: ' in ogni sua parte, riportando i dati contenuti sia nei documenti dei conducenti che in quelli dei veicoli. Il Modello Blu, detto anche',
+  in_every_part:
+    ' in ogni sua parte, riportando i dati contenuti sia nei documenti dei conducenti che in quelli dei veicoli. Il Modello Blu, detto anche',
   info_points_authorities: 'l’intervento delle Autorità.',
   info_points_damage: 'i danni riportati dai veicoli;\n',
   info_points_driver_license: 'il numero di patente e la validità;\n',
   info_points_driver_name: 'il nome del conducente;\n',
   info_points_dynamics: 'le circostanze e le modalità dell’evento;\n',
   info_points_injured: 'la presenza di eventuali feriti;\n',
-  info_points_insurance_companies: 'le denominazioni delle compagnie di assicurazione dei soggetti coinvolti;\n',
+  info_points_insurance_companies:
+    'le denominazioni delle compagnie di assicurazione dei soggetti coinvolti;\n',
   info_points_name: 'i nomi degli assicurati;\n',
   info_points_place: 'il luogo, la data e l’ora dell’evento;\n',
   info_points_plate: 'i numeri di targa dei veicoli coinvolti;\n',
@@ -114,8 +124,10 @@ export const itOpenAccident = {
   lawyer_name: 'Nome rappresentante legale',
   nation: 'Nazione',
   no_selectable_insurance: 'Non ci sono polizze su cui è possibile aprire un sinistro',
-  oa_choose_cristal_company_page_info_first_paragraph: 'In caso di rottura dei cristalli della tua auto, puoi rivolgerti ai centri convenzionati Carglass, DoctorGlass, GlassDrive e VetroCar in Italia per la riparazione o la sostituzione, anche a domicilio.',
-  oa_choose_cristal_company_page_info_last_paragraph: 'Se hai la garanzia Cristalli non anticipi neppure il costo della prestazione, altrimenti avrai comunque condizioni di prezzo privilegiate. E in cas​o di problemi all’estero, avrai assistenza anche in tutta Europa.',
+  oa_choose_cristal_company_page_info_first_paragraph:
+    'In caso di rottura dei cristalli della tua auto, puoi rivolgerti ai centri convenzionati Carglass, DoctorGlass, GlassDrive e VetroCar in Italia per la riparazione o la sostituzione, anche a domicilio.',
+  oa_choose_cristal_company_page_info_last_paragraph:
+    'Se hai la garanzia Cristalli non anticipi neppure il costo della prestazione, altrimenti avrai comunque condizioni di prezzo privilegiate. E in cas​o di problemi all’estero, avrai assistenza anche in tutta Europa.',
   oa_choose_cristal_company_page_info_title: 'Come funziona la copertura cristalli?',
   oa_insurances_info_subtitle: 'Segui le istruzioni per poter aprire correttamente il tuo sinistro',
   oa_insurances_info_title: 'Come funziona il servizio Apertura Sinistro.',
@@ -126,23 +138,29 @@ export const itOpenAccident = {
   open_accident_home_check_weather_damage: 'Si tratta di un evento meteorologico?',
   open_accident_home_choose_damage_cause_title: 'Causa del danno?',
   open_accident_home_choose_damaged_property_title: 'Bene colpito?',
-  open_accident_home_damage_first_type_description: 'Tutela i locali e il loro contenuto dai danni causati da incendi, fulmini, esplosioni, scoppi e fumo. Prevede anche numerose garanzie facoltative per la copertura integrativa di altri eventi dannosi.',
+  open_accident_home_damage_first_type_description:
+    'Tutela i locali e il loro contenuto dai danni causati da incendi, fulmini, esplosioni, scoppi e fumo. Prevede anche numerose garanzie facoltative per la copertura integrativa di altri eventi dannosi.',
   open_accident_home_damage_first_type_title: 'Danni ai miei beni',
-  open_accident_home_damage_second_type_description: "Tutela dai danni involontariamente provocati ad altre persone legati alla proprietà del fabbricato, alla conduzione della tua casa ed all'intero ambito della tua vita privata.",
+  open_accident_home_damage_second_type_description:
+    "Tutela dai danni involontariamente provocati ad altre persone legati alla proprietà del fabbricato, alla conduzione della tua casa ed all'intero ambito della tua vita privata.",
   open_accident_home_damage_second_type_title: 'Responsabilità Civile',
-  open_accident_home_damage_third_type_description: 'Tutela i tuoi beni e il loro contenuto dal furto e dai danni da esso causati.',
+  open_accident_home_damage_third_type_description:
+    'Tutela i tuoi beni e il loro contenuto dal furto e dai danni da esso causati.',
   open_accident_home_damage_third_type_title: 'Furto',
   open_accident_home_electricity_causal_title: 'Fenomeno elettrico',
   open_accident_home_fire_causal_title: 'Incendio, esplosione e scoppio',
   open_accident_home_frost_causal_title: 'Fuoriuscita acqua-rottura da gelo',
   open_accident_home_gas_leak_causal_title: 'Fuoriuscita gas e fumi',
   open_accident_home_get_guarantees_error: 'Ops! Qualcosa è andato storto... Riprova più tardi',
-  open_accident_home_good_implants_and_equipments_description: 'Vetri e infissi, muratura/tetto, impianti, tubazioni murate, tubazioni interrate',
+  open_accident_home_good_implants_and_equipments_description:
+    'Vetri e infissi, muratura/tetto, impianti, tubazioni murate, tubazioni interrate',
   open_accident_home_good_implants_and_equipments_title: 'Impianti/apparecchiature elettrici',
-  open_accident_home_good_inventory_description: 'Vestiario e oggetti personali, mobilio e arredamento, veicolo, beni alimentari',
+  open_accident_home_good_inventory_description:
+    'Vestiario e oggetti personali, mobilio e arredamento, veicolo, beni alimentari',
   open_accident_home_good_inventory_title: 'Contenuto',
   open_accident_home_good_solar_implant_title: 'Impianto solare',
-  open_accident_home_good_structure_description: 'Vetri e infissi, muratura/tetto, impianti, tubazioni murate, tubazioni interrate',
+  open_accident_home_good_structure_description:
+    'Vetri e infissi, muratura/tetto, impianti, tubazioni murate, tubazioni interrate',
   open_accident_home_good_structure_manufactured_title: 'Struttura Fabbricato',
   open_accident_home_good_structure_title: 'Struttura',
   open_accident_home_hailstorm_causal_description: 'Danni causati da grandine',
@@ -158,13 +176,17 @@ export const itOpenAccident = {
   open_accident_home_summary_weather_damage: 'Danno meteorologico',
   open_accident_home_terrorism_causal_title: 'Terrorismo',
   open_accident_home_thieves_causal_title: 'Guasti provocati da ladri',
-  open_accident_home_thunder_causal_description: 'Azione elettrica del fulmine, corto circuito, variazione di corrente o tensione, altri fenomeni elettrici dovuti a cause accidentali.',
+  open_accident_home_thunder_causal_description:
+    'Azione elettrica del fulmine, corto circuito, variazione di corrente o tensione, altri fenomeni elettrici dovuti a cause accidentali.',
   open_accident_home_thunder_causal_title: 'Fulmine',
-  open_accident_home_thunder_phenomenon_causal_description: 'Azione elettrica del fulmine, corto circuito, variazione di corrente o tensione, altri fenomeni elettrici dovuti a cause accidentali.',
+  open_accident_home_thunder_phenomenon_causal_description:
+    'Azione elettrica del fulmine, corto circuito, variazione di corrente o tensione, altri fenomeni elettrici dovuti a cause accidentali.',
   open_accident_home_thunder_phenomenon_causal_title: 'Fenomeno elettrico',
   open_accident_home_troubleshooting_frost_causal_title: 'Ricerca del guasto da gelo',
-  open_accident_home_troubleshooting_standard_accident_causal_title: 'Ricerca del guasto per rottura accidentale',
-  open_accident_home_troubleshooting_standard_water_causal_title: 'Ricerca del guasto per trabocco o rigurgito',
+  open_accident_home_troubleshooting_standard_accident_causal_title:
+    'Ricerca del guasto per rottura accidentale',
+  open_accident_home_troubleshooting_standard_water_causal_title:
+    'Ricerca del guasto per trabocco o rigurgito',
   open_accident_home_troubleshooting_water_causal_title: 'Ricerca del guasto da acqua piovana',
   open_accident_home_vandalism_causal_title: 'Atti vandalici',
   open_accident_home_vehicles_causal_title: 'Urto da veicoli',
@@ -202,14 +224,16 @@ export const itOpenAccident = {
   request_other: 'Altro',
   request_providence: 'Previdenza',
   request_savings: 'Risparmi',
-  select_event: "Seleziona l'evento che ha causato il danno, per il quale stai richiedendo l'apertura del sinistro.",
+  select_event:
+    "Seleziona l'evento che ha causato il danno, per il quale stai richiedendo l'apertura del sinistro.",
   select_insurance: 'Seleziona la polizza su cui vuoi aprire un sinistro',
   signature_both: 'Entrambi',
   signature_indicator: 'Presenza firma su denuncia/modulo',
   signature_me: 'Solo la mia',
   specify: 'specifica',
   upload_photo_expense_report: 'Carica foto, preventivo spesa, la tua denuncia',
-  upload_video_CAI: 'Carica foto e video del danno al tuo veicolo e al veicolo di controparte e del modulo CAI compilato',
+  upload_video_CAI:
+    'Carica foto e video del danno al tuo veicolo e al veicolo di controparte e del modulo CAI compilato',
   verify_data: 'Verifica i dati',
   witnesses_injured: 'Testimoni e feriti',
   witnesses_presence: 'Presenza testimoni',

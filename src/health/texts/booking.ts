@@ -4,8 +4,20 @@ export const itBooking = {
   booking_booking_details_data_input_file_uploader_placeholder: 'Aggiungi documento',
   booking_booking_details_data_input_file_uploader_title: 'Carica la tua documentazione sanitaria',
   booking_booking_details_data_input_title: 'Dettagli prenotazione',
+  booking_check_already_booked_first_p:
+    'Prima di richiedere la presa in carico diretta devi prenotare la prestazione presso una struttura convenzionata.',
   booking_check_already_booked_title: 'Hai già una prenotazione?',
+  booking_check_visit_for_operation_description:
+    'Ecco come chiedere il rimborso delle prestazioni che precedono o seguono un ricovero o un intervento.',
+  booking_check_visit_for_operation_first_p:
+    'Per queste prestazioni non è prevista la gestione in forma diretta.',
+  booking_check_visit_for_operation_second_p:
+    'Se le esegui presso una struttura convenzionata con Ondavia, compila il voucher e presentalo al centro sanitario.',
+  booking_check_visit_for_operation_third_p:
+    'Potrai poi chiedere il rimborso a Corvena caricando il documento di spesa e la prescrizione medica che attesta il collegamento con il ricovero o con l’intervento.',
+  booking_check_visit_for_operation_title: 'Prestazioni collegate a un ricovero o a un intervento',
   booking_details_date_preference_input: 'Data prestazione',
+  booking_details_description: 'Inserisci le informazioni necessarie per la prenotazione.',
   booking_details_due_date_input: 'Data ricovero',
   booking_details_title_extraRecovery: 'Prenotazione visita o esame',
   booking_details_title_recovery: 'Presa in carico diretta del ricovero',
@@ -22,10 +34,12 @@ export const itBooking = {
   booking_first_card_description: 'Presa in carico diretta',
   booking_first_card_title: 'Ricovero',
   booking_health_facility_input_selection_button_title: 'Scegli la struttura sanitaria prenotata',
-  booking_health_facility_input_selection_first_card_description: 'Seleziona sulla mappa la struttura più idonea per te',
+  booking_health_facility_input_selection_first_card_description:
+    'Seleziona sulla mappa la struttura più idonea per te',
   booking_health_facility_input_selection_first_card_title: 'Cerca struttura sanitaria',
   booking_health_facility_input_selection_searchbar_placeholder: 'Inserisci indirizzo',
-  booking_health_facility_input_selection_second_card_description: 'Indicaci un indirizzo e successivamente delle date di disponibilità. Troveremo noi la struttura sanitaria per te!',
+  booking_health_facility_input_selection_second_card_description:
+    'Indicaci un indirizzo e successivamente delle date di disponibilità. Troveremo noi la struttura sanitaria per te!',
   booking_health_facility_input_selection_second_card_title: 'Troviamo noi la struttura più vicina a te',
   booking_health_facility_input_selection_summary_title: 'Nome struttura',
   booking_health_facility_input_selection_title: 'Struttura sanitaria',
@@ -39,9 +53,11 @@ export const itBooking = {
   booking_history_request_status_pending: 'In lavorazione',
   booking_history_request_status_sent: 'Richiesta inviata',
   booking_history_request_status_unknown: '-',
-  booking_initial_check_extrarecovery_description: 'Non è prevista la gestione in forma diretta di prestazioni preparatorie a ricoveri e/o interventi.\nOve le prestazioni preparatorie vengano eseguite presso una struttura convenzionata con Ondavia, puoi compilare il voucher da presentare al centro sanitario per il riconoscimento della convenzione in forma indiretta.\nSuccessivamente potrai aprire una nuova richiesta di rimborso caricando il documento di spesa e la prescrizione medica attestante la correlazione, con il ricovero e/o intervento, delle prestazioni effettuate.',
+  booking_initial_check_extrarecovery_description:
+    'Non è prevista la gestione in forma diretta di prestazioni preparatorie a ricoveri e/o interventi.\nOve le prestazioni preparatorie vengano eseguite presso una struttura convenzionata con Ondavia, puoi compilare il voucher da presentare al centro sanitario per il riconoscimento della convenzione in forma indiretta.\nSuccessivamente potrai aprire una nuova richiesta di rimborso caricando il documento di spesa e la prescrizione medica attestante la correlazione, con il ricovero e/o intervento, delle prestazioni effettuate.',
   booking_initial_check_extrarecovery_title: 'La prestazione è preparatoria ad un ricovero/intervento?',
-  booking_initial_check_recovery_description: "In caso di ricovero è possibile richiedere l'apertura del sinistro in forma diretta solamente se si ha già prenotato.",
+  booking_initial_check_recovery_description:
+    "In caso di ricovero è possibile richiedere l'apertura del sinistro in forma diretta solamente se si ha già prenotato.",
   booking_initial_check_recovery_title: 'Hai già una prenotazione?',
   booking_insurances_subtitle: 'Seleziona la polizza su cui vuoi effettuare la richiesta.',
   booking_insurances_title: 'Nuova richiesta di prenotazione',
@@ -65,7 +81,8 @@ export const itBooking = {
   booking_summary_health_facility_near_address: 'Vicino a',
   booking_summary_timeslot_preference: 'preferenza',
   booking_summary_title: 'Prenotazione medica o visita',
-  booking_third_card_description: "Consulta l'elenco delle prenotazioni e delle richieste di presa in carico diretta che hai effettuato e il loro stato",
+  booking_third_card_description:
+    "Consulta l'elenco delle prenotazioni e delle richieste di presa in carico diretta che hai effettuato e il loro stato",
   booking_third_card_title: 'Le mie richieste',
   visit_done: 'Visite fatte',
   visit_to_do: 'Visite da fare',

@@ -11,9 +11,12 @@ export const itHomeAssistance = {
   home_booking_professional_profession_requested: 'Professionista richiesta',
   home_booking_professional_selection_profession: 'Selezione professionista',
   home_booking_professional_title: 'Nuova richiesta di assistenza',
-  services_info_home_assistance_info_point_1: 'Seleziona un professionista, se non trovi quello che stai cercando, seleziona "altro"',
-  services_info_home_assistance_info_point_2: "Inserisci nel campo libero la causale per cui richiedi l'intervento del professionista",
+  services_info_home_assistance_info_point_1:
+    'Seleziona un professionista, se non trovi quello che stai cercando, seleziona "altro"',
+  services_info_home_assistance_info_point_2:
+    "Inserisci nel campo libero la causale per cui richiedi l'intervento del professionista",
   services_info_home_assistance_info_point_3: 'Allega foto del problema, se lo ritieni necessario',
-  services_info_home_assistance_subtitle: 'Per iniziare, seleziona la polizza per cui hai bisogno di assistenza.',
+  services_info_home_assistance_subtitle:
+    'Per iniziare, seleziona la polizza per cui hai bisogno di assistenza.',
   services_info_home_assistance_title: 'Come funziona il servizio assistenza casa?',
 } as const;

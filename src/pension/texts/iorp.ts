@@ -11,6 +11,8 @@ export const itIorp = {
   iorp_questionnaire_financial_plan_card_title_average: 'Per un punteggio da 5 a 7',
   iorp_questionnaire_financial_plan_card_title_good: 'Per un punteggio da 8 a 12',
   iorp_questionnaire_financial_plan_card_title_low: 'Per un punteggio fino a 4',
+  iorp_questionnaire_intro_description:
+    'Rispondi a tre domande per verificare se la tua scelta previdenziale è adatta a te.',
   iorp_questionnaire_intro_start: 'Inizia',
   iorp_questionnaire_intro_subtitle: 'Piano Individuale Pensionistico Orbisel Corvena',
   iorp_questionnaire_intro_title: 'Questionario - Congruità della scelta previdenziale',

@@ -4,7 +4,8 @@ export const itAgency = {
   agency_appointment: 'Appuntamento in agenzia',
   agency_contacts_call_btn_title: 'Chiama',
   agency_contacts_title: 'Contatta agenzia',
-  agency_contacts_warning_description: 'Il numero della tua agenzia di riferimento non è disponibile, puoi comunque contattare il nostro servizio clienti',
+  agency_contacts_warning_description:
+    'Il numero della tua agenzia di riferimento non è disponibile, puoi comunque contattare il nostro servizio clienti',
   agency_hour: 'Orario Agenzia:',
   contactPersonName: 'Nome Referente',
   contact_agency_with_email: 'Contatta la tua Agenzia',

@@ -1,0 +1,29 @@
+/** What belongs to one company and is shown, copied, dialled or opened. Made-up values: set the real ones here. */
+export const companyData = {
+  corvena: {
+    legalName: 'Corvena Mutua',
+    iban: 'IT00C0000000000000000000000',
+    creditorIdentifier: 'IT00ZZZ0000000000000001',
+    seat: {
+      street: 'Via di Prova',
+      number: '1',
+      postCode: '00100',
+      city: 'Roma',
+      province: 'RM',
+      country: 'Italia',
+    },
+    supportEmail: 'servizio.clienti@corvena.example',
+    supportPhone: '+39 800 000 001',
+    appStorePage: 'https://apps.apple.com/it/app/corvena/id0000000001',
+    playStorePackage: 'example.corvena.app',
+  },
+  lusenta: {
+    legalName: 'Lusenta Assicurazioni',
+    iban: 'IT00L0000000000000000000000',
+    bank: 'Banca di Prova, Via di Prova 3, 00100 Roma',
+    supportEmail: 'servizio.clienti@lusenta.example',
+    supportPhone: '+39 800 000 003',
+    appStorePage: 'https://apps.apple.com/it/app/lusenta/id0000000003',
+    playStorePackage: 'example.lusenta.app',
+  },
+} as const;
