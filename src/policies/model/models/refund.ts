@@ -1,4 +1,4 @@
-interface RefundRecord {
+export interface RefundRecord {
   Amount: number;
   CreatedAt: string;
   ExpirationDate: string;
