@@ -40,3 +40,10 @@ export const closeRoute = (key: string) => {
   const stack = findStackOf(key, container?.getRootState());
   if (stack) container?.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
 };
+
+/** Opens one more route of this name over everything else, and tells the key by which its opener closes it. */
+export const openOver = <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => {
+  container?.dispatch(StackActions.push(name, params as object | undefined));
+  const top = getTopRoute();
+  return top?.name === name ? top.key : undefined;
+};

@@ -1,3 +1,5 @@
+import type { AccidentType } from '@/claims/models/accidentType';
+
 export const SuccessModalTypes = {
   default: 'default',
   openAccident: 'openAccident',
@@ -25,7 +27,7 @@ export interface SuccessModalParams {
     type?: keyof typeof SuccessModalTypes;
     userName?: string;
     email?: string;
-    accidentType?: string;
+    accidentType?: AccidentType;
     biggerDescription?: boolean;
     feedbackEnabled?: boolean;
   };

@@ -1,0 +1,10 @@
+/** Each kind of claim is the key of the text that names it. */
+export const AccidentType = {
+  me: 'openAccident.car_accident_just_me_title',
+  meAndCounterpart: 'openAccident.car_accident_with_counterpart_title',
+  home: 'insurances.home',
+  carOther: 'openAccident.car_other',
+  other: 'openAccident.other',
+} as const;
+
+export type AccidentType = (typeof AccidentType)[keyof typeof AccidentType];

@@ -1,0 +1,49 @@
+import { device } from '@/platform/device';
+import { getScreenSize } from '@/platform/screenSize';
+
+export const Orientations = { landscape: 'landscape', portrait: 'portrait' } as const;
+export type Orientation = keyof typeof Orientations;
+
+export const WindowFormats = {
+  small: 'small',
+  half: 'half',
+  medium: 'medium',
+  fullscreen: 'fullscreen',
+} as const;
+export type WindowFormat = keyof typeof WindowFormats;
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export const getOrientation = ({ width, height }: Size): Orientation =>
+  width < height ? Orientations.portrait : Orientations.landscape;
+
+/** By the share of the screen's width that the window takes. */
+export const calculateWindowFormat = ({
+  windowSize,
+  screenSize,
+}: {
+  windowSize: Size;
+  screenSize: Size;
+}): WindowFormat => {
+  if (windowSize.width === screenSize.width) return WindowFormats.fullscreen;
+  const share = (windowSize.width * 100) / screenSize.width;
+  if (share > 55) return WindowFormats.medium;
+  return share < 45 ? WindowFormats.small : WindowFormats.half;
+};
+
+/** Asked on tablets only: a phone never draws the tablet layout. */
+export const checkIsTabletView = ({
+  windowFormat,
+  orientation,
+}: {
+  windowFormat: WindowFormat;
+  orientation: Orientation;
+}) =>
+  orientation === Orientations.portrait ? device.os === 'android' : windowFormat !== WindowFormats.small;
+
+/** What Android's own navigation bar takes of the screen. */
+export const getBottomBarNavigationHeight = (height: number) =>
+  device.os === 'android' ? getScreenSize().height - height : 0;

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { colors, getView, screenHeight } from '@/ui/theme';
+import { ShimmerBlade } from './Shimmer';
+
+/** Stands for a list that is on its way. */
+export const CardLoader = () => {
+  const styles = getStyles(useFluidLayout().isTabletView);
+  const card = (
+    <View style={styles.card}>
+      <ShimmerBlade style={styles.blade} />
+    </View>
+  );
+
+  return (
+    <View style={styles.screen}>
+      {card}
+      {card}
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, spacingHigh } = getView(isTablet);
+  return StyleSheet.create({
+    screen: {
+      backgroundColor: colors.bk3,
+      flex: 1,
+      overflow: 'hidden',
+      paddingHorizontal: paddingCorner,
+      paddingTop: 100,
+    },
+    card: {
+      backgroundColor: colors.grayBorder,
+      borderRadius: 8,
+      height: 213,
+      marginVertical: spacingHigh,
+      overflow: 'hidden',
+    },
+    blade: { height: screenHeight, position: 'absolute', top: -20, width: 200 },
+  });
+});

@@ -1,0 +1,66 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import type { TextKey } from '@/core/texts/textKey';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+export const ErrorComponentType = {
+  default: 'default',
+  userInfo: 'userInfo',
+  archiveInsurances: 'archiveInsurances',
+} as const;
+export type ErrorComponentType = keyof typeof ErrorComponentType;
+
+const messages: Record<ErrorComponentType, TextKey[]> = {
+  default: ['services.towTruck.we_have_got_a_problem', 'services.towTruck.try_again_or_go_back'],
+  userInfo: ['services.towTruck.we_have_got_a_problem', 'services.towTruck.we_are_sorry_for_the_inconvenience'],
+  archiveInsurances: ['insurances.archive_insurances_error'],
+};
+
+interface Props {
+  type?: ErrorComponentType;
+  /** Tries again. */
+  onPress?: () => void;
+  /** Leaves, where the customer's own record failed to load. */
+  onExitPress?: () => void;
+}
+
+/** Takes the place of a screen's content that failed to load. */
+export const ErrorComponent = ({ type = 'default', onPress, onExitPress }: Props) => {
+  const { t } = useLocalization();
+  const styles = getStyles(useFluidLayout().isTabletView);
+
+  return (
+    <View style={styles.block}>
+      <Image source={Images.ic_danger} style={styles.picture} />
+      <Text style={styles.title}>{t('services.towTruck.something_goes_wrong')}</Text>
+      <Text style={styles.message}>{messages[type].map((line) => t(line)).join('\n')}</Text>
+      <View style={styles.buttons}>
+        {onPress && (
+          <CustomButton title={t('services.towTruck.retry')} buttonStyle={styles.button} onPress={onPress} />
+        )}
+        {type === 'userInfo' && (
+          <>
+            <Text style={styles.message}>{t('profile.either')}</Text>
+            <CustomButton title={t('common.buttons.exit')} buttonStyle={styles.button} onPress={onExitPress} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
+  StyleSheet.create({
+    block: { alignItems: 'center', flex: 1, gap: 16, justifyContent: 'center', padding: 16 },
+    picture: { height: 82, resizeMode: 'contain', tintColor: colors.danger, width: 82 },
+    title: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h3Size, textAlign: 'center' },
+    message: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h5Size, textAlign: 'center' },
+    buttons: { gap: 16, marginTop: 8, width: isTablet ? '60%' : '100%' },
+    button: { backgroundColor: colors.blue_web },
+  }),
+);

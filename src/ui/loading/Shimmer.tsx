@@ -1,0 +1,23 @@
+import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createSweep } from '@/platform/sweep';
+import { Images } from '@/ui/images';
+import { colors, screenWidth } from '@/ui/theme';
+
+const useSweep = createSweep({ from: -200, to: screenWidth + 200, duration: 1500 });
+
+/** The light that crosses whatever is loading; what it lies in clips it. */
+export const ShimmerBlade = ({ style }: { style?: StyleProp<ImageStyle> }) => (
+  <Animated.Image source={Images.loader_blade} style={[styles.blade, style, useSweep()]} />
+);
+
+/** A grey block that stands for something still on its way. */
+export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.block, style]}>
+    <ShimmerBlade />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: colors.grayBorder, overflow: 'hidden' },
+  blade: { width: 100, height: 100 },
+});

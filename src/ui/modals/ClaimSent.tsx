@@ -1,0 +1,31 @@
+import { AccidentType } from '@/claims/models/accidentType';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { FormattedText } from '@/ui/text/FormattedText';
+import { ModalText, ModalThanks, modalText } from './ModalText';
+
+interface Props {
+  userName?: string;
+  accidentType?: AccidentType;
+}
+
+const carAccidents: (AccidentType | undefined)[] = [AccidentType.me, AccidentType.meAndCounterpart];
+
+/** What happens next with a claim that has just been sent. */
+export const ClaimSent = ({ userName, accidentType }: Props) => {
+  const { t } = useLocalization();
+
+  return (
+    <>
+      <ModalThanks userName={userName} />
+      <FormattedText
+        style={modalText}
+        text={t('common.modals.modal_oa_success_first_paragraph')}
+        values={accidentType ? [t(accidentType)] : []}
+      />
+      <ModalText>{t('common.modals.modal_oa_success_second_paragraph')}</ModalText>
+      {carAccidents.includes(accidentType) && (
+        <ModalText>{t('common.modals.modal_oa_success_last_paragraph')}</ModalText>
+      )}
+    </>
+  );
+};

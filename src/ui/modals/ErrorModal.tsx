@@ -1,0 +1,43 @@
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { doLogout } from '@/core/session';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { colors } from '@/ui/theme';
+import { ModalCard } from './ModalCard';
+import { ModalPicture } from './ModalPicture';
+import type { ModalRoute } from './modalRoute';
+import { ModalText } from './ModalText';
+import type { ErrorModalParams } from './params';
+import { UnderstoodButton } from './UnderstoodButton';
+import { useCloseOnce } from './useCloseOnce';
+
+export const ErrorModal = ({ route }: ModalRoute<ErrorModalParams>) => {
+  const { title, description, onAcknowledgePress, doLogoutOnClick, agencyButton } = route.params ?? {};
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const closeOnce = useCloseOnce(route.key);
+
+  const logout = () => dispatch(doLogout());
+
+  return (
+    <ModalCard title={title ?? t('common.modals.failedRetry')}>
+      {description === undefined ? (
+        <ModalPicture source={Images.ic_danger} tintColor={colors.danger} />
+      ) : (
+        <ModalText>{description}</ModalText>
+      )}
+      <UnderstoodButton
+        onPress={() => closeOnce({ before: doLogoutOnClick ? logout : onAcknowledgePress })}
+      />
+      {agencyButton && (
+        <CustomButton
+          onPress={() => navigateTo(Screens.yourAgency)}
+          title={t('common.buttons.go_to_the_agency')}
+        />
+      )}
+    </ModalCard>
+  );
+};

@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { colors } from '@/ui/theme';
+import { ModalCard } from './ModalCard';
+import type { ModalRoute } from './modalRoute';
+import type { LoadingModalParams } from './params';
+
+const stay = () => true;
+
+/** Only its opener closes it. */
+export const LoadingModal = ({ route }: ModalRoute<LoadingModalParams>) => {
+  const { t } = useLocalization();
+  useFocusEffect(useCallback(() => onHardwareBack(stay), []));
+
+  return (
+    <ModalCard title={route.params?.title ?? t('common.modals.loadingData')}>
+      <ActivityIndicator color={colors.bk4} size="large" />
+    </ModalCard>
+  );
+};

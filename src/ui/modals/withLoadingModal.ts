@@ -1,0 +1,46 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { closeRoute, navigateTo, openOver } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from './params';
+
+/** What is opened once the loading modal has gone. */
+type Ending = () => void;
+
+export const success =
+  (params?: SuccessModalParams): Ending =>
+  () =>
+    navigateTo(Screens.success, params);
+
+export const failure =
+  (params?: ErrorModalParams): Ending =>
+  () =>
+    navigateTo(Screens.error, params);
+
+/** Opens a loading modal, and returns what closes that one, however often it is called. */
+export const openLoadingModal = (params?: LoadingModalParams) => {
+  const key = openOver(Screens.loadingModal, params);
+  return () => {
+    if (key) closeRoute(key);
+  };
+};
+
+/**
+ * Runs an operation behind the loading modal. The operation returns how it ended: `success(…)`, `failure(…)`,
+ * any other way on, or nothing. One that throws ends as a failure; a cancelled one only closes the modal.
+ */
+export function* withLoadingModal(
+  operation: () => SagaGenerator<Ending | void>,
+  params?: LoadingModalParams,
+): SagaGenerator<void> {
+  const close = openLoadingModal(params);
+  let ending: Ending | void;
+  try {
+    ending = yield* operation();
+  } catch (error) {
+    if (__DEV__) console.warn('An operation behind the loading modal crashed', String(error));
+    ending = failure();
+  } finally {
+    close();
+  }
+  ending?.();
+}
