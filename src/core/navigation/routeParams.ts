@@ -1,4 +1,5 @@
 import type { SuccessModalParams, ErrorModalParams, LoadingModalParams } from '@/ui/modals/params';
+import type { SearchParams } from '@/ui/search/searchProps';
 import type { ScreenName } from './screens';
 
 /** What a route may be opened with; a route that is not listed takes no parameters. */
@@ -6,6 +7,8 @@ interface KnownParams {
   LoadingModal: LoadingModalParams;
   Error: ErrorModalParams;
   Success: SuccessModalParams;
+  Search: SearchParams;
+  LocationPermission: { callback?: () => void };
 }
 
 export type RouteParams = {

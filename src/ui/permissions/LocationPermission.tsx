@@ -1,0 +1,19 @@
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ModalCard } from '@/ui/modals/ModalCard';
+import type { ModalRoute } from '@/ui/modals/modalRoute';
+import { ModalText } from '@/ui/modals/ModalText';
+import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+
+/** Tells what the customer's position is used for, before the system asks for it. */
+export const LocationPermission = ({ route }: ModalRoute<{ callback?: () => void }>) => {
+  const { t } = useLocalization();
+  const closeOnce = useCloseOnce(route.key);
+
+  return (
+    <ModalCard title={t('common.buttons.location_permission_title')}>
+      <ModalText>{t('common.buttons.location_permission_plot')}</ModalText>
+      <UnderstoodButton onPress={() => closeOnce({ after: route.params?.callback })} />
+    </ModalCard>
+  );
+};

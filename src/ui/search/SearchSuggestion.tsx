@@ -1,0 +1,41 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import type { SearchItem } from './searchProps';
+
+/** Every second piece is an occurrence of what was searched, in whatever case. */
+export const splitAtMatches = (label: string, searched = '') =>
+  searched ? label.split(new RegExp(`(${searched.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'gi')) : [label];
+
+interface Props {
+  item: SearchItem;
+  /** What to mark in the label. */
+  searched?: string;
+  onPress: () => void;
+}
+
+export const SearchSuggestion = ({ item: { label, isFavorite }, searched, onPress }: Props) => (
+  <Touchable accessibilityLabel={label} style={styles.row} onPress={onPress}>
+    <Text style={styles.label}>
+      {splitAtMatches(label, searched).map((piece, index) => (
+        <Text key={index} style={index % 2 === 1 && styles.match}>
+          {piece}
+        </Text>
+      ))}
+    </Text>
+    {isFavorite && (
+      <View>
+        <Image source={Images.ic_favorite} style={styles.favorite} />
+      </View>
+    )}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', minHeight: 48, paddingVertical: 8 },
+  label: { color: colors.bk5, flex: 1, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  match: { color: colors.blue_web },
+  favorite: { height: 20, marginLeft: 16, resizeMode: 'contain', width: 20 },
+});
