@@ -1,0 +1,47 @@
+import type { PropsWithChildren } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Overlay } from '@/platform/overlay';
+import { useReveal } from '@/platform/reveal';
+import { Touchable } from '@/ui/press/Touchable';
+import { colors } from '@/ui/theme';
+
+interface Props {
+  isVisible: boolean;
+  /** Asked for by a press beside the sheet or the back button; the sheet doesn't close itself. */
+  onClose?: () => void;
+  onModalHide?: () => void;
+  /** Where the sheet stands. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export const BottomSheet = ({
+  isVisible,
+  onClose,
+  onModalHide,
+  style,
+  children,
+}: PropsWithChildren<Props>) => {
+  const { isPresent, fade, rise } = useReveal(isVisible, onModalHide);
+  if (!isPresent) return null;
+
+  return (
+    <Overlay onClose={onClose}>
+      <Animated.View style={[styles.backdrop, fade]}>
+        <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
+      </Animated.View>
+      <Animated.View
+        onAccessibilityEscape={onClose}
+        pointerEvents="box-none"
+        style={[styles.place, style, rise]}
+      >
+        {children}
+      </Animated.View>
+    </Overlay>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBackground },
+  backdropArea: { flex: 1 },
+  place: { flex: 1, justifyContent: 'flex-end' },
+});
