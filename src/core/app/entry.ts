@@ -1,4 +1,6 @@
 import { createElement } from 'react';
 import { AppRegistry, Text } from 'react-native';
 
-AppRegistry.registerComponent('CorvenaMutua', () => () => createElement(Text, null, 'CorvenaMutua'));
+const App = () => createElement(Text, null, 'CorvenaMutua');
+
+AppRegistry.registerComponent('CorvenaMutua', () => App);
