@@ -4,7 +4,7 @@ import { Screens } from '@/core/navigation/screens';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from './params';
 
 /** What is opened once the loading modal has gone. */
-type Ending = () => void;
+export type Ending = () => void;
 
 export const success =
   (params?: SuccessModalParams): Ending =>

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import type { SagaGenerator } from 'typed-redux-saga';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { clock } from '@/core/clock';
+import { isOver18fromFiscalCode } from '@/core/validators/fiscalCode';
+import type { Ending } from '@/ui/modals/withLoadingModal';
+import type { RegistrationInput } from '../state';
+import { ask, readList } from './ask';
+import { checkMinor } from './checkMinor';
+import { refuseMinor, refuseRegistered, refuseUnchecked } from './endings';
+
+export interface RegistrationRecord {
+  CodiceCliente?: string;
+  RegistrazioneCompletata?: boolean;
+}
+
+/** The holder of the fiscal code, or of the VAT number, may sign up and has no account yet. */
+export function* checkPerson({ fiscalCode, pIva }: RegistrationInput): SagaGenerator<Ending | undefined> {
+  const refusal = fiscalCode && (yield* checkMinor(fiscalCode));
+  if (refusal) return refusal;
+
+  const answer = yield* ask(ApiPaths.registrationStatus, {
+    CodiceFiscale: fiscalCode,
+    PartitaIva: pIva,
+    Timestamp: dayjs(clock.now()).toISOString(),
+  });
+  const records = readList<RegistrationRecord>(answer);
+  if (!records) return refuseUnchecked;
+  if (!records[0]?.RegistrazioneCompletata) return undefined;
+  return fiscalCode && !isOver18fromFiscalCode(fiscalCode) ? refuseMinor : refuseRegistered;
+}

@@ -1,0 +1,25 @@
+import {
+  CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING,
+  GET_CLIENT_BY_EMAIL_LOADING,
+  GET_MOCK_CLIENT_BY_EMAIL_LOADING,
+  POST_REGISTRATION_LOADING,
+  POST_RESET_USERNAME_LOADING,
+  SET_MOCK_REGISTRY_FLOW_LOADING,
+} from './actionTypes';
+import { onFirst } from '@/core/workers/take';
+import { checkRegistrationStatusByInsurance } from './workers/checkRegistrationStatusByInsurance';
+import { getClientByEmail } from './workers/getClientByEmail';
+import { getMockClientByEmail } from './workers/getMockClientByEmail';
+import { postRegistration } from './workers/postRegistration';
+import { postResetUsername } from './workers/postResetUsername';
+import { setMockRegistryFlow } from './workers/setMockRegistryFlow';
+
+/** A second tap starts nothing while the first is being answered. */
+export function* actionWatcher() {
+  yield onFirst(GET_CLIENT_BY_EMAIL_LOADING, getClientByEmail);
+  yield onFirst(GET_MOCK_CLIENT_BY_EMAIL_LOADING, getMockClientByEmail);
+  yield onFirst(CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING, checkRegistrationStatusByInsurance);
+  yield onFirst(SET_MOCK_REGISTRY_FLOW_LOADING, setMockRegistryFlow);
+  yield onFirst(POST_REGISTRATION_LOADING, postRegistration);
+  yield onFirst(POST_RESET_USERNAME_LOADING, postResetUsername);
+}

@@ -1,0 +1,42 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { getClientByEmailSuccess, type getClientByEmailLoading } from '../actions';
+import { checkEmail } from '../checks/checkEmail';
+import { checkPerson } from '../checks/checkPerson';
+import { openCredentials, refuseUnknown } from '../checks/endings';
+import { getInputRegistration } from '../selectors';
+import { ClientTypeCode } from '../state';
+
+interface Client {
+  Success?: boolean;
+  UtenzaWeb?: string;
+}
+
+type Action = ReturnType<typeof getClientByEmailLoading>;
+
+function* findClient({ apiParams }: Action): SagaGenerator<string | undefined> {
+  try {
+    const { Success, UtenzaWeb } = yield* fetchAnswer<Client>(apiParams, false);
+    return Success ? UtenzaWeb : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Sign-up by e-mail: neither the address nor the person has an account, and the backend knows them. */
+export function* getClientByEmail(action: Action) {
+  yield* withLoadingModal(function* () {
+    const input = yield* select(getInputRegistration);
+    const refusal = (yield* checkEmail(input.email)) ?? (yield* checkPerson(input));
+    if (refusal) return refusal;
+
+    const clientCode = yield* findClient(action);
+    if (!clientCode) return refuseUnknown;
+
+    const { physicalPerson, giuridicPerson } = ClientTypeCode;
+    const clientTypeCode = input.fiscalCode ? physicalPerson : giuridicPerson;
+    yield* put(getClientByEmailSuccess({ clientCode, clientTypeCode, name: '-', lastName: '-' }));
+    return openCredentials;
+  });
+}

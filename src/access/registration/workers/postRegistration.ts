@@ -1,0 +1,41 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { resetMockDataAction } from '@/core/demo/actions';
+import { getUseMockData } from '@/core/demo/selectors';
+import { encrypt } from '@/core/encryption/encrypt';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import type { postRegistrationLoadingAction } from '../actions';
+import { getRegistrationBody } from '../body';
+import { checkEmailAlreadyRegistered } from '../checks/checkEmailAlreadyRegistered';
+import { getInputRegistration } from '../selectors';
+
+const returnToLogin = () => {
+  navigateTo(Screens.login);
+  success({
+    title: 'Il tuo account è quasi pronto',
+    description:
+      'Ti abbiamo inviato un e-mail. Controlla nella tua casella ti posta o in quella della posta indesiderata, accedi al link per confermare il tuo account e completare la creazione.',
+  })();
+};
+
+/** Creates the account; e-mail and password leave the phone encrypted only. */
+export function* postRegistration({ apiParams }: ReturnType<typeof postRegistrationLoadingAction>) {
+  yield* withLoadingModal(function* () {
+    const { email = '', password = '' } = yield* select(getInputRegistration);
+    const [Email, Pwd] = yield* all([call(encrypt, email), call(encrypt, password)]);
+    if (!Email || !Pwd) return failure();
+
+    const isDemo = yield* select(getUseMockData);
+    const refusal = isDemo ? undefined : yield* checkEmailAlreadyRegistered();
+    if (refusal) return refusal;
+
+    const params = { ...(yield* select(getRegistrationBody)), Email, Pwd };
+    const { Success } = yield* fetchAnswer<{ Success?: boolean }>({ ...apiParams, params }, false);
+    if (!Success) return failure();
+
+    if (isDemo) yield* put(resetMockDataAction());
+    return returnToLogin;
+  });
+}
