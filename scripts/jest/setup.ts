@@ -1,3 +1,4 @@
+import { TextDecoder, TextEncoder } from 'node:util';
 import { poseAs } from '@/platform/testing';
 
 import '@/core/app/dictionary';
@@ -21,7 +22,7 @@ const matchMedia = (media: string) => ({
   dispatchEvent: () => false,
 });
 
-Object.assign(window, { ResizeObserver, matchMedia });
+Object.assign(window, { ResizeObserver, matchMedia, TextDecoder, TextEncoder });
 
 outsideProvider.t = (key, values) => appI18n.t(key, values);
 

@@ -64,7 +64,7 @@ export const previewDocument = (
     agentsLSN: 'demo/agents-lsn',
     dataCVN: 'demo/data-cvn',
     dataLSN: 'demo/data-lsn',
-    key: '00112233445566778899aabbccddeeff',
+    key: '00112233445566778899aabbccddeeff00112233445566778899aabbccddeeff',
     iv: '0f0e0d0c0b0a09080706050403020100',
   },
 });

@@ -1,0 +1,98 @@
+import { cbc } from '@noble/ciphers/aes';
+import { hexToBytes, utf8ToBytes } from '@noble/ciphers/utils';
+import { combineReducers } from 'redux';
+import { call, put } from 'typed-redux-saga';
+import { authReducer } from '@/access/reducer';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchGen } from '@/core/backend/fetchGen';
+import { answerCalls, type Reply } from '@/core/backend/testing';
+import { getMockDataLoadingAction, resetMockDataAction, setUseMockDataRegFlow } from '@/core/demo/actions';
+import { mockReducer } from '@/core/demo/reducer';
+import * as navigator from '@/core/navigation/navigator';
+import { onEvery } from '@/core/workers/take';
+import { runWorkers } from '@/core/workers/testing';
+import { preview } from '@/platform/preview';
+import { actionWatcher } from './watcher';
+
+const AGENT = 'A123456';
+
+const encrypted = (content: unknown) => {
+  const { key, iv } = preview.testFiles;
+  const bytes = cbc(hexToBytes(key), hexToBytes(iv)).encrypt(utf8ToBytes(JSON.stringify(content)));
+  return { data: Buffer.from(bytes).toString('base64') };
+};
+
+const recorded = { [ApiPaths.getClientCodeByUserCode]: ['77'] };
+
+/** The app with demo files that hold these answers; the real backend answers "real". */
+const runApp = (data: Reply = encrypted(recorded)) => {
+  const openScreen = jest.spyOn(navigator, 'navigateTo').mockReset();
+  answerCalls(({ url }) => {
+    if (url?.endsWith('/files/demo/agents-cvn')) return encrypted([AGENT]);
+    return url?.endsWith('/files/demo/data-cvn') ? data : { data: 'real' };
+  });
+  const app = runWorkers(combineReducers({ auth: authReducer, mock: mockReducer }), function* () {
+    yield* actionWatcher();
+    yield onEvery('LOAD', function* () {
+      try {
+        const payload = yield* call(fetchGen, { apiPath: ApiPaths.getClientCodeByUserCode });
+        yield* put({ type: 'ANSWERED', payload });
+      } catch {
+        yield* put({ type: 'FAILED' });
+      }
+    });
+  });
+  return { ...app, openScreen };
+};
+
+const settle = () => jest.advanceTimersByTimeAsync(10_000);
+
+beforeEach(() => jest.useFakeTimers());
+
+test('an agent who signs in is served the recorded answers from then on', async () => {
+  const { dispatch, types, getState, actions } = runApp();
+  dispatch(getMockDataLoadingAction({ agentId: AGENT }));
+  await settle();
+
+  expect(types().slice(1)).toEqual([
+    'GET_MOCK_DATA_SUCCESS',
+    'POST_LOGIN_SUCCESS',
+    'GET_USER_CODE_BY_EMAIL_LOADING',
+  ]);
+  expect(getState().auth.token).toBe(' ');
+
+  dispatch({ type: 'LOAD' });
+  await settle();
+  expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: ['77'] });
+});
+
+test.each([
+  ['A999999', undefined, 'Utente non valido.'],
+  [AGENT, encrypted(null), 'Si è verificato un errore\nriprova più tardi.'],
+  [AGENT, { data: 'not encrypted' }, 'Documento non trovato.'],
+  [AGENT, { status: 404 }, 'Documento non trovato.'],
+])('a login by %s with the answers %j ends with "%s"', async (agentId, data, title) => {
+  const { dispatch, types, getState, openScreen } = runApp(data);
+  dispatch(getMockDataLoadingAction({ agentId }));
+  await settle();
+
+  expect(types().slice(1)).toEqual(['GET_MOCK_DATA_ERROR', 'POST_LOGIN_ERROR']);
+  expect(openScreen).toHaveBeenCalledWith('Error', { title });
+  expect(getState().mock.useMockData).toBe(false);
+});
+
+test('a demo of sign-up that does not start signs nobody in, and once reset lets calls through again', async () => {
+  const { dispatch, types, actions } = runApp();
+  dispatch(setUseMockDataRegFlow({ agentId: 'A999999' }));
+  await settle();
+  expect(types().slice(1)).toEqual(['GET_MOCK_DATA_ERROR']);
+
+  dispatch({ type: 'LOAD' });
+  await settle();
+  expect(types().at(-1)).toBe('FAILED');
+
+  dispatch(resetMockDataAction());
+  dispatch({ type: 'LOAD' });
+  await settle();
+  expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: 'real' });
+});

@@ -1,0 +1,35 @@
+import { call, type SagaGenerator } from 'typed-redux-saga';
+import { TRY_LATER } from '@/access/login/loginErrors';
+import { isAnswer } from '@/core/backend/answers';
+import { fetchGen } from '@/core/backend/fetchGen';
+import { getTestFiles, isLusentaBuild } from '@/core/configuration/native';
+import type { MockData } from '@/core/demo/state';
+import { getDownloadAddress } from '@/platform/cloudFiles';
+import { decryptText } from '@/platform/decryption';
+
+type Demo = { mockData: MockData } | { failure: string };
+
+/** Downloads the recorded answers, for the agents who may show them. */
+export function* fetchDemo(agentId: string): SagaGenerator<Demo> {
+  try {
+    const { key, iv, ...files } = yield* call(getTestFiles);
+    const [agentsFile, dataFile] = isLusentaBuild()
+      ? [files.agentsLSN, files.dataLSN]
+      : [files.agentsCVN, files.dataCVN];
+
+    const read = function* <Content>(file: string): SagaGenerator<Content> {
+      const apiPath = yield* call(getDownloadAddress, file);
+      const text = yield* fetchGen<string>({ apiPath }, undefined, undefined, undefined, true);
+      if (!isAnswer(text)) throw new Error('The demo file did not arrive.');
+      return JSON.parse(yield* call(decryptText, text, key, iv));
+    };
+
+    const agents = yield* read<string[]>(agentsFile);
+    if (!agents.includes(agentId)) return { failure: 'Utente non valido.' };
+
+    const mockData = yield* read<MockData | null>(dataFile);
+    return mockData ? { mockData } : { failure: TRY_LATER };
+  } catch {
+    return { failure: 'Documento non trovato.' };
+  }
+}

@@ -1,0 +1,27 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
+import { postLoginError, postLoginSuccess } from '@/access/actions/login';
+import { getMockDataErrorAction, getMockDataSuccessAction, type StartDemoAction } from '@/core/demo/actions';
+import { getIsRegFlow } from '@/core/demo/selectors';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { fetchDemo } from './fetchDemo';
+
+/** Brings the demo to an agent, who is then signed in unless it is recovery or sign-up that is shown. */
+export function* startDemo({ payload }: StartDemoAction): SagaGenerator<void> {
+  const signsIn = !(yield* select(getIsRegFlow));
+  const demo = yield* fetchDemo(payload.agentId);
+
+  if ('failure' in demo) {
+    yield* put(getMockDataErrorAction());
+    if (signsIn) yield* put(postLoginError());
+    navigateTo(Screens.error, { title: demo.failure });
+    return;
+  }
+
+  yield* put(getMockDataSuccessAction(demo));
+  if (signsIn) {
+    yield* put(postLoginSuccess('', '', '', '', '', '', false));
+    yield* put(getUserCodeByEmailLoadingAction());
+  }
+}
