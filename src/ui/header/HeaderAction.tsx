@@ -1,0 +1,64 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { getView } from '@/ui/theme';
+import type { getStyles } from './HeaderTitle.styles';
+
+export interface HeaderActionProps {
+  hasArrow?: boolean;
+  iconButton?: ImageSourcePropType;
+  onEditPress?: () => void;
+  disabledButton?: boolean;
+  editContainerStyle?: StyleProp<ViewStyle>;
+  editImageStyle?: StyleProp<ImageStyle>;
+}
+
+interface Props extends HeaderActionProps {
+  /** The tour points at it: it stands out as a circle, and the bubble speaks for it. */
+  isAnchor: boolean;
+  styles: ReturnType<typeof getStyles>;
+}
+
+/** The button at the right end of a title: edit, close, settings, or a chevron. */
+export const HeaderAction = ({
+  hasArrow = false,
+  iconButton = hasArrow ? Images.ic_arrow_down : Images.ic_modify,
+  onEditPress,
+  disabledButton = false,
+  editContainerStyle,
+  editImageStyle,
+  isAnchor,
+  styles,
+}: Props) => {
+  const { t } = useLocalization();
+  const isClosing = iconButton === Images.ic_close;
+  const isCircle = isAnchor || !hasArrow;
+
+  return (
+    <Touchable
+      accessibilityHint={joinHint(
+        t('accessibility.navigate_to'),
+        t(isClosing ? 'accessibility.previous_page' : 'accessibility.modify_screen'),
+      )}
+      accessibilityLabel={t(isClosing ? 'common.buttons.close' : 'accessibility.edit')}
+      accessible={!isAnchor}
+      disabled={disabledButton}
+      hitSlop={getView().hitSlop}
+      onPress={onEditPress}
+      style={[styles.button, isCircle && styles.circle, editContainerStyle]}
+    >
+      <Image
+        source={iconButton}
+        style={[styles.buttonPicture, isCircle && styles.tinted, editImageStyle, hasArrow && styles.turned]}
+      />
+    </Touchable>
+  );
+};

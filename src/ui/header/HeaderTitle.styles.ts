@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { colors, fonts, getView } from '@/ui/theme';
+
+export const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, spacingNormal, spacingSmall } = getView(isTablet);
+  return StyleSheet.create({
+    row: {
+      width: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      columnGap: spacingNormal,
+      paddingHorizontal: paddingCorner,
+    },
+    left: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: spacingSmall },
+    badge: {
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 22,
+      backgroundColor: colors.blue_corvena,
+    },
+    badgePicture: { width: 28, height: 28, resizeMode: 'contain', tintColor: colors.white },
+    title: {
+      flex: 1,
+      color: colors.white,
+      fontFamily: fonts.bold,
+      fontSize: fonts.h2Size,
+      lineHeight: 35,
+    },
+    button: { width: 35, height: 35, alignItems: 'center', justifyContent: 'center', borderRadius: 17.5 },
+    circle: { backgroundColor: colors.bk2 },
+    buttonPicture: { width: 18, height: 18, resizeMode: 'contain' },
+    tinted: { tintColor: colors.blue_web },
+    turned: { transform: [{ rotate: '-90deg' }] },
+    anchor: { width: 'auto' },
+  });
+});

@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { type TooltipFlow, TooltipIds } from '@/ui/tour/flows';
+import type { CreateTooltip } from '@/ui/tour/useTooltipFactory';
+import { HeaderAction, type HeaderActionProps } from './HeaderAction';
+import { getStyles } from './HeaderTitle.styles';
+import { HeaderTitleLoader } from './HeaderTitleLoader';
+
+interface Props extends HeaderActionProps {
+  text?: string;
+  titleNumberOfLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  icon?: ImageSourcePropType;
+  /** Also shapes the circle that stands for the icon while the screen loads. */
+  iconStyle?: StyleProp<ImageStyle>;
+  /** Stands in a round badge, whose colour `colorImage` sets. */
+  image?: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  colorImage?: StyleProp<ViewStyle>;
+  /** Draws the button at the right end. */
+  edit?: boolean;
+  feedbackButtonEnabled?: boolean;
+  onFeedbackButtonPress?: () => void;
+  onLoad?: boolean;
+  /** A flow of the tour is showing on this screen. */
+  isTutorial?: boolean;
+  tooltipFlow?: TooltipFlow;
+  createTooltip?: CreateTooltip;
+  onPressTutorialStep?: () => void;
+}
+
+export const HeaderTitle = ({
+  text,
+  titleNumberOfLines = 2,
+  textStyle,
+  style,
+  icon,
+  iconStyle,
+  image,
+  imageStyle,
+  colorImage,
+  edit = false,
+  feedbackButtonEnabled = false,
+  onFeedbackButtonPress,
+  onLoad = false,
+  isTutorial = false,
+  tooltipFlow,
+  createTooltip,
+  onPressTutorialStep,
+  ...action
+}: Props) => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+
+  if (onLoad) {
+    return (
+      <View style={[styles.row, style]}>
+        <HeaderTitleLoader iconStyle={iconStyle as StyleProp<ViewStyle>} />
+      </View>
+    );
+  }
+
+  const isAnchorOf = (step: TooltipIds) => isTutorial && tooltipFlow?.currentStep === step;
+
+  /** Hangs the tour's bubble on an element while the tour is at its step. */
+  const anchor = (step: TooltipIds, element: ReactNode) =>
+    isAnchorOf(step) && tooltipFlow && createTooltip
+      ? createTooltip({
+          tooltipFlow,
+          isVisible: isTutorial,
+          childrenWrapperStyle: styles.anchor,
+          onTooltipContentButtonPress: () => onPressTutorialStep?.(),
+        })(element)
+      : element;
+
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.left}>
+        {icon && anchor(TooltipIds.homeTutorialHeaderStep, <Image source={icon} style={iconStyle} />)}
+        {image && (
+          <View style={[styles.badge, colorImage]}>
+            <Image source={image} style={[styles.badgePicture, imageStyle]} />
+          </View>
+        )}
+        {text !== undefined && (
+          <Text
+            accessibilityLabel={text}
+            accessibilityRole="header"
+            ellipsizeMode="tail"
+            maxFontSizeMultiplier={largestTitle}
+            numberOfLines={titleNumberOfLines}
+            style={[styles.title, textStyle]}
+          >
+            {text}
+          </Text>
+        )}
+      </View>
+      {(edit || action.hasArrow) &&
+        anchor(
+          TooltipIds.insuranceTutorialHeaderStep,
+          <HeaderAction
+            {...action}
+            isAnchor={isAnchorOf(TooltipIds.insuranceTutorialHeaderStep)}
+            styles={styles}
+          />,
+        )}
+      {feedbackButtonEnabled && (
+        <CustomButton onPress={onFeedbackButtonPress} title={t('common.medallia_feedback')} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,76 @@
+import type { KeyboardTypeOptions } from 'react-native';
+import { isWorkaroundMailNeeded } from '@/core/configuration/native';
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import { isValidLoginField } from '@/core/validators/agents';
+import { isValidEmail, isValidPhoneNumber } from '@/core/validators/contacts';
+import {
+  isTextWithoutQuotes,
+  isValidCapValue,
+  isValidImportValue,
+  isValidLicensePlate,
+} from '@/core/validators/fields';
+import { isValidFiscalCodeOrVar, isValidFiscalCodeOrVarReg } from '@/core/validators/fiscalCode';
+import { isValidIBANValue } from '@/core/validators/iban';
+
+export const InputType = {
+  TEXT: 'TEXT',
+  EMAIL: 'EMAIL',
+  EMAIL_LOGIN: 'EMAIL_LOGIN',
+  MOBILE: 'MOBILE',
+  NUMBER: 'NUMBER',
+  PASSWORD: 'PASSWORD',
+  PRICE: 'PRICE',
+  NULLISH_PRICE: 'NULLISH_PRICE',
+  VEHICLE_PLATE: 'VEHICLE_PLATE',
+  FISCAL_CODE_OR_VAR: 'FISCAL_CODE_OR_VAR',
+  FISCAL_CODE_OR_VAR_REG: 'FISCAL_CODE_OR_VAR_REF',
+  TEXT_NOT_EMPTY: 'TEXT_NOT_EMPTY',
+  TEXT_WITHOUT_QUOTES: 'TEXT_WITHOUT_QUOTES',
+  IBAN: 'IBAN',
+  CAP: 'CAP',
+} as const;
+
+export type InputType = (typeof InputType)[keyof typeof InputType];
+
+const isAny = () => true;
+const isPrice = (text: string) => isValidImportValue(text);
+const isPriceOrZero = (text: string) => isValidImportValue(text, true);
+
+/** What a text must be when its field is left. */
+export const checks: Record<InputType, (text: string) => boolean> = {
+  TEXT: isAny,
+  EMAIL: isValidEmail,
+  EMAIL_LOGIN: isValidLoginField,
+  MOBILE: isValidPhoneNumber,
+  NUMBER: isAny,
+  PASSWORD: isAny,
+  PRICE: isPrice,
+  NULLISH_PRICE: isPriceOrZero,
+  VEHICLE_PLATE: (text) => text.length === 7 && isValidLicensePlate(text),
+  FISCAL_CODE_OR_VAR: isValidFiscalCodeOrVar,
+  FISCAL_CODE_OR_VAR_REF: isValidFiscalCodeOrVarReg,
+  TEXT_NOT_EMPTY: (text) => text !== '',
+  TEXT_WITHOUT_QUOTES: isTextWithoutQuotes,
+  IBAN: isValidIBANValue,
+  CAP: isValidCapValue,
+};
+
+const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
+  EMAIL: 'email-address',
+  EMAIL_LOGIN: 'email-address',
+  MOBILE: 'phone-pad',
+  NUMBER: 'decimal-pad',
+  PRICE: 'numeric',
+  NULLISH_PRICE: 'numeric',
+};
+
+export const isEmailType = (type: InputType) => type === InputType.EMAIL || type === InputType.EMAIL_LOGIN;
+
+/** An amount is read as typed while it is edited, and as euros once its field is left. */
+export const formatPrice = (type: InputType, text: string) => {
+  const isAmount = (type === InputType.PRICE || type === InputType.NULLISH_PRICE) && checks[type](text);
+  return isAmount ? formatToItalianEuroCurrency(Number(text), '%n %u') : text;
+};
+
+export const getKeyboard = (type: InputType) =>
+  (isEmailType(type) && isWorkaroundMailNeeded() ? undefined : keyboards[type]) ?? 'default';
