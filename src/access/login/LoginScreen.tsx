@@ -1,0 +1,113 @@
+import { Image, View } from 'react-native';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
+import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
+import { Touchable } from '@/ui/press/Touchable';
+import { Text } from '@/ui/text/Text';
+import { AccessPage } from '../page/AccessPage';
+import { TextLink } from '../page/TextLink';
+import { styles } from './LoginScreen.styles';
+import { useAccessibilityLogin } from './useAccessibilityLogin';
+import { useLoginFacade } from './useLoginFacade';
+
+/** Every start and every logout ends here. What follows a login is up to the workers and the main stack. */
+export const LoginScreen = () => {
+  const { t } = useLocalization();
+  const hints = useAccessibilityLogin();
+  const login = useLoginFacade();
+  const isDisabled = login.error;
+
+  const logo = (
+    <View style={styles.logoBox}>
+      <Image
+        accessibilityLabel={t('accessibility.logo')}
+        accessibilityRole="image"
+        accessible
+        source={isLusentaBuild() ? Images.logo_lsn_color : Images.logo_cv_color}
+        style={[styles.logo, isLusentaBuild() && styles.widerLogo]}
+      />
+    </View>
+  );
+
+  const signUp = (
+    <View style={styles.signUp}>
+      <Text style={styles.question}>{t('auth.login.do_not_have_an_account')}</Text>
+      <CustomButton
+        accessibilityHint={hints.accessibilityHint_regButton}
+        buttonStyle={styles.signUpButton}
+        disabled={isDisabled}
+        onPress={() => navigateTo(Screens.emailRegistration)}
+        textStyle={styles.signUpTitle}
+        title={t('auth.login.signup_button')}
+      />
+    </View>
+  );
+
+  return (
+    <>
+      <AccessPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
+        <CustomInput
+          disabled={isDisabled}
+          errorMessage={t('auth.errors.err_wrong_email')}
+          id="email"
+          onChangeText={login.onChangeText}
+          placeholder={t('auth.shared.input_email_placeholder')}
+          secure
+          title={t('auth.shared.input_email_title')}
+          type={InputType.EMAIL_LOGIN}
+          value={login.email}
+        />
+        <CustomInput
+          disabled={isDisabled}
+          errorMessage={t('auth.errors.err_wrong_password')}
+          id="password"
+          onChangeText={login.onChangeText}
+          placeholder={t('auth.login.input_password_placeholder')}
+          secure
+          title={t('auth.login.input_password_title')}
+          type={InputType.PASSWORD}
+          value={login.password}
+        />
+        <View style={styles.row}>
+          <CustomButton
+            accessibilityHint={hints.accessibilityHint_login}
+            disabled={login.isSignInDisabled}
+            onPress={login.onPressConfirm}
+            title={t('auth.login.login_button')}
+            touchAreaStyle={styles.signIn}
+          />
+          {login.biometryType && (
+            <Touchable
+              accessibilityLabel={login.biometryType}
+              disabled={isDisabled}
+              onPress={login.onBiometricsPress}
+              style={styles.biometry}
+            >
+              <Image source={login.biometryImage} style={styles.biometryPicture} />
+            </Touchable>
+          )}
+        </View>
+        <View>
+          <TextLink
+            accessibilityHint={hints.accessibilityHint_resetUsername}
+            disabled={isDisabled}
+            onPress={() => navigateTo(Screens.resetUsernameCheck)}
+            title={t('auth.login.forgot_email')}
+          />
+          <TextLink
+            accessibilityHint={hints.accessibilityHint_forgotPassword}
+            disabled={isDisabled}
+            onPress={() => navigateTo(Screens.passwordRecovery)}
+            title={t('auth.login.forgot_password')}
+          />
+        </View>
+      </AccessPage>
+      {login.isLoading && <LoadingOverlay />}
+    </>
+  );
+};

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Analytics } from '@/core/analytics/Analytics';
+import { AccessEvents } from '@/core/analytics/user';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { isValidAgentSerialNumber } from '@/core/validators/agents';
+import { isValidEmail } from '@/core/validators/contacts';
+import { postLoginLoading } from '../actions/login';
+import { useBiometrics } from '../biometrics/useBiometrics';
+import {
+  getAuthError,
+  getInLogout,
+  getLoadLogin,
+  getLoadLoginUrl,
+  getMfaIsEnabledFromRemote,
+} from '../selectors';
+import { getErrorMessageOnLogin } from './loginErrors';
+
+/** An agent's serial number in both fields opens the demo, whatever the backend is up to. */
+const canSignIn = (email: string, password: string, hasFailed: boolean) =>
+  email === password && isValidAgentSerialNumber(email, isLusentaBuild())
+    ? true
+    : isValidEmail(email) && password !== '' && !hasFailed;
+
+export const useLoginFacade = () => {
+  const dispatch = useAppDispatch();
+  const { biometryType, biometryImage, readBiometrics } = useBiometrics();
+  const [fields, setFields] = useState({ email: '', password: '' });
+  const isReading = useRef(false);
+
+  const loadLoginUrl = useAppSelector(getLoadLoginUrl);
+  const loadLogin = useAppSelector(getLoadLogin);
+  const inLogout = useAppSelector(getInLogout);
+  const error = useAppSelector(getAuthError);
+  const mfa = useAppSelector(getMfaIsEnabledFromRemote);
+
+  const signIn = (username: string, password: string) =>
+    dispatch(postLoginLoading({ username, password, mfa }));
+
+  const onPressConfirm = () => {
+    Keyboard.dismiss();
+    Analytics.user.onPressEvent(AccessEvents.login);
+    signIn(fields.email, fields.password);
+  };
+
+  const onBiometricsPress = async () => {
+    if (isReading.current) return;
+    isReading.current = true;
+    const pair = await readBiometrics();
+    isReading.current = false;
+    if (!pair) return;
+    setFields({ email: pair.username, password: pair.password });
+    signIn(pair.username, pair.password);
+  };
+
+  const begin = useEffectEvent(() => {
+    if (error) navigateTo(Screens.error, { title: getErrorMessageOnLogin() });
+    else if (!loadLoginUrl && !inLogout) void onBiometricsPress();
+  });
+
+  useEffect(() => begin(), [error, loadLoginUrl, inLogout, mfa]);
+
+  return {
+    ...fields,
+    biometryType,
+    biometryImage,
+    error,
+    isLoading: loadLoginUrl || loadLogin,
+    isSignInDisabled: !canSignIn(fields.email, fields.password, error),
+    onChangeText: (field: keyof typeof fields, value: string) =>
+      setFields((typed) => ({ ...typed, [field]: value })),
+    onPressConfirm,
+    onBiometricsPress,
+  };
+};

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  title?: string;
+  description?: string;
+  /** What stands over the title. */
+  top?: ReactNode;
+  children?: ReactNode;
+  /** At the foot of the screen on phones; on tablets it follows the rest. */
+  footer?: ReactNode;
+  isCentred?: boolean;
+}
+
+/** The look that all screens before the sign-in share: a title, a form, and the way on. */
+export const AccessPage = ({ title, description, top, children, footer, isCentred = false }: Props) => {
+  const { dimensions, isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView
+        contentContainerStyle={[
+          styles.content,
+          isTabletView && { marginHorizontal: dimensions.width / 6 },
+          isTabletView && isCentred && styles.centred,
+        ]}
+        scrollViewStyle={styles.scroll}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.form}>
+          {top}
+          {title !== undefined && <HeaderTitle style={styles.header} text={title} textStyle={styles.title} />}
+          {description !== undefined && <Text style={styles.description}>{description}</Text>}
+          {children}
+        </View>
+        {footer}
+      </KeyboardAwareScrollView>
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingBottom, spacingNormal, spacingBig } = getView(isTablet);
+  return StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.bk3 },
+    scroll: { flexGrow: 1 },
+    content: {
+      flexGrow: 1,
+      justifyContent: isTablet ? 'flex-start' : 'space-between',
+      rowGap: isTablet ? 56 : spacingBig,
+      paddingHorizontal: paddingCorner,
+      paddingTop: spacingNormal,
+      paddingBottom: paddingBottom + spacingNormal,
+    },
+    centred: { justifyContent: 'center' },
+    form: { rowGap: spacingNormal },
+    header: { paddingHorizontal: 0 },
+    title: { color: colors.blue_corvena },
+    description: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h5Size, lineHeight: 22 },
+  });
+});
