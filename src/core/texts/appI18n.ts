@@ -1,3 +1,4 @@
+import { groupThousands } from '@/core/formatters/groupThousands';
 import type { TextKey } from './textKey';
 
 export const IT = 'it';
@@ -9,7 +10,6 @@ type CurrencyStyle = {
   unit: string;
   delimiter: string;
   separator: string;
-  precision?: number;
   /** "%n" stands for the amount, "%u" for the unit. */
   format?: string;
 };
@@ -38,12 +38,9 @@ export const appI18n = {
     return text.replace(/{{(\w+)}}/g, (mark, name: string) => String(values[name] ?? mark));
   },
 
-  toCurrency(amount: number | string, style: CurrencyStyle) {
-    const { unit, delimiter, separator, precision = 2, format = '%n %u' } = style;
-    const value = Number(amount);
-    const [whole, decimals] = Math.abs(value).toFixed(precision).split('.');
-    const grouped = whole.replace(/\B(?=(\d{3})+$)/g, delimiter);
-    const text = (value < 0 ? '-' : '') + (decimals ? grouped + separator + decimals : grouped);
-    return format.replace('%n', () => text).replace('%u', () => unit);
+  toCurrency(amount: number, { unit, delimiter, separator, format = '%n %u' }: CurrencyStyle) {
+    const [whole, decimals] = amount.toFixed(2).split('.');
+    const text = groupThousands(whole, delimiter) + separator + decimals;
+    return format.replace('%n', text).replace('%u', unit);
   },
 };

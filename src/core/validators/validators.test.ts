@@ -135,8 +135,6 @@ test.each([
   ["next year's two digits", 'RSSMRA26A01H501X', '2025-07-05T00:00', true],
   ['no code', '', '2025-07-05T00:00', false],
 ])('of age on %s', (_, code, now, isOfAge) => {
-  const { now: realNow } = clock;
   clock.now = () => new Date(now).getTime();
   expect(isOver18fromFiscalCode(code)).toBe(isOfAge);
-  clock.now = realNow;
 });

@@ -1,0 +1,38 @@
+import { appI18n } from '@/core/texts/appI18n';
+import { groupThousands } from './groupThousands';
+
+const EURO = '€';
+
+/** Reads an amount with either decimal mark, up to the first character that does not fit. */
+const toNumber = (amount: string | number) => parseFloat(String(amount).replace(',', '.'));
+
+export const addDotToPrice = (value: string | number) => {
+  const text = typeof value === 'number' ? String(value).replace('.', ',') : value;
+  const [whole, ...decimals] = text.split(',');
+  return [groupThousands(whole, '.'), ...decimals].join(',');
+};
+
+export const setMoneyCurrency = (text: string) =>
+  /^[\d.,]*[.,][\d.,]*$/.test(text) ? `${text} ${EURO}` : text;
+
+export const decimalSanitize = (text: string) => {
+  const [whole, decimals = ''] = text.split(',');
+  return `${whole},${decimals.padEnd(2, '0')}`;
+};
+
+/** Fund values come with either decimal mark; with both, or neither, the points mark the thousands. */
+export const decimalSanitizeFunds = (text: string) => {
+  const isDecimalPoint = text.includes('.') && !text.includes(',');
+  const amount = toNumber(isDecimalPoint ? text : text.replaceAll('.', ''));
+  return amount.toFixed(2).replace('.', ',');
+};
+
+export const isAnnuallyRenewed = (installment: string, annual: string) =>
+  toNumber(installment) >= toNumber(annual);
+
+export const getInsurancePrize = (installment: string, annual: string) =>
+  decimalSanitize(isAnnuallyRenewed(installment, annual) ? annual : installment);
+
+/** In the pattern "%n" stands for the amount and "%u" for the euro sign. */
+export const formatToItalianEuroCurrency = (amount: string | number, pattern?: string) =>
+  appI18n.toCurrency(toNumber(amount), { unit: EURO, delimiter: '.', separator: ',', format: pattern });
