@@ -1,6 +1,4 @@
-import { createElement } from 'react';
-import { AppRegistry, Text } from 'react-native';
+import { AppRegistry } from 'react-native';
+import { App } from './App';
 
-const App = () => createElement(Text, null, 'CorvenaMutua');
-
-AppRegistry.registerComponent('CorvenaMutua', () => App);
+AppRegistry.registerComponent('Corvena', () => App);

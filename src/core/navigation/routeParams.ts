@@ -1,9 +1,12 @@
 import type { SuccessModalParams, ErrorModalParams, LoadingModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
+import type { InsuranceTypes } from '@/policies/model/models/insuranceTypes';
 import type { ScreenName } from './screens';
 
 /** What a route may be opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
+  /** `type` narrows the choice to one family of policies. */
+  InsuranceSelect: { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' };
   LoadingModal: LoadingModalParams;
   Error: ErrorModalParams;
   Success: SuccessModalParams;

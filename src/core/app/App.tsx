@@ -1,0 +1,75 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
+import { Analytics } from '@/core/analytics/Analytics';
+import { getActiveRouteName } from '@/core/navigation/activeRouteName';
+import { navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { LightContent, Screens } from '@/core/navigation/screens';
+import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
+import { useNotification } from '@/home/notifications/useNotification';
+import { paintStatusBar } from '@/platform/statusBar';
+import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
+import { colors } from '@/ui/theme';
+import { ConnectionBanner } from './banners/ConnectionBanner';
+import { InAppNotificationBanner } from './banners/InAppNotificationBanner';
+import { useDeepLinks } from './deepLinks';
+import { useAuthToken } from './gate/useAuthToken';
+import { Waiter } from './gate/Waiter';
+import { loadLater } from './stacks/later';
+import { MainStack } from './stacks/MainStack';
+import { store } from './store';
+
+const onRouteChange = (state?: NavigationState) => {
+  if (!state) return;
+  Analytics.navigation.navigationChange(state);
+  if (LightContent.includes(getActiveRouteName(state))) paintStatusBar('light-content', colors.blue_web);
+  else paintStatusBar('dark-content', colors.bk3);
+};
+
+const openNotification = {
+  generic: () => navigateTo(Screens.notifications),
+  tax_declaration: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
+  bandyer: () => {},
+};
+
+export const App = () => {
+  const token = useAuthToken();
+  const { notification } = useNotification();
+  useDeepLinks();
+
+  useEffect(() => {
+    loadLater();
+  }, []);
+
+  return (
+    <GestureHandlerRootView style={styles.window}>
+      <Provider store={store}>
+        <Waiter>
+          <LocalizationProvider>
+            <FluidLayoutProvider>
+              <NavigationContainer
+                documentTitle={{ enabled: false }}
+                navigationInChildEnabled
+                onStateChange={onRouteChange}
+                ref={setNavigator}
+              >
+                <MainStack />
+              </NavigationContainer>
+              <ConnectionBanner />
+              {token && notification && (
+                <InAppNotificationBanner
+                  notification={notification}
+                  onPress={openNotification[notification.type]}
+                />
+              )}
+            </FluidLayoutProvider>
+          </LocalizationProvider>
+        </Waiter>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+};
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { isNotch } from '@/core/configuration/native';
+import type { PushNotificationType } from '@/home/notifications/models/pushNotification';
+import { useSlide } from '@/platform/slide';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Touchable } from '@/ui/press/Touchable';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+const HIDDEN = -300;
+const SLIDE = 500;
+const STAY = 5000;
+
+interface Props {
+  notification: PushNotificationType;
+  onPress: () => void;
+}
+
+/** Comes down with each notice and goes up again by itself. Calls and chats have their own way to ring. */
+export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
+  const { dimensions, isTabletView } = useFluidLayout();
+  const { spacingNormal, shadow } = getView(isTabletView);
+  const [isShown, setIsShown] = useState(false);
+  const slide = useSlide(isShown ? 0 : HIDDEN, SLIDE);
+
+  useEffect(() => {
+    if (notification.type === 'bandyer') return;
+    setIsShown(true);
+    const timer = setTimeout(() => setIsShown(false), STAY);
+    return () => clearTimeout(timer);
+  }, [notification]);
+
+  const press = () => {
+    setIsShown(false);
+    onPress();
+  };
+
+  const { title, body } = notification.data;
+
+  return (
+    <Animated.View aria-hidden={!isShown} style={[styles.place, slide]}>
+      <Touchable
+        accessibilityLabel={[title, body].filter(Boolean).join('. ')}
+        activeOpacity={0.9}
+        disabled={!isShown}
+        onPress={press}
+        style={[styles.card, shadow, { width: dimensions.width - spacingNormal }]}
+      >
+        <View style={styles.badge}>
+          <Image source={Images.ic_notifications} style={styles.icon} />
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          <Text numberOfLines={1} style={styles.body}>
+            {body}
+          </Text>
+        </View>
+      </Touchable>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: isNotch() ? 40 : 22, zIndex: 1000, alignSelf: 'center' },
+  card: {
+    flexDirection: 'row',
+    height: isNotch() ? 80 : 70,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.blue_web,
+  },
+  badge: { width: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.yellow },
+  icon: { width: 20, height: 20, tintColor: colors.white },
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 12 },
+  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  body: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
+});

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens, type ScreenName } from '@/core/navigation/screens';
+import { getInitialUrl, onUrl } from '@/platform/links';
+import { showFeedbackForm } from './showFeedbackForm';
+
+const PREFIX = 'cvn://main/';
+const FEEDBACK_FORM = 'cvn://main/medallia';
+/** Followed by the number of a family of policies. */
+const POLICIES = 'polizza/';
+
+const screens = new Map<string, ScreenName>([
+  ['tabs', Screens.home],
+  ['tabs/profilo', Screens.profile],
+  ['tabs/servizi', Screens.services],
+  ['tabs/notifiche', Screens.notifications],
+  ['tabs/menu', Screens.menu],
+  ['apri_sinistro', Screens.openAccidentInsurances],
+  ['apri_sinistro_salute', Screens.accidentHealthInsurance],
+  ['apri_prenotazione_prestazione', Screens.bookingInsurances],
+  ['assistenza_casa', Screens.bookingHomeInsurances],
+  ['archivio_sinistri', Screens.accidentsArchive],
+  ['come_contattarci', Screens.clientServiceActions],
+  ['rovix24', Screens.towTruckPlates],
+  ['apri_verifica_targa', Screens.licensePlateVerification],
+  ['telemedicina', Screens.medicine],
+  ['cerca_servizi', Screens.searchServices],
+  ['apri_alert_meteo', Screens.alertWeather],
+  ['archivio_polizze', Screens.archive],
+  ['preventivatore', Screens.quotation],
+  ['la_tua_agenzia', Screens.yourAgency],
+  ['dati_di_accesso', Screens.profileAccessData],
+]);
+
+const openScreen = (url: string) => {
+  if (!url.startsWith(PREFIX)) return;
+  const [path] = url.slice(PREFIX.length).split(/[?#]/);
+  if (path.startsWith(POLICIES)) {
+    navigateTo(Screens.insuranceSelect, { type: Number(path.slice(POLICIES.length)) });
+    return;
+  }
+  const name = screens.get(path);
+  // A screen may read its parameters without asking whether there are any.
+  if (name) navigateTo(name, {} as never);
+};
+
+let isInside = false;
+let waiting: string | undefined;
+
+const openLink = (url: string) => {
+  if (url === FEEDBACK_FORM) showFeedbackForm();
+  else if (isInside) openScreen(url);
+  else waiting = url;
+};
+
+/** Follows the links opened towards the app, the one that started it included. */
+export const useDeepLinks = () =>
+  useEffect(() => {
+    getInitialUrl().then(
+      (url) => url && openLink(url),
+      () => {},
+    );
+    return onUrl(openLink);
+  }, []);
+
+/** Drawn with the signed-in screens: opens the link that came before the customer had signed in. */
+export const useWaitingLink = () =>
+  useEffect(() => {
+    isInside = true;
+    if (waiting) openScreen(waiting);
+    waiting = undefined;
+    return () => {
+      isInside = false;
+    };
+  }, []);

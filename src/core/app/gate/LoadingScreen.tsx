@@ -1,0 +1,36 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { isNotch } from '@/core/configuration/native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { colors, getView } from '@/ui/theme';
+
+const stay = () => true;
+
+/** Covers everything while the session is renewed. */
+export const LoadingScreen = () => {
+  const { isTabletView } = useFluidLayout();
+  useFocusEffect(useCallback(() => onHardwareBack(stay), []));
+
+  return (
+    <View style={getStyles(isTabletView).screen}>
+      <ActivityIndicator color={colors.lighterWhite} size="large" />
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: getView(isTablet).paddingCorner,
+      paddingVertical: isNotch() ? 22 : 16,
+      backgroundColor: colors.modalBackground,
+      opacity: 0.8,
+    },
+  }),
+);

@@ -1,0 +1,29 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { LoginScreen } from '@/access/login/LoginScreen';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { getGreyHeader, getLoginHeader } from './headers';
+import { laterRoutes } from './later';
+import { getModalFadeOptions } from './modalOptions';
+import { loginRoutes } from './routes';
+
+const Stack = createStackNavigator();
+const routes = laterRoutes(loginRoutes);
+
+/** Login, recovery, sign-up and the second factor. */
+export const LoginStack = () => {
+  const { isTabletView } = useFluidLayout();
+  const options = {
+    login: getLoginHeader(),
+    grey: getGreyHeader(),
+    fade: { ...getModalFadeOptions(isTabletView), headerShown: false },
+  };
+
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="Login" component={LoginScreen} options={{ headerShown: false }} />
+      {routes.map(({ name, look, component }) => (
+        <Stack.Screen key={name} name={name} component={component} options={options[look]} />
+      ))}
+    </Stack.Navigator>
+  );
+};

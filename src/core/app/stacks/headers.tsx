@@ -1,0 +1,39 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { localeManager } from '@/core/texts/localeManager';
+import { device } from '@/platform/device';
+import { colors, fonts } from '@/ui/theme';
+
+export const StackHeaderBackground = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.background, style]} />
+);
+
+const styles = StyleSheet.create({
+  background: { ...StyleSheet.absoluteFill, backgroundColor: colors.bk3 },
+});
+
+const onGrey = () => <StackHeaderBackground />;
+
+/** No title, and the way back. */
+export const getPlainHeader = (): StackNavigationOptions => {
+  const back = localeManager('common.buttons.back');
+  return {
+    title: '',
+    headerBackTitle: back,
+    headerBackAccessibilityLabel: back,
+    headerBackButtonDisplayMode: device.os === 'ios' ? 'default' : 'minimal',
+  };
+};
+
+export const getGreyHeader = (): StackNavigationOptions => ({
+  ...getPlainHeader(),
+  headerBackground: onGrey,
+});
+
+export const getTintedHeader = (tint: string): StackNavigationOptions => ({
+  ...getGreyHeader(),
+  headerTintColor: tint,
+  headerBackTitleStyle: { fontFamily: fonts.regular, fontSize: fonts.h6Size, color: tint },
+});
+
+export const getLoginHeader = () => getTintedHeader(colors.blue_web);

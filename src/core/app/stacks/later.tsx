@@ -1,0 +1,31 @@
+import { type ComponentType, Suspense, use } from 'react';
+import type { RouteName } from './routes';
+
+type Later = typeof import('./laterScreens');
+
+let loaded: Later | undefined;
+let loading: Promise<Later> | undefined;
+
+/** Loads everything that the login screen doesn't need. It is called once that has been drawn. */
+export const loadLater = () => (loading ??= import('./laterScreens').then((later) => (loaded = later)));
+
+/** A screen out of what is loaded later; drawn at once when that has come. */
+export const later = (pick: (later: Later) => ComponentType<never>) => {
+  const Loaded = (props: object) => {
+    const Screen = pick(loaded ?? use(loadLater())) as ComponentType<object>;
+    return <Screen {...props} />;
+  };
+  return (props: object) => (
+    <Suspense>
+      <Loaded {...props} />
+    </Suspense>
+  );
+};
+
+/** The routes of a table, each with its screen. */
+export const laterRoutes = <Look extends string>(table: Partial<Record<RouteName, Look>>) =>
+  (Object.entries(table) as [RouteName, Look][]).map(([name, look]) => ({
+    name,
+    look,
+    component: later(({ screens }) => screens[name]),
+  }));

@@ -1,0 +1,2 @@
+export { PushStack } from './PushStack';
+export { screens } from './screens';

@@ -1,0 +1,36 @@
+import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { device } from '@/platform/device';
+
+const OVERLAY = 0.5;
+
+const fadeIn: StackCardStyleInterpolator = ({ current: { progress } }) => ({
+  cardStyle: {
+    opacity: progress.interpolate({ inputRange: [0, 0.5, 0.9, 1], outputRange: [0, 0.25, 0.7, 1] }),
+  },
+  overlayStyle: {
+    opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, OVERLAY], extrapolate: 'clamp' }),
+  },
+});
+
+const phone = {
+  presentation: 'transparentModal',
+  cardStyle: { backgroundColor: 'transparent' },
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: fadeIn,
+} satisfies StackNavigationOptions;
+
+const tabletMargins = () =>
+  device.os === 'ios'
+    ? { marginVertical: 120, marginHorizontal: 120 }
+    : { marginVertical: 50, marginHorizontal: 60 };
+
+/** A modal that fades in over the dimmed screen beneath; on tablets as an inset card. */
+export const getModalFadeOptions = getMemoizedComponentStyles((isTablet: boolean): StackNavigationOptions =>
+  isTablet ? { ...phone, headerShown: false, cardStyle: { ...phone.cardStyle, ...tabletMargins() } } : phone,
+);
+
+/** A full screen on phones, which comes up as the navigator brings it; the same inset card on tablets. */
+export const getModalNormalOptions = getMemoizedComponentStyles(
+  (isTablet: boolean): StackNavigationOptions => (isTablet ? getModalFadeOptions(isTablet) : {}),
+);

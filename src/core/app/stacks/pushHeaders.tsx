@@ -1,0 +1,39 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { Gradient } from '@/ui/layout/Gradient';
+import { colors, fonts } from '@/ui/theme';
+import {
+  getGreyHeader,
+  getLoginHeader,
+  getPlainHeader,
+  getTintedHeader,
+  StackHeaderBackground,
+} from './headers';
+import type { HeaderLook } from './routes';
+
+type Colors = readonly [string, string, string];
+
+const getGradientHeader = (gradient: Colors): StackNavigationOptions => ({
+  ...getTintedHeader(colors.white),
+  headerTitleStyle: { fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  headerBackground: () => <Gradient colors={gradient} style={StyleSheet.absoluteFill} />,
+});
+
+export const getHeaders = (): Record<HeaderLook, StackNavigationOptions> => ({
+  none: { headerShown: false },
+  plain: getPlainHeader(),
+  grey: getGreyHeader(),
+  login: getLoginHeader(),
+  gradient: getGradientHeader(colors.BLUE_GRADIENT),
+  searchServices: { ...getGradientHeader(colors.BLUE_GRADIENT), title: 'Cerca servizi' },
+  quotation: getGradientHeader(colors.BLUE_CORVENA_GRADIENT),
+  insuranceChart: getGradientHeader(colors.BLUE_GRADIENT),
+  insurance: { ...getPlainHeader(), headerTransparent: true },
+  emailRecovery: { ...getPlainHeader(), headerBackTitle: 'indietro' },
+  booking: {
+    ...getTintedHeader(colors.white),
+    headerBackground: () => <StackHeaderBackground style={{ backgroundColor: colors.chart1 }} />,
+  },
+  bookingHistory: getTintedHeader(colors.blue_web),
+  questionnaireSummary: { ...getPlainHeader(), cardStyle: { backgroundColor: colors.lighterWhite } },
+});

@@ -1,0 +1,79 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { isNotch } from '@/core/configuration/native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import type { Tab } from './tabs';
+
+interface Props {
+  tab: Tab;
+  isFocused: boolean;
+  /** The tour points at it. */
+  isHighlighted: boolean;
+  onPress: () => void;
+}
+
+export const TabBarButton = ({ tab, isFocused, isHighlighted, onPress }: Props) => {
+  const { title, icon, activeIcon, hint, isShield } = tab;
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const color = isFocused ? colors.blue_corvena : colors.bk4;
+  const leadsTo = t('accessibility.this_button_allows_you') + t('accessibility.navigate_to');
+  const selected = isFocused && activeIcon ? t('accessibility.selected') : '';
+
+  return (
+    <Touchable
+      activeOpacity={1}
+      accessibilityLabel={`${title} ${selected}`}
+      accessibilityHint={leadsTo + t(hint)}
+      onPress={onPress}
+      style={[styles.button, isShield && styles.raised]}
+    >
+      <View style={[styles.iconBox, isShield && styles.circle]}>
+        <Image
+          source={Images[(isFocused && activeIcon) || icon]}
+          resizeMode="contain"
+          style={
+            isShield ? styles.shield : [styles.icon, { tintColor: isHighlighted ? colors.white : color }]
+          }
+        />
+      </View>
+      <Text
+        maxFontSizeMultiplier={largestTitle}
+        style={[styles.label, { color: isHighlighted ? colors.white : color }]}
+      >
+        {title}
+      </Text>
+    </Touchable>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
+  StyleSheet.create({
+    button: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: 60,
+      paddingTop: 4,
+      marginBottom: isNotch() ? 20 : 0,
+    },
+    raised: { height: 80 },
+    iconBox: { width: 24, height: 24, marginBottom: 8, alignItems: 'center', justifyContent: 'center' },
+    circle: {
+      width: 46,
+      height: 46,
+      borderRadius: 30,
+      backgroundColor: colors.white,
+      ...getView(isTablet).shadow,
+    },
+    icon: { width: 22, height: 22 },
+    shield: { width: 22, height: 27 },
+    label: { fontFamily: fonts.regular, fontSize: fonts.defaultSize, textAlign: 'center' },
+  }),
+);

@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+import { Screens, type ScreenName } from '@/core/navigation/screens';
+import type { TextKey } from '@/core/texts/textKey';
+import { HomeScreen } from '@/home/HomeScreen';
+import { LogoutButton } from '@/profile/LogoutButton';
+import type { ImageKey } from '@/ui/images';
+import type { TooltipIds } from '@/ui/tour/flows';
+import { Placeholder } from '@/ui/blocks/Placeholder';
+
+export interface Tab {
+  name: ScreenName;
+  title: string;
+  icon: ImageKey;
+  activeIcon?: ImageKey;
+  screen: ComponentType;
+  /** Its name in the analytics. */
+  section: string;
+  hint: TextKey;
+  /** The raised round button in the middle. */
+  isShield?: boolean;
+  /** The steps of the tour that point at it. */
+  tourSteps?: readonly TooltipIds[];
+}
+
+export const tabs: readonly Tab[] = [
+  {
+    name: Screens.home,
+    title: 'Home',
+    icon: 'ic_home',
+    screen: HomeScreen,
+    section: 'home',
+    hint: 'accessibility.home_tabbar',
+  },
+  {
+    name: Screens.profile,
+    title: 'Profilo',
+    icon: 'ic_profile',
+    screen: () => (
+      <Placeholder title="Profilo">
+        <LogoutButton />
+      </Placeholder>
+    ),
+    section: 'profilo',
+    hint: 'accessibility.profile_tabbar',
+  },
+  {
+    name: Screens.services,
+    title: 'Servizi',
+    icon: 'ic_shield',
+    activeIcon: 'ic_shield_active',
+    screen: () => <Placeholder title="Servizi" />,
+    section: 'shield',
+    hint: 'accessibility.services_tabbar',
+    isShield: true,
+    tourSteps: ['homeTutorialServicesStep'],
+  },
+  {
+    name: Screens.notifications,
+    title: 'Notifiche',
+    icon: 'ic_notifications',
+    screen: () => <Placeholder title="Notifiche" />,
+    section: 'notifiche',
+    hint: 'accessibility.notifications_tabbar',
+  },
+  {
+    name: Screens.menu,
+    title: 'Menu',
+    icon: 'ic_menu',
+    screen: () => <Placeholder title="Menu" />,
+    section: 'menu',
+    hint: 'accessibility.menu_tabbar',
+    tourSteps: ['homeTutorialMenuStep', 'homeAccidentOpenMenuStep'],
+  },
+];

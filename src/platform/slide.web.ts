@@ -1,0 +1,9 @@
+import type { ViewStyle } from 'react-native';
+
+/** The browser slides by itself. */
+export const useSlide = (offset: number, duration: number) =>
+  ({
+    transform: [{ translateY: offset }],
+    transitionProperty: 'transform',
+    transitionDuration: `${duration}ms`,
+  }) as ViewStyle;
