@@ -3,10 +3,18 @@ import { createPeople } from './people';
 
 const campaigns = { loyalty: ['FEDELTA'], ristorni: ['RISTORNI'], ristorni_speciale: [] };
 
+/** Everything is on; a yes-or-no key has its own name for a default, which means nothing. */
+const remoteConfig = {
+  ...Object.fromEntries(
+    Object.entries(defaultValues).map(([key, value]) => [key, value === key ? 'true' : value]),
+  ),
+  campagne: JSON.stringify(campaigns),
+};
+
 /** Everything the backend remembers; a family of services keeps its own part here. */
 export const createWorld = () => ({
   people: createPeople(),
-  remoteConfig: { ...defaultValues, campagne: JSON.stringify(campaigns) } as Record<string, string | number>,
+  remoteConfig: { ...remoteConfig } as Record<string, string | number>,
   files: new Map<string, { type: string; content: Buffer }>(),
 });
 

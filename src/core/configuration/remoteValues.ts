@@ -1,0 +1,46 @@
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { defaultValues, RemoteConfValues as keys, type RemoteKey } from './remoteKeys';
+
+const SECOND_FACTOR = keys.autenticazione_due_fattori;
+
+/** These hold yes or no; all others hold texts. */
+const booleanKeys = [
+  keys.btn_apertura_sinistro_auto,
+  keys.btn_apertura_sinistro_casa,
+  keys.btn_apertura_sinistro_famiglia,
+  keys.btn_assistenza_casa,
+  keys.btn_carroattrezzi,
+  keys.btn_prenotazione_prestazione,
+  keys.btn_rimborso_salute,
+  keys.btn_telemedicina,
+  keys.btn_medvola,
+  SECOND_FACTOR,
+] as const;
+
+type BooleanKey = (typeof booleanKeys)[number];
+
+/** The values in effect; a key that the service holds no value for is absent. */
+export type RemoteValues = { [Key in RemoteKey]?: Key extends BooleanKey ? boolean : string };
+
+const isBoolean = (key: string) => (booleanKeys as readonly string[]).includes(key);
+const isYes = (text: string) => /^(1|true|t|yes|y|on)$/i.test(text);
+
+const remoteKeys = Object.keys(defaultValues) as RemoteKey[];
+
+/** What an app shows that has not read any value yet: everything is on. */
+export const valuesBeforeReading: RemoteValues = Object.fromEntries(
+  remoteKeys.map((key) => [key, isBoolean(key) || String(defaultValues[key])]),
+);
+
+export const readRemoteValues = async (): Promise<RemoteValues> => {
+  const texts = await remoteConfiguration.readAll();
+  const values = remoteKeys
+    .filter((key) => key in texts)
+    .map((key) => [key, isBoolean(key) ? isYes(texts[key]) : texts[key]]);
+
+  // Nobody may lose the second factor because the service is silent or gives back the default.
+  const answer = texts[SECOND_FACTOR];
+  const isSet = Boolean(answer) && answer !== defaultValues[SECOND_FACTOR];
+
+  return { ...Object.fromEntries(values), [SECOND_FACTOR]: !isSet || isYes(answer) };
+};

@@ -1,0 +1,72 @@
+import { act, renderHook } from '@testing-library/react';
+import { ConfType } from './remoteGroups';
+import { useRemoteConfig } from './useRemoteConfig';
+
+const serve = (values: Record<string, unknown> | Error) => {
+  global.fetch = jest.fn(async () => {
+    if (values instanceof Error) throw values;
+    return { ok: true, text: async () => JSON.stringify(values) } as Response;
+  });
+};
+
+const mount = async (groups?: ConfType[]) => {
+  const { result } = renderHook(() => useRemoteConfig(groups));
+  await act(async () => {});
+  return result;
+};
+
+const fetchNow = async (values: Record<string, unknown> | Error) => {
+  serve(values);
+  const gate = await mount();
+  await act(() => gate.current.fetchAndActivate());
+  return gate;
+};
+
+beforeEach(() => localStorage.clear());
+
+test('a fetch reaches the component that asked at once, the others when they come next', async () => {
+  const before = await mount([ConfType.services]);
+  const gate = await fetchNow({
+    avvio_app: 'disabled',
+    build_version: 12,
+    telemedicina: 'enabled',
+    rimborso: 'disabled',
+    btn_medvola: 'true',
+    btn_telemedicina: 'false',
+    chat_operatore: 'enabled',
+  });
+  expect(gate.current.configValues).toMatchObject({ avvio_app: 'disabled', build_version: '12' });
+  expect(before.current.checkConfigurationStatus('telemedicina')).toBe(false);
+
+  const { checkConfigurationStatus } = (await mount([ConfType.services])).current;
+  const switches = {
+    telemedicina: true,
+    rimborso: false,
+    btn_medvola: true,
+    btn_telemedicina: false,
+    // Never set, of another group, and governed by nothing.
+    btn_rimborso_salute: false,
+    chat_operatore: false,
+    unknown: true,
+  };
+  expect(
+    Object.fromEntries(Object.keys(switches).map((key) => [key, checkConfigurationStatus(key)])),
+  ).toEqual(switches);
+});
+
+test.each([
+  ['no value', {}, true],
+  ['an empty value', { autenticazione_due_fattori: '' }, true],
+  ['only its default', { autenticazione_due_fattori: 'autenticazione_due_fattori' }, true],
+  ['a yes', { autenticazione_due_fattori: 'true' }, true],
+  ['a no', { autenticazione_due_fattori: false }, false],
+  ['no service', new Error('offline'), true],
+])('the second factor follows the service when it holds %s', async (_, values, isOn) => {
+  expect((await fetchNow(values)).current.mfaIsEnabled).toBe(isOn);
+});
+
+test('a message that is no JSON is no message', async () => {
+  const { current } = await fetchNow({ info_message_saves: '{"show":true}', info_message_oblio: '{show' });
+  expect(current.infoSavesMessage).toEqual({ show: true });
+  expect(current.infoOblioMessage).toBeUndefined();
+});
