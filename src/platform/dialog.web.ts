@@ -12,7 +12,9 @@ document.addEventListener('keydown', (event) => {
   if (event.key !== 'Tab' || !box || !(box.contains(focused) || focused === document.body)) return;
 
   event.preventDefault();
-  const controls = Array.from(box.querySelectorAll<HTMLElement>(CONTROLS));
+  const controls = Array.from(box.querySelectorAll<HTMLElement>(CONTROLS)).filter(
+    (control) => !control.closest('[inert]'),
+  );
   const place = controls.indexOf(focused as HTMLElement);
   const next = event.shiftKey ? Math.max(place, 0) - 1 : (place + 1) % controls.length;
   controls.at(next)?.focus();

@@ -20,5 +20,5 @@ export const Overlay = ({ onClose, children }: PropsWithChildren<{ onClose?: () 
 };
 
 const styles = StyleSheet.create({
-  layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 1, outlineWidth: 0 },
+  layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 1, outlineStyle: 'none' as 'solid' },
 });
