@@ -23,8 +23,17 @@ interface Props {
 }
 
 /** Highlights its child and opens the bubble of a step beside it, wherever the child stands. */
-export const TooltipAnchor = (props: Props) => {
-  const { step, isVisible, tooltipProps, label, content, onPress, onClose } = props;
+export const TooltipAnchor = ({
+  step,
+  isVisible,
+  tooltipProps,
+  label,
+  content,
+  style,
+  onPress,
+  onClose,
+  children,
+}: Props) => {
   const element = useRef<View>(null);
   const window = useWindowDimensions();
   const isOnTop = useIsOnTop();
@@ -42,33 +51,24 @@ export const TooltipAnchor = (props: Props) => {
     return () => void shownSteps.delete(step);
   }, [isShown, step]);
 
-  const style = [styles.element, props.style];
-  const child = <Inert style={style}>{props.children}</Inert>;
-  const pressable = onPress ? (
-    <Touchable accessibilityLabel={label} onPress={onPress}>
-      {child}
-    </Touchable>
-  ) : (
-    child
+  const highlighted = (
+    <View style={[styles.element, style]}>
+      <Inert style={[styles.element, style]}>{children}</Inert>
+      {onPress && <Touchable accessibilityLabel={label} style={StyleSheet.absoluteFill} onPress={onPress} />}
+    </View>
   );
 
   return (
-    <>
-      <View ref={element} collapsable={false} style={style} aria-hidden={isShown}>
-        {pressable}
+    <View>
+      <View ref={element} collapsable={false} aria-hidden={isShown}>
+        {highlighted}
       </View>
       {isShown && (
-        <TooltipOverlay
-          {...tooltipProps}
-          anchor={frame}
-          highlighted={pressable}
-          label={label}
-          onClose={onClose}
-        >
+        <TooltipOverlay {...tooltipProps} anchor={frame} highlighted={highlighted} onClose={onClose}>
           {content}
         </TooltipOverlay>
       )}
-    </>
+    </View>
   );
 };
 

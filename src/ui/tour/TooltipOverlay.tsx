@@ -1,6 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Overlay } from '@/platform/overlay';
+import { useReveal } from '@/platform/reveal';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import { placeBubble, type Frame } from './placeBubble';
@@ -11,19 +12,16 @@ interface Props extends TooltipProps {
   anchor: Frame;
   /** The element once more, drawn over the dimmed screen. */
   highlighted: ReactNode;
-  label: string;
   onClose: () => void;
   children: ReactNode;
 }
 
-export const TooltipOverlay = ({ anchor, highlighted, label, onClose, children, ...settings }: Props) => {
+export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...settings }: Props) => {
   const window = useWindowDimensions();
+  const { fade } = useReveal(true);
   const [bubble, setBubble] = useState({ width: 0, height: 0 });
   const { displayInsets, arrowSize, contentStyle, closeOnChildInteraction } = settings;
   const { side, top, left, arrowLeft } = placeBubble({ ...settings, window, anchor, bubble });
-
-  // In the browser the key that closes the bubble must not also leave the screen under it.
-  useEffect(() => onHardwareBack(() => true), []);
 
   const room: ViewStyle = { top, left: displayInsets.left, right: displayInsets.right };
   const { width, height } = arrowSize;
@@ -38,37 +36,31 @@ export const TooltipOverlay = ({ anchor, highlighted, label, onClose, children, 
   };
 
   return (
-    <Modal
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      supportedOrientations={['portrait', 'landscape']}
-      accessibilityLabel={label}
-      onRequestClose={onClose}
-    >
-      <Touchable accessible={false} activeOpacity={1} style={styles.dimmed} onPress={onClose} />
-      <View style={[styles.room, room]} pointerEvents="box-none">
-        <View
-          style={[contentStyle, { marginLeft: left - displayInsets.left }]}
-          onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
-        >
-          {children}
-          <View style={[styles.arrow, arrow]} />
+    <Overlay onClose={onClose}>
+      <Animated.View style={[styles.layer, fade]}>
+        <Touchable accessible={false} activeOpacity={1} style={styles.dimmed} onPress={onClose} />
+        <View style={[styles.room, room]} pointerEvents="box-none">
+          <View
+            style={[contentStyle, { marginLeft: left - displayInsets.left }]}
+            onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+          >
+            {children}
+            <View style={[styles.arrow, arrow]} />
+          </View>
         </View>
-      </View>
-      <View
-        style={[styles.highlighted, { ...anchor, left: anchor.x, top: anchor.y }]}
-        pointerEvents={closeOnChildInteraction ? 'box-none' : 'auto'}
-      >
-        {highlighted}
-      </View>
-    </Modal>
+        <View
+          style={[styles.highlighted, { ...anchor, left: anchor.x, top: anchor.y }]}
+          pointerEvents={closeOnChildInteraction ? 'box-none' : 'auto'}
+        >
+          {highlighted}
+        </View>
+      </Animated.View>
+    </Overlay>
   );
 };
 
 const styles = StyleSheet.create({
+  layer: { flex: 1 },
   dimmed: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlay },
   room: { alignItems: 'flex-start', position: 'absolute', zIndex: 1 },
   arrow: { borderColor: 'transparent', height: 0, position: 'absolute', width: 0 },

@@ -1,5 +1,5 @@
 import type { Key, ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { getView } from '@/ui/theme';
@@ -69,20 +69,22 @@ export const useTooltipFactory = (
     const says = [title, description].map((text) => text && t(text).replaceAll('**', ''));
 
     const wrap = (element: ReactNode) => (
-      <View key={key} style={shadow}>
-        <TooltipAnchor
-          step={currentStep}
-          isVisible={isVisible}
-          tooltipProps={step.tooltipProps}
-          label={says.filter(Boolean).join('. ')}
-          content={content}
-          style={options.childrenWrapperStyle}
-          onPress={pressChild}
-          onClose={close}
-        >
-          {element}
-        </TooltipAnchor>
-      </View>
+      <TooltipAnchor
+        key={key}
+        step={currentStep}
+        isVisible={isVisible}
+        tooltipProps={{
+          ...step.tooltipProps,
+          contentStyle: { ...shadow, ...step.tooltipProps.contentStyle },
+        }}
+        label={says.filter(Boolean).join(' ')}
+        content={content}
+        style={options.childrenWrapperStyle}
+        onPress={pressChild}
+        onClose={close}
+      >
+        {element}
+      </TooltipAnchor>
     );
     return wrap;
   };
