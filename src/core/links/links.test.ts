@@ -1,0 +1,74 @@
+import * as platform from '@/platform/links';
+import { poseAs } from '@/platform/testing';
+import { getSupportPhoneNumber, mailTo, openPhone } from './contacts';
+import { openNavigator } from './openNavigator';
+import { openUrl } from './openUrl';
+import { webViewLink } from './webViewLink';
+import { webViewNameResolver } from './webViewNameResolver';
+
+jest.mock('@/platform/links');
+const canOpen = jest.mocked(platform.canOpen);
+const open = jest.mocked(platform.open);
+
+beforeEach(() => {
+  poseAs({});
+  jest.resetAllMocks();
+  canOpen.mockImplementation(async (url) => url.startsWith('https:'));
+  open.mockResolvedValue(undefined);
+});
+
+const apple = 'https://maps.apple.com/?daddr=45.4,9.1';
+const google =
+  'https://www.google.com/maps/dir/?api=1&travelmode=walking&dir_action=navigate&destination=45.4,9.1';
+
+test.each([
+  ['a number with blanks', () => openPhone('800 000-001'), 'tel:+39800000001'],
+  ['a foreign number', () => openPhone('+41 91 000'), 'tel:+4191000'],
+  ['no number', () => openPhone(''), undefined],
+  ['an address', () => mailTo('anna@esempio.it'), 'mailto:anna@esempio.it'],
+  ['no address', () => mailTo(''), undefined],
+  ['a page', () => openUrl('https://a.it', 'https://b.it'), 'https://a.it'],
+  ['an app that is missing', () => openUrl('app://a', 'https://b.it'), 'https://b.it'],
+  ['an app that is missing, with no way round', () => openUrl('app://a'), undefined],
+  ['a place', () => openNavigator(45.4, 9.1), google],
+  ['half a place', () => openNavigator(0, 9.1), undefined],
+])('%s opens what it can', async (_, act, url) => {
+  await act();
+  expect(open.mock.calls).toEqual(url ? [[url]] : []);
+});
+
+test('an iPhone without the maps app opens its own, and dials its own way', async () => {
+  poseAs({ os: 'ios' });
+  await openNavigator(45.4, 9.1);
+  await openPhone('800000001');
+  expect(open.mock.calls).toEqual([[apple], ['tel://+39800000001']]);
+});
+
+test('an address that fails to open is no error', async () => {
+  open.mockRejectedValue(new Error());
+  await expect(Promise.all([openUrl('https://a.it'), openPhone('1'), mailTo('a')])).resolves.toBeTruthy();
+});
+
+test('a page of the site keeps the order of its members and encodes the whole address once', () => {
+  const link = webViewLink({ relativePath: 'preventivatore-app', params: { app: 'a b=', utm_source: 'x' } });
+  expect(link).toBe(
+    'http://localhost/sites/corvena/preventivatore-app?utm_source=x&utm_medium=app&app=a%20b=',
+  );
+});
+
+test('the support number of each company is dialled without blanks and shown without prefix', () => {
+  const corvena = getSupportPhoneNumber({ isLink: true });
+  poseAs({ company: '3' });
+  expect(getSupportPhoneNumber({ isLink: true })).not.toBe(corvena);
+  expect(corvena).toMatch(/^\+39\d{9}$/);
+  expect(getSupportPhoneNumber()).toMatch(/^( \d{3}){3}$/);
+  expect(getSupportPhoneNumber({ hasPrefix: true })).toMatch(/^\+39( \d{3}){3}$/);
+});
+
+test.each([
+  ['https://sito.it/preventivatore_casa', 'Lusenta nella sezione dedicata al preventivatore casa.'],
+  ['review', 'Review'],
+  [undefined, 'no name'],
+])('%s is the site "%s"', (uri, name) => {
+  expect(webViewNameResolver({ uri }, true)).toBe(name);
+});
