@@ -9,6 +9,7 @@ import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
+import { EmailField } from '../fields/EmailField';
 import { AccessPage } from '../page/AccessPage';
 import { TextLink } from '../page/TextLink';
 import { styles } from './LoginScreen.styles';
@@ -51,15 +52,11 @@ export const LoginScreen = () => {
   return (
     <>
       <AccessPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
-        <CustomInput
+        <EmailField
           disabled={isDisabled}
-          errorMessage={t('auth.errors.err_wrong_email')}
           id="email"
           onChangeText={login.onChangeText}
-          placeholder={t('auth.shared.input_email_placeholder')}
           secure
-          title={t('auth.shared.input_email_title')}
-          type={InputType.EMAIL_LOGIN}
           value={login.email}
         />
         <CustomInput

@@ -2,11 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Analytics } from '@/core/analytics/Analytics';
 import { AccessEvents } from '@/core/analytics/user';
-import { isLusentaBuild } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { isValidAgentSerialNumber } from '@/core/validators/agents';
+import { opensDemo } from '@/core/validators/agents';
 import { isValidEmail } from '@/core/validators/contacts';
 import { postLoginLoading } from '../actions/login';
 import { useBiometrics } from '../biometrics/useBiometrics';
@@ -18,12 +17,6 @@ import {
   getMfaIsEnabledFromRemote,
 } from '../selectors';
 import { getErrorMessageOnLogin } from './loginErrors';
-
-/** An agent's serial number in both fields opens the demo, whatever the backend is up to. */
-const canSignIn = (email: string, password: string, hasFailed: boolean) =>
-  email === password && isValidAgentSerialNumber(email, isLusentaBuild())
-    ? true
-    : isValidEmail(email) && password !== '' && !hasFailed;
 
 export const useLoginFacade = () => {
   const dispatch = useAppDispatch();
@@ -39,6 +32,11 @@ export const useLoginFacade = () => {
 
   const signIn = (username: string, password: string) =>
     dispatch(postLoginLoading({ username, password, mfa }));
+
+  /** The demo opens whatever the backend is up to. */
+  const canSignIn =
+    opensDemo(fields.email, fields.password) ||
+    (isValidEmail(fields.email) && fields.password !== '' && !error);
 
   const onPressConfirm = () => {
     Keyboard.dismiss();
@@ -69,7 +67,7 @@ export const useLoginFacade = () => {
     biometryImage,
     error,
     isLoading: loadLoginUrl || loadLogin,
-    isSignInDisabled: !canSignIn(fields.email, fields.password, error),
+    isSignInDisabled: !canSignIn,
     onChangeText: (field: keyof typeof fields, value: string) =>
       setFields((typed) => ({ ...typed, [field]: value })),
     onPressConfirm,

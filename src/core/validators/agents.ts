@@ -12,6 +12,10 @@ const lusentaSerialNumber = new RegExp(`^(${AGENT_LSN_SUFFIX}|${AGENT_LSN_SUFFIX
 export const isValidAgentSerialNumber = (text: string, isLusenta: boolean) =>
   (isLusenta ? lusentaSerialNumber : corvenaSerialNumber).test(text);
 
+/** An agent opens the demo with the serial number in both fields of a form. */
+export const opensDemo = (first: string, second: string) =>
+  first === second && isValidAgentSerialNumber(first, isLusentaBuild());
+
 export const isValidLoginField = (text: string) =>
   isValidEmail(text) || isValidAgentSerialNumber(text, isLusentaBuild());
 

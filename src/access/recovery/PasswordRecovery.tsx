@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { opensDemo } from '@/core/validators/agents';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { resetPasswordLoadingAction } from '../actions/profile';
+import { EmailField } from '../fields/EmailField';
+import { PersonCodeField } from '../fields/PersonCodeField';
+import { readPersonCode } from '../fields/readPersonCode';
+import { AccessPage } from '../page/AccessPage';
+
+type Field = 'email' | 'cf';
+
+export const PasswordRecovery = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const [texts, setTexts] = useState({ email: '', cf: '' });
+  /** The verdicts that the fields gave when they were left. */
+  const [areValid, setAreValid] = useState({ email: false, cf: false });
+  const { email, cf } = texts;
+
+  const isDemo = opensDemo(email, cf);
+  const canSend = isDemo || (areValid.email && areValid.cf && email !== '' && cf !== '');
+
+  const field = {
+    onChangeText: (id: Field, text: string) => setTexts((typed) => ({ ...typed, [id]: text })),
+    onErrorText: (id: Field, isValid: boolean) => setAreValid((known) => ({ ...known, [id]: isValid })),
+  };
+
+  const send = () => {
+    const { fiscalCode: CodiceFiscale, pIva: PartitaIva } = readPersonCode(cf);
+    dispatch(
+      resetPasswordLoadingAction({
+        Email: email,
+        CodiceFiscale,
+        PartitaIva,
+        isTest: isDemo ? cf : undefined,
+      }),
+    );
+  };
+
+  return (
+    <AccessPage
+      footer={
+        <CustomButton disabled={!canSend} onPress={send} title={t('auth.recoverPassword.btn_send_request')} />
+      }
+      title={t('auth.recoverPassword.recover_password')}
+    >
+      <EmailField {...field} id="email" value={email} />
+      <PersonCodeField {...field} autoCapitalize="characters" id="cf" value={cf} />
+    </AccessPage>
+  );
+};

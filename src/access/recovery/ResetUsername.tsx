@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { InputType } from '@/ui/inputs/CustomInput';
+import { PersonCodeField } from '../fields/PersonCodeField';
+import { PolicyNumberField } from '../fields/PolicyNumberField';
+import { AccessPage } from '../page/AccessPage';
+import {
+  checkRegistrationStatusByInsuranceLoadingAction,
+  resetRegistrationParams,
+} from '../registration/actions';
+import { useRegistrationInput } from '../registration/useRegistrationInput';
+
+/** First step of a new login e-mail: the customer proves who he is. */
+export const ResetUsername = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { input, onChangeText } = useRegistrationInput();
+  const { fiscalCodeOrPIvaToCheck = '', insuranceNumber = '' } = input;
+
+  useEffect(
+    () => () => {
+      dispatch(resetRegistrationParams());
+    },
+    [dispatch],
+  );
+
+  return (
+    <AccessPage
+      description={t('auth.resetUsername.change_username_description_1')}
+      title={t('auth.resetUsername.change_username')}
+    >
+      <PersonCodeField
+        id="fiscalCodeOrPIvaToCheck"
+        onChangeText={onChangeText}
+        type={InputType.FISCAL_CODE_OR_VAR}
+        value={fiscalCodeOrPIvaToCheck}
+      />
+      <PolicyNumberField id="insuranceNumber" onChangeText={onChangeText} value={insuranceNumber} />
+      <CustomButton
+        disabled={insuranceNumber === '' || !isValidFiscalCodeOrVar(fiscalCodeOrPIvaToCheck)}
+        onPress={() => dispatch(checkRegistrationStatusByInsuranceLoadingAction('alreadyRegistered'))}
+        title={t('auth.shared.keep_going')}
+      />
+    </AccessPage>
+  );
+};

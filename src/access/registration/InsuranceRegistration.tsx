@@ -1,0 +1,51 @@
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { opensDemo } from '@/core/validators/agents';
+import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { PersonCodeField } from '../fields/PersonCodeField';
+import { PolicyNumberField } from '../fields/PolicyNumberField';
+import { readPersonCode } from '../fields/readPersonCode';
+import { AccessPage } from '../page/AccessPage';
+import {
+  checkRegistrationStatusByInsuranceLoadingAction,
+  setMockRegistryFlowLoading,
+  setRegistrationParams,
+} from './actions';
+import { useDemoEnd } from './useDemoEnd';
+import { useRegistrationInput } from './useRegistrationInput';
+
+export const InsuranceRegistration = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { input, onChangeText } = useRegistrationInput();
+  const { insuranceNumber = '', fiscalCodeOrPIvaToCheck: code = '' } = input;
+  const isDemo = opensDemo(insuranceNumber, code);
+  useDemoEnd();
+
+  const confirm = () => {
+    dispatch(setRegistrationParams({ cce: true, ...readPersonCode(code) }));
+    dispatch(
+      isDemo
+        ? setMockRegistryFlowLoading({ agentId: code })
+        : checkRegistrationStatusByInsuranceLoadingAction('toRegister'),
+    );
+  };
+
+  return (
+    <AccessPage
+      description={t('auth.registration.confirm_data_description')}
+      footer={
+        <CustomButton
+          disabled={!isDemo && !(insuranceNumber !== '' && isValidFiscalCodeOrVar(code))}
+          onPress={confirm}
+          title={t('auth.shared.keep_going')}
+        />
+      }
+      title={t('auth.shared.confirm_data_title')}
+    >
+      <PolicyNumberField id="insuranceNumber" onChangeText={onChangeText} value={insuranceNumber} />
+      <PersonCodeField id="fiscalCodeOrPIvaToCheck" onChangeText={onChangeText} value={code} />
+    </AccessPage>
+  );
+};
