@@ -1,10 +1,14 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { colors, fonts } from '@/ui/theme';
 
 export const styles = StyleSheet.create({
   optional: { color: colors.bk4, fontFamily: fonts.light },
   line: { flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, minWidth: 0, minHeight: 24, padding: 0, outlineWidth: 0 },
+  text: { minWidth: 0, minHeight: 24, padding: 0, outlineWidth: 0 },
+  filling: { flex: 1 },
+  empty: { fontFamily: fonts.regular },
+  /** No wider than its text, so that the unit stands right after it. */
+  hugging: { flexShrink: 1, fieldSizing: 'content' } as TextStyle,
   area: { textAlignVertical: 'top' },
   appended: { marginLeft: 4 },
   error: {

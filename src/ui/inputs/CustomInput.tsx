@@ -152,6 +152,8 @@ export const CustomInput = <Id extends string>({
             style={[
               field.value,
               styles.text,
+              text === '' && styles.empty,
+              appendString === undefined ? styles.filling : styles.hugging,
               multiline && styles.area,
               disabled && field.disabledValue,
               { height },
