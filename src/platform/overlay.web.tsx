@@ -3,16 +3,17 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { useDialog } from './dialog';
 import { onHardwareBack } from './hardwareBack';
+import type { OverlayProps } from './overlay';
 
-export const Overlay = ({ onClose, children }: PropsWithChildren<{ onClose?: () => void }>) => {
+export const Overlay = ({ onClose, isLeaving = false, children }: PropsWithChildren<OverlayProps>) => {
   const close = useEffectEvent(() => {
     onClose?.();
     return true;
   });
-  useEffect(() => onHardwareBack(() => close()), []);
+  useEffect(() => (isLeaving ? undefined : onHardwareBack(() => close())), [isLeaving]);
 
   return createPortal(
-    <View {...useDialog()} style={styles.layer}>
+    <View {...useDialog()} {...{ inert: isLeaving }} style={styles.layer}>
       {children}
     </View>,
     document.body,

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { onHardwareBack } from '@/platform/hardwareBack';
@@ -13,7 +13,9 @@ const stay = () => true;
 /** Only its opener closes it. */
 export const LoadingModal = ({ route }: ModalRoute<LoadingModalParams>) => {
   const { t } = useLocalization();
+  const navigation = useNavigation();
   useFocusEffect(useCallback(() => onHardwareBack(stay), []));
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   return (
     <ModalCard title={route.params?.title ?? t('common.modals.loadingData')}>

@@ -7,7 +7,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
-/** The look that the modals around a backend operation share: a card at the foot of the dimmed screen. */
+/** The look that the modals around a backend operation share: a card at the foot of the screen, which the stack dims. */
 export const ModalCard = ({ title, children }: PropsWithChildren<{ title?: string }>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
@@ -37,7 +37,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       paddingHorizontal: paddingCorner,
       paddingTop: spacingBig,
       paddingBottom: isNotch() ? 42 : spacingNormal,
-      backgroundColor: colors.modalBackground,
     },
     card: { flexShrink: 1, borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden' },
     scroll: { flexGrow: 0 },

@@ -25,13 +25,13 @@ export const BottomSheet = ({
   if (!isPresent) return null;
 
   return (
-    <Overlay onClose={onClose}>
+    <Overlay isLeaving={!isVisible} onClose={onClose}>
       <Animated.View style={[styles.backdrop, fade]}>
         <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
       </Animated.View>
       <Animated.View
         onAccessibilityEscape={onClose}
-        pointerEvents="box-none"
+        pointerEvents={isVisible ? 'box-none' : 'none'}
         style={[styles.place, style, rise]}
       >
         {children}
