@@ -190,3 +190,11 @@ test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
     expect(types().at(-1)).toBe('ANSWERED');
   },
 );
+
+test('a logout aborts the request that is under way', async () => {
+  const sent = answerCalls(() => new Promise(() => {}));
+  const { dispatch } = runLoad(path);
+  await seconds(0);
+  dispatch(doLogout());
+  expect(sent[0].cancelToken?.reason).toMatchObject({ message: 'Call aborted by the user' });
+});

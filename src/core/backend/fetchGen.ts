@@ -2,6 +2,7 @@ import { select, type SagaGenerator } from 'typed-redux-saga';
 import { handleMockData } from '@/core/demo/handleMockData';
 import { getUseMockData } from '@/core/demo/selectors';
 import { DO_LOGOUT_SUCCESS, getTokenAddress } from '@/core/session';
+import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { TOKEN_EXPIRED } from './answers';
 import type { ApiParams } from './apiParams';
 import { callRace } from './callRace';
@@ -27,7 +28,7 @@ export function* fetchGen<Answer = unknown>(
   useAccessToken = false,
 ): SagaGenerator<Answer | typeof TOKEN_EXPIRED | undefined> {
   if (!skipMock && (yield* select(getUseMockData))) {
-    const recorded = yield* handleMockData(apiParams);
+    const recorded = yield* untilInterrupted(handleMockData(apiParams), interruptAction);
     if (recorded) return recorded as Answer;
     yield* logout(true);
     return undefined;

@@ -1,9 +1,9 @@
 import { combineReducers, type Reducer } from 'redux';
-import { put } from 'typed-redux-saga';
+import { fork, put } from 'typed-redux-saga';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchGen } from '@/core/backend/fetchGen';
-import { DO_LOGOUT_SUCCESS } from '@/core/session';
+import { DO_LOGOUT_SUCCESS, doLogout } from '@/core/session';
 import { runWorkers } from '@/core/workers/testing';
 import { getMockDataSuccessAction } from './actions';
 import { RESET_MOCK_DATA } from './actionTypes';
@@ -56,4 +56,16 @@ test.each<[ApiParams, string | undefined, string]>([
   const { types } = await ask(apiParams, token);
   expect(types().slice(1)).toEqual([ending, 'ANSWERED']);
   expect(alerts()).toEqual([unavailable]);
+});
+
+test('a logout ends the loads of the demo: nothing of it reaches the next customer', async () => {
+  const { types } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), function* () {
+    yield* put(getMockDataSuccessAction({ mockData }));
+    yield* fork(function* () {
+      yield* put({ type: 'ANSWERED', payload: yield* fetchGen({ apiPath: ApiPaths.getNotifications }) });
+    });
+    yield* put(doLogout());
+  });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(types().at(-1)).toBe(DO_LOGOUT_SUCCESS);
 });

@@ -1,7 +1,6 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import { TRY_LATER } from '@/access/login/loginErrors';
-import { isAnswer } from '@/core/backend/answers';
-import { fetchGen } from '@/core/backend/fetchGen';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { getTestFiles, isLusentaBuild } from '@/core/configuration/native';
 import type { MockData } from '@/core/demo/state';
 import { getDownloadAddress } from '@/platform/cloudFiles';
@@ -19,8 +18,7 @@ export function* fetchDemo(agentId: string): SagaGenerator<Demo> {
 
     const read = function* <Content>(file: string): SagaGenerator<Content> {
       const apiPath = yield* call(getDownloadAddress, file);
-      const text = yield* fetchGen<string>({ apiPath }, undefined, undefined, undefined, true);
-      if (!isAnswer(text)) throw new Error('The demo file did not arrive.');
+      const text = yield* fetchAnswer<string>({ apiPath }, true, undefined, undefined, true);
       return JSON.parse(yield* call(decryptText, text, key, iv));
     };
 
