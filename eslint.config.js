@@ -49,17 +49,13 @@ module.exports = defineConfig([
   { files: ['index.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/platform/**'], rules: restrict([]) },
   {
-    files: ['src/core/**'],
+    files: ['src/core/**', 'src/ui/**'],
     ignores: ['src/core/app/**'],
-    rules: restrict([device], [noFeature('The core imports no feature, except in src/core/app.')]),
-  },
-  {
-    files: ['src/ui/**'],
     rules: restrict(
       [device],
       [
         noFeature(
-          'The kit imports no feature, except its texts, action types and models.',
+          'The core and the kit import no feature, except its texts, action types and models.',
           '(?!(.*/)?(texts|actionTypes|models?)(/|$))',
         ),
       ],
