@@ -4,7 +4,9 @@ import { POST_DECRYPT_LOADING, POST_ENCRYPT_LOADING } from '@/core/encryption/ac
 import { startDecrypt } from '@/core/encryption/startDecrypt';
 import { startEncrypt } from '@/core/encryption/startEncrypt';
 import { onEvery, onFirst } from '@/core/workers/take';
+import { postSendEmailByTemplate } from '@/profile/postSendEmailByTemplate';
 import { cleanLocalRequestStatusAction } from './actions';
+import { POST_SEND_EMAIL_BY_TEMPLATE_LOADING } from './actionTypes';
 
 /** The demo begins without the requests sent before. */
 function* cleanLocalRequest() {
@@ -16,4 +18,5 @@ export function* actionWatcher() {
   yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
   yield onEvery(POST_DECRYPT_LOADING, startDecrypt);
   yield onFirst(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);
+  yield onFirst(POST_SEND_EMAIL_BY_TEMPLATE_LOADING, postSendEmailByTemplate);
 }

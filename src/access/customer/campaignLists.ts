@@ -1,0 +1,13 @@
+import { readRemoteValues } from '@/core/configuration/remoteValues';
+
+/** What the insurers set up remotely: codes of campaigns and initiatives, and titles of special refunds. */
+export interface CampaignLists {
+  loyalty: string[];
+  ristorni: string[];
+  ristorni_speciale: string[];
+}
+
+export const readCampaignLists = async (): Promise<CampaignLists> => {
+  const { campagne } = await readRemoteValues();
+  return { loyalty: [], ristorni: [], ristorni_speciale: [], ...JSON.parse(campagne || '{}') };
+};

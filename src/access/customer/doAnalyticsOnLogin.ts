@@ -1,0 +1,18 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { encrypt } from '@/core/encryption/encrypt';
+import type { UserModel } from '../models/user';
+
+const LONGEST_ID = 15;
+
+/** Tells analytics who has signed in, by nothing but the encrypted beginning of the login name. */
+export function* doAnalyticsOnLogin(user: UserModel) {
+  if (!user.username) return;
+  try {
+    const userId = yield* encrypt(user.username.split('@')[0].slice(0, LONGEST_ID));
+    if (userId) {
+      Analytics.user.setUserInfoOnLogin(userId, user.birthDate ?? '', user.target, user.gender ?? '');
+    }
+  } catch {
+    return;
+  }
+}

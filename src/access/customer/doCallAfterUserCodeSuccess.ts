@@ -1,0 +1,20 @@
+import { put } from 'typed-redux-saga';
+import { getNotificationsLoading } from '@/home/notifications/actions';
+import {
+  getAccidentsByUserLoadingAction,
+  getInsurancesLoadingAction,
+  getInsurancesToPurchaseLoading,
+} from '@/policies/model/actions';
+import { getServicesLoading } from '@/services/enabled/actions';
+import { registerDeviceFlow } from '../actions/device';
+
+/** Starts the first loads of the other features. */
+export function* doCallAfterUserCodeSuccess() {
+  yield* put(getNotificationsLoading());
+  yield* put(getServicesLoading());
+  yield* put(getInsurancesLoadingAction());
+  yield* put(getInsurancesLoadingAction(false));
+  yield* put(getInsurancesToPurchaseLoading());
+  yield* put(getAccidentsByUserLoadingAction());
+  yield* put(registerDeviceFlow());
+}

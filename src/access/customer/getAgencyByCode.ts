@@ -1,0 +1,38 @@
+import { put, take } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getAgencyByCodeSuccessAction,
+  getAgencyDetailByCodeLoadigAction,
+  getAgencyForInsuranceError,
+  getAgencyForInsuranceSuccessAction,
+  type getAgencyByCodeLoadigAction,
+  type getAgencyDetailByCodeErrorAction,
+  type getAgencyDetailByCodeSuccessAction,
+} from '../actions/agency';
+import { GET_AGENCY_DETAIL_BY_CODE_ERROR, GET_AGENCY_DETAIL_BY_CODE_SUCCESS } from '../actionTypes';
+import { AgencyModel, type AgencyRecord } from '../models/agency';
+
+type Detail = ReturnType<typeof getAgencyDetailByCodeSuccessAction | typeof getAgencyDetailByCodeErrorAction>;
+
+function* loadOpeningHours(agencyCode?: string) {
+  yield* put(getAgencyDetailByCodeLoadigAction(agencyCode));
+  const detail = yield* take<Detail>([GET_AGENCY_DETAIL_BY_CODE_SUCCESS, GET_AGENCY_DETAIL_BY_CODE_ERROR]);
+  return detail.type === GET_AGENCY_DETAIL_BY_CODE_SUCCESS ? detail.payload : undefined;
+}
+
+export function* getAgencyByCode({
+  payload: forUser,
+  apiParams,
+}: ReturnType<typeof getAgencyByCodeLoadigAction>) {
+  try {
+    const record = yield* fetchAnswer<AgencyRecord>(apiParams, false);
+    if (forUser) {
+      const openingHours = yield* loadOpeningHours(apiParams.params.CodiceAgenzia);
+      yield* put(getAgencyByCodeSuccessAction(new AgencyModel(record, openingHours)));
+    } else {
+      yield* put(getAgencyForInsuranceSuccessAction(new AgencyModel(record)));
+    }
+  } catch {
+    yield* put(getAgencyForInsuranceError(forUser));
+  }
+}

@@ -1,0 +1,22 @@
+import { put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getBehavioursErrorAction,
+  getBehavioursSuccessAction,
+  getCampaignsUserLoadingAction,
+  type getBehavioursLoadingAction,
+} from '../actions/campaigns';
+import { BehaviourModel, type BehaviourRecord } from '../models/campaigns';
+import { getUserInformation } from '../selectors';
+
+export function* getBehaviours({ apiParams }: ReturnType<typeof getBehavioursLoadingAction>) {
+  try {
+    const { payload } = yield* fetchAnswer<{ payload: BehaviourRecord[] }>(apiParams, false);
+    yield* put(getBehavioursSuccessAction(payload.map((record) => new BehaviourModel(record))));
+
+    const user = yield* select(getUserInformation);
+    if (user) yield* put(getCampaignsUserLoadingAction(user.clientCode));
+  } catch {
+    yield* put(getBehavioursErrorAction());
+  }
+}

@@ -1,0 +1,57 @@
+import { call, put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getAdsStatusLoadingAction,
+  getJakalaSSOInfoLoadingAction,
+  setJakalaStatusValueAction,
+} from '@/home/loyalty/actions';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from '@/ui/tour/actions';
+import {
+  getCampaignsUserErrorAction,
+  getCampaignsUserSuccessAction,
+  getRefundsUserLoadingAction,
+  type getCampaignsUserLoadingAction,
+} from '../actions/campaigns';
+import { CampaignModel, type CampaignRecord } from '../models/campaigns';
+import { getAllBehaviours, getUserInformation } from '../selectors';
+import { readCampaignLists } from './campaignLists';
+
+function* startLoyalty() {
+  yield* put(getAdsStatusLoadingAction());
+  yield* put(setJakalaStatusValueAction('active'));
+  yield* put(getJakalaSSOInfoLoadingAction());
+}
+
+/** Without loyalty there is nothing to wait for before the tours begin. */
+function* startTours() {
+  yield* put(setJakalaStatusValueAction('disabled'));
+  yield* put(
+    tooltipsUpdateFlowConditionalAction({ group: 'home', type: 'homeTutorial', conditionalMet: false }),
+  );
+  yield* put(
+    tooltipsUpdateFlowStatusAction({ group: 'insurance', type: 'insuranceTutorial', status: 'enabled' }),
+  );
+}
+
+/** The customer's campaigns decide on loyalty and refunds. */
+export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsUserLoadingAction>) {
+  try {
+    const { payload } = yield* fetchAnswer<{ payload: CampaignRecord[] }>(apiParams, false);
+    const campaigns = payload.map((record) => new CampaignModel(record));
+    yield* call(remoteConfiguration.fetch);
+    const { loyalty, ristorni } = yield* call(readCampaignLists);
+
+    const customer = yield* select(getUserInformation);
+    const { data: behaviours } = yield* select(getAllBehaviours);
+    if (!customer || !behaviours) throw new Error('The customer or the initiatives are missing');
+    const user = customer.checkIsLoyalty(campaigns, loyalty).checkIsRefund(behaviours, campaigns, ristorni);
+
+    if (user.hasLoyalty) yield* startLoyalty();
+    else yield* startTours();
+    if (user.isRefundPresent) yield* put(getRefundsUserLoadingAction(user));
+    yield* put(getCampaignsUserSuccessAction({ user, campaigns }));
+  } catch {
+    yield* put(getCampaignsUserErrorAction());
+  }
+}

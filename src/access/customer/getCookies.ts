@@ -1,0 +1,28 @@
+import { call, put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getTokenAddress } from '@/core/session';
+import { device } from '@/platform/device';
+import { shell } from '@/platform/shell';
+import { setCookiesAction } from '../actions/customer';
+import { getCoockiesParams } from '../login/identityProvider';
+import { getAccessToken } from '../selectors';
+
+const VERSION = 'v1.0/';
+
+/** Opens a session with the identity provider, whose cookies let the customer into other sites. */
+export function* getCookies() {
+  const loginUrl = yield* select(getTokenAddress);
+  if (!loginUrl) return;
+
+  const base = loginUrl.slice(0, Math.max(0, loginUrl.indexOf(VERSION)));
+  const sessionUrl = `${base}${VERSION}auth/session`;
+  const accessToken = yield* select(getAccessToken);
+  try {
+    if (!accessToken) throw new Error('No session to ask for');
+    yield* fetchAnswer(getCoockiesParams(sessionUrl, accessToken), false);
+    const cookies = yield* call(shell.getAllCookies, device.os === 'android' ? sessionUrl : undefined);
+    yield* put(setCookiesAction(cookies));
+  } catch {
+    yield* put(setCookiesAction({}));
+  }
+}

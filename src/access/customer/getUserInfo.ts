@@ -1,0 +1,57 @@
+import { put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { setWellnessIsAvailableAction } from '@/health/wellness/actions';
+import { getSyncRequestsStatusLoadingAction } from '@/requests/actions';
+import { getAgencyByCodeLoadigAction } from '../actions/agency';
+import {
+  getCookiesLoading,
+  getKnmnvUserLoadingAction,
+  getUserByUserCodeErrorAction,
+  getUserByUserCodeSuccessAction,
+  getUserCodeByEmailLoadingAction,
+  type getUserByUserCodeLoadingAction,
+} from '../actions/customer';
+import {
+  getBusinessWorkConditionsLoadingAction,
+  getWorkConditionsLoadingAction,
+} from '../actions/professions';
+import type { ClientRecord } from '../models/clientRecord';
+import { ClientType } from '../models/clientType';
+import { UserModel } from '../models/user';
+import { getClientCode, getEmail, getUserInformation } from '../selectors';
+import { doAnalyticsOnLogin } from './doAnalyticsOnLogin';
+import { doCallAfterUserCodeSuccess } from './doCallAfterUserCodeSuccess';
+import { initMedallia } from './initMedallia';
+
+/** Loads the customer's record; the first time, everything else that the app needs at its start follows. */
+export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeLoadingAction>) {
+  const isFirstLoad = !(yield* select(getUserInformation));
+  try {
+    // A retry after the search for the customer's code had failed begins there again.
+    if (!(yield* select(getClientCode))) {
+      yield* put(getUserCodeByEmailLoadingAction(yield* select(getEmail)));
+      return;
+    }
+    const user = new UserModel(yield* fetchAnswer<ClientRecord>(apiParams));
+    yield* put(getUserByUserCodeSuccessAction(user));
+
+    yield* initMedallia();
+    yield* doAnalyticsOnLogin(user);
+
+    yield* put(setWellnessIsAvailableAction(user.isWellnessEnabled));
+    yield* put(getSyncRequestsStatusLoadingAction());
+    yield* put(getKnmnvUserLoadingAction(user));
+    yield* put(getCookiesLoading());
+    if (!isFirstLoad) return;
+
+    yield* put(getAgencyByCodeLoadigAction(user.agencyCode));
+    yield* put(
+      user.clientType === ClientType.giuridicPerson
+        ? getBusinessWorkConditionsLoadingAction()
+        : getWorkConditionsLoadingAction(),
+    );
+    yield* doCallAfterUserCodeSuccess();
+  } catch {
+    yield* put(getUserByUserCodeErrorAction());
+  }
+}

@@ -1,0 +1,36 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getBusinessWorkConditionsErrorAction,
+  getBusinessWorkConditionsSuccessAction,
+  getWorkConditionsErrorAction,
+  getWorkConditionsSuccessAction,
+  type getBusinessWorkConditionsLoadingAction,
+  type getWorkConditionsLoadingAction,
+} from '../actions/professions';
+import {
+  BusinessProfessionsModel,
+  ProfessionsModel,
+  type MacroSector,
+  type WorkCondition,
+} from '../models/professions';
+
+export function* getWorkConditions({ apiParams }: ReturnType<typeof getWorkConditionsLoadingAction>) {
+  try {
+    const conditions = yield* fetchAnswer<WorkCondition[]>(apiParams);
+    yield* put(getWorkConditionsSuccessAction(new ProfessionsModel(conditions)));
+  } catch {
+    yield* put(getWorkConditionsErrorAction());
+  }
+}
+
+export function* getBusinessWorkConditions({
+  apiParams,
+}: ReturnType<typeof getBusinessWorkConditionsLoadingAction>) {
+  try {
+    const sectors = yield* fetchAnswer<MacroSector[]>(apiParams);
+    yield* put(getBusinessWorkConditionsSuccessAction(new BusinessProfessionsModel(sectors)));
+  } catch {
+    yield* put(getBusinessWorkConditionsErrorAction());
+  }
+}

@@ -1,0 +1,30 @@
+import { call, put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getDeviceUniqueId } from '@/core/configuration/native';
+import { getNotificationsConfigsLoadingAction } from '@/home/notifications/actions';
+import { getNotificationsToken, registerRemoteNotifications } from '@/platform/push';
+import {
+  registerDeviceErrorAction,
+  registerDeviceLoadingAction,
+  registerDeviceSuccessAction,
+} from '../actions/device';
+
+/** Asks the phone for push notices, then tells the backend where to send them. */
+export function* regDeviceFlow() {
+  const isAllowed = yield* call(registerRemoteNotifications);
+  if (!isAllowed) return;
+  const pushToken = yield* call(getNotificationsToken);
+  const deviceId = yield* call(getDeviceUniqueId);
+  yield* put(registerDeviceLoadingAction(pushToken, deviceId));
+}
+
+export function* registerDevice({ apiParams }: ReturnType<typeof registerDeviceLoadingAction>) {
+  try {
+    const { OperationResult } = yield* fetchAnswer<{ OperationResult?: boolean }>(apiParams, false);
+    if (!OperationResult) return;
+    yield* put(registerDeviceSuccessAction());
+    yield* put(getNotificationsConfigsLoadingAction());
+  } catch {
+    yield* put(registerDeviceErrorAction());
+  }
+}

@@ -1,0 +1,13 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getLoginUrlErrorAction, getLoginUrlSuccess, type getLoginUrlLoading } from '../actions/login';
+import type { LoginEndpoint } from '../state';
+
+export function* getLoginUrl({ apiParams }: ReturnType<typeof getLoginUrlLoading>) {
+  try {
+    const endpoint = yield* fetchAnswer<LoginEndpoint>(apiParams, false);
+    yield* put(endpoint.url ? getLoginUrlSuccess(endpoint) : getLoginUrlErrorAction());
+  } catch {
+    yield* put(getLoginUrlErrorAction());
+  }
+}

@@ -1,0 +1,30 @@
+import { isAxiosError } from 'axios';
+import { put } from 'typed-redux-saga';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { postLoginError } from '../actions/login';
+
+export const TRY_LATER = 'Si è verificato un errore\nriprova più tardi.';
+
+/** In the order in which the codes are looked for. */
+const messages = {
+  CSIAQ0264E: 'Username/password errate, controlla i tuoi dati.',
+  CSIAQ0276E: "L'account è stato bloccato, riprova tra 60 minuti.",
+  CSIAQ0281E: "L'account non è attivo.",
+};
+
+/** What the identity provider's refusal means to the customer. */
+export const getErrorMessageOnLogin = (response?: { data?: unknown }) => {
+  const { error_description = '' } = (response?.data ?? {}) as { error_description?: unknown };
+  const known = Object.entries(messages).find(([code]) => String(error_description).includes(code));
+  return known?.[1] ?? 'Si è verificato un errore, riprova più tardi';
+};
+
+/** Ends a login and says why; without a title the modal has its own. */
+export function* refuseLogin(title?: string) {
+  yield* put(postLoginError());
+  navigateTo(Screens.error, { title });
+}
+
+export const refuseLoginAfter = (failure: unknown) =>
+  refuseLogin(isAxiosError(failure) ? getErrorMessageOnLogin(failure.response) : undefined);

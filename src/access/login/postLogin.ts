@@ -1,0 +1,59 @@
+import { put, select } from 'typed-redux-saga';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { getMockDataLoadingAction } from '@/core/demo/actions';
+import { isValidAgentSerialNumber } from '@/core/validators/agents';
+import { postLoginSuccess, type Credentials, type postLoginLoading } from '../actions/login';
+import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
+import { getUserCode } from '../customer/getUserCode';
+import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
+import { fetchTokens, getLoginUrlParams } from './identityProvider';
+import { checkUserClaim, isReviewUser } from './loginChecks';
+import { refuseLogin, refuseLoginAfter, TRY_LATER } from './loginErrors';
+
+/** An agent opens the demo with the serial number in both fields. */
+const isAgent = ({ username, password }: Credentials) =>
+  username === password && isValidAgentSerialNumber(username, isLusentaBuild());
+
+function* signIn(credentials: Credentials, whenTested?: () => void) {
+  const { username, password } = credentials;
+  const tokens = yield* fetchTokens((endpoint) => getLoginUrlParams(endpoint, credentials), 1);
+
+  if (credentials.test) {
+    whenTested?.();
+    return;
+  }
+  if (!checkUserClaim(tokens.id_token)) {
+    yield* refuseLogin('Registrati per accedere');
+    return;
+  }
+
+  const isReviewer = isReviewUser(username);
+  const needsSms = isLusentaBuild() && !isReviewer && (yield* select(getMfaIsEnabledFromRemote));
+  const factorsUrl = yield* select(getMfaBaseUrl);
+  if (needsSms && !factorsUrl) {
+    yield* refuseLogin(TRY_LATER);
+    return;
+  }
+
+  const { id_token, token_type, access_token, refresh_token } = tokens;
+  yield* put(
+    postLoginSuccess(id_token, token_type, access_token, refresh_token, username, password, isReviewer),
+  );
+  // From here on only the state holds them.
+  Object.assign(credentials, { username: '', password: '' });
+
+  if (needsSms) yield* put(getEnrollmentsLoadingAction(factorsUrl));
+  else yield* getUserCode();
+}
+
+export function* postLogin({ payload, callback }: ReturnType<typeof postLoginLoading>) {
+  if (isAgent(payload)) {
+    yield* put(getMockDataLoadingAction({ agentId: payload.username }));
+    return;
+  }
+  try {
+    yield* signIn(payload, callback);
+  } catch (failure) {
+    yield* refuseLoginAfter(failure);
+  }
+}

@@ -1,0 +1,22 @@
+import { put, select } from 'typed-redux-saga';
+import { postRefreshTokenError, postRefreshTokenSuccess } from '../actions/login';
+import { getRefreshToken } from '../selectors';
+import { fetchTokens, getRefreshUrlParams } from './identityProvider';
+
+/** Gets new tokens for the session, or fails. */
+export function* refreshTokens() {
+  const held = yield* select(getRefreshToken);
+  const { id_token, token_type, access_token, refresh_token } = yield* fetchTokens(
+    (endpoint) => getRefreshUrlParams(endpoint, held),
+    3,
+  );
+  yield* put(postRefreshTokenSuccess(id_token, token_type, access_token, refresh_token));
+}
+
+export function* postRefreshToken() {
+  try {
+    yield* refreshTokens();
+  } catch {
+    yield* put(postRefreshTokenError());
+  }
+}

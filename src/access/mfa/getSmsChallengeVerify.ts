@@ -1,0 +1,17 @@
+import { put } from 'typed-redux-saga';
+import {
+  getSmsChallengeVerifyErrorAction,
+  getSmsChallengeVerifySuccessAction,
+  type getSmsChallengeVerifyLoadingAction,
+} from '../actions/secondFactor';
+import { fetchFactors } from './fetchFactors';
+
+/** The provider counts the attempts: one tap may spend only one. */
+export function* getSmsChallengeVerify({ apiParams }: ReturnType<typeof getSmsChallengeVerifyLoadingAction>) {
+  try {
+    yield* fetchFactors(apiParams, 1);
+    yield* put(getSmsChallengeVerifySuccessAction());
+  } catch {
+    yield* put(getSmsChallengeVerifyErrorAction());
+  }
+}

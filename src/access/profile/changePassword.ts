@@ -1,0 +1,20 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { changePasswordSuccessAction, type changePasswordLoadingAction } from '../actions/profile';
+
+const RETRY = 'Si è verificato un errore, riprova';
+
+export function* changePassword({ apiParams }: ReturnType<typeof changePasswordLoadingAction>) {
+  yield* withLoadingModal(function* () {
+    try {
+      const answer = yield* fetchAnswer<{ Success?: boolean; DescrizioneErrore?: string }>(apiParams);
+      if (!answer.Success) return failure({ title: answer.DescrizioneErrore || RETRY });
+
+      yield* put(changePasswordSuccessAction(answer));
+      return success({ title: 'Password modificata con successo' });
+    } catch {
+      return failure({ title: RETRY });
+    }
+  });
+}

@@ -1,0 +1,33 @@
+import { put } from 'typed-redux-saga';
+import { postUpdateCCEPreferenceSuccess } from '@/access/actions/profile';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { isOnTop, navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
+import type { postSendEmailByTemplateLoadingAction } from '@/requests/actions';
+import { SendEmailTemplateCodes } from './models/electronicConsent';
+
+type Action = ReturnType<typeof postSendEmailByTemplateLoadingAction>;
+
+function* send({ apiParams }: Action) {
+  try {
+    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+    return Success === true;
+  } catch {
+    return false;
+  } finally {
+    // Whoever asked for the e-mail has left the loading modal open.
+    if (isOnTop(Screens.loadingModal)) navigateBack();
+  }
+}
+
+/** Confirms the customer's consent by e-mail; only then does the app hold the new one. */
+export function* postSendEmailByTemplate(action: Action) {
+  if (!(yield* send(action))) {
+    navigateTo(Screens.error);
+    return;
+  }
+  const { CodiceTemplate } = action.apiParams.params;
+  yield* put(postUpdateCCEPreferenceSuccess(CodiceTemplate === SendEmailTemplateCodes.enableCCE));
+  navigateTo(Screens.success, { title: localeManager('requests.user_request_saved_successfully') });
+}
