@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
-import { AccessEvents } from '@/core/analytics/UserEvents';
+import { AccessEvents } from '@/core/analytics/user';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { doLogout } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
