@@ -1,0 +1,10 @@
+import { logEvent } from '@/platform/analytics';
+import { FooterEvents } from './footer';
+import { formattedString } from './interaction';
+
+export const MenuAnalytics = {
+  setMenuEvent: (section: string, item: string) =>
+    logEvent('menu', { label: `menu/${formattedString(section)}/${formattedString(item)}` }),
+
+  setFooterEvent: FooterEvents.onFooterPress,
+};

@@ -1,0 +1,13 @@
+import { logEvent } from '@/platform/analytics';
+
+export enum FooterLabel {
+  Home = 'home',
+  Profile = 'profilo',
+  Services = 'shield',
+  Notifications = 'notifiche',
+  Menu = 'menu',
+}
+
+export const FooterEvents = {
+  onFooterPress: (label: string) => logEvent('menu', { label }),
+};

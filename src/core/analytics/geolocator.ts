@@ -1,0 +1,32 @@
+import { logEvent } from '@/platform/analytics';
+import { ServicesGeoLocator } from '@/services/map/models/servicesGeoLocator';
+import { formattedString, logInteraction } from './interaction';
+
+const serviceNames: Record<ServicesGeoLocator, string> = {
+  [ServicesGeoLocator.carShop]: 'carrozzerie_fiduciarie',
+  [ServicesGeoLocator.agency]: 'agenzie',
+  [ServicesGeoLocator.agent]: 'agente',
+  [ServicesGeoLocator.crystalCenter]: 'centri_cristalli',
+  [ServicesGeoLocator.healthFacilities]: 'strutture_sanitarie',
+  [ServicesGeoLocator.liquidationCenter]: 'centri_liquidazione',
+};
+
+/** By the kind of contact box that was pressed. */
+const actionNames: Record<string, string> = {
+  phone: 'chiama',
+  address: 'indicazioni',
+  email: 'contatta_agenzia',
+  website: 'sito_web',
+  pec: 'pec',
+};
+
+export const GeolocatorEvents = {
+  onPressSelector: (label: string) => logInteraction(`click_cerca_servizi/${formattedString(label)}`),
+
+  detailService: (kind: ServicesGeoLocator, boxType: string, ID_Servizio: string) =>
+    logEvent('contatta_servizi', {
+      Tipo_servizio: serviceNames[kind],
+      Azione: actionNames[boxType],
+      ID_Servizio,
+    }),
+};

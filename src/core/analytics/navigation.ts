@@ -1,0 +1,28 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { logEvent, logScreenView } from '@/platform/analytics';
+import { AnalyticsScreenNames } from './screenNames';
+
+type State = NavigationState | PartialState<NavigationState>;
+type Route = State['routes'][number];
+
+const labels: Record<string, string | undefined> = AnalyticsScreenNames;
+
+/** Of a nested navigator the route shown, unless it is the first. */
+const shownName = ({ name, state }: Route) => (state?.index ? state.routes[state.index].name : name);
+
+export const NavigationEvents = {
+  setScreen: (screen_name: string) => logScreenView(screen_name),
+
+  setHome: () => logEvent('home_instantiate'),
+
+  /** The screen name tells the whole way: the labels of the open routes, the current one last. */
+  navigationChange: ({ routes, index = 0 }: State) => {
+    const open: Route[] = routes[index].state?.routes ?? [routes[index]];
+    logScreenView(
+      open
+        .map((route) => labels[shownName(route)])
+        .filter(Boolean)
+        .join('/'),
+    );
+  },
+};

@@ -1,0 +1,23 @@
+import type { Dispatch, UnknownAction } from 'redux';
+import { postEncryptLoading } from '@/core/encryption/actions';
+import { logEvent } from '@/platform/analytics';
+
+export type Amount = string | number;
+export type StoreDispatch = Dispatch<UnknownAction>;
+
+interface PolicyEvent {
+  ID: string;
+  Azione: string;
+  Premio: Amount;
+  Importo?: Amount;
+}
+
+/**
+ * A policy key leaves the phone encrypted only: with a dispatch it is encrypted here,
+ * a worker encrypts it before.
+ */
+export const logPolicyEvent = (event: PolicyEvent, dispatch?: StoreDispatch) => {
+  const log = (ID: string) => logEvent('polizza', { ...event, ID });
+  if (dispatch) dispatch(postEncryptLoading(event.ID, log));
+  else log(event.ID);
+};

@@ -1,0 +1,19 @@
+import { logEvent } from '@/platform/analytics';
+import { ServiceType } from '@/services/enabled/models/serviceType';
+
+export enum TriggersEvent {
+  ROVIX24 = 'rovix_abilitato',
+  DIRETTA = 'diretta_abilitato',
+}
+
+const events: Partial<Record<ServiceType, TriggersEvent>> = {
+  [ServiceType.towTruck]: TriggersEvent.ROVIX24,
+  [ServiceType.booking]: TriggersEvent.DIRETTA,
+};
+
+export const TriggersEvents = {
+  onTriggerEventEnabled: (serviceType: ServiceType) => {
+    const event = events[serviceType];
+    if (event) logEvent(event);
+  },
+};

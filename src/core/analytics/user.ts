@@ -1,0 +1,32 @@
+import { Environment, getInitialConfiguration } from '@/core/configuration/native';
+import { logEvent, setUserProperties } from '@/platform/analytics';
+
+export enum AccessEvents {
+  login = 'login',
+  signUp = 'sign_up',
+  recoverPassword = 'recupero_password',
+  logout = 'logout',
+}
+
+export enum RegistrationEvent {
+  standard = 'standard',
+  insurance_scan = 'scansione_polizza',
+}
+
+export const UserEvents = {
+  /** The user id comes encrypted. */
+  setUserInfoOnLogin: (userID: string, birthDate: string, target: string, gender: string) =>
+    setUserProperties({
+      userStatus: 'logged',
+      userID,
+      environment: getInitialConfiguration().environment === Environment.prod ? 'production' : 'staging',
+      dateOfBirth: birthDate.replace('-', '_'),
+      userTarget: [...new Set(target.split(','))].join(),
+      gender,
+    }),
+
+  onPressEvent: (name: AccessEvents) => logEvent(name),
+
+  registrationEvent: (registrationType: string, scanned: boolean) =>
+    logEvent('sign_up', { tipo: scanned ? RegistrationEvent.insurance_scan : RegistrationEvent.standard }),
+};

@@ -1,0 +1,9 @@
+import { logEvent } from '@/platform/analytics';
+
+export enum WellnessEventType {
+  active = 'velmora_wellness_attiva',
+}
+
+export const WellnessEvents = {
+  onActivePress: () => logEvent(WellnessEventType.active),
+};
