@@ -23,6 +23,10 @@ export const installChromium = () => {
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   };
   spawnSync('apt-get', ['update', '-q'], options);
-  const { status } = spawnSync('apt-get', ['install', '-qy', '--no-install-recommends', 'chromium'], options);
+  const { status } = spawnSync(
+    'apt-get',
+    ['install', '-qy', '--no-install-recommends', 'chromium', 'fonts-liberation'],
+    options,
+  );
   if (status !== 0 || !findChromium()) throw new Error('Chromium could not be installed: see above.');
 };

@@ -1,0 +1,63 @@
+import { json, Router } from 'express';
+import { signToken } from '../identity/tokens';
+import { GATEWAY_KEY } from '../localSettings';
+import { answerRefusals } from '../refusal';
+import { listen } from '../testing';
+import { createWorld } from '../world';
+import type { Endpoints } from './endpoint';
+import { createGateway } from './gateway';
+
+const table: Endpoints = {
+  'ws/ClienteApp/1.0/GetClienteByCodiceCliente': {
+    method: 'get',
+    needs: 'token',
+    answer: ({ person }) => person.client.CodiceCliente,
+  },
+  '/gateway/Anagrafe/1.0/soggettiWeb/v1.0': {
+    method: 'get',
+    needs: 'key',
+    withoutDefaults: true,
+    required: ['canale'],
+    answer: ({ segments }) => segments,
+  },
+};
+
+const world = createWorld();
+const [anna] = world.people;
+const defaults = 'Compagnia=1&Device=MOBILE&CodiceApplicazione=A&Versione=2&SistemaOperativo=IOS';
+const CLIENT = `/ws/ClienteApp/1.0/GetClienteByCodiceCliente?${defaults}`;
+const CAMPAIGNS = '/gateway/Anagrafe/1.0/soggettiWeb/v1.0/10000001/campagne';
+
+const bearer = (token: string) => ({ authorization: `Bearer ${token}` });
+const signedIn = bearer(signToken({ sub: anna.email }));
+const forged = signedIn.authorization.slice('Bearer '.length, -2) + 'AA';
+const key = { 'x-Gateway-APIKey': GATEWAY_KEY };
+
+let server: Awaited<ReturnType<typeof listen>>;
+beforeAll(async () => {
+  server = await listen(
+    Router().use(
+      json(),
+      createGateway(() => world, table),
+      answerRefusals,
+    ),
+  );
+});
+afterAll(() => server.close());
+
+test.each<[string, string, Record<string, string>, [number, unknown?]]>([
+  ['a customer reads himself', CLIENT, signedIn, [200, '10000001']],
+  ['a customer asks for another one', `${CLIENT}&CodiceCliente=10000002`, signedIn, [403]],
+  ['nobody is signed in', CLIENT, key, [401]],
+  ['a token has expired', CLIENT, bearer(signToken({ sub: anna.email }, -1)), [401]],
+  ['a token was signed by someone else', CLIENT, bearer(forged), [401]],
+  ['the default parameters lack', CLIENT.split('?')[0], signedIn, [400]],
+  ['a path goes on', `${CAMPAIGNS}?canale=APP`, key, [200, ['10000001', 'campagne']]],
+  ['the key lacks', `${CAMPAIGNS}?canale=APP`, {}, [403]],
+  ['a required parameter lacks', CAMPAIGNS, key, [400]],
+  ['a path only begins alike', '/ws/ClienteApp/1.0/GetClienteByCodiceClienteX', signedIn, [404]],
+])('%s', async (situation, path, headers, [status, body]) => {
+  const response = await fetch(server.url + path, { headers });
+  expect(response.status).toBe(status);
+  if (body) expect(await response.json()).toEqual(body);
+});
