@@ -87,6 +87,6 @@ export const CalendarPicker = ({
 
 const styles = StyleSheet.create({
   disabledIcon: { tintColor: colors.black },
-  modal: { justifyContent: 'center' },
-  sheet: { borderRadius: 4, overflow: 'hidden', padding: 0 },
+  modal: { alignItems: 'center', justifyContent: 'center' },
+  sheet: { borderRadius: 4, flexShrink: 1, maxWidth: 480, overflow: 'hidden', padding: 0 },
 });

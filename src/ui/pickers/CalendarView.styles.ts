@@ -5,13 +5,8 @@ import { colors, fonts } from '@/ui/theme';
 export const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const daySize = isTablet ? 50 : 40;
   return StyleSheet.create({
-    month: {
-      alignSelf: 'center',
-      maxWidth: isTablet ? 560 : 400,
-      padding: 8,
-      paddingBottom: 16,
-      width: '100%',
-    },
+    scroll: { flexGrow: 0, flexShrink: 1 },
+    month: { padding: 8, paddingBottom: 16 },
     row: { alignItems: 'center', flexDirection: 'row' },
     monthTitle: {
       color: colors.ultraDarkGray,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -66,7 +66,7 @@ export const CalendarView = ({
   return (
     <>
       <PickerHeader title={t('common.pickDate')} close={close} />
-      <View style={styles.month}>
+      <ScrollView contentContainerStyle={styles.month} style={styles.scroll}>
         <View style={styles.row}>
           {arrow(-1)}
           <Text
@@ -81,7 +81,9 @@ export const CalendarView = ({
         <View style={styles.row} aria-hidden>
           {weekDayInitials.map((initial, column) => (
             <View key={column} style={styles.cell}>
-              <Text style={styles.weekDay}>{initial}</Text>
+              <Text maxFontSizeMultiplier={largestTitle} style={styles.weekDay}>
+                {initial}
+              </Text>
             </View>
           ))}
         </View>
@@ -118,7 +120,7 @@ export const CalendarView = ({
             })}
           </View>
         ))}
-      </View>
+      </ScrollView>
     </>
   );
 };

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 32,
   },
-  cross: { height: 12, resizeMode: 'contain', tintColor: colors.white, width: 12 },
+  cross: { height: 16, resizeMode: 'contain', tintColor: colors.white, width: 16 },
 });

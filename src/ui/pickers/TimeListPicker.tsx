@@ -83,6 +83,6 @@ export const TimeListPicker = ({
 };
 
 const styles = StyleSheet.create({
-  modal: { justifyContent: 'center' },
-  sheet: { borderRadius: 0, padding: 0 },
+  modal: { alignItems: 'center', justifyContent: 'center' },
+  sheet: { borderRadius: 0, flexShrink: 1, maxWidth: 480, padding: 0 },
 });

@@ -4,7 +4,6 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -43,12 +42,10 @@ export const TimeSlotList = <Id extends string>({
   close,
 }: Props<Id>) => {
   const { t } = useLocalization();
-  const window = useWindowDimensions();
   const [part, setPart] = useState<(typeof parts)[number]>('morning');
-  const height = Math.min(showOnlyList ? 215 : 600, window.height * 0.9);
 
   return (
-    <View style={[{ height }, style]}>
+    <View style={[showOnlyList ? styles.listPanel : styles.panel, style]}>
       <PickerHeader title={title} close={close} />
       {!showOnlyList && (
         <View style={styles.switch}>
@@ -89,6 +86,8 @@ export const TimeSlotList = <Id extends string>({
 };
 
 const styles = StyleSheet.create({
+  panel: { flexShrink: 1, height: 600 },
+  listPanel: { flexShrink: 1, height: 215 },
   switch: { flexDirection: 'row', gap: 8, padding: 16, paddingBottom: 0 },
   part: {
     alignItems: 'center',
