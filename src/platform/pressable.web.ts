@@ -24,3 +24,6 @@ export const pressKeys = (press?: Press) => ({
     if (!event.repeat) press?.(event as unknown as GestureResponderEvent);
   },
 });
+
+/** The keyboard would stop at a text that is a button and does nothing: the row itself is one. */
+export const namedButton = (_label: string, _hint: string) => ({});

@@ -1,0 +1,48 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { CheckMark } from './CheckMark';
+
+interface Props<Id> {
+  id: Id;
+  description: string | ReactElement;
+  descriptionStyle?: StyleProp<TextStyle>;
+  isChecked?: boolean;
+  /** Wins over `isChecked`. */
+  isRefused?: boolean;
+  onPress?: (id: Id) => void;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+export const CheckRow = <Id,>({
+  id,
+  description,
+  descriptionStyle,
+  isChecked,
+  isRefused,
+  onPress,
+  ...accessibility
+}: Props<Id>) => (
+  <Touchable {...accessibility} activeOpacity={0.8} onPress={() => onPress?.(id)} style={styles.row}>
+    <CheckMark isChecked={isChecked} isRefused={isRefused} />
+    <View style={styles.description}>
+      {typeof description === 'string' ? (
+        <Text maxFontSizeMultiplier={largestTitle} style={[styles.text, descriptionStyle]}>
+          {description}
+        </Text>
+      ) : (
+        description
+      )}
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 16, minHeight: 44, borderRadius: 4 },
+  description: { flex: 1 },
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

@@ -1,0 +1,74 @@
+import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { Gradient } from '@/ui/layout/Gradient';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors as themeColors, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  colors: readonly string[];
+  title?: string;
+  /** Shown as it is, euro sign included. */
+  euro?: string;
+  tax?: string;
+  subtitle?: string;
+  subtitleValue?: string;
+  onHelperPress?: () => void;
+  /** The full price beside a discounted one. */
+  avoided?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, style, ...texts }: Props) => {
+  const { title, euro, tax, subtitle, subtitleValue } = texts;
+  const { t } = useLocalization();
+
+  const lines: [string | undefined, StyleProp<TextStyle>][] = [
+    [title, [styles.title, avoided && styles.avoided]],
+    [euro, [styles.amount, avoided && [styles.avoided, styles.struck]]],
+    [tax, styles.tax],
+    [subtitle, styles.title],
+    [subtitleValue, styles.amount],
+  ];
+
+  return (
+    <Gradient colors={colors} style={[styles.box, style]}>
+      <View accessibilityLabel={lines.map(([text = '']) => text).join(' ')} accessible role="group">
+        {lines.map(
+          ([text, textStyle], index) =>
+            !!text && (
+              <Text key={index} maxFontSizeMultiplier={largestTitle} style={[styles.text, textStyle]}>
+                {text}
+              </Text>
+            ),
+        )}
+      </View>
+      {onHelperPress && (
+        <Touchable
+          accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.information_page'))}
+          accessibilityLabel={t('accessibility.helper_button')}
+          hitSlop={getView().hitSlop}
+          onPress={onHelperPress}
+          style={styles.helper}
+        >
+          <Image source={Images.ic_info} style={styles.helperPicture} />
+        </Touchable>
+      )}
+    </Gradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 48, paddingVertical: 16, borderRadius: 8 },
+  text: { color: themeColors.white, textAlign: 'center' },
+  title: { fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  amount: { fontFamily: fonts.bold, fontSize: fonts.h1Size, lineHeight: 44 },
+  tax: { fontFamily: fonts.regular, fontSize: fonts.smallerSize },
+  avoided: { color: themeColors.bk2 },
+  struck: { textDecorationLine: 'line-through' },
+  helper: { position: 'absolute', top: 12, right: 12, borderRadius: 12 },
+  helperPicture: { width: 24, height: 24, resizeMode: 'contain', tintColor: themeColors.white },
+});

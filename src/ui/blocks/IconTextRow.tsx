@@ -1,0 +1,76 @@
+import type { ReactElement } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { namedButton } from '@/platform/pressable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+interface Props {
+  icon?: ImageSourcePropType;
+  title: string;
+  description?: string | ReactElement;
+  /** Of the title. */
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  /** Of the badge. */
+  iconStyle?: StyleProp<ViewStyle>;
+}
+
+/** It presses nothing by itself: callers wrap it. */
+export const IconTextRow = ({ icon, title, description, numberOfLines, style, ...styled }: Props) => {
+  const { t } = useLocalization();
+  const hint = t('accessibility.this_button_allows_you') + t('accessibility.select_element');
+
+  return (
+    <View style={[styles.row, style]}>
+      {icon && (
+        <View style={[styles.badge, styled.iconStyle]}>
+          <Image source={icon} style={styles.icon} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text
+          {...namedButton(title, hint)}
+          numberOfLines={numberOfLines}
+          style={[styles.title, styled.titleStyle]}
+        >
+          {title}
+        </Text>
+        {typeof description === 'string' ? (
+          <Text maxFontSizeMultiplier={largestTitle} style={[styles.description, styled.descriptionStyle]}>
+            {description}
+          </Text>
+        ) : (
+          description
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
+  badge: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: colors.blue_web,
+  },
+  icon: { width: 32, height: 32, resizeMode: 'contain', tintColor: colors.white },
+  texts: { flex: 1 },
+  title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+  description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

@@ -1,0 +1,65 @@
+import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  status?: boolean;
+  /** Gets the new status, unless `gestureType` is another than "changeStatus"; the caller then sets `status`. */
+  onPress?: (status?: boolean) => void;
+  gestureType?: string;
+  rounded?: boolean;
+  description?: string;
+  style?: StyleProp<ViewStyle>;
+  checkboxStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** White, for dark grounds. */
+export const Checkbox = ({
+  status = false,
+  onPress,
+  gestureType = 'changeStatus',
+  rounded = false,
+  description,
+  style,
+  checkboxStyle,
+  textStyle,
+}: Props) => (
+  <View style={[styles.row, style]}>
+    <Touchable
+      accessibilityLabel={description}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: status }}
+      hitSlop={getView().hitSlop}
+      onPress={() => (gestureType === 'changeStatus' ? onPress?.(!status) : onPress?.())}
+      style={[styles.box, rounded && styles.rounded, status && styles.checked, checkboxStyle]}
+    >
+      {status && <Image source={Images.ic_check_small} style={styles.check} />}
+    </Touchable>
+    {description !== undefined && (
+      <Text maxFontSizeMultiplier={largestTitle} style={[styles.description, textStyle]}>
+        {description}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  box: {
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.white,
+  },
+  rounded: { width: 20, height: 20, borderRadius: 10 },
+  checked: { backgroundColor: colors.white },
+  check: { width: 12, height: 12, resizeMode: 'contain', tintColor: colors.blue_web },
+  description: { flexShrink: 1, color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

@@ -1,0 +1,39 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useKeyboardScroll } from './useKeyboardScroll';
+
+interface Props extends Pick<
+  ScrollViewProps,
+  'showsVerticalScrollIndicator' | 'keyboardShouldPersistTaps' | 'bounces'
+> {
+  scrollViewStyle?: StyleProp<ViewStyle>;
+  /** Of the box that holds the content and the spacer. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Added to the spacer, whether the keyboard is open or not. */
+  offset?: number;
+}
+
+export const KeyboardAwareScrollView = ({
+  children,
+  scrollViewStyle,
+  contentContainerStyle,
+  offset,
+  keyboardShouldPersistTaps = 'handled',
+  bounces = false,
+  ...props
+}: PropsWithChildren<Props>) => {
+  const { renderKeyboardFiller } = useKeyboardScroll(offset);
+  return (
+    <ScrollView
+      {...props}
+      bounces={bounces}
+      contentContainerStyle={scrollViewStyle}
+      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+    >
+      <View style={contentContainerStyle}>
+        {children}
+        {renderKeyboardFiller()}
+      </View>
+    </ScrollView>
+  );
+};
