@@ -2,6 +2,7 @@ import { json, Router, urlencoded } from 'express';
 import { createCalls } from './calls';
 import { createControl } from './control';
 import { createGateway } from './gateway/gateway';
+import { createIdentityProvider } from './identity/identity';
 import { originOf } from './origin';
 import { previewDocument } from './preview/document';
 import { createFiles } from './preview/files';
@@ -28,6 +29,7 @@ export const createBackend = () => {
     })
     .use('/dev', readBody, createControl(calls, getWorld, reset))
     .use('/backend', readBody, calls.meet, createGateway(getWorld))
+    .use('/identity', readBody, calls.meet, createIdentityProvider(getWorld))
     .use('/preview/files', createFiles(getWorld))
     .use('/preview', readBody, calls.meet, createPreviewServices(getWorld))
     .use(answerRefusals);

@@ -1,3 +1,5 @@
+import type { ClientRecord } from '@/access/models/clientRecord';
+
 export const LOCAL_PASSWORD = 'Locale2026!';
 
 export type Company = '1' | '3';
@@ -21,14 +23,8 @@ const consents = Object.fromEntries(
   ].map((flag) => [flag, '1']),
 );
 
-/** The customer as the gateway tells of him, under its own names. */
-export type Client = Record<string, unknown> & {
-  CodiceCliente: string;
-  CodiceUtenteLogin: string;
-  CodiceAgenzia: string;
-  CodiceFiscale?: string;
-  PartitaIva?: string;
-};
+/** The customer as the gateway tells of him. */
+export type Client = ClientRecord & { CodiceCliente: string; CodiceAgenzia: string };
 
 export interface Person {
   /** Says to a developer what the person is good for. */
@@ -48,7 +44,7 @@ interface Sample {
   email: string;
   agency: string;
   campaigns?: string[];
-  details: Record<string, unknown>;
+  details: ClientRecord & { CodiceUtente?: string };
 }
 
 const person = ({ about, company, code, email, agency, campaigns = [], details }: Sample): Person => ({

@@ -1,4 +1,5 @@
 import { defaultValues } from '@/core/configuration/remoteKeys';
+import { createFactor, type Challenge, type Factor } from './identity/factors';
 import { createPeople } from './people';
 
 const campaigns = { loyalty: ['FEDELTA'], ristorni: ['RISTORNI'], ristorni_speciale: [] };
@@ -14,6 +15,8 @@ const remoteConfig = {
 /** Everything the backend remembers; a family of services keeps its own part here. */
 export const createWorld = () => ({
   people: createPeople(),
+  factors: [createFactor('giulia.conti@example.it', '+393355550301')],
+  challenges: new Map<string, { challenge: Challenge; factor: Factor }>(),
   remoteConfig: { ...remoteConfig } as Record<string, string | number>,
   files: new Map<string, { type: string; content: Buffer }>(),
 });

@@ -35,7 +35,7 @@ const checkParams = (params: Call['params'], { required = [], withoutDefaults }:
 };
 
 const customerOf = (request: Request, params: Call['params'], world: World) => {
-  const person = personOfToken(request.headers.authorization, world) ?? refuse(401, 'Unauthorized');
+  const person = personOfToken(request.headers.authorization, world);
   const { CodiceCliente: code = person.client.CodiceCliente } = params;
   if (code !== person.client.CodiceCliente) refuse(403, 'Il cliente non è quello del token.');
   return person;

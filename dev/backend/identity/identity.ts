@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import { Router, type Request } from 'express';
+import { refuse } from '../refusal';
+import type { World } from '../world';
+import { createChallenge, createFactor, isRightCode } from './factors';
+import { answerGrant } from './grants';
+import { personOfToken } from './personOfToken';
+
+export const TOKEN_PATH = '/v1.0/endpoint/default/token';
+
+const SMS = '/v2.0/factors/smsotp';
+
+export const createIdentityProvider = (getWorld: () => World) => {
+  const owner = (request: Request) => personOfToken(request.headers.authorization, getWorld()).email;
+
+  const ownFactors = (request: Request) => {
+    const email = owner(request);
+    return getWorld().factors.filter((factor) => factor.owner === email);
+  };
+
+  const ownFactor = (request: Request) =>
+    ownFactors(request).find(({ id }) => id === request.params.factor) ?? refuse(404, 'Unknown factor');
+
+  return Router()
+    .post(TOKEN_PATH, (request, response) => {
+      response.json(answerGrant(request.body ?? {}, getWorld()));
+    })
+    .get('/v1.0/auth/session', (request, response) => {
+      owner(request);
+      response.cookie('PD-S-SESSION-ID', randomUUID(), { path: '/' }).json({});
+    })
+    .get('/v2.0/factors', (request, response) => {
+      const factors = ownFactors(request);
+      response.json({ factors, count: factors.length, total: factors.length, limit: 200, page: 1 });
+    })
+    .post(SMS, (request, response) => {
+      const factor = createFactor(owner(request), request.body.phoneNumber ?? refuse(400, 'No phone number'));
+      getWorld().factors.push(factor);
+      response.status(201).json(factor);
+    })
+    .delete(`${SMS}/:factor`, (request, response) => {
+      const { factors } = getWorld();
+      factors.splice(factors.indexOf(ownFactor(request)), 1);
+      response.sendStatus(204);
+    })
+    .post(`${SMS}/:factor/verifications`, (request, response) => {
+      const factor = ownFactor(request);
+      const challenge = createChallenge(factor, request.body.correlation);
+      getWorld().challenges.set(challenge.id, { challenge, factor });
+      response.status(202).json(challenge);
+    })
+    .post(`${SMS}/:factor/verifications/:challenge`, (request, response) => {
+      const factor = ownFactor(request);
+      const asked = getWorld().challenges.get(request.params.challenge);
+      if (asked?.factor !== factor) return refuse(404, 'Unknown challenge');
+      if (!isRightCode(asked.challenge, request.body.otp)) return refuse(400, 'Wrong code');
+      factor.validated = true;
+      response.sendStatus(204);
+    });
+};
