@@ -7,6 +7,6 @@ export const createPreviewServices = (getWorld: () => World) =>
     .get('/remote-config', (request, response) => {
       response.json(getWorld().remoteConfig);
     })
-    .post('/analytics', (request, response) => {
+    .post(['/analytics', '/survey'], (request, response) => {
       response.sendStatus(204);
     });

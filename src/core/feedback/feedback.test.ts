@@ -1,0 +1,69 @@
+import type { RootState } from '@/core/state';
+import { showAlert } from '@/platform/alert';
+import { survey } from '@/platform/survey';
+import { poseAs } from '@/platform/testing';
+import { InsuranceTypes } from '@/policies/model/models/insuranceTypes';
+import { openLoadingModal } from '@/ui/modals/withLoadingModal';
+import { createCustomParameters } from './customParameters';
+import { openForm } from './openForm';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/survey');
+jest.mock('@/ui/modals/withLoadingModal');
+
+const sdk = jest.mocked(survey);
+const closeModal = jest.fn();
+const silence = () => new Promise<void>(() => {});
+
+const state = { auth: { user: { name: 'Anna' } }, insurances: { list: [] } } as unknown as RootState;
+
+beforeEach(() => {
+  poseAs({});
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  jest.mocked(openLoadingModal).mockReturnValue(closeModal);
+});
+
+test('a form that cannot be shown starts the service behind the loading modal', async () => {
+  sdk.showForm.mockRejectedValueOnce(new Error());
+  sdk.start.mockResolvedValue();
+  await openForm(state);
+  expect(
+    [sdk.start, openLoadingModal, closeModal].map((step) => jest.mocked(step).mock.calls.length),
+  ).toEqual([1, 1, 1]);
+  expect(sdk.showForm).toHaveBeenCalledTimes(1);
+
+  await openForm(state);
+  expect(sdk.showForm).toHaveBeenCalledTimes(2);
+  expect(sdk.start).toHaveBeenCalledTimes(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a service that keeps silent holds nobody', async () => {
+  sdk.showForm.mockImplementation(silence);
+  sdk.start.mockImplementation(silence);
+  const opened = openForm(state);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await opened;
+  expect(closeModal).toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledWith('Attenzione', 'Si è verificato un errore. Riprova più tardi');
+});
+
+test('without a signed-in customer the service is left alone', async () => {
+  await openForm({ ...state, auth: {} as RootState['auth'] });
+  expect(showAlert).toHaveBeenCalled();
+  expect(sdk.showForm).not.toHaveBeenCalled();
+  expect(openLoadingModal).not.toHaveBeenCalled();
+});
+
+test('the forms learn how many policies of each kind the customer has', () => {
+  const { auto, travel, saveLife, other } = InsuranceTypes;
+  const policies = [auto, auto, travel, saveLife, other].map((type) => ({ type, isActive: true }));
+  expect(createCustomParameters(state.auth, policies as RootState['insurances']['list'])).toMatchObject({
+    'medalliaCliente.nome': 'Anna',
+    'medalliaCliente.cognome': undefined,
+    medalliaVEICOLIVIAGGI: 3,
+    medalliaCASA: 0,
+    medalliaRISPARMIO: 1,
+  });
+});

@@ -1,0 +1,32 @@
+import { renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+import { survey } from '@/platform/survey';
+import { useMedallia } from './useMedallia';
+
+jest.mock('@/platform/survey');
+
+test('a submitted form is told to the last callback, until its screen goes', () => {
+  let submit = () => {};
+  const stop = jest.fn();
+  jest.mocked(survey.onSubmitted).mockImplementation((listener) => {
+    submit = listener;
+    return stop;
+  });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={createStore(() => ({}))}>{children}</Provider>
+  );
+  const { result, unmount } = renderHook(useMedallia, { wrapper });
+  const [, setOnSubmitted] = result.current;
+  const [first, last] = [jest.fn(), jest.fn()];
+  setOnSubmitted(first);
+  setOnSubmitted(last);
+  submit();
+
+  expect(survey.onSubmitted).toHaveBeenCalledTimes(1);
+  expect(first).not.toHaveBeenCalled();
+  expect(last).toHaveBeenCalledTimes(1);
+  unmount();
+  expect(stop).toHaveBeenCalled();
+});

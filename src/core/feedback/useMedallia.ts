@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/core/state';
+import { survey } from '@/platform/survey';
+import { openForm } from './openForm';
+
+/** Opens the feedback form, and tells a screen that wants to know when one is submitted. */
+export const useMedallia = () => {
+  const store = useStore<RootState>();
+  const onSubmitted = useRef<() => void>(undefined);
+  const stopListening = useRef<() => void>(undefined);
+
+  useEffect(
+    () => () => {
+      stopListening.current?.();
+      stopListening.current = undefined;
+    },
+    [],
+  );
+
+  const setOnSubmitted = (callback: () => void) => {
+    onSubmitted.current = callback;
+    stopListening.current ??= survey.onSubmitted(() => onSubmitted.current?.());
+  };
+
+  return [() => openForm(store.getState()), setOnSubmitted] as const;
+};

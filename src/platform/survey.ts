@@ -1,0 +1,30 @@
+import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native';
+
+export type SurveyParameters = Record<string, string | number | undefined>;
+
+export interface Survey {
+  start: (token: string) => Promise<void>;
+  /** Resolves once the form is on screen. */
+  showForm: (formId: string) => Promise<void>;
+  /** They go with every form that is shown from now on. */
+  setCustomParameters: (parameters: SurveyParameters) => void;
+  onSubmitted: (listener: () => void) => () => void;
+}
+
+const FORM_SUBMITTED = 'formSubmitted';
+
+/** The shell's bridge to the feedback service. */
+const native: Omit<Survey, 'onSubmitted'> & NativeModule = NativeModules.FeedbackSurvey;
+
+export const survey: Survey = {
+  start: async (token) => native.start(token),
+  showForm: async (formId) => native.showForm(formId),
+  setCustomParameters: (parameters) => native.setCustomParameters(parameters),
+  onSubmitted: (listener) => {
+    const subscription = new NativeEventEmitter(native).addListener(
+      'form',
+      ({ name }: { name: string }) => name === FORM_SUBMITTED && listener(),
+    );
+    return () => subscription.remove();
+  },
+};

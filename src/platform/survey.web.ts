@@ -1,0 +1,41 @@
+import { showAlert } from './alert';
+import type { Survey, SurveyParameters } from './survey';
+
+const listeners = new Set<() => void>();
+let isStarted = false;
+let parameters: SurveyParameters = {};
+
+/** The local backend plays the feedback service, so a test can make it refuse or keep silent. */
+const tell = async (message: object) => {
+  const response = await fetch('/preview/survey', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(message),
+  });
+  if (!response.ok) throw new Error(`The feedback service answers ${response.status}.`);
+};
+
+export const survey: Survey = {
+  start: async (token) => {
+    await tell({ token });
+    isStarted = true;
+  },
+  showForm: async (formId) => {
+    if (!isStarted) throw new Error('The feedback service has not been started.');
+    const submit = () => {
+      tell({ formId, parameters }).catch(() => {});
+      listeners.forEach((listener) => listener());
+    };
+    showAlert('Feedback', 'Ti piace la nostra app?', [
+      { text: 'Sì, invia', onPress: submit },
+      { text: 'Chiudi', style: 'cancel' },
+    ]);
+  },
+  setCustomParameters: (given) => {
+    parameters = given;
+  },
+  onSubmitted: (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
