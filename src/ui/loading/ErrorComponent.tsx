@@ -17,7 +17,10 @@ export type ErrorComponentType = keyof typeof ErrorComponentType;
 
 const messages: Record<ErrorComponentType, TextKey[]> = {
   default: ['services.towTruck.we_have_got_a_problem', 'services.towTruck.try_again_or_go_back'],
-  userInfo: ['services.towTruck.we_have_got_a_problem', 'services.towTruck.we_are_sorry_for_the_inconvenience'],
+  userInfo: [
+    'services.towTruck.we_have_got_a_problem',
+    'services.towTruck.we_are_sorry_for_the_inconvenience',
+  ],
   archiveInsurances: ['insurances.archive_insurances_error'],
 };
 
@@ -46,7 +49,11 @@ export const ErrorComponent = ({ type = 'default', onPress, onExitPress }: Props
         {type === 'userInfo' && (
           <>
             <Text style={styles.message}>{t('profile.either')}</Text>
-            <CustomButton title={t('common.buttons.exit')} buttonStyle={styles.button} onPress={onExitPress} />
+            <CustomButton
+              title={t('common.buttons.exit')}
+              buttonStyle={styles.button}
+              onPress={onExitPress}
+            />
           </>
         )}
       </View>

@@ -67,5 +67,5 @@ export const SearchBar = ({
 const styles = StyleSheet.create({
   focused: { borderColor: colors.blue_web },
   clear: { alignItems: 'center', height: 44, justifyContent: 'center', marginRight: -12, width: 44 },
-  cross: { height: 12, resizeMode: 'contain', tintColor: colors.bk6, width: 12 },
+  cross: { height: 16, resizeMode: 'contain', tintColor: colors.bk6, width: 16 },
 });

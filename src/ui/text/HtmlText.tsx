@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
-import { open } from '@/platform/links';
+import { openUrl } from '@/core/links/openUrl';
 import { pressKeys } from '@/platform/pressable';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -25,7 +25,8 @@ export const HtmlText = ({ source, baseStyle, contentWidth }: Props) => {
   );
 };
 
-const BLOCKS = /^(p|div|section|article|header|footer|h[1-6]|ul|ol|li|dl|dt|dd|blockquote|table|thead|tbody|tr|hr)$/;
+const BLOCKS =
+  /^(p|div|section|article|header|footer|h[1-6]|ul|ol|li|dl|dt|dd|blockquote|table|thead|tbody|tr|hr)$/;
 
 const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && (BLOCKS.test(node.tag) || node.children.some(isBlock));
@@ -77,7 +78,7 @@ const drawInline = (nodes: HtmlNode[]): ReactNode[] =>
     if (typeof node === 'string') return node;
     const { tag, href, children } = node;
     if (tag === 'br') return '\n';
-    const follow = href ? () => void open(href) : undefined;
+    const follow = href ? () => void openUrl(href) : undefined;
     return (
       <Text
         key={index}

@@ -13,7 +13,8 @@ const VOID = /^(area|br|col|hr|img|input|link|meta|source|track|wbr)$/;
 /** An element of these ends one of the same kind that was left open. */
 const SELF_CLOSING = /^(p|li|tr|td|th|option)$/;
 /** What is never shown, with all that it holds. */
-const HIDDEN = /<!--[\s\S]*?(?:-->|$)|<(script|style|head|title|template|noscript|iframe|object|svg)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
+const HIDDEN =
+  /<!--[\s\S]*?(?:-->|$)|<(script|style|head|title|template|noscript|iframe|object|svg)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
 const TOKEN = /<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^'">])*)>|<[!?][^>]*>|([^<]+|<)/gi;
 const HREF = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i;
 const SAFE_LINK = /^(https?:\/\/|mailto:|tel:)/i;

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import type { ModalRoute } from '@/ui/modals/modalRoute';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { colors, getView } from '@/ui/theme';
+import { useSearchBarProps } from './liveProps';
+import { SearchBar } from './SearchBar';
+import { SearchBarType, type SearchItem, type SearchParams } from './searchProps';
+import { SearchSuggestion } from './SearchSuggestion';
+
+const noSearch: SearchParams = { screenProps: {} };
+
+/** The full-screen search: what is typed goes to the caller, whose suggestions come back. */
+export const Search = ({ route }: ModalRoute<SearchParams>) => {
+  const { title, screenProps, caller, onClose } = route.params ?? noSearch;
+  const search = useSearchBarProps(screenProps, caller);
+  const { type = SearchBarType.generic, value, data, itemsAttributedStrings, itemSelection, ...bar } = search;
+  const [text, setText] = useState(value);
+  const closeOnce = useCloseOnce(route.key);
+  const styles = getStyles(useFluidLayout().isTabletView);
+
+  useEffect(() => () => onClose?.(), [onClose]);
+
+  const pick = (item: SearchItem) => closeOnce({ before: () => itemSelection?.(item, type) });
+
+  return (
+    <View style={styles.page}>
+      <HeaderTitle
+        edit
+        iconButton={Images.ic_close}
+        style={styles.header}
+        text={title || 'Cerca'}
+        textStyle={styles.title}
+        onEditPress={() => closeOnce({})}
+      />
+      <SearchBar
+        autoFocus
+        {...bar}
+        type={type}
+        value={text}
+        onChangeCallback={(typed) => {
+          setText(typed);
+          bar.onChangeCallback?.(typed, type);
+        }}
+        onCancelIconPressedCallback={() => {
+          setText('');
+          bar.onCancelIconPressedCallback?.(type);
+        }}
+      />
+      <FlatList
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.suggestions}
+        data={data}
+        ItemSeparatorComponent={Separator}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ label, value: id }) => `${label}${id}`}
+        renderItem={({ item }) => (
+          <SearchSuggestion
+            item={item}
+            searched={itemsAttributedStrings ? value : undefined}
+            onPress={() => pick(item)}
+          />
+        )}
+      />
+    </View>
+  );
+};
+
+const Separator = () => <View style={separator} />;
+
+const separator = { backgroundColor: colors.bk2, height: 1 };
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingTop, paddingBottom, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    page: {
+      backgroundColor: colors.white,
+      flex: 1,
+      gap: spacingNormal,
+      paddingHorizontal: paddingCorner,
+      paddingTop,
+    },
+    header: { paddingHorizontal: 0 },
+    title: { color: colors.blue_corvena },
+    suggestions: { paddingBottom },
+  });
+});
