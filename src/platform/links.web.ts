@@ -3,14 +3,23 @@ const OPENED = 'url';
 const isWebPage = (url: string) => /^https?:/i.test(url);
 
 /** Addresses that the page itself would run, not leave. */
-const isScript = (url: string) => /^(javascript|data):/i.test(new URL(url).protocol);
+const SCRIPTS = ['javascript:', 'data:'];
 
-export const canOpen = async (url: string) => URL.canParse(url) && !isScript(url);
+export const canOpen = async (url: string) => {
+  try {
+    return !SCRIPTS.includes(new URL(url).protocol);
+  } catch {
+    return false;
+  }
+};
 
 export const open = async (url: string): Promise<unknown> => {
   if (!(await canOpen(url))) throw new Error('This address cannot be opened.');
   return isWebPage(url) ? window.open(url, '_blank', 'noopener') : window.location.assign(url);
 };
+
+/** No page may open the browser's settings. */
+export const openSettings = () => {};
 
 /** The preview is started by a link when its address brings one: `?link=cvn://…`. */
 export const getInitialUrl = async () => new URLSearchParams(window.location.search).get('link');

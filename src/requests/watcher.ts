@@ -6,7 +6,8 @@ import { startEncrypt } from '@/core/encryption/startEncrypt';
 import { onEvery, onFirst } from '@/core/workers/take';
 import { postSendEmailByTemplate } from '@/profile/postSendEmailByTemplate';
 import { cleanLocalRequestStatusAction } from './actions';
-import { POST_SEND_EMAIL_BY_TEMPLATE_LOADING } from './actionTypes';
+import { EDIT_PRIVACY_FLAGS, POST_SEND_EMAIL_BY_TEMPLATE_LOADING } from './actionTypes';
+import { editPrivacy } from './editPrivacy';
 
 /** The demo begins without the requests sent before. */
 function* cleanLocalRequest() {
@@ -18,5 +19,6 @@ export function* actionWatcher() {
   yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
   yield onEvery(POST_DECRYPT_LOADING, startDecrypt);
   yield onFirst(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);
+  yield onEvery(EDIT_PRIVACY_FLAGS, editPrivacy);
   yield onFirst(POST_SEND_EMAIL_BY_TEMPLATE_LOADING, postSendEmailByTemplate);
 }

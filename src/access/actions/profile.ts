@@ -34,6 +34,7 @@ export const changePasswordSuccessAction = (answer: unknown) =>
   ({ type: CHANGE_PASSWORD_SUCCESS, payload: answer }) as const;
 
 export interface PasswordRecovery {
+  /** In clear: it is encrypted before it leaves. */
   Email: string;
   CodiceFiscale?: string;
   PartitaIva?: string;

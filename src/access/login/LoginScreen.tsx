@@ -10,7 +10,7 @@ import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { EmailField } from '../fields/EmailField';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 import { TextLink } from '../page/TextLink';
 import { styles } from './LoginScreen.styles';
 import { useAccessibilityLogin } from './useAccessibilityLogin';
@@ -51,7 +51,7 @@ export const LoginScreen = () => {
 
   return (
     <>
-      <AccessPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
+      <FormPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
         <EmailField
           disabled={isDisabled}
           id="email"
@@ -103,7 +103,7 @@ export const LoginScreen = () => {
             title={t('auth.login.forgot_password')}
           />
         </View>
-      </AccessPage>
+      </FormPage>
       {login.isLoading && <LoadingOverlay />}
     </>
   );

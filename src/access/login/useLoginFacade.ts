@@ -44,19 +44,21 @@ export const useLoginFacade = () => {
     signIn(fields.email, fields.password);
   };
 
-  const onBiometricsPress = async () => {
+  /** One prompt at a time. */
+  const onBiometricsPress = () => {
     if (isReading.current) return;
     isReading.current = true;
-    const pair = await readBiometrics();
-    isReading.current = false;
-    if (!pair) return;
-    setFields({ email: pair.username, password: pair.password });
-    signIn(pair.username, pair.password);
+    void readBiometrics().then((pair) => {
+      isReading.current = false;
+      if (!pair) return;
+      setFields({ email: pair.username, password: pair.password });
+      signIn(pair.username, pair.password);
+    });
   };
 
   const begin = useEffectEvent(() => {
     if (error) navigateTo(Screens.error, { title: getErrorMessageOnLogin() });
-    else if (!loadLoginUrl && !inLogout) void onBiometricsPress();
+    else if (!loadLoginUrl && !inLogout) onBiometricsPress();
   });
 
   useEffect(() => begin(), [error, loadLoginUrl, inLogout, mfa]);

@@ -1,25 +1,25 @@
-import { put, take } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { AccessEvents } from '@/core/analytics/user';
 import { Analytics } from '@/core/analytics/Analytics';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { resetMockDataAction, setUseMockDataRegFlow } from '@/core/demo/actions';
-import { GET_MOCK_DATA_ERROR, GET_MOCK_DATA_SUCCESS } from '@/core/demo/actionTypes';
+import { resetMockDataAction } from '@/core/demo/actions';
+import { startDemo } from '@/core/demo/startDemo';
+import { encrypt } from '@/core/encryption/encrypt';
 import { localeManager } from '@/core/texts/localeManager';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { resetPasswordSuccessAction, type resetPasswordLoadingAction } from '../actions/profile';
 
 type Action = ReturnType<typeof resetPasswordLoadingAction>;
 
-/** Resolves to whether the recovery can be shown on demo data. */
-function* startDemo(agentId: string) {
-  yield* put(setUseMockDataRegFlow({ agentId }));
-  const { type } = yield* take([GET_MOCK_DATA_SUCCESS, GET_MOCK_DATA_ERROR]);
-  return type === GET_MOCK_DATA_SUCCESS;
-}
-
 function* recover({ apiParams }: Action) {
+  const { isTest, ...params } = apiParams.params;
+  const Email = isTest ? params.Email : yield* encrypt(params.Email);
+  if (!Email) return failure();
   try {
-    const answer = yield* fetchAnswer<{ Success?: boolean }>(apiParams, false);
+    const answer = yield* fetchAnswer<{ Success?: boolean }>(
+      { ...apiParams, params: { ...params, Email, isTest } },
+      false,
+    );
     if (!answer.Success) return failure({ title: localeManager('auth.reset_pwd_error_title') });
 
     yield* put(resetPasswordSuccessAction(answer));

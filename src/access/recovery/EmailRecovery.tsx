@@ -6,7 +6,7 @@ import { Images } from '@/ui/images';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 
 /** Whom to ask for help with the login e-mail. */
 export const EmailRecovery = () => {
@@ -27,7 +27,7 @@ export const EmailRecovery = () => {
   );
 
   return (
-    <AccessPage title={t('auth.recover_email_title')}>
+    <FormPage title={t('auth.recover_email_title')}>
       {contact(
         t('auth.recover_email_customer_service'),
         getSupportPhoneNumber().trim(),
@@ -36,7 +36,7 @@ export const EmailRecovery = () => {
       )}
       {contact(t('auth.recover_email_write'), address, Images.ic_email, () => mailTo(address))}
       <HighlightedText style={styles.note} text={t('auth.recover_email_info')} />
-    </AccessPage>
+    </FormPage>
   );
 };
 

@@ -7,7 +7,7 @@ import { resetPasswordLoadingAction } from '../actions/profile';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 
 type Field = 'email' | 'cf';
 
@@ -40,7 +40,7 @@ export const PasswordRecovery = () => {
   };
 
   return (
-    <AccessPage
+    <FormPage
       footer={
         <CustomButton disabled={!canSend} onPress={send} title={t('auth.recoverPassword.btn_send_request')} />
       }
@@ -48,6 +48,6 @@ export const PasswordRecovery = () => {
     >
       <EmailField {...field} id="email" value={email} />
       <PersonCodeField {...field} autoCapitalize="characters" id="cf" value={cf} />
-    </AccessPage>
+    </FormPage>
   );
 };

@@ -6,7 +6,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { InputType } from '@/ui/inputs/CustomInput';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { PolicyNumberField } from '../fields/PolicyNumberField';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 import {
   checkRegistrationStatusByInsuranceLoadingAction,
   resetRegistrationParams,
@@ -28,7 +28,7 @@ export const ResetUsername = () => {
   );
 
   return (
-    <AccessPage
+    <FormPage
       description={t('auth.resetUsername.change_username_description_1')}
       title={t('auth.resetUsername.change_username')}
     >
@@ -44,6 +44,6 @@ export const ResetUsername = () => {
         onPress={() => dispatch(checkRegistrationStatusByInsuranceLoadingAction('alreadyRegistered'))}
         title={t('auth.shared.keep_going')}
       />
-    </AccessPage>
+    </FormPage>
   );
 };

@@ -4,7 +4,7 @@ import { isValidEmail } from '@/core/validators/contacts';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { InputType } from '@/ui/inputs/CustomInput';
 import { EmailField } from '../fields/EmailField';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 import { postResetUsernameLoadingAction } from '../registration/actions';
 import { useRegistrationInput } from '../registration/useRegistrationInput';
 import { getFiscalCode, getPIva } from '../selectors';
@@ -24,12 +24,12 @@ export const ResetUsernameRequest = () => {
   };
 
   return (
-    <AccessPage
+    <FormPage
       description={t('profile.accessData.change_username_description_2')}
       title={t('profile.accessData.change_username')}
     >
       <EmailField id="email" onChangeText={onChangeText} type={InputType.EMAIL} value={email} />
       <CustomButton disabled={!isValidEmail(email)} onPress={confirm} title={t('profile.shared.confirm')} />
-    </AccessPage>
+    </FormPage>
   );
 };

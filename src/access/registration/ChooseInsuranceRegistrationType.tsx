@@ -8,7 +8,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 import { setRegistrationTypeAction } from './actions';
 
 /** A sign-up by policy scans the document or takes its number. */
@@ -31,7 +31,7 @@ export const ChooseInsuranceRegistrationType = () => {
   );
 
   return (
-    <AccessPage
+    <FormPage
       description={t('auth.registration.search_qr')}
       footer={byHand}
       title={t('auth.registration.register_insurance')}
@@ -41,7 +41,7 @@ export const ChooseInsuranceRegistrationType = () => {
         onPress={() => navigateTo(Screens.qrcodeReader)}
         title={t('auth.registration.scan_insurance')}
       />
-    </AccessPage>
+    </FormPage>
   );
 };
 

@@ -13,7 +13,7 @@ import { colors, fonts } from '@/ui/theme';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 import {
   getClientByEmailLoading,
   getMockClientByEmailLoading,
@@ -50,7 +50,7 @@ export const EmailRegistration = () => {
   };
 
   return (
-    <AccessPage
+    <FormPage
       description={t('auth.registration.confirm_data_email_fiscal')}
       title={t('auth.shared.confirm_data_title')}
     >
@@ -70,7 +70,7 @@ export const EmailRegistration = () => {
           </Text>
         </Text>
       </View>
-    </AccessPage>
+    </FormPage>
   );
 };
 

@@ -6,7 +6,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { PolicyNumberField } from '../fields/PolicyNumberField';
 import { readPersonCode } from '../fields/readPersonCode';
-import { AccessPage } from '../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 import {
   checkRegistrationStatusByInsuranceLoadingAction,
   setMockRegistryFlowLoading,
@@ -33,7 +33,7 @@ export const InsuranceRegistration = () => {
   };
 
   return (
-    <AccessPage
+    <FormPage
       description={t('auth.registration.confirm_data_description')}
       footer={
         <CustomButton
@@ -46,6 +46,6 @@ export const InsuranceRegistration = () => {
     >
       <PolicyNumberField id="insuranceNumber" onChangeText={onChangeText} value={insuranceNumber} />
       <PersonCodeField id="fiscalCodeOrPIvaToCheck" onChangeText={onChangeText} value={code} />
-    </AccessPage>
+    </FormPage>
   );
 };

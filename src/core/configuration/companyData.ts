@@ -16,6 +16,8 @@ export const companyData = {
     supportPhone: '+39 800 000 001',
     appStorePage: 'https://apps.apple.com/it/app/corvena/id0000000001',
     playStorePackage: 'example.corvena.app',
+    /** Both companies' customers read the same one. */
+    privacyNotice: 'https://www.corvena.example/informativa-privacy.pdf',
   },
   lusenta: {
     legalName: 'Lusenta Assicurazioni',

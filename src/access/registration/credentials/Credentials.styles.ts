@@ -7,6 +7,4 @@ export const styles = StyleSheet.create({
   text: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   link: { color: colors.blue_web, fontFamily: fonts.bold },
   warning: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
-  choices: { flexDirection: 'row', columnGap: 16 },
-  choice: { flex: 1 },
 });

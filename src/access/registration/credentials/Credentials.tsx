@@ -10,7 +10,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { Text } from '@/ui/text/Text';
 import { UserModel } from '../../models/user';
-import { AccessPage } from '../../page/AccessPage';
+import { FormPage } from '@/ui/layout/FormPage';
 import { postRegistrationLoadingAction, resetRegistrationParams } from '../actions';
 import { getRegistrationType, getUserInfoForRegistration } from '../selectors';
 import { ClientTypeCode } from '../state';
@@ -54,7 +54,7 @@ export const Credentials = () => {
   const placeholder = (key: TextKey) => `${t('common.insert')} ${t(key)}`;
 
   return (
-    <AccessPage description={t('auth.credentials_description')} title={t('auth.your_credentials')}>
+    <FormPage description={t('auth.credentials_description')} title={t('auth.your_credentials')}>
       {isLegalPerson && (
         <>
           <CustomInput
@@ -110,6 +110,6 @@ export const Credentials = () => {
       <PrivacyConsents />
       <ContractConsent />
       <CustomButton disabled={!isComplete} onPress={confirm} title={t('profile.create_account')} />
-    </AccessPage>
+    </FormPage>
   );
 };

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -35,9 +35,7 @@ export const PrivacyConsents = () => {
         description={
           <Text style={styles.text}>
             {t('auth.credentials_single_privacy_edit_text_one')}
-            <Text style={styles.link}>
-              {` ${t('auth.credentials_single_privacy_edit_text_last')}`}
-            </Text>
+            <Text style={styles.link}>{` ${t('auth.credentials_single_privacy_edit_text_last')}`}</Text>
           </Text>
         }
         id={2}

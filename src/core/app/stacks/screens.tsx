@@ -1,4 +1,20 @@
 import type { ComponentType } from 'react';
+import { DeletePhoneNumber } from '@/access/mfa/DeletePhoneNumber';
+import { PhoneNumber } from '@/access/mfa/PhoneNumber';
+import { SmsCode } from '@/access/mfa/SmsCode';
+import { AttentionModal } from '@/access/modals/AttentionModal';
+import { LogoutModal } from '@/access/modals/LogoutModal';
+import { Under18ErrorModal } from '@/access/modals/Under18ErrorModal';
+import { EmailRecovery } from '@/access/recovery/EmailRecovery';
+import { PasswordRecovery } from '@/access/recovery/PasswordRecovery';
+import { ResetUsername } from '@/access/recovery/ResetUsername';
+import { ResetUsernameRequest } from '@/access/recovery/ResetUsernameRequest';
+import { ChooseInsuranceRegistrationType } from '@/access/registration/ChooseInsuranceRegistrationType';
+import { EmailRegistration } from '@/access/registration/EmailRegistration';
+import { InsuranceRegistration } from '@/access/registration/InsuranceRegistration';
+import { Credentials } from '@/access/registration/credentials/Credentials';
+import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
+import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
@@ -6,7 +22,10 @@ import { LoadingScreen } from '../gate/LoadingScreen';
 import { Placeholder } from '@/ui/blocks/Placeholder';
 import type { RouteName } from './routes';
 
-const toCome = (title: string) => () => <Placeholder title={title} />;
+const toCome = (title: string) =>
+  function ToCome() {
+    return <Placeholder title={title} />;
+  };
 
 /** The screen of each route. */
 export const screens: Record<RouteName, ComponentType<never>> = {
@@ -15,21 +34,21 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   Error: ErrorModal,
   Success: SuccessModal,
 
-  Attention: toCome('Attenzione'),
-  ChooseInsuranceRegistrationType: toCome('Registrati'),
-  Credentials: toCome('Credenziali'),
-  DeletePhoneNumber: toCome('Elimina numero di telefono'),
-  EmailRecovery: toCome('Recupera email'),
-  EmailRegistration: toCome('Registrati con email'),
-  InsuranceRegistration: toCome('Registrati con polizza'),
-  LogoutModal: toCome('Registrati'),
-  PasswordRecovery: toCome('Recupera password'),
-  PhoneNumber: toCome('Numero di telefono'),
-  QRCodeReader: toCome('Scansiona il codice della polizza'),
-  ResetUsernameCheck: toCome('Cambio email di accesso'),
-  ResetUsernameRequest: toCome('Cambio email di accesso'),
-  SmsCode: toCome('Codice SMS'),
-  Under18ErrorModal: toCome('Registrazione non consentita'),
+  Attention: AttentionModal,
+  ChooseInsuranceRegistrationType,
+  Credentials,
+  DeletePhoneNumber,
+  EmailRecovery,
+  EmailRegistration,
+  InsuranceRegistration,
+  LogoutModal,
+  PasswordRecovery,
+  PhoneNumber,
+  QRCodeReader,
+  ResetUsernameCheck: ResetUsername,
+  ResetUsernameRequest,
+  SmsCode,
+  Under18ErrorModal,
 
   AssetReader: toCome('Documento'),
   LocationPermission: toCome('Posizione'),
@@ -145,6 +164,6 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   ProfileEditGiuridicPerson: toCome("Modifica i dati dell'azienda"),
   ProfileEditPassword: toCome('Modifica password'),
   ProfileEditPrivacy: toCome('Privacy'),
-  ProfileEditSinglePrivacy: toCome('Consensi privacy'),
+  ProfileEditSinglePrivacy,
   SettingsOptions: toCome('Impostazioni'),
 };

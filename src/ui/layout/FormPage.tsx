@@ -18,29 +18,35 @@ interface Props {
   isCentred?: boolean;
 }
 
-/** The look that all screens before the sign-in share: a title, a form, and the way on. */
-export const AccessPage = ({ title, description, top, children, footer, isCentred = false }: Props) => {
+/** A title, a form, and the way on: the look that all simple forms share. */
+export const FormPage = ({ title, description, top, children, footer, isCentred = false }: Props) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
   return (
     <View style={styles.page}>
       <KeyboardAwareScrollView
-        contentContainerStyle={[
-          styles.content,
-          isTabletView && { marginHorizontal: dimensions.width / 6 },
-          isTabletView && isCentred && styles.centred,
-        ]}
-        scrollViewStyle={styles.scroll}
+        contentContainerStyle={styles.fill}
+        scrollViewStyle={styles.fill}
         showsVerticalScrollIndicator={false}
       >
-        <View style={styles.form}>
-          {top}
-          {title !== undefined && <HeaderTitle style={styles.header} text={title} textStyle={styles.title} />}
-          {description !== undefined && <Text style={styles.description}>{description}</Text>}
-          {children}
+        <View
+          style={[
+            styles.content,
+            isTabletView && { marginHorizontal: dimensions.width / 6 },
+            isTabletView && isCentred && styles.centred,
+          ]}
+        >
+          <View style={styles.form}>
+            {top}
+            {title !== undefined && (
+              <HeaderTitle style={styles.header} text={title} textStyle={styles.title} />
+            )}
+            {description !== undefined && <Text style={styles.description}>{description}</Text>}
+            {children}
+          </View>
+          {footer}
         </View>
-        {footer}
       </KeyboardAwareScrollView>
     </View>
   );
@@ -50,7 +56,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, paddingBottom, spacingNormal, spacingBig } = getView(isTablet);
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.bk3 },
-    scroll: { flexGrow: 1 },
+    fill: { flexGrow: 1 },
     content: {
       flexGrow: 1,
       justifyContent: isTablet ? 'flex-start' : 'space-between',

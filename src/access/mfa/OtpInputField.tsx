@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { device } from '@/platform/device';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import { largestTitle } from '@/ui/text/growth';
+import { colors, fonts } from '@/ui/theme';
+
+interface Props {
+  accessibilityLabel: string;
+  code: string;
+  onChangeCode: (code: string) => void;
+  codeLength?: number;
+  /** The code can't be typed any more. */
+  error?: boolean;
+}
+
+/** One box for each character; the field that takes them lies over the boxes unseen. */
+export const OtpInputField = ({
+  accessibilityLabel,
+  code,
+  onChangeCode,
+  codeLength = 6,
+  error = false,
+}: Props) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const place = Math.min(code.length, codeLength - 1);
+
+  const change = (typed: string) => {
+    onChangeCode(typed);
+    if (typed.length === codeLength) Keyboard.dismiss();
+  };
+
+  return (
+    <View style={styles.boxes}>
+      {Array.from({ length: codeLength }, (_, index) => (
+        <View
+          key={index}
+          aria-hidden
+          style={[styles.box, error && styles.wrong, isFocused && index === place && styles.current]}
+        >
+          <Text maxFontSizeMultiplier={largestTitle} style={styles.character}>
+            {code[index] ?? ' '}
+          </Text>
+        </View>
+      ))}
+      <TextInput
+        accessibilityLabel={accessibilityLabel}
+        autoComplete={device.os === 'ios' ? 'one-time-code' : 'sms-otp'}
+        caretHidden
+        editable={!error}
+        keyboardType="number-pad"
+        maxLength={codeLength}
+        onBlur={() => setIsFocused(false)}
+        onChangeText={change}
+        onFocus={() => setIsFocused(true)}
+        returnKeyType="done"
+        style={styles.input}
+        textContentType="oneTimeCode"
+        value={code}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  boxes: { flexDirection: 'row', columnGap: 8, maxWidth: 360 },
+  box: {
+    flex: 1,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.bk1,
+    backgroundColor: colors.white,
+  },
+  current: { borderWidth: 2, borderColor: colors.blue_web },
+  wrong: { borderColor: colors.danger },
+  character: { color: colors.ultraDarkGray, fontFamily: fonts.bold, fontSize: fonts.h3Size },
+  input: {
+    ...StyleSheet.absoluteFill,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,90 @@
+import type { Reply } from '@/core/backend/testing';
+import {
+  getEnrollmentsLoadingAction,
+  getSmsChallengeInitLoadingAction,
+  getSmsChallengeInitSuccessAction,
+  getSmsChallengeVerifyLoadingAction,
+} from '../actions/secondFactor';
+import { runAccess, watchScreens } from '../testing';
+
+const baseUrl = 'https://id.example';
+const signedIn = {
+  token: 'Bearer id',
+  tokenType: 'Bearer',
+  accessToken: 'access',
+  refreshToken: 'refresh',
+  email: 'anna@example.it',
+  pwd: 'segreta',
+};
+const fresh = { data: { id_token: 'new', token_type: 'Bearer', access_token: 'a', refresh_token: 'r' } };
+const settle = () => jest.advanceTimersByTimeAsync(10_000);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => document.body.replaceChildren());
+
+const sms = { id: 'f1', type: 'smsotp', enabled: true };
+
+test.each([
+  [
+    'the first number that is on',
+    [{ ...sms, enabled: false }, { ...sms, id: 'f2' }, sms],
+    3,
+    'SmsCode',
+    'f2',
+  ],
+  [
+    'a new number where none is on',
+    [
+      { ...sms, enabled: false },
+      { ...sms, type: 'totp' },
+    ],
+    2,
+    'PhoneNumber',
+    undefined,
+  ],
+  ['a new number where there is none', [], 0, 'PhoneNumber', undefined],
+])('the second factor goes to %s', async (_, factors, count, screen, id) => {
+  const { screens } = watchScreens();
+  const { dispatch, auth, sent } = runAccess({ factors: { data: { factors, count } } }, signedIn);
+  dispatch(getEnrollmentsLoadingAction(baseUrl));
+  await settle();
+  expect(screens.map(({ name }) => name)).toEqual([screen]);
+  expect(auth().mfa.enrollment?.id).toBe(id);
+  expect(sent[0].headers.get('Authorization')).toBe('Bearer access');
+});
+
+const verify = async (reply: Reply) => {
+  const app = runAccess({ '/verifications/c1': reply, '/token': fresh, Login: { data: [] } }, signedIn);
+  app.dispatch(getSmsChallengeInitSuccessAction({ id: 'c1', retries: 3 }));
+  app.dispatch(
+    getSmsChallengeVerifyLoadingAction({ baseUrl, enrollmentId: 'f1', challengeId: 'c1', otpCode: '123456' }),
+  );
+  await settle();
+  return app;
+};
+
+test('the right code lets the customer in, even when the answer is empty', async () => {
+  const { auth, types } = await verify({ status: 204, data: '' });
+  expect(auth().mfa).toMatchObject({ isAuth: true, challengeSms: { verify: { usedRetries: 1 } } });
+  expect(types().slice(2)).toEqual(['GET_SMS_CHALLENGE_VERIFY_SUCCESS', 'GET_USER_CODE_BY_EMAIL_LOADING']);
+});
+
+test.each([
+  ['a wrong code', 400, 1],
+  ['a session that stays expired', 401, 2],
+])('%s lets nobody in and is not tried again', async (_, status, calls) => {
+  const { auth, types, sent } = await verify({ status });
+  expect(auth().mfa.isAuth).toBe(false);
+  expect(types()).not.toContain('GET_SMS_CHALLENGE_VERIFY_SUCCESS');
+  expect(types()).toContain('GET_SMS_CHALLENGE_VERIFY_ERROR');
+  expect(sent.filter(({ url }) => url?.endsWith('c1'))).toHaveLength(calls);
+});
+
+test("without an SMS the code's screen closes", async () => {
+  const { shown } = watchScreens({ top: 'Login' });
+  const { dispatch, auth } = runAccess({}, signedIn);
+  dispatch(getSmsChallengeInitLoadingAction({ baseUrl, enrollmentId: 'f1', correlationNumber: '1234' }));
+  await settle();
+  expect(auth().mfa.challengeSms).toEqual({ loading: false, error: true });
+  expect(shown()).toBe('Login');
+});

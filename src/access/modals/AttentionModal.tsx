@@ -1,0 +1,28 @@
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { ModalCard } from '@/ui/modals/ModalCard';
+import type { ModalRoute } from '@/ui/modals/modalRoute';
+import { ModalText } from '@/ui/modals/ModalText';
+import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+
+/** The backend doesn't know the customer by these data; his policy may tell more. */
+export const AttentionModal = ({ route }: ModalRoute<undefined>) => {
+  const { t } = useLocalization();
+  const close = useCloseOnce(route.key);
+
+  return (
+    <ModalCard title={t('common.modals.attention')}>
+      <ModalText>{t('common.modals.attention_description')}</ModalText>
+      <ModalText>{t('common.modals.attention_modal_description_two')}</ModalText>
+      <UnderstoodButton onPress={() => close({})} title={t('common.modals.ok_understood')} />
+      <ModalText>{t('common.modals.attention_modal_description_three')}</ModalText>
+      <CustomButton
+        onPress={() => close({ after: () => navigateTo(Screens.insuranceRegistration) })}
+        title={t('common.modals.attention_modal_second_button')}
+      />
+    </ModalCard>
+  );
+};

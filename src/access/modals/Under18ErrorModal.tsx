@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { mailTo } from '@/core/links/contacts';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ModalCard } from '@/ui/modals/ModalCard';
+import type { ModalRoute } from '@/ui/modals/modalRoute';
+import { ModalText } from '@/ui/modals/ModalText';
+import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+/** A minor needs his guardian to write to the company first. */
+export const Under18ErrorModal = ({ route }: ModalRoute<undefined>) => {
+  const { t } = useLocalization();
+  const close = useCloseOnce(route.key);
+  const company = isLusentaBuild() ? 'lsn' : 'cvn';
+  const address = t(`common.modals.contact_under18_email_${company}`);
+
+  return (
+    <ModalCard title={t('common.modals.attention')}>
+      <ModalText>
+        {t('common.modals.under18_message1')}
+        <Text maxFontSizeMultiplier={largestTitle} onPress={() => mailTo(address)} style={styles.address}>
+          {address}
+        </Text>
+        {t('common.modals.under18_message2')}
+      </ModalText>
+      <UnderstoodButton onPress={() => close({})} />
+    </ModalCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  address: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,1 @@
+export { useScanningCamera as useCodeScanner } from './scanningCamera';

@@ -1,0 +1,19 @@
+import { CameraView } from 'expo-camera';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useScanningCamera } from './scanningCamera';
+
+/** The preview is shown a code by the event "scan" of its window, with the code as `detail`, camera or not. */
+export const useCodeScanner: typeof useScanningCamera = (onCode) => {
+  const scanner = useScanningCamera(onCode);
+  const [isMissing, setIsMissing] = useState(false);
+  const show = useEffectEvent((event: Event) => onCode((event as CustomEvent<string>).detail));
+
+  useEffect(() => {
+    CameraView.isAvailableAsync().then((isAvailable) => setIsMissing(!isAvailable));
+    const hear = (event: Event) => show(event);
+    window.addEventListener('scan', hear);
+    return () => window.removeEventListener('scan', hear);
+  }, []);
+
+  return isMissing ? { ...scanner, status: 'missing' } : scanner;
+};

@@ -1,0 +1,30 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { onAppState } from './appState';
+
+export type CameraStatus = 'asking' | 'missing' | 'refused' | 'ready';
+
+/** The back camera, reading the square codes of policy documents; the permission may come from the settings too. */
+export const useScanningCamera = (onCode: (code: string) => void) => {
+  const [permission, , refresh] = useCameraPermissions({ request: true });
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => onAppState((state) => state === 'active' && void refresh()), [refresh]);
+
+  const answered: CameraStatus = permission?.granted ? 'ready' : 'refused';
+  const status: CameraStatus = hasFailed ? 'missing' : permission ? answered : 'asking';
+
+  return {
+    status,
+    camera: status === 'ready' && (
+      <CameraView
+        barcodeScannerSettings={{ barcodeTypes: ['datamatrix'] }}
+        facing="back"
+        onBarcodeScanned={({ data }) => onCode(data)}
+        onMountError={() => setHasFailed(true)}
+        style={StyleSheet.absoluteFill}
+      />
+    ),
+  };
+};

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getPrivacyFlags } from '@/access/selectors';
+import { companyData } from '@/core/configuration/companyData';
+import { openUrl } from '@/core/links/openUrl';
+import { navigateBack } from '@/core/navigation/navigator';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { addPrivacyFlags, editPrivacyFlags } from '@/requests/actions';
+import { getRequestPrivacyFlags } from '@/requests/selectors';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { useHeaderBack } from '@/ui/header/useHeaderBack';
+import { FormPage } from '@/ui/layout/FormPage';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { ConsentChoice } from './ConsentChoice';
+import { captionOf, noticeLink, sections } from './sections';
+
+const answers: Record<string, boolean | undefined> = { '1': true, '0': false };
+
+/** The privacy consents one by one, in the copy that the screen below has made of them. */
+export const ProfileEditSinglePrivacy = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const flags = useAppSelector(getRequestPrivacyFlags);
+  const stored = useAppSelector(getPrivacyFlags);
+  const [atStart] = useState(flags);
+
+  // A signed-in customer gives his choices up by going back; a sign-up keeps them.
+  const goBack = () => {
+    if (stored) dispatch(addPrivacyFlags(atStart ?? stored));
+    navigateBack();
+  };
+  useHeaderBack(goBack);
+
+  if (!flags) return <FormPage />;
+
+  return (
+    <FormPage title="Singoli consensi">
+      {sections.map(({ texts, isSmall, consents }) => (
+        <View key={texts[0]} style={styles.section}>
+          <Text style={[styles.text, isSmall && styles.small]}>
+            {texts.map((text) =>
+              text === noticeLink ? (
+                <Text
+                  key={text}
+                  onPress={() => openUrl(companyData.corvena.privacyNotice)}
+                  style={styles.link}
+                >
+                  {t(text)}
+                </Text>
+              ) : (
+                t(text)
+              ),
+            )}
+          </Text>
+          {consents.map((flag) => {
+            const caption = captionOf(flag);
+            return (
+              <View key={flag} style={styles.consent}>
+                {caption && <Text style={styles.small}>{t(caption)}</Text>}
+                <ConsentChoice
+                  isGiven={answers[flags[flag] ?? '']}
+                  isShort={caption !== undefined}
+                  onChange={(isGiven) => dispatch(editPrivacyFlags(flag, isGiven ? '1' : '0'))}
+                />
+              </View>
+            );
+          })}
+        </View>
+      ))}
+      <CustomButton
+        accessibilityHint={joinHint(t('accessibility.save_your_choices'))}
+        disabled={flags.FlagPrivacyDatiPersonali === '0'}
+        onPress={() => navigateBack()}
+        title={t('common.buttons.confirm')}
+      />
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { rowGap: 12, marginBottom: 8 },
+  consent: { rowGap: 4 },
+  text: { color: colors.ultraDarkGray, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  small: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
+  link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
+});
