@@ -55,8 +55,8 @@ module.exports = defineConfig([
       [device],
       [
         noFeature(
-          'The core and the kit import no feature, except its texts, action types and models.',
-          '(?!(.*/)?(texts|actionTypes|models?)(/|$))',
+          'The core and the kit import no feature, except its texts, actions and models.',
+          '(?!(.*/)?(texts|actionTypes|actions|models?)(/|$))',
         ),
       ],
     ),
