@@ -62,9 +62,9 @@ export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, styl
 };
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: 48, paddingVertical: 16, borderRadius: 8 },
+  box: { padding: 16, borderRadius: 8 },
   text: { color: themeColors.white, textAlign: 'center' },
-  title: { fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  title: { paddingHorizontal: 24, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   amount: { fontFamily: fonts.bold, fontSize: fonts.h1Size, lineHeight: 44 },
   tax: { fontFamily: fonts.regular, fontSize: fonts.smallerSize },
   avoided: { color: themeColors.bk2 },

@@ -4,6 +4,7 @@ import { isNotch } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useDialog } from '@/platform/dialog';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -17,7 +18,7 @@ export const ModalCard = ({ title, children }: PropsWithChildren<{ title?: strin
       <View {...useDialog()} style={styles.card}>
         <ScrollView contentContainerStyle={styles.content} style={styles.scroll} bounces={false}>
           {title !== undefined && (
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
               {title}
             </Text>
           )}

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, screenHeight } from '@/ui/theme';
 import { BottomSheet } from './BottomSheet';
@@ -37,7 +38,11 @@ export const CustomModal = ({
   const content = (
     <>
       {title !== undefined && (
-        <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+        <Text
+          accessibilityRole="header"
+          maxFontSizeMultiplier={largestTitle}
+          style={[styles.title, titleStyle]}
+        >
           {title}
         </Text>
       )}

@@ -1,4 +1,5 @@
 import {
+  type AccessibilityRole,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
@@ -10,7 +11,8 @@ import {
 } from 'react-native';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { field } from '@/ui/inputs/field.styles';
+import { colors } from '@/ui/theme';
 
 export interface PickerFieldStyles {
   style?: StyleProp<ViewStyle>;
@@ -26,6 +28,8 @@ interface Props extends PickerFieldStyles {
   /** Keeps the value at its size whatever the system's font. */
   hasFixedValue?: boolean;
   disabled?: boolean;
+  isOpen?: boolean;
+  accessibilityRole?: AccessibilityRole;
   onPress: () => void;
 }
 
@@ -37,18 +41,22 @@ export const PickerField = ({
   iconStyle,
   hasFixedValue,
   disabled,
+  isOpen = false,
+  accessibilityRole,
   onPress,
   ...own
 }: Props) => (
   <Touchable
     accessibilityLabel={`${title} ${value}`}
+    accessibilityRole={accessibilityRole}
+    accessibilityState={{ expanded: isOpen }}
     disabled={disabled}
-    style={[styles.field, own.style]}
+    style={[field.box, styles.row, isOpen && field.focused, disabled && field.disabled, own.style]}
     onPress={onPress}
   >
     <View style={styles.texts}>
-      <Text style={[styles.title, own.titleStyle]}>{title}</Text>
-      <Text allowFontScaling={!hasFixedValue} style={[styles.value, own.valueStyle]}>
+      <Text style={[field.title, own.titleStyle]}>{title}</Text>
+      <Text allowFontScaling={!hasFixedValue} numberOfLines={1} style={[field.value, own.valueStyle]}>
         {value}
       </Text>
     </View>
@@ -58,21 +66,8 @@ export const PickerField = ({
 );
 
 const styles = StyleSheet.create({
-  field: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    borderColor: colors.bk1,
-    borderRadius: 4,
-    borderWidth: 1,
-    flexDirection: 'row',
-    minHeight: 56,
-    overflow: 'hidden',
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-  },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-start', overflow: 'hidden' },
   texts: { flex: 1 },
-  title: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.smallerSize },
-  value: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
   icon: { height: 20, marginLeft: 16, resizeMode: 'contain', tintColor: colors.bk1, width: 20 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.white, opacity: 0.6 },
 });

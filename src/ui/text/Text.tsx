@@ -4,6 +4,9 @@ import { hint, pressKeys } from '@/platform/pressable';
 import { largestText } from './growth';
 import { useTextStyle } from './useTextStyle';
 
+/** In a row, browsers would let a long word push its neighbours out. */
+const breakable = { minWidth: 0 };
+
 /** Runs inside a text grow as far as the text around them. */
 const Growth = createContext<number>(largestText);
 
@@ -29,7 +32,7 @@ export const Text = ({
         allowFontScaling={allowFontScaling}
         maxFontSizeMultiplier={most}
         onPress={onPress}
-        style={useTextStyle(style, most)}
+        style={useTextStyle([breakable, style], most)}
       />
     </Growth>
   );

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { colors, getView, screenHeight } from '@/ui/theme';
+import { BottomSheet } from './BottomSheet';
+import { PickerField, type PickerFieldStyles } from './PickerField';
+import { PickerRow } from './PickerRow';
+import {
+  describeValue,
+  describeValues,
+  type PickerItem,
+  type PickerValue,
+  PickerValueType,
+} from './pickerValue';
+import { useMultiChoice, useSingleChoice } from './usePickerChoice';
+
+export { PickerValueType };
+
+interface Props<Id extends string, Value extends PickerValue> extends PickerFieldStyles {
+  id?: Id;
+  type?: PickerValueType;
+  data: readonly PickerItem<Value>[];
+  /** The caller's choice in single mode. */
+  value?: Value;
+  /** The caller's choices in multi mode. */
+  values?: readonly Value[];
+  title?: string;
+  disabled?: boolean;
+  /** Gets the value; in multi mode, on "Conferma", the ticked values joined by ",". */
+  onChange?: (id: Id, value: Value) => void;
+}
+
+const { spacingBig, spacingNormal, spacingSmall } = getView();
+
+/** A sheet as tall as its rows, the button among them, or nearly as tall as the phone. */
+const getMaxHeight = (rows: number) =>
+  60 * rows < screenHeight - 2 * spacingBig ? 60 * rows + 70 : screenHeight * 0.9;
+
+export const CustomPicker = <Id extends string, Value extends PickerValue>({
+  id = 'picker' as Id,
+  type = PickerValueType.single,
+  data,
+  value,
+  values = [],
+  title = '',
+  disabled = false,
+  onChange,
+  ...fieldStyles
+}: Props<Id, Value>) => {
+  const { t } = useLocalization();
+  const { isTabletDevice } = useFluidLayout();
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosen, setChosen] = useSingleChoice(value);
+  const [ticked, toggle] = useMultiChoice(values, isOpen);
+  const isMulti = type === PickerValueType.multi;
+  const shown = isMulti ? describeValues(ticked) : describeValue(data, chosen);
+  const close = () => setIsOpen(false);
+
+  const choose = (item: PickerItem<Value>) => {
+    close();
+    onChange?.(id, item.value);
+    setChosen(item.value);
+  };
+
+  const confirm = () => {
+    close();
+    onChange?.(id, ticked.join(',') as Value);
+  };
+
+  return (
+    <>
+      <PickerField
+        {...fieldStyles}
+        accessibilityRole="combobox"
+        disabled={disabled}
+        icon={Images.ic_arrow_down}
+        isOpen={isOpen}
+        onPress={() => setIsOpen(true)}
+        title={title}
+        value={shown}
+      />
+      <BottomSheet isVisible={isOpen} onClose={close}>
+        <View
+          style={[
+            styles.box,
+            !isTabletDevice && { maxHeight: getMaxHeight(data.length + (isMulti ? 1 : 0)) },
+          ]}
+        >
+          <FlatList
+            ItemSeparatorComponent={Separator}
+            bounces={false}
+            data={data}
+            initialNumToRender={20}
+            keyExtractor={(item, index) => String(item.value ?? index)}
+            renderItem={({ item }) => (
+              <PickerRow
+                isActive={isMulti ? ticked.includes(item.value) : item.label === shown}
+                label={item.label}
+                onPress={() => (isMulti ? toggle(item.value) : choose(item))}
+              />
+            )}
+            style={styles.list}
+          />
+          {isMulti && (
+            <CustomButton
+              disabled={values.length === 0 && ticked.length === 0}
+              onPress={confirm}
+              title={t('common.buttons.confirm')}
+              touchAreaStyle={styles.confirm}
+            />
+          )}
+        </View>
+      </BottomSheet>
+    </>
+  );
+};
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  box: {
+    flexShrink: 1,
+    width: '100%',
+    paddingVertical: spacingBig,
+    paddingHorizontal: spacingSmall,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  list: { flexGrow: 0 },
+  separator: { height: 1, marginHorizontal: spacingSmall, backgroundColor: colors.bk2 },
+  confirm: { marginTop: spacingNormal, marginHorizontal: spacingSmall },
+});
