@@ -27,6 +27,8 @@ export const useDialog = () => {
     const box = ref.current as unknown as HTMLElement;
     const before = document.activeElement;
     open.push(box);
+    // The window itself is no control: it takes the focus without a ring.
+    box.style.outline = 'none';
     box.focus({ preventScroll: true });
     return () => {
       open.splice(open.indexOf(box), 1);

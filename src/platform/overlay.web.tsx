@@ -21,5 +21,5 @@ export const Overlay = ({ onClose, isLeaving = false, children }: PropsWithChild
 };
 
 const styles = StyleSheet.create({
-  layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 1, outlineStyle: 'none' as 'solid' },
+  layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 1 },
 });
