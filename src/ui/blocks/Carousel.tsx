@@ -1,0 +1,60 @@
+import type { Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Carousel as PlatformCarousel,
+  type CarouselProps,
+  type CarouselRef,
+} from 'react-native-reanimated-carousel';
+import { colors } from '@/ui/theme';
+
+type Props<Item> = CarouselProps<Item> & {
+  ref?: Ref<CarouselRef>;
+  containerStyle?: StyleProp<ViewStyle>;
+  showPagination?: boolean;
+  /** The caller keeps it from `onSnapToItem`. */
+  activeItemIndex?: number;
+  paginationContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** As many dots stand in one line at their full width. */
+const WIDE_DOTS = 5;
+
+export const Carousel = <Item,>({
+  containerStyle,
+  showPagination = true,
+  activeItemIndex,
+  paginationContainerStyle,
+  style,
+  ...carousel
+}: Props<Item>) => {
+  const width = carousel.data.length > WIDE_DOTS ? 20 : 40;
+
+  return (
+    <View style={containerStyle}>
+      <PlatformCarousel {...carousel} style={[styles.carousel, style]} />
+      {showPagination && (
+        <View style={[styles.pagination, paginationContainerStyle]}>
+          {carousel.data.map((_item, index) => (
+            <View
+              key={index}
+              style={[styles.dot, { width }, index === activeItemIndex && styles.activeDot]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { marginBottom: 16 },
+  pagination: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginHorizontal: 20,
+    rowGap: 6,
+  },
+  dot: { backgroundColor: colors.bk1, borderRadius: 2, height: 4, marginHorizontal: 3 },
+  activeDot: { backgroundColor: colors.yellow },
+});
