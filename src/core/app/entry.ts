@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import './dictionary';
 import { App } from './App';
 
 AppRegistry.registerComponent('Corvena', () => App);

@@ -27,9 +27,8 @@ export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
 
   useEffect(() => {
     if (notification.type === 'bandyer') return;
-    setIsShown(true);
-    const timer = setTimeout(() => setIsShown(false), STAY);
-    return () => clearTimeout(timer);
+    const turns = [setTimeout(() => setIsShown(true)), setTimeout(() => setIsShown(false), STAY)];
+    return () => turns.forEach(clearTimeout);
   }, [notification]);
 
   const press = () => {

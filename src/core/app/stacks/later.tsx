@@ -15,11 +15,13 @@ export const later = (pick: (later: Later) => ComponentType<never>) => {
     const Screen = pick(loaded ?? use(loadLater())) as ComponentType<object>;
     return <Screen {...props} />;
   };
-  return (props: object) => (
-    <Suspense>
-      <Loaded {...props} />
-    </Suspense>
-  );
+  return function LaterScreen(props: object) {
+    return (
+      <Suspense>
+        <Loaded {...props} />
+      </Suspense>
+    );
+  };
 };
 
 /** The routes of a table, each with its screen. */

@@ -15,6 +15,8 @@ import { InsuranceRegistration } from '@/access/registration/InsuranceRegistrati
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
+import { LocationPermission } from '@/ui/permissions/LocationPermission';
+import { Search } from '@/ui/search/Search';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
@@ -51,8 +53,8 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   Under18ErrorModal,
 
   AssetReader: toCome('Documento'),
-  LocationPermission: toCome('Posizione'),
-  Search: toCome('Cerca'),
+  LocationPermission,
+  Search,
   WebPage: toCome('Pagina web'),
 
   AccidentSelect: toCome('Scegli il sinistro'),

@@ -1,0 +1,25 @@
+import { getByRole } from '@testing-library/dom';
+import type { MiddlewareAPI } from 'redux';
+import { errorMiddleware } from './errorMiddleware';
+
+const handle = (action: { type: string; payload?: unknown }) => {
+  document.body.replaceChildren();
+  const next = jest.fn(() => 'applied');
+  expect(errorMiddleware({} as MiddlewareAPI)(next)(action)).toBe('applied');
+  expect(next).toHaveBeenCalledWith(action);
+};
+
+test.each([
+  [{ type: 'START_SESSION_ERROR' }, /^Errore. Si è verificato un errore/],
+  [{ type: 'GET_INSURANCES_ERROR', payload: true }, /^Attenzione. .* le tue polizze$/],
+  [{ type: 'GET_INSURANCES_ERROR', payload: false }, /^Attenzione. .* le tue polizze non in vigore$/],
+  [{ type: 'GET_CAMPAIGNS_USER_ERROR' }, /^Attenzione. .* tutte le informazioni$/],
+])('tells of %j and passes it on', (action, name) => {
+  handle(action);
+  getByRole(document.body, 'alertdialog', { name });
+});
+
+test('passes other failures on in silence', () => {
+  handle({ type: 'GET_INSURANCE_DETAIL_ERROR' });
+  expect(document.querySelector('dialog')).toBeNull();
+});

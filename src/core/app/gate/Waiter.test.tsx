@@ -1,0 +1,84 @@
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { mockInitialState } from '@/core/demo/state';
+import { preview } from '@/platform/preview';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { setForceUpdateVisible } from './checkVersion';
+import { Waiter } from './Waiter';
+
+window.close = () => {};
+const open = jest.spyOn(window, 'open').mockReturnValue(null);
+const alerts = () => screen.queryAllByRole('alertdialog').length;
+const press = (name: string) => act(async () => screen.getByRole('button', { name }).click());
+
+const comeBack = () =>
+  act(async () => {
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+
+/** The gate over the values that the service holds before and after the fetch of this start. */
+const start = async (values: Record<string, string>) => {
+  const actions: UnknownAction[] = [];
+  const store = createStore((state: object = { mock: mockInitialState }, action: UnknownAction) => {
+    actions.push(action);
+    return state;
+  });
+  remoteConfiguration.readAll = async () => values;
+  remoteConfiguration.fetchAndActivate = async () => false;
+  const draw = () => (
+    <Provider store={store}>
+      <Waiter>the app</Waiter>
+    </Provider>
+  );
+  const { rerender } = render(draw());
+  await act(async () => {});
+  return { actions, redraw: () => act(async () => rerender(draw())) };
+};
+
+beforeEach(() => {
+  document.querySelectorAll('dialog').forEach((dialog) => dialog.remove());
+  preview.device.buildNumber = '9';
+  setForceUpdateVisible(false);
+});
+
+test('a maintenance stops the app at each drawing, and its alert draws nothing itself', async () => {
+  const { redraw } = await start({ avvio_app: 'disabled' });
+  const first = alerts();
+  expect(first).toBeGreaterThan(0);
+  await act(async () => {});
+  expect(alerts()).toBe(first);
+  await redraw();
+  expect(alerts()).toBe(first + 1);
+
+  await act(async () => screen.getAllByRole('button', { name: 'Chiudi' })[0].click());
+  expect(alerts()).toBe(first + 1);
+  screen.getByText('the app');
+});
+
+test('an outdated build is sent to the store, and again when the customer comes back', async () => {
+  await start({ build_version: '10' });
+  await comeBack();
+  expect(alerts()).toBe(1);
+
+  await press('Clicca qui per aggiornare');
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(alerts()).toBe(0);
+  await comeBack();
+  expect(alerts()).toBe(1);
+});
+
+test.each(['9', '', '0', 'ten', '9.5'])('the latest build "%s" asks for no update', async (build_version) => {
+  await start({ build_version });
+  expect(alerts()).toBe(0);
+});
+
+test.each([
+  ['no value', true, {}],
+  ['only its default', true, { autenticazione_due_fattori: 'autenticazione_due_fattori' }],
+  ['"false"', false, { autenticazione_due_fattori: 'false' }],
+])('a second-factor switch with %s makes it %s', async (_, isOn, values) => {
+  const { actions } = await start(values as Record<string, string>);
+  const switched = actions.filter(({ type }) => type === 'SET_MFA_IS_ENABLED_FROM_REMOTE');
+  expect(switched.at(-1)?.payload).toBe(isOn);
+});

@@ -1,0 +1,58 @@
+import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { doLogout } from '@/core/session';
+import { preview } from '@/platform/preview';
+import { cleanLocalRequestStatusAction } from '@/requests/actions';
+import { tooltipsUpdateInfoStatusAction } from '@/ui/tour/actions';
+
+const sent = { agencyCode: '123', code: 49, timestamp: 1 };
+
+/** Starts the app's store anew over what the device holds, as a cold start does. */
+const start = async () => {
+  jest.resetModules();
+  Object.assign(jest.requireActual('@/platform/preview').preview.settings, preview.settings);
+  const { store, persistor } = jest.requireActual('./store') as typeof import('./store');
+  await new Promise<void>((resolve) => {
+    const look = () => store.getState()._persist?.rehydrated && resolve();
+    store.subscribe(look);
+    look();
+  });
+  return { store, stop: () => persistor.flush() };
+};
+
+beforeEach(() => {
+  localStorage.clear();
+  preview.settings.storagePassphrase = 'nineteen characters';
+});
+
+test('a logout keeps the tour, the sent requests and the remote second-factor switch, and storing goes on', async () => {
+  const { store, stop } = await start();
+  store.dispatch(tooltipsUpdateInfoStatusAction({ info: 'weather', status: true }));
+  store.dispatch(setMfaIsEnabledFromRemote(false));
+  const { tooltips, walkthrough } = store.getState();
+
+  store.dispatch(doLogout());
+  const { auth, ...after } = store.getState();
+  expect(after.tooltips).toBe(tooltips);
+  expect(after.walkthrough).toBe(walkthrough);
+  expect(auth).toMatchObject({ inLogout: true, mfa: { isAuth: false, isEnabledFromRemote: false } });
+
+  store.dispatch(cleanLocalRequestStatusAction([sent]));
+  await stop();
+  const later = (await start()).store.getState();
+  expect(later.request.localRequestsStatus).toEqual([sent]);
+  expect(later.tooltips.weather).toBe(true);
+  expect(later.auth.mfa.isEnabledFromRemote).toBe(true);
+});
+
+test('the device holds the tour sealed; what cannot be opened begins anew', async () => {
+  const { store, stop } = await start();
+  store.dispatch(tooltipsUpdateInfoStatusAction({ info: 'weather', status: true }));
+  await stop();
+  expect(localStorage.getItem('persist:tooltips')).not.toMatch(/true|homeTutorial/);
+
+  preview.settings.storagePassphrase = 'another passphrase!';
+  localStorage.setItem('persist:request', 'not JSON');
+  const { tooltips, request } = (await start()).store.getState();
+  expect(tooltips.weather).toBe(false);
+  expect(request.localRequestsStatus).toEqual([]);
+});
