@@ -1,4 +1,4 @@
-const PATIENCE = 5000;
+const PATIENCE = 3000;
 
 /** A feedback service that doesn't answer counts as one that fails, so that nobody waits for it. */
 export const inTime = async (answer: Promise<void>) => {
