@@ -1,5 +1,6 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import type { Saga } from 'redux-saga';
 import { answerCalls, type Reply } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { setNavigator } from '@/core/navigation/navigator';
@@ -16,25 +17,44 @@ export const PROVIDER = 'https://id.example/v1.0/token';
 /** An identity token, as far as the app reads it. */
 export const idToken = (claims: object) => `head.${btoa(JSON.stringify(claims))}.sign`;
 
-/** Keeps which screens the workers open; `top` is the one that is shown. */
-export const watchScreens = (top?: string) => {
-  const screens: { name: string; params?: Record<string, unknown> }[] = [];
-  let shown = top;
-  const dispatch = ({ type, payload }: { type: string; payload: { name: string; params?: object } }) => {
-    if (type === 'POP') shown = undefined;
-    else screens.push({ name: (shown = payload.name), params: { ...payload.params } });
+interface Route {
+  name: string;
+  params?: object;
+}
+
+interface Watch {
+  top?: string;
+  knows?: (name: string) => boolean;
+}
+
+/** Keeps which screens the workers open over the one at the `top`; unmounted ones are not known. */
+export const watchScreens = ({ top = 'Login', knows = () => true }: Watch = {}) => {
+  const screens: Route[] = [];
+  const open: Route[] = [{ name: top }];
+  const dispatch = ({ type, payload }: { type: string; payload: Route }) => {
+    if (type === 'POP') {
+      open.pop();
+    } else if (knows(payload.name)) {
+      const route = { name: payload.name, key: payload.name, params: { ...payload.params } };
+      open.push(route);
+      screens.push({ name: payload.name, params: route.params });
+    }
   };
   setNavigator({
     dispatch,
-    canGoBack: () => true,
-    getCurrentRoute: () => (shown ? { name: shown, key: shown } : undefined),
-    getRootState: () => ({ routes: shown ? [{ name: shown, key: shown }] : [] }),
+    canGoBack: () => open.length > 1,
+    getCurrentRoute: () => open.at(-1),
+    getRootState: () => ({ routes: open }),
   } as never);
-  return { screens, shown: () => shown };
+  return { screens, shown: () => open.at(-1)?.name };
 };
 
 /** Runs this feature as the app does, against a backend that answers by the end of the address. */
-export const runAccess = (answers: Record<string, Answer>, state: Partial<AuthState> = {}) => {
+export const runAccess = (
+  answers: Record<string, Answer>,
+  state: Partial<AuthState> = {},
+  watcher: Saga = actionWatcher,
+) => {
   const sent = answerCalls((request) => {
     const address = `${request.baseURL}${request.url}`;
     const path = Object.keys(answers).find((end) => address.endsWith(end));
@@ -44,6 +64,6 @@ export const runAccess = (answers: Record<string, Answer>, state: Partial<AuthSt
   const start: AuthState = { ...authInitialState, loginUrl: { url: PROVIDER }, ...state };
   const auth: Reducer<AuthState> = (before = start, action: UnknownAction) =>
     authReducer(action.type === DO_LOGOUT_SUCCESS ? authInitialState : before, action);
-  const app = runWorkers(combineReducers({ auth, mock: mockReducer }), actionWatcher);
+  const app = runWorkers(combineReducers({ auth, mock: mockReducer }), watcher);
   return { ...app, sent, auth: () => app.getState().auth };
 };

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
-import { isValidAgentSerialNumber } from '@/core/validators/agents';
+import { opensDemo } from '@/core/validators/agents';
 import { postLoginSuccess, type Credentials, type postLoginLoading } from '../actions/login';
 import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
 import { getUserCode } from '../customer/getUserCode';
@@ -9,10 +9,6 @@ import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
 import { fetchTokens, getLoginUrlParams } from './identityProvider';
 import { checkUserClaim, isReviewUser } from './loginChecks';
 import { refuseLogin, refuseLoginAfter, TRY_LATER } from './loginErrors';
-
-/** An agent opens the demo with the serial number in both fields. */
-const isAgent = ({ username, password }: Credentials) =>
-  username === password && isValidAgentSerialNumber(username, isLusentaBuild());
 
 function* signIn(credentials: Credentials, whenTested?: () => void) {
   const { username, password } = credentials;
@@ -47,7 +43,7 @@ function* signIn(credentials: Credentials, whenTested?: () => void) {
 }
 
 export function* postLogin({ payload, callback }: ReturnType<typeof postLoginLoading>) {
-  if (isAgent(payload)) {
+  if (opensDemo(payload.username, payload.password)) {
     yield* put(getMockDataLoadingAction({ agentId: payload.username }));
     return;
   }

@@ -1,4 +1,6 @@
 import type { Reply } from '@/core/backend/testing';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import {
   getEnrollmentsLoadingAction,
   getSmsChallengeInitLoadingAction,
@@ -54,7 +56,10 @@ test.each([
 });
 
 const verify = async (reply: Reply) => {
-  const app = runAccess({ '/verifications/c1': reply, '/token': fresh, Login: { data: [] } }, signedIn);
+  const app = runAccess(
+    { '/verifications/c1': reply, '/token': fresh, GetCodiceClienteByCodiceUtenteLogin: { data: [] } },
+    signedIn,
+  );
   app.dispatch(getSmsChallengeInitSuccessAction({ id: 'c1', retries: 3 }));
   app.dispatch(
     getSmsChallengeVerifyLoadingAction({ baseUrl, enrollmentId: 'f1', challengeId: 'c1', otpCode: '123456' }),
@@ -81,7 +86,8 @@ test.each([
 });
 
 test("without an SMS the code's screen closes", async () => {
-  const { shown } = watchScreens({ top: 'Login' });
+  const { shown } = watchScreens();
+  navigateTo(Screens.smsCode);
   const { dispatch, auth } = runAccess({}, signedIn);
   dispatch(getSmsChallengeInitLoadingAction({ baseUrl, enrollmentId: 'f1', correlationNumber: '1234' }));
   await settle();

@@ -90,7 +90,7 @@ const readCustomer = (record: ClientRecord) => {
     isWellnessEnabled: Boolean(wellnessInfo?.length),
     wellnessInfo,
     steps: wellnessInfo?.some(startedThisYear) ? STEPS_IN_FIRST_YEAR : STEPS,
-    gender: getGenderFromFiscalCode(record.CodiceFiscale),
+    gender: isCompany ? undefined : getGenderFromFiscalCode(record.CodiceFiscale),
     refunds: { commonRefunds: [], specialRefunds: [] } as Refunds,
     totalRefund: {} as Partial<Record<keyof Refunds | 'total', string>>,
   };

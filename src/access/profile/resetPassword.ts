@@ -37,10 +37,8 @@ function* recover({ apiParams }: Action) {
 /** Whatever becomes of a recovery, the demo that it may have started ends with it. */
 export function* resetPassword(action: Action) {
   const { isTest } = action.apiParams.params;
-  try {
-    if (isTest && !(yield* startDemo(isTest))) return;
-    yield* withLoadingModal(() => recover(action));
-  } finally {
-    yield* put(resetMockDataAction());
-  }
+  if (isTest && !(yield* startDemo(isTest))) return;
+
+  yield* withLoadingModal(() => recover(action));
+  yield* put(resetMockDataAction());
 }

@@ -1,0 +1,76 @@
+import { fireEvent, getByText } from '@testing-library/dom';
+import { act, renderHook } from '@testing-library/react';
+import { secureStorage, type CredentialPair } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { poseAs } from '@/platform/testing';
+import { BiometricsFacade } from './biometricsFacade';
+import { useBiometrics } from './useBiometrics';
+
+const alertText = () => document.querySelector('dialog')?.textContent;
+const answer = (text: string) => fireEvent.click(getByText(document.body, text));
+const settle = () => act(async () => {});
+
+let kept: CredentialPair | undefined;
+const facade = BiometricsFacade.build();
+
+/** A login with these credentials; the customer answers the offer, where one comes. */
+const login = async (username: string, password: string, reply?: 'Si' | 'No') => {
+  const saved = facade.saveCredentials(username, password);
+  await settle();
+  const offer = alertText();
+  if (reply) answer(reply);
+  await saved;
+  return offer;
+};
+
+beforeEach(() => {
+  kept = undefined;
+  poseAs({ biometry: 'FaceID' });
+  jest.spyOn(secureStorage, 'setGenericPassword').mockImplementation(async (username, password) => {
+    kept = { username, password };
+  });
+  jest.spyOn(secureStorage, 'getGenericPassword').mockImplementation(async () => kept);
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  localStorage.clear();
+  document.body.replaceChildren();
+  poseAs({});
+});
+
+test('the credentials of a login are kept when the customer wants it, and replaced when they change', async () => {
+  expect(await login('anna', 'one', 'No')).toContain('Vuoi utilizzare il FaceID per i prossimi accessi?');
+  expect(kept).toBeUndefined();
+
+  await login('anna', 'one', 'Si');
+  expect(await facade.readCredentials()).toEqual({ username: 'anna', password: 'one' });
+  expect(await login('anna', 'one')).toBeUndefined();
+
+  expect(await login('anna', 'two', 'Si')).toContain('Password cambiata');
+  expect(kept?.password).toBe('two');
+  expect(JSON.stringify({ ...localStorage })).not.toContain('two');
+});
+
+test('a phone without biometrics makes no offer, and one that refuses to keep the credentials keeps nothing', async () => {
+  jest.spyOn(secureStorage, 'setGenericPassword').mockRejectedValue(new Error('cancelled'));
+  await login('anna', 'one', 'Si');
+  expect(await facade.hasStoredBiometrics()).toBe(false);
+
+  poseAs({});
+  expect(await login('anna', 'one')).toBeUndefined();
+});
+
+test('new fingerprints on an Android phone end the automatic login until the next one by password', async () => {
+  await storage.setItem('biometricAuth', 'filled');
+  const { result } = renderHook(useBiometrics);
+  await settle();
+  expect(result.current.biometryType).toBe('FaceID');
+
+  jest.spyOn(secureStorage, 'getGenericPassword').mockRejectedValue({ code: '1003' });
+  await act(async () => expect(await result.current.readBiometrics()).toBeUndefined());
+
+  expect(alertText()).toContain('Sembra tu abbia cambiato il sistema biometrico');
+  expect(result.current.biometryType).toBeUndefined();
+  expect(await facade.hasStoredBiometrics()).toBe(false);
+});

@@ -1,0 +1,229 @@
+import type { Reply } from '@/core/backend/testing';
+import { doLogout } from '@/core/session';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { survey } from '@/platform/survey';
+import { getAgencyDetailByCodeSuccessAction } from '../actions/agency';
+import { getUserByUserCodeLoadingAction, getUserCodeByEmailLoadingAction } from '../actions/customer';
+import { UserModel } from '../models/user';
+import { runAccess, watchScreens } from '../testing';
+
+const record = {
+  CodiceCliente: '77',
+  CodiceUtenteLogin: 'anna@example.it',
+  CodiceAgenzia: '120',
+  CodiceFiscale: 'BNCNNA84D52F205K',
+  DescTipoCliente: 'Persona fisica',
+  Nome: 'Anna',
+};
+
+const agency = {
+  CodiceAgenzia: '120',
+  Agenti: [' Roberto Riva '],
+  DatiGeolocalizzazione: {},
+  DatiIndirizzo: { Via: 'Via Verdi', Comune: 'Milano', Cap: '20100', Provincia: 'MI' },
+};
+
+const backend = {
+  GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
+  GetClienteByCodiceCliente: { data: record },
+  GetClienteAnagraficaConChiaviAnagrafica: {
+    data: { CCU: 'ccu', DatiKmnv: [{ IdAgenzia: '120', Kmnv: 'key' }] },
+  },
+  iniziative: {
+    data: { payload: [{ valoreIniziativa: 'true', chiaveIniziativa: 'R', chiave1Iniziativa: 'A|B' }] },
+  },
+  campagne: { data: { payload: [{ codiceCampagna: 'B' }] } },
+  GetRewardRistorni: {
+    data: {
+      Success: true,
+      Ristorni: [
+        { OfferTitle: 'RI25', Amount: 20, RemainingAmount: 12.5 },
+        { OfferTitle: 'SPECIAL', Amount: 8, RemainingAmount: 7.99 },
+      ],
+    },
+  },
+  GetAgenziaByCodiceCRM: { data: agency },
+  GetReteVenditaPerCodice: { data: { Success: true, Agenzia: { OrariApertura: '9-18' } } },
+  GetCondizioniProfessionali: { data: [] },
+  EncryptAES: { data: { Result: 'encrypted' } },
+  'auth/session': { data: '' },
+  UpdateUltimoAccesso: { data: '' },
+  RegisterDevice: { data: { OperationResult: true } },
+};
+
+const setCampaigns = (lists: object) =>
+  localStorage.setItem('remoteConfiguration', JSON.stringify({ campagne: JSON.stringify(lists) }));
+
+const settle = () => jest.advanceTimersByTimeAsync(10_000);
+
+const start = (answers: Parameters<typeof runAccess>[0] = {}) => {
+  const app = runAccess(
+    { ...backend, ...answers },
+    { token: 'Bearer id', accessToken: 'access', tokenType: 'Bearer', email: 'anna@example.it' },
+  );
+  app.dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
+  return app;
+};
+
+const enter = async (answers?: Parameters<typeof start>[0]) => {
+  const app = start(answers);
+  await settle();
+  return app;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(remoteConfiguration, 'fetch').mockResolvedValue();
+  setCampaigns({ loyalty: ['B'], ristorni: ['R'], ristorni_speciale: ['SPECIAL'] });
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  localStorage.clear();
+});
+
+const firstLoads = [
+  'SET_WELLNESS_IS_AVAILABLE',
+  'GET_SYNC_REQUESTS_STATUS_LOADING',
+  'GET_KNMNV_USER_LOADING',
+  'GET_COOKIES_LOADING',
+  'GET_AGENCY_BY_CODE_LOADING',
+  'GET_WORK_CONDITIONS_LOADING',
+  'GET_NOTIFICATIONS_LOADING',
+  'GET_SERVICES_LOADING',
+  'GET_INSURANCES_LOADING',
+  'GET_INSURANCES_ARCHIVE_LOADING',
+  'GET_INSURANCE_TO_PURCHASE_LOADING',
+  'GET_ACCIDENTS_BY_USER_LOADING',
+  'REGISTER_DEVICE_FLOW',
+];
+
+const inOrder = (types: string[], ...expected: string[]) =>
+  expect(types.filter((type) => expected.includes(type))).toEqual(expected);
+
+test('the customer is known first, then all loads start in their order', async () => {
+  const { types } = await enter();
+  inOrder(
+    types(),
+    'GET_USER_CODE_BY_EMAIL_LOADING',
+    'GET_USER_CODE_BY_EMAIL_SUCCESS',
+    'POST_UPDATE_LAST_ACCESS_LOADING',
+    'GET_USER_BY_CODE_USER_LOADING',
+    'GET_USER_BY_CODE_USER_SUCCESS',
+    ...firstLoads,
+  );
+  inOrder(
+    types(),
+    'GET_KNMNV_USER_SUCCESS',
+    'GET_BEHAVIOURS_SUCCESS',
+    'GET_CAMPAIGNS_USER_LOADING',
+    'GET_ADS_STATUS_LOADING',
+    'SET_JAKALA_STATUS_VALUE',
+    'GET_JAKALA_SSO_INFO_LOADING',
+    'GET_REFUNDS_USER_LOADING',
+    'GET_CAMPAIGNS_USER_SUCCESS',
+    'GET_REFUNDS_USER_SUCCESS',
+  );
+  inOrder(types(), 'REGISTER_DEVICE_SUCCESS', 'GET_NOTIFICATIONS_CONFIGS_LOADING');
+});
+
+test('the loads complete one customer, each with what it brings', async () => {
+  const { auth } = await enter();
+  const { user, agency: own } = auth();
+  expect(user).toBeInstanceOf(UserModel);
+  expect(user).toMatchObject({
+    name: 'Anna',
+    ccu: 'ccu',
+    knmnv: [{ agencyId: '120', knmnv: 'key' }],
+    hasLoyalty: true,
+    isRefundPresent: true,
+    refunds: { commonRefunds: [{ offerTitle: 'RI25' }], specialRefunds: [{ offerTitle: 'SPECIAL' }] },
+    totalRefund: { commonRefunds: '12,00', specialRefunds: '7,00', total: '19,00' },
+  });
+  expect(own).toMatchObject({
+    agents: ['Roberto Riva'],
+    addressLabel: 'Via Verdi, 20100, Milano(MI)',
+    openingHours: '9-18',
+  });
+  expect(auth()).toMatchObject({ load: false, loadAgency: false, error: false });
+});
+
+test('the loads wait for the survey service, but not for ever', async () => {
+  jest.spyOn(survey, 'start').mockReturnValue(new Promise(() => {}));
+  const { types } = start();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(types().at(-1)).toBe('GET_USER_BY_CODE_USER_SUCCESS');
+  await settle();
+  expect(types()).toEqual(expect.arrayContaining(firstLoads));
+});
+
+test('a record that is loaded again starts only what depends on it', async () => {
+  const { dispatch, actions, types } = await enter();
+  actions.length = 0;
+  dispatch(getUserByUserCodeLoadingAction());
+  await settle();
+  expect(types().filter((type) => firstLoads.includes(type))).toEqual(firstLoads.slice(0, 4));
+});
+
+test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {
+  setCampaigns({});
+  const { types } = await enter({
+    GetClienteByCodiceCliente: { data: { ...record, DescTipoCliente: 'Persona giuridica' } },
+  });
+  inOrder(
+    types(),
+    'SET_JAKALA_STATUS_VALUE',
+    'TOOLTIPS_UPDATE_FLOW_CONDITIONAL',
+    'TOOLTIPS_UPDATE_FLOW_STATUS',
+  );
+  expect(types()).toContain('GET_BUSINESS_WORK_CONDITIONS_LOADING');
+  expect(types()).not.toEqual(
+    expect.arrayContaining(['GET_WORK_CONDITIONS_LOADING', 'GET_ADS_STATUS_LOADING']),
+  );
+});
+
+test('a failed search for the client code shows the error, and its retry begins there again', async () => {
+  let reply: Reply = { status: 500 };
+  const { dispatch, auth, sent } = await enter({ GetCodiceClienteByCodiceUtenteLogin: () => reply });
+  expect(auth()).toMatchObject({ load: false, error: true });
+
+  reply = { data: ['77', '78'] };
+  dispatch(getUserByUserCodeLoadingAction());
+  await settle();
+  expect(JSON.parse(sent[3].data).Email).toBe('anna%40example.it');
+  expect(auth()).toMatchObject({ load: false, error: false, clientCode: '77,78', user: { name: 'Anna' } });
+});
+
+test('somebody whom the insurer does not know is led to the sign-up', async () => {
+  const { screens } = watchScreens();
+  await enter({ GetCodiceClienteByCodiceUtenteLogin: { data: [] } });
+  expect(screens).toMatchObject([{ name: 'LogoutModal' }]);
+});
+
+test.each<[string, Record<string, Reply>, object]>([
+  ['the agency', { GetAgenziaByCodiceCRM: { data: {} } }, { loadAgency: false }],
+  [
+    'its opening hours',
+    { GetReteVenditaPerCodice: { status: 500 } },
+    { agency: { agencyCode: '120', openingHours: undefined } },
+  ],
+])('a failed load of %s leaves nothing loading', async (_, answers, expected) => {
+  expect((await enter(answers)).auth()).toMatchObject(expected);
+});
+
+test('a logout ends every load, also those that wait for another', async () => {
+  const { dispatch, auth, actions, types } = await enter({
+    GetReteVenditaPerCodice: () => new Promise(() => {}),
+  });
+  actions.length = 0;
+  dispatch(doLogout());
+  dispatch(getAgencyDetailByCodeSuccessAction('9-18'));
+  await settle();
+  expect(types()).toEqual([
+    'DO_LOGOUT_SUCCESS',
+    'GET_LOGIN_URL_LOADING',
+    'GET_AGENCY_DETAIL_BY_CODE_SUCCESS',
+    'GET_LOGIN_URL_ERROR',
+  ]);
+  expect(auth().agency).toBeUndefined();
+});

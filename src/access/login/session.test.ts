@@ -1,0 +1,74 @@
+import { doLogout, postRefreshTokenLoading } from '@/core/session';
+import { shell } from '@/platform/shell';
+import { poseAs } from '@/platform/testing';
+import { postRefreshTokenBackgroundLoading } from '../actions/login';
+import { PROVIDER, runAccess, watchScreens } from '../testing';
+
+const session = {
+  loginUrl: { url: PROVIDER, headers: { 'x-provider': '1' }, parameters: { scope: 'openid' } },
+  token: 'Bearer old',
+  refreshToken: 'refresh-1',
+  tokenType: 'Bearer',
+};
+
+const fresh = {
+  data: { id_token: 'new', token_type: 'Bearer', access_token: 'access-2', refresh_token: 'refresh-2' },
+};
+
+const settle = () => jest.advanceTimersByTimeAsync(10_000);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => poseAs({}));
+
+test('a refresh asks with the refresh token alone and replaces the tokens', async () => {
+  const { dispatch, sent, auth } = runAccess({ '/token': fresh }, session);
+  dispatch(postRefreshTokenLoading());
+  await settle();
+
+  const [{ data, headers }] = sent;
+  expect(JSON.parse(data)).toEqual({ grant_type: 'refresh_token', refresh_token: 'refresh-1' });
+  expect(headers.get('x-provider')).toBe('1');
+  expect(auth()).toMatchObject({ token: 'Bearer new', accessToken: 'access-2', refreshToken: 'refresh-2' });
+  expect(auth().loginUrl).toEqual(session.loginUrl);
+});
+
+test('a refused refresh is not refreshed', async () => {
+  const { dispatch, sent, types } = runAccess({ '/token': { status: 401 } }, session);
+  dispatch(postRefreshTokenLoading());
+  await settle();
+  expect(sent).toHaveLength(1);
+  expect(types()).toEqual(['POST_REFRESH_TOKEN_LOADING', 'POST_REFRESH_TOKEN_ERROR']);
+});
+
+test.each([
+  ['closes "Loading" once it has new tokens', fresh, true, ['Loading']],
+  ['leaves the screen alone where "Loading" did not open', fresh, false, []],
+  ['says that the session is over', { status: 400 }, true, ['Loading', 'Error']],
+])('a return to the app after the expiry %s', async (_, reply, opens, expected) => {
+  const { screens, shown } = watchScreens({ top: 'SmsCode', knows: (name) => name !== 'Loading' || opens });
+  const { dispatch } = runAccess({ '/token': reply }, session);
+  dispatch(postRefreshTokenBackgroundLoading());
+  await settle();
+  expect(screens.map(({ name }) => name)).toEqual(expected);
+  expect(shown()).toBe(expected[1] ?? 'SmsCode');
+});
+
+test('after a logout the login is ready again, whatever the shell does, and sign-up opens when it can', async () => {
+  poseAs({ os: 'ios' });
+  jest.spyOn(shell, 'cleanUserPreferences').mockRejectedValueOnce(new Error('no'));
+  let isLoggedOut = false;
+  const { shown } = watchScreens({ top: 'Home', knows: () => isLoggedOut });
+  const { dispatch, auth } = runAccess(
+    { loginEndpoint: { data: { url: 'https://verify.example/v1.0/t' } } },
+    session,
+  );
+
+  dispatch(doLogout(true));
+  await jest.advanceTimersByTimeAsync(300);
+  expect(auth()).toMatchObject({ loadLoginUrl: false, mfa: { baseUrl: 'https://verify.example' } });
+  expect(shown()).toBe('Home');
+
+  isLoggedOut = true;
+  await settle();
+  expect(shown()).toBe('ChooseInsuranceRegistrationType');
+});

@@ -1,0 +1,103 @@
+import { clock } from '@/core/clock';
+import type { RootState } from '@/core/state';
+import { getInfoForQuotation, getParamsForAppointment } from '../selectors';
+import type { ClientRecord } from './clientRecord';
+import { UserModel } from './user';
+
+const now = clock.now;
+
+beforeEach(() => {
+  clock.now = () => new Date(2026, 5, 15).getTime();
+});
+
+afterEach(() => {
+  clock.now = now;
+});
+
+const since = (DataInizioValidita: string) => ({
+  ConvenzioniAttive: [{ CodiceConvenzione: 'cw', DataInizioValidita, Polizza: '1' }],
+});
+
+test.each<[string, ClientRecord, object]>([
+  [
+    'a person',
+    {
+      Nome: 'Anna',
+      CodiceUtente: '7',
+      Datanascita: '1984-04-12T00:00:00',
+      TipoToponimoStandard: 'Via',
+      NometoponimoStandard: 'Verdi',
+      NumeroCivicoStandard: '14',
+      Cap: '20122',
+      Provincia: 'MI',
+    },
+    {
+      displayName: 'Anna',
+      clientCode: '7',
+      target: 'BASE',
+      address: 'Via Verdi 14, 20122 (MI)',
+      generalInformation: [
+        { title: 'Nome:', description: 'Anna' },
+        { title: 'Data di nascita:', description: '12-04-1984' },
+        { title: 'Indirizzo di residenza:', description: 'Via Verdi 14, 20122 (MI)' },
+      ],
+    },
+  ],
+  [
+    'a company at its legal seat',
+    {
+      DescTipoCliente: 'Società',
+      RagioneSociale: 'Vitali S.r.l.',
+      Nome: 'Aldo',
+      Cap: '1',
+      CapSedeLegale: '20126',
+      Professione: 'Officina',
+      CodiceFiscale: '01234560157',
+    },
+    {
+      displayName: 'Vitali S.r.l.',
+      gender: undefined,
+      address: ', 20126 ()',
+      professionInformation: [{ title: 'Settore:', description: 'Officina' }],
+    },
+  ],
+  ['a woman', { CodiceFiscale: 'BNCNNA84D52F205K' }, { gender: 'femmina' }],
+  ['a man', { CodiceFiscale: 'FRRMRC79S03L781L' }, { gender: 'maschio' }],
+  ['an employee', { CodiceAgenzia: '905' }, { isDefaultAgency: true }],
+  [
+    'a member with refunds',
+    { Segmenti: ['BASE', 'RISTORNI'] },
+    { isRefundPresent: true, target: 'BASE,RISTORNI' },
+  ],
+  ['a first year of wellness', since('2025-07-15'), { isWellnessEnabled: true, steps: 135000 }],
+  ['a second year of wellness', since('2025-05-15'), { isWellnessEnabled: true, steps: 180000 }],
+])('knows %s', (_, record, expected) => {
+  expect({ ...new UserModel(record) }).toMatchObject(expected);
+});
+
+test('tells agencies and quotation pages who the customer is', () => {
+  const user = new UserModel({
+    Nome: 'Anna',
+    Cognome: 'Bianchi',
+    CodiceCliente: '77',
+    CodiceAgenzia: '120',
+    CodiceUtenteLogin: 'anna@example.it',
+    NumeroTelefonoFisso: '02555',
+    FlagPrivacyDatiPersonali: '1',
+    FlagPrivacyComunicazioniCompagniaDigitale: '0',
+  });
+  const state = { auth: { user } } as RootState;
+
+  const appointment = getParamsForAppointment(state, '');
+  expect(appointment).toMatchObject({
+    CodiceAgenzia: '120',
+    Telefono: '02555',
+    FlagPrivacyDatiPersonali: true,
+    FlagComunicazioniCompagniaDigitale: false,
+    FlagPrivacyserviziOnline: false,
+  });
+  expect(appointment).not.toHaveProperty('FlagPrivacyComunicazioniCompagniaDigitale');
+  expect(getInfoForQuotation(state, 'auto')).toBe(
+    `CODICECLIENTE=77&CODICEUTENTE=anna@example.it&AGENZIA=120&NOME=Anna&COGNOME=Bianchi&PROCESSO=AUTO&TIMESTAMP=${clock.now()}`,
+  );
+});

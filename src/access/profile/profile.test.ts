@@ -1,0 +1,118 @@
+import type { Action } from 'redux';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import type { Reply } from '@/core/backend/testing';
+import { getMockDataErrorAction, getMockDataSuccessAction } from '@/core/demo/actions';
+import { actionWatcher as requestsWatcher } from '@/requests/watcher';
+import {
+  changePasswordLoadingAction,
+  postUpdateCCEPreferenceLoadingAction,
+  resetPasswordLoadingAction,
+} from '../actions/profile';
+import { UserModel } from '../models/user';
+import { runAccess, watchScreens } from '../testing';
+import { actionWatcher } from '../watcher';
+
+const settle = () => jest.advanceTimersByTimeAsync(10_000);
+
+beforeEach(() => jest.useFakeTimers());
+
+const done = { data: { Success: true } };
+const refused = { data: { Success: false } };
+
+const choose = async (stored: boolean | undefined, consent: boolean, email: Reply = done) => {
+  const { screens, shown } = watchScreens({ top: 'ProfileEditCCE' });
+  const user = new UserModel({ ConsensoContrattualeElettronico: stored });
+  const app = runAccess(
+    { SalvaConsensoContrattualeElettronico: done, SendEmailByTemplate: email },
+    { user, token: 'Bearer id' },
+    function* () {
+      yield* actionWatcher();
+      yield* requestsWatcher();
+    },
+  );
+  app.dispatch(postUpdateCCEPreferenceLoadingAction(user, consent));
+  await settle();
+  const [save, confirmation] = app.sent.map(({ data }) => JSON.parse(data));
+  return {
+    sent: save.ConsensoContrattualeElettronico,
+    template: confirmation.CodiceTemplate,
+    stored: app.auth().user?.cce,
+    screens: screens.map(({ name }) => name),
+    shown: shown(),
+  };
+};
+
+test.each([
+  [undefined, false, 'CONS002'],
+  [undefined, true, 'CONS001'],
+  [true, false, 'CONS002'],
+  [false, true, 'CONS001'],
+])(
+  'a consent that was %s and is now %s is saved, confirmed and kept as chosen',
+  async (before, now, template) => {
+    expect(await choose(before, now)).toEqual({
+      sent: now,
+      template,
+      stored: now,
+      screens: ['LoadingModal', 'Success'],
+      shown: 'Success',
+    });
+  },
+);
+
+test('a consent whose confirmation fails stays as it was', async () => {
+  expect(await choose(true, false, refused)).toMatchObject({ stored: true, shown: 'Error' });
+});
+
+test.each<[string, Reply, string, string]>([
+  ['changed', done, 'Success', 'Password modificata con successo'],
+  ['refused', { data: { Success: false, DescrizioneErrore: 'Troppo corta' } }, 'Error', 'Troppo corta'],
+  ['not answered', { status: 500 }, 'Error', 'Si è verificato un errore, riprova'],
+])('a password that is %s closes the loading modal and says so', async (_, reply, name, title) => {
+  const { screens } = watchScreens();
+  const { dispatch } = runAccess({ ChangePwdCIAM: reply }, { token: 'Bearer id' });
+  dispatch(changePasswordLoadingAction({ IamId: '1', OldPwd: 'old', NewPwd: 'new' }));
+  await settle();
+  expect(screens).toMatchObject([{ name: 'LoadingModal' }, { name, params: { title } }]);
+});
+
+const recover = async (reply: Reply, isTest?: string, demo: Action = getMockDataErrorAction()) => {
+  const { screens } = watchScreens();
+  const { dispatch, getState, sent } = runAccess({
+    EncryptAES: { data: { Result: 'encrypted' } },
+    ResetPwdCIAM: reply,
+  });
+  dispatch(resetPasswordLoadingAction({ Email: 'anna@example.it', CodiceFiscale: 'X', isTest }));
+  if (isTest) dispatch(demo);
+  await settle();
+  expect(getState().mock.useMockData).toBe(false);
+  return { screens: screens.map(({ name }) => name), sent };
+};
+
+test.each<[string, Reply, string]>([
+  ['granted', done, 'Success'],
+  ['refused', refused, 'Error'],
+  ['not answered', { status: 500 }, 'Error'],
+])('a recovery that is %s says so', async (_, reply, ending) => {
+  const { screens, sent } = await recover(reply);
+  expect(screens).toEqual(['LoadingModal', ending]);
+  expect(JSON.parse(sent[1].data)).toMatchObject({ Email: 'encrypted', CodiceFiscale: 'X' });
+});
+
+test.each<[string, Action, string[]]>([
+  [
+    'is shown on demo data',
+    getMockDataSuccessAction({ mockData: { [ApiPaths.resetPassword]: { Success: true } } }),
+    ['LoadingModal', 'Success'],
+  ],
+  [
+    'fails without the data that it needs',
+    getMockDataSuccessAction({ mockData: {} }),
+    ['LoadingModal', 'Error'],
+  ],
+  ['ends with the demo that does not start', getMockDataErrorAction(), []],
+])("an agent's recovery %s and leaves no demo behind", async (_, demo, expected) => {
+  const { screens, sent } = await recover(done, 'A112345', demo);
+  expect(screens).toEqual(expected);
+  expect(sent).toHaveLength(0);
+});
