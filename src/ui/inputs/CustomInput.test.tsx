@@ -1,0 +1,96 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { poseAs } from '@/platform/testing';
+import { CustomInput, InputType } from './CustomInput';
+
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+
+/** A form as they all are: it stores what it hears and hands it back. */
+const Form = ({ heard }: { heard: string[] }) => {
+  const [name, setName] = useState('');
+  const store = (_: string, value: string) => {
+    heard.push(value);
+    setName(value);
+  };
+  return (
+    <>
+      <CustomInput id="name" onChangeText={store} value={name} />
+      <button onClick={() => setName('Anna')}>fill</button>
+      <button onClick={() => setName('')}>empty</button>
+    </>
+  );
+};
+
+test('the caller hears trimmed text, the blank of "Mario Rossi" stays, and a new value is taken over', () => {
+  const heard: string[] = [];
+  render(<Form heard={heard} />);
+  for (const text of ['Mario', 'Mario ', 'Mario R']) {
+    type(text);
+    expect(field().value).toBe(text);
+  }
+  expect(heard).toEqual(['Mario', 'Mario', 'Mario R']);
+
+  fireEvent.click(screen.getByText('fill'));
+  expect(field().value).toBe('Anna');
+  fireEvent.click(screen.getByText('empty'));
+  expect(field().value).toBe('');
+});
+
+test('a field without a value keeps its own text', () => {
+  const { rerender } = render(<CustomInput title="Note" trimDisabled />);
+  type('a casa ');
+  rerender(<CustomInput title="Note e dettagli" trimDisabled />);
+  expect(field().value).toBe('a casa ');
+});
+
+const { EMAIL, FISCAL_CODE_OR_VAR, NULLISH_PRICE, PRICE, TEXT, TEXT_NOT_EMPTY, VEHICLE_PLATE } = InputType;
+
+test.each<[InputType, string, boolean | undefined]>([
+  [TEXT, 'x', true],
+  [TEXT_NOT_EMPTY, '', false],
+  [EMAIL, '', undefined],
+  [EMAIL, 'mario@', false],
+  [VEHICLE_PLATE, 'AB123CD', true],
+  [VEHICLE_PLATE, 'AB123C', false],
+  [FISCAL_CODE_OR_VAR, '12345678901', true],
+  [PRICE, '0', false],
+  [NULLISH_PRICE, '0', true],
+])('a field %s left with "%s" reports %s', (inputType, text, verdict) => {
+  const report = jest.fn();
+  render(
+    <CustomInput errorMessage="Non valido" id="id" onErrorText={report} type={inputType} value={text} />,
+  );
+  fireEvent.focus(field());
+  fireEvent.blur(field());
+  expect(report.mock.calls).toEqual(verdict === undefined ? [] : [['id', verdict]]);
+  expect(Boolean(screen.queryByText('Non valido'))).toBe(verdict === false);
+
+  fireEvent.focus(field());
+  expect(screen.queryByText('Non valido')).toBeNull();
+});
+
+test('an amount is edited as typed and shown in euros', () => {
+  render(<CustomInput type={PRICE} value="1234.50" />);
+  expect(field().value).toBe('1.234,50 €');
+  fireEvent.focus(field());
+  expect(field().value).toBe('1234.50');
+});
+
+test('a password can be seen once there is one', () => {
+  render(<CustomInput title="Password" type={InputType.PASSWORD} />);
+  const password = screen.getByLabelText<HTMLInputElement>('Password');
+  expect(screen.queryByRole('button')).toBeNull();
+  fireEvent.change(password, { target: { value: 'segreta' } });
+  expect(password.type).toBe('password');
+  fireEvent.click(screen.getByRole('button', { name: 'mostra password' }));
+  expect(password.type).not.toBe('password');
+  expect(screen.getByRole('button', { name: 'nascondi password' })).toBeTruthy();
+});
+
+test('phones whose keyboard spoils e-mails get the plain one, and no caret in any field', () => {
+  poseAs({ os: 'android', brand: 'Xiaomi', osVersion: '29' });
+  render(<CustomInput type={EMAIL} />);
+  expect(field().type).toBe('text');
+  expect(getComputedStyle(field()).caretColor).toBe('transparent');
+});

@@ -1,0 +1,146 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { type Action, legacy_createStore as createStore } from 'redux';
+import { runSaga, type Task } from 'redux-saga';
+import { call, delay } from 'typed-redux-saga';
+import { navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { DO_LOGOUT_SUCCESS } from '@/core/session';
+import { ErrorModal } from './ErrorModal';
+import { LoadingModal } from './LoadingModal';
+import type { ErrorModalParams, SuccessModalParams } from './params';
+import { SuccessModal } from './SuccessModal';
+import { failure, success, withLoadingModal } from './withLoadingModal';
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+
+let routes: () => string[];
+
+/** What happened, each with the screen that it happened on. */
+const steps: string[] = [];
+const step = (name: string) => () => void steps.push(`${name} on ${routes().at(-1)}`);
+
+beforeEach(() => {
+  steps.length = 0;
+  const store = createStore((state = { auth: {} }, { type }: Action) => {
+    if (type === DO_LOGOUT_SUCCESS) step('logout')();
+    return state;
+  });
+  render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={(container) => {
+          setNavigator(container as Parameters<typeof setNavigator>[0]);
+          routes = () => container!.getRootState()!.routes.map(({ name }) => name);
+        }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen component={Empty} name="Main" />
+          <Stack.Screen component={LoadingModal} name="LoadingModal" />
+          <Stack.Screen component={ErrorModal} name="Error" />
+          <Stack.Screen component={SuccessModal} name="Success" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+const press = (title: string) => {
+  const button = screen.getByRole('button', { name: title });
+  fireEvent.click(button);
+  fireEvent.click(button);
+};
+
+test.each<[string, ErrorModalParams, string[]]>([
+  ['runs its callback, then closes', { onAcknowledgePress: step('callback') }, ['callback on Error']],
+  [
+    'logs out in place of its callback',
+    { onAcknowledgePress: step('callback'), doLogoutOnClick: true },
+    ['logout on Error'],
+  ],
+])('the error modal %s, once', (_, params, expected) => {
+  act(() => navigateTo(Screens.error, params));
+  press('Ho capito');
+  expect(steps).toEqual(expected);
+  expect(routes()).toEqual(['Main']);
+});
+
+test.each<[string, SuccessModalParams['modalProps'], string, string, string[]]>([
+  ['closes, then acts', undefined, 'Fatto', 'Ho capito', ['action on Main']],
+  [
+    'logs out for a new e-mail',
+    { type: 'resetUsername', email: 'anna@example.it' },
+    "É stata inviata una email di conferma all'indirizzo anna@example.it. Solo dopo la conferma",
+    'Ho capito',
+    ['logout on Success', 'action on Main'],
+  ],
+  [
+    'tells what happens with a claim',
+    { type: 'openAccident', userName: 'Anna', accidentType: 'openAccident.car_accident_just_me_title' },
+    'Se necessario, verrai ricontattato',
+    'Ok',
+    ['action on Main'],
+  ],
+])('the success modal %s', (_, modalProps, text, button, expected) => {
+  act(() => navigateTo(Screens.success, { description: 'Fatto', action: step('action'), modalProps }));
+  expect(screen.getByText(text, { exact: false })).toBeTruthy();
+  press(button);
+  expect(steps).toEqual(expected);
+  expect(routes()).toEqual(['Main']);
+});
+
+const run = (operation: Parameters<typeof withLoadingModal>[0]) => {
+  let task!: Task;
+  act(() => {
+    task = runSaga({}, () => withLoadingModal(operation, { title: 'Un attimo' }));
+  });
+  return task;
+};
+
+test.each([
+  ['succeeds', () => success({ title: 'Inviata' }), ['Main', 'Success'], 'Inviata'],
+  ['fails', () => failure({ title: 'Rifiutata' }), ['Main', 'Error'], 'Rifiutata'],
+  [
+    'throws',
+    () => {
+      throw new Error('a field is missing');
+    },
+    ['Main', 'Error'],
+    'Ops! Qualcosa è andato storto... Riprova più tardi',
+  ],
+])('an operation that %s replaces its loading modal by the outcome', async (_, end, expected, title) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const task = run(function* () {
+    yield* delay(1);
+    return yield* call(end);
+  });
+  expect(screen.getByText('Un attimo')).toBeTruthy();
+
+  await act(() => task.toPromise());
+  expect(routes()).toEqual(expected);
+  expect(screen.getByText(title)).toBeTruthy();
+  warn.mockRestore();
+});
+
+test('a cancelled operation closes its own loading modal, and leaves what has come over it', () => {
+  const task = run(function* () {
+    yield* delay(60_000);
+  });
+  run(function* () {
+    yield* delay(60_000);
+  });
+  act(() => navigateTo(Screens.error));
+  expect(routes()).toEqual(['Main', 'LoadingModal', 'LoadingModal', 'Error']);
+
+  act(() => task.cancel());
+  expect(routes()).toEqual(['Main', 'LoadingModal', 'Error']);
+});
+
+test('the back button cannot close the loading modal', () => {
+  act(() => navigateTo(Screens.loadingModal));
+  fireEvent.keyDown(document, { key: 'Escape' });
+  expect(routes()).toEqual(['Main', 'LoadingModal']);
+});

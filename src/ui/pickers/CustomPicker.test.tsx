@@ -1,0 +1,58 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { CustomPicker } from './CustomPicker';
+
+const field = () => screen.getByRole('combobox');
+const choose = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('a press chooses, and 0 is a value', () => {
+  const change = jest.fn();
+  const data = [
+    { label: 'Mai', value: 0 },
+    { label: 'Ogni anno', value: 12 },
+  ];
+  render(<CustomPicker data={data} id="fraction" onChange={change} title="Frazionamento" value={0} />);
+  expect(field().getAttribute('aria-label')).toBe('Frazionamento Mai');
+
+  fireEvent.click(field());
+  choose('Mai selezionato');
+  expect(change.mock.calls).toEqual([['fraction', 0]]);
+});
+
+const Form = ({ heard, start }: { heard: string[]; start: string[] }) => {
+  const [values, setValues] = useState(start);
+  const store = (_: string, joined: string) => {
+    heard.push(joined);
+    setValues(joined ? joined.split(',') : []);
+  };
+  const data = ['a', 'b', 'c'].map((label) => ({ label, value: label }));
+  return <CustomPicker data={data} onChange={store} title="Cause" type="multi" values={values} />;
+};
+
+test('several choices are reported together, in the order of their ticks', () => {
+  const heard: string[] = [];
+  render(<Form heard={heard} start={[]} />);
+  fireEvent.click(field());
+  const confirm = screen.getByRole<HTMLButtonElement>('button', { name: 'Conferma' });
+  expect(confirm.disabled).toBe(true);
+  ['b', 'a', 'c', 'c selezionato'].forEach(choose);
+  expect(heard).toEqual([]);
+  fireEvent.click(confirm);
+  expect(heard).toEqual(['b,a']);
+  expect(field().getAttribute('aria-label')).toBe('Cause b (+1)');
+});
+
+test('ticks that are not confirmed are dropped; unticking all can be confirmed', async () => {
+  const heard: string[] = [];
+  render(<Form heard={heard} start={['a']} />);
+  fireEvent.click(field());
+  choose('b');
+  fireEvent.keyDown(document, { key: 'Escape' });
+  expect(field().getAttribute('aria-label')).toBe('Cause a');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+  fireEvent.click(field());
+  choose('a selezionato');
+  choose('Conferma');
+  expect(heard).toEqual(['']);
+});

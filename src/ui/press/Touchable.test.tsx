@@ -1,0 +1,59 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { AccessibilityRole } from 'react-native';
+import { Text } from '@/ui/text/Text';
+import { Touchable } from './Touchable';
+
+const roles: AccessibilityRole[] = ['button', 'checkbox', 'link'];
+
+test.each(roles)('a %s inside a card presses itself and not the card', (role) => {
+  const [card, control] = [jest.fn(), jest.fn()];
+  render(
+    <Touchable accessibilityLabel="card" accessibilityRole="none" onPress={card}>
+      <Touchable accessibilityLabel="control" accessibilityRole={role} onPress={control} />
+    </Touchable>,
+  );
+
+  fireEvent.click(screen.getByLabelText('control'));
+  expect(control).toHaveBeenCalledTimes(1);
+
+  if (role !== 'button') {
+    // The browser presses real buttons by itself.
+    for (const key of ['Enter', ' ']) {
+      const isLeftToBrowser = fireEvent.keyDown(screen.getByLabelText('control'), { key });
+      fireEvent.keyUp(screen.getByLabelText('control'), { key });
+      expect(isLeftToBrowser).toBe(false);
+    }
+    expect(control).toHaveBeenCalledTimes(3);
+  }
+  expect(card).not.toHaveBeenCalled();
+});
+
+test('a link within a text is reached and pressed by keyboard', () => {
+  const open = jest.fn();
+  render(
+    <Text>
+      Leggi <Text onPress={open}>l&apos;informativa</Text>
+    </Text>,
+  );
+  const link = screen.getByRole('link');
+  expect(link.tabIndex).toBe(0);
+  fireEvent.keyDown(link, { key: 'Enter' });
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a disabled control is told as such and takes no press', () => {
+  const press = jest.fn();
+  render(
+    <Touchable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: true }}
+      disabled
+      onPress={press}
+    />,
+  );
+  const control = screen.getByRole('checkbox', { checked: true });
+  fireEvent.click(control);
+  fireEvent.keyDown(control, { key: ' ' });
+  expect(press).not.toHaveBeenCalled();
+  expect(control.getAttribute('aria-disabled')).toBe('true');
+});
