@@ -34,6 +34,10 @@ export interface Person {
   password: string;
   roles: string[];
   campaigns: string[];
+  /** Others are known to the company, and may sign up. */
+  isRegistered: boolean;
+  /** Proves at sign-up who somebody is. */
+  policyNumber: string;
   client: Client;
 }
 
@@ -44,35 +48,41 @@ interface Sample {
   email: string;
   agency: string;
   campaigns?: string[];
+  isRegistered?: boolean;
   details: ClientRecord & { CodiceUtente?: string };
 }
 
-const person = ({ about, company, code, email, agency, campaigns = [], details }: Sample): Person => ({
-  about,
-  company,
-  email,
-  password: LOCAL_PASSWORD,
-  roles: [customerRole[company]],
-  campaigns,
-  client: {
-    IamID: `iam-${code}`,
-    ChiaveUnivoca: `${company}-${code}`,
-    CodiceCliente: code,
-    CodiceUtente: code,
-    CodiceUtenteLogin: email,
-    CodiceAgenzia: agency,
-    CodiceTipoCliente: '1',
-    DescTipoCliente: 'Persona fisica',
-    CodiceVersionePrivacy: '4',
-    CodiceVersionePrivacyAttuale: '4',
-    ConsensoContrattualeElettronico: true,
-    Email: email,
-    Segmenti: ['BASE'],
-    ConvenzioniAttive: [],
-    ...consents,
-    ...details,
-  },
-});
+const person = (sample: Sample): Person => {
+  const { about, company, code, email, agency, campaigns = [], isRegistered = true, details } = sample;
+  return {
+    about,
+    company,
+    email,
+    password: LOCAL_PASSWORD,
+    roles: [customerRole[company]],
+    campaigns,
+    isRegistered,
+    policyNumber: `${agency}/50/${code}`,
+    client: {
+      IamID: `iam-${code}`,
+      ChiaveUnivoca: `${company}-${code}`,
+      CodiceCliente: code,
+      CodiceUtente: code,
+      CodiceUtenteLogin: email,
+      CodiceAgenzia: agency,
+      CodiceTipoCliente: '01',
+      DescTipoCliente: 'Persona fisica',
+      CodiceVersionePrivacy: '4',
+      CodiceVersionePrivacyAttuale: '4',
+      ConsensoContrattualeElettronico: true,
+      Email: email,
+      Segmenti: ['BASE'],
+      ConvenzioniAttive: [],
+      ...consents,
+      ...details,
+    },
+  };
+};
 
 const samples: Sample[] = [
   {
@@ -143,7 +153,7 @@ const samples: Sample[] = [
     email: 'amministrazione@officinavitali.example.it',
     agency: '120',
     details: {
-      CodiceTipoCliente: '2',
+      CodiceTipoCliente: '02',
       DescTipoCliente: 'Persona giuridica',
       RagioneSociale: 'Officina Vitali S.r.l.',
       PartitaIva: '01234560157',
@@ -194,6 +204,21 @@ const samples: Sample[] = [
       CodiceFiscale: 'GLLDVD95B08L219Z',
       Datanascita: '1995-02-08T00:00:00',
       ConsensoContrattualeElettronico: false,
+    },
+  },
+  {
+    about: 'not signed up yet',
+    company: '1',
+    code: '10000006',
+    email: 'elena.marchetti@example.it',
+    agency: '120',
+    isRegistered: false,
+    details: {
+      Nome: 'Elena',
+      Cognome: 'Marchetti',
+      CodiceFiscale: 'MRCLNE69H61F839O',
+      Datanascita: '1969-06-21T00:00:00',
+      NumeroCellulare: '3355550106',
     },
   },
   {
@@ -254,5 +279,17 @@ const samples: Sample[] = [
     },
   },
 ];
+
+/** A person answers to his fiscal code, a company to its VAT number as well. */
+export const isHolderOf =
+  (code = '') =>
+  ({ client }: Person) =>
+    code !== '' && [client.CodiceFiscale, client.PartitaIva].includes(code.toUpperCase());
+
+/** The number is typed, with or without its slashes, or lies within the code on the policy's paper. */
+export const holdsPolicy =
+  (text = '') =>
+  ({ policyNumber }: Person) =>
+    text.replaceAll('/', '').includes(policyNumber.replaceAll('/', ''));
 
 export const createPeople = () => samples.map((sample) => structuredClone(person(sample)));

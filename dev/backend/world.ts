@@ -15,7 +15,7 @@ const remoteConfig = {
 /** Everything the backend remembers; a family of services keeps its own part here. */
 export const createWorld = () => ({
   people: createPeople(),
-  factors: [createFactor('giulia.conti@example.it', '+393355550301')],
+  factors: [createFactor('30000001', '+393355550301')],
   challenges: new Map<string, { challenge: Challenge; factor: Factor }>(),
   remoteConfig: { ...remoteConfig } as Record<string, string | number>,
   files: new Map<string, { type: string; content: Buffer }>(),

@@ -1,14 +1,9 @@
 import { refuse } from '../refusal';
-import type { Endpoints } from './endpoint';
+import { holdsPolicy, isHolderOf } from '../people';
+import { encryptAnswer, readQuestion } from './encrypted';
+import { defaultParams, type Endpoints } from './endpoint';
 
-const SERVICE_FIELDS = [
-  'CodiceCliente',
-  'Compagnia',
-  'Device',
-  'CodiceApplicazione',
-  'Versione',
-  'SistemaOperativo',
-];
+const serviceParams = ['CodiceCliente', ...defaultParams];
 
 export const cliente: Endpoints = {
   'ws/ClienteApp/1.0/GetCodiceClienteByCodiceUtenteLogin': {
@@ -31,9 +26,11 @@ export const cliente: Endpoints = {
   'ws/ClienteApp/1.0/GetClienteAnagraficaConChiaviAnagrafica': {
     method: 'get',
     needs: 'token',
-    answer: ({ person: { client } }) => ({
+    answer: ({ person: { client, company } }) => ({
       CCU: `CCU${client.CodiceCliente}`,
-      DatiKmnv: [{ CodiceCompagnia: '1', IdAgenzia: client.CodiceAgenzia, Kmnv: `K${client.CodiceCliente}` }],
+      DatiKmnv: [
+        { CodiceCompagnia: company, IdAgenzia: client.CodiceAgenzia, Kmnv: `K${client.CodiceCliente}` },
+      ],
     }),
   },
 
@@ -42,9 +39,35 @@ export const cliente: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente'],
     answer: ({ person, params }) => {
-      const changes = Object.entries(params).filter(([name]) => !SERVICE_FIELDS.includes(name));
+      const changes = Object.entries(params).filter(([name]) => !serviceParams.includes(name));
       Object.assign(person.client, Object.fromEntries(changes));
       return { Success: true };
+    },
+  },
+
+  'ws/ClienteApp/1.0/GetAnagraficaClienteCrypt': {
+    method: 'get',
+    needs: 'key',
+    required: ['Data'],
+    answer: (call, { people }) => {
+      const { CodiceFiscale, StringaUnicaRegistrazione } = readQuestion<Record<string, string>>(call);
+      const owner = people.find(
+        (person) => isHolderOf(CodiceFiscale)(person) && holdsPolicy(StringaUnicaRegistrazione)(person),
+      );
+      return owner ? encryptAnswer(owner.client) : {};
+    },
+  },
+
+  'ws/ClienteApp/1.0/GetCodiceClienteByCodiceUtenteLoginCrypt': {
+    method: 'get',
+    needs: 'key',
+    required: ['Data'],
+    answer: (call, { people }) => {
+      const { Email, SoloSeRegistrato } = readQuestion<{ Email: string; SoloSeRegistrato: boolean }>(call);
+      const users = people.filter(
+        ({ email, isRegistered }) => email === Email.toLowerCase() && (isRegistered || !SoloSeRegistrato),
+      );
+      return encryptAnswer(users.map(({ client }) => client.CodiceCliente));
     },
   },
 };

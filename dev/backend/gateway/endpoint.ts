@@ -2,6 +2,9 @@ import type { ApiPath } from '@/core/backend/apiPaths';
 import type { Person } from '../people';
 import type { World } from '../world';
 
+/** What the app adds to nearly every call. */
+export const defaultParams = ['Compagnia', 'Device', 'CodiceApplicazione', 'Versione', 'SistemaOperativo'];
+
 export interface Call {
   /** What follows the endpoint's own path, cut at the slashes. */
   segments: string[];

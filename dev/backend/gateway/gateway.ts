@@ -4,10 +4,8 @@ import { originOf } from '../origin';
 import { refuse } from '../refusal';
 import { personOfToken } from '../identity/personOfToken';
 import type { World } from '../world';
-import type { Call, Endpoint, Endpoints } from './endpoint';
+import { defaultParams, type Call, type Endpoint, type Endpoints } from './endpoint';
 import { endpoints } from './endpoints';
-
-const defaults = ['Compagnia', 'Device', 'CodiceApplicazione', 'Versione', 'SistemaOperativo'];
 
 const trim = (path: string) => path.replace(/^\/+|\/+$/g, '');
 
@@ -29,7 +27,7 @@ const paramsOf = ({ query, body }: Request): Call['params'] => ({
 });
 
 const checkParams = (params: Call['params'], { required = [], withoutDefaults }: Endpoint) => {
-  const wanted = [...required, ...(withoutDefaults ? [] : defaults)];
+  const wanted = [...required, ...(withoutDefaults ? [] : defaultParams)];
   const missing = wanted.filter((name) => params[name] === undefined || params[name] === '');
   if (missing.length > 0) refuse(400, `Parametri mancanti: ${missing.join(', ')}`);
 };

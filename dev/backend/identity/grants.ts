@@ -10,12 +10,12 @@ const refuseGrant = (code: string): never => {
 };
 
 /** Each token says what it is for: a refresh token opens no service. */
-const tokensFor = ({ email, roles }: Person) => ({
+const tokensFor = ({ roles, client: { CodiceCliente: sub } }: Person) => ({
   token_type: 'Bearer',
   expires_in: 3600,
-  id_token: signToken({ sub: email, use: 'id', cvnrole: roles }),
-  access_token: signToken({ sub: email, use: 'access' }),
-  refresh_token: signToken({ sub: email, use: 'refresh' }, REFRESH_LIFETIME),
+  id_token: signToken({ sub, use: 'id', cvnrole: roles }),
+  access_token: signToken({ sub, use: 'access' }),
+  refresh_token: signToken({ sub, use: 'refresh' }, REFRESH_LIFETIME),
 });
 
 type Grant = (params: Record<string, string>, world: World) => Person;
@@ -27,7 +27,8 @@ const grants: Record<string, Grant> = {
 
   refresh_token: ({ refresh_token: token = '' }, { people }) => {
     const claims = readToken(token);
-    const owner = claims?.use === 'refresh' && people.find(({ email }) => email === claims.sub);
+    const owner =
+      claims?.use === 'refresh' && people.find(({ client }) => client.CodiceCliente === claims.sub);
     return owner || refuseGrant('CSIAQ0158E');
   },
 };

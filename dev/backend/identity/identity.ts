@@ -11,11 +11,12 @@ export const TOKEN_PATH = '/v1.0/endpoint/default/token';
 const SMS = '/v2.0/factors/smsotp';
 
 export const createIdentityProvider = (getWorld: () => World) => {
-  const owner = (request: Request) => personOfToken(request.headers.authorization, getWorld()).email;
+  const owner = (request: Request) =>
+    personOfToken(request.headers.authorization, getWorld()).client.CodiceCliente;
 
   const ownFactors = (request: Request) => {
-    const email = owner(request);
-    return getWorld().factors.filter((factor) => factor.owner === email);
+    const code = owner(request);
+    return getWorld().factors.filter((factor) => factor.owner === code);
   };
 
   const ownFactor = (request: Request) =>

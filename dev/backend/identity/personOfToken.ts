@@ -6,6 +6,6 @@ import { readToken } from './tokens';
 export const personOfToken = (authorization: string | undefined, { people }: World) => {
   const [type, token] = (authorization ?? '').split(' ');
   const claims = type.toLowerCase() === 'bearer' && token ? readToken(token) : undefined;
-  const person = people.find(({ email }) => email === claims?.sub);
+  const person = people.find(({ client }) => client.CodiceCliente === claims?.sub);
   return person && claims?.use !== 'refresh' ? person : refuse(401, 'Unauthorized');
 };
