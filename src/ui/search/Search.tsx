@@ -12,14 +12,12 @@ import { SearchBar } from './SearchBar';
 import { SearchBarType, type SearchItem, type SearchParams } from './searchProps';
 import { SearchSuggestion } from './SearchSuggestion';
 
-const noSearch: SearchParams = { screenProps: {} };
-
 /** The full-screen search: what is typed goes to the caller, whose suggestions come back. */
 export const Search = ({ route }: ModalRoute<SearchParams>) => {
-  const { title, screenProps, caller, onClose } = route.params ?? noSearch;
-  const search = useSearchBarProps(screenProps, caller);
+  const { field = '', title, onClose } = route.params ?? {};
+  const search = useSearchBarProps(field);
   const { type = SearchBarType.generic, value, data, itemsAttributedStrings, itemSelection, ...bar } = search;
-  const [text, setText] = useState(value);
+  const [text, setText] = useState(value ?? '');
   const closeOnce = useCloseOnce(route.key);
   const styles = getStyles(useFluidLayout().isTabletView);
 

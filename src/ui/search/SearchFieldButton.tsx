@@ -7,7 +7,7 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
-import { sendSearchProps } from './liveProps';
+import { offerSearch, withdrawSearch } from './liveProps';
 import { styles } from './search.styles';
 import type { SearchFieldProps } from './searchProps';
 
@@ -15,9 +15,10 @@ import type { SearchFieldProps } from './searchProps';
 export const SearchFieldButton = ({ style, textStyle, disabled, ...search }: SearchFieldProps) => {
   const { value, placeholder, withIcon = true, customIcon = Images.ic_search } = search;
   const { t } = useLocalization();
-  const caller = useId();
+  const field = useId();
 
-  useEffect(() => sendSearchProps(caller, search));
+  useEffect(() => offerSearch(field, search));
+  useEffect(() => () => withdrawSearch(field), [field]);
 
   return (
     <Touchable
@@ -25,7 +26,7 @@ export const SearchFieldButton = ({ style, textStyle, disabled, ...search }: Sea
       accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.find_place_page'))}
       disabled={disabled}
       style={[styles.box, style]}
-      onPress={() => navigateTo(Screens.search, { title: '', screenProps: search, caller })}
+      onPress={() => navigateTo(Screens.search, { field })}
     >
       {withIcon && <Image source={customIcon} style={styles.icon} />}
       <Text style={[styles.text, !value && styles.placeholder, textStyle]}>{value || placeholder}</Text>

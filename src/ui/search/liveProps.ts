@@ -1,21 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import type { SearchProps } from './searchProps';
 
-type Listener = (props: SearchProps) => void;
+/** What each search field on a mounted screen was given last, handlers included. */
+const fields = new Map<string, SearchProps>();
+const listeners = new Set<() => void>();
 
-const listeners = new Map<string, Listener>();
-
-/** Hands a field's latest properties to the search screen that it has open, if any. */
-export const sendSearchProps = (caller: string, props: SearchProps) => listeners.get(caller)?.(props);
-
-/** The properties that a search screen was opened with, then those that its caller has had since. */
-export const useSearchBarProps = (initial: SearchProps, caller = '') => {
-  const [props, setProps] = useState(initial);
-
-  useEffect(() => {
-    listeners.set(caller, setProps);
-    return () => void listeners.delete(caller);
-  }, [caller]);
-
-  return props;
+export const offerSearch = (field: string, props: SearchProps) => {
+  fields.set(field, props);
+  listeners.forEach((listener) => listener());
 };
+
+export const withdrawSearch = (field: string) => void fields.delete(field);
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+const nothing: SearchProps = {};
+
+/** The search screen follows the field that has opened it, for as long as it is open. */
+export const useSearchBarProps = (field: string) =>
+  useSyncExternalStore(subscribe, () => fields.get(field) ?? nothing);

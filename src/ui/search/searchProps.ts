@@ -49,9 +49,8 @@ export interface SearchFieldProps extends SearchProps {
 }
 
 export interface SearchParams {
+  /** The field whose search this is. */
+  field: string;
   title?: string;
-  screenProps: SearchProps;
-  /** The field that goes on supplying the properties while the screen is open. */
-  caller?: string;
   onClose?: () => void;
 }

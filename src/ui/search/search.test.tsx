@@ -1,0 +1,83 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { type ComponentType, useState } from 'react';
+import { setNavigator } from '@/core/navigation/navigator';
+import { Search } from './Search';
+import { SearchFieldButton } from './SearchFieldButton';
+import { SearchBarType } from './searchProps';
+import { splitAtMatches } from './SearchSuggestion';
+
+const places = ['Verona', 'Roma', 'Milano'].map((label) => ({ label, value: label }));
+const happened: unknown[] = [];
+
+/** Two fields over one text, of which only the first has the search open. */
+const Form = () => {
+  const [text, setText] = useState('');
+  return (
+    <>
+      <SearchFieldButton
+        placeholder="Luogo"
+        type={SearchBarType.location}
+        data={places.filter(({ label }) => label.toLowerCase().includes(text))}
+        onChangeCallback={setText}
+        onCancelIconPressedCallback={(type) => happened.push(['cleared', type])}
+        itemSelection={({ label }, type) => happened.push([label, type, text])}
+      />
+      <SearchFieldButton placeholder="Agente" data={[{ label: `Agente ${text}`, value: '1' }]} />
+      <SearchFieldButton placeholder="Spento" disabled />
+    </>
+  );
+};
+
+const Stack = createStackNavigator();
+
+beforeEach(() => {
+  happened.length = 0;
+  render(
+    <NavigationContainer ref={(container) => setNavigator(container as Parameters<typeof setNavigator>[0])}>
+      <Stack.Navigator>
+        <Stack.Screen name="Form" component={Form} />
+        <Stack.Screen name="Search" component={Search as ComponentType<object>} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const field = () => screen.getByRole<HTMLInputElement>('textbox', { name: 'Luogo' });
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+
+test('the open search lists what its own caller finds, and reports the pick to the caller as it is then', () => {
+  press('Luogo');
+  type('ro');
+  expect(screen.queryByText('Milano')).toBeNull();
+  expect(screen.queryByText('Agente ro')).toBeNull();
+
+  const row = screen.getByRole('button', { name: 'Roma' });
+  fireEvent.click(row);
+  fireEvent.click(row);
+  expect(happened).toEqual([['Roma', SearchBarType.location, 'ro']]);
+});
+
+test('the clear button empties the field and tells the caller which search it was', () => {
+  press('Luogo');
+  type('ro');
+  press('Cancella');
+  expect(field().value).toBe('');
+  expect(happened).toEqual([['cleared', SearchBarType.location]]);
+});
+
+test('a disabled field opens nothing', () => {
+  press('Spento');
+  expect(screen.queryByRole('textbox')).toBeNull();
+});
+
+test.each([
+  ['Verona', 'VER', ['', 'Ver', 'ona']],
+  ['Aosta Aosta', 'aosta', ['', 'Aosta', ' ', 'Aosta', '']],
+  ['Bar (centro)', '(c', ['Bar ', '(c', 'entro)']],
+  ['Roma', '', ['Roma']],
+])('in "%s" the searched "%s" is marked', (label, searched, pieces) => {
+  expect(splitAtMatches(label, searched)).toEqual(pieces);
+});

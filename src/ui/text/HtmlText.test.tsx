@@ -1,0 +1,26 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import { HtmlText } from './HtmlText';
+
+const open = jest.spyOn(window, 'open').mockImplementation();
+
+test('HTML from the backend shows its texts and its links, and runs nothing', async () => {
+  const { container } = render(
+    <HtmlText
+      source={{
+        html: `<P class="a>b">Scade il&nbsp;<b onclick="run()">31/12</b>,<br/> vedi <a href='https://example.it/a?b=1&amp;c=2'>qui</a></p>
+          <p>o <a href="&#106;avascript:run()">qui no</a>
+          <script>run("<p>")</script><style>p { color: red }</style><!-- <p>nota</p> -->
+          <ul><li>uno<li>due &lt;3</ul>5 < 6<img src=x onerror=run()>`,
+      }}
+    />,
+  );
+  expect(container.textContent).toBe('Scade il\u00a031/12,\n vedi quio qui no •uno•due <35 < 6');
+  expect(container.innerHTML).not.toMatch(/run|href|src/);
+
+  const links = screen.getAllByRole('link');
+  expect(links.map((link) => link.textContent)).toEqual(['qui']);
+  links[0].click();
+  await waitFor(() =>
+    expect(open).toHaveBeenCalledWith('https://example.it/a?b=1&c=2', '_blank', 'noopener'),
+  );
+});
