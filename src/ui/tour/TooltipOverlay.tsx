@@ -38,7 +38,13 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
   return (
     <Overlay onClose={onClose}>
       <Animated.View style={[styles.layer, fade]}>
-        <Touchable accessible={false} activeOpacity={1} style={styles.dimmed} onPress={onClose} />
+        <Touchable
+          accessible={false}
+          activeOpacity={1}
+          testID="beside"
+          style={styles.dimmed}
+          onPress={onClose}
+        />
         <View style={[styles.room, room]} pointerEvents="box-none">
           <View
             style={[contentStyle, { marginLeft: left - displayInsets.left }]}

@@ -1,0 +1,168 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType, ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { logEvent } from '@/platform/analytics';
+import { Touchable } from '@/ui/press/Touchable';
+import { Text } from '@/ui/text/Text';
+import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from './actions';
+import { placeBubble } from './placeBubble';
+import { createTourStore } from './testing';
+import { useTour } from './useTour';
+
+jest.mock('@/platform/analytics');
+
+const done: string[] = [];
+let store: ReturnType<typeof createTourStore>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  done.length = 0;
+  store = createTourStore();
+  jest.mocked(logEvent).mockImplementation((name) => void done.push(name));
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** The home screen; without its loyalty card. */
+const Home = ({ children }: { children?: ReactNode }) => {
+  const { tooltipFlow, createTooltip, isTutorial, onPressTutorialStep } = useTour('home', {
+    steps: ['homeTutorialHeaderStep', 'homeTutorialLoyaltyStep'],
+  });
+  const tab = (
+    <Touchable onPress={() => done.push('pressed the tab itself')}>
+      <Text>Menu</Text>
+    </Touchable>
+  );
+  const isAnchor = isTutorial && tooltipFlow?.currentStep !== 'homeTutorialLoyaltyStep';
+  return (
+    <>
+      {isAnchor
+        ? createTooltip({
+            tooltipFlow: tooltipFlow!,
+            isVisible: true,
+            onTooltipContentButtonPress: () => {
+              done.push('advance');
+              onPressTutorialStep();
+            },
+            onChildrenPress: tooltipFlow!.mandatory ? undefined : () => done.push('open the menu'),
+            onTooltipClosePress: () => done.push('closed'),
+          })(tab)
+        : tab}
+      {children}
+    </>
+  );
+};
+
+const show = async (Screen: ComponentType = Home) => {
+  render(
+    <Provider store={store}>
+      <Screen />
+    </Provider>,
+  );
+  await wait(300);
+};
+
+const startTutorial = (conditionalMet: boolean) =>
+  store.dispatch(
+    tooltipsUpdateFlowConditionalAction({ group: 'home', type: 'homeTutorial', conditionalMet }),
+  );
+const startClaims = () =>
+  store.dispatch(
+    tooltipsUpdateFlowStatusAction({ group: 'home', type: 'homeAccidentOpenLearn', status: 'enabled' }),
+  );
+const title = () => screen.queryByText(/Benvenuto|Storico|Serve assistenza/)?.textContent;
+const pressBeside = () => {
+  fireEvent.click(screen.getByRole('dialog').querySelector('[data-testid="beside"]')!);
+  fireEvent.keyDown(document, { key: 'Escape' });
+};
+
+test('a tutorial moves on by its button only, one step a press', async () => {
+  startTutorial(false);
+  await show();
+  pressBeside();
+  expect(title()).toBe('Benvenuto nell’app di Corvena');
+  expect(screen.getByText('1/3')).toBeTruthy();
+
+  const button = screen.getByRole('button', { name: 'Prosegui tutorial' });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect(done).toEqual(['tooltips_continua', 'advance']);
+  await wait(1000);
+  expect(title()).toBe('Storico delle tue polizze');
+});
+
+test('a step whose element the screen lacks is skipped', async () => {
+  startTutorial(true);
+  await show();
+  fireEvent.click(screen.getByRole('button', { name: 'Prosegui tutorial' }));
+  await wait(3000);
+  expect(title()).toBe('Storico delle tue polizze');
+});
+
+test('what a learn step points at can be pressed', async () => {
+  startClaims();
+  await show();
+  expect(screen.queryByText(/^\d\/\d$/)).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: /^Serve assistenza.*sinistro\? Clicca/ }));
+  expect(done).toEqual(['advance', 'open the menu']);
+});
+
+test('a press beside a learn step ends its flow', async () => {
+  startClaims();
+  await show();
+  pressBeside();
+  expect(done).toEqual(['closed']);
+  expect(title()).toBeUndefined();
+});
+
+test('a bubble hides while another screen covers its own', async () => {
+  const Stack = createStackNavigator();
+  const Nothing = () => null;
+  let go!: { navigate: (name: string) => void; goBack: () => void };
+  const Screen = () => {
+    go = useNavigation();
+    return <Home />;
+  };
+  startTutorial(false);
+  await show(() => (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Screen} />
+        <Stack.Screen name="Policy" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  ));
+  expect(title()).toMatch('Benvenuto');
+  act(() => go.navigate('Policy'));
+  await wait(5000);
+  expect(title()).toBeUndefined();
+  act(() => go.goBack());
+  await wait(1000);
+  expect(title()).toMatch('Benvenuto');
+});
+
+const window = { width: 320, height: 568 };
+const bubble = { width: 288, height: 150 };
+const placing = {
+  window,
+  bubble,
+  displayInsets: { top: 0, right: 16, bottom: 0, left: 16 },
+  arrowSize: { width: 12, height: 10 },
+};
+
+test.each([
+  ['above a tab', 'top', { x: 256, y: 508, width: 64, height: 60 }, { side: 'top', left: 16, top: 348 }],
+  ['below a logo', 'bottom', { x: 16, y: 40, width: 44, height: 44 }, { side: 'bottom', left: 16, top: 94 }],
+  [
+    'below what stands too high',
+    'top',
+    { x: 0, y: 90, width: 320, height: 40 },
+    { side: 'bottom', top: 140 },
+  ],
+  ['inside the window in any case', 'top', { x: 0, y: 100, width: 320, height: 400 }, { top: 0 }],
+] as const)('the bubble stands %s', (_, placement, anchor, expected) => {
+  expect(placeBubble({ ...placing, placement, anchor })).toMatchObject(expected);
+});
