@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { SET_IS_FONT_SCALING } from '@/access/actionTypes';
+import { setIsFontScaling } from '@/access/actions/login';
 import { useAppDispatch } from '@/core/state';
 import { device } from '@/platform/device';
 
@@ -8,6 +8,6 @@ export const useFontScale = () => {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    if (device.fontScale > 1) dispatch({ type: SET_IS_FONT_SCALING });
+    if (device.fontScale > 1) dispatch(setIsFontScaling());
   }, [dispatch]);
 };

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
-import { Text as ToolkitText, type TextProps } from 'react-native';
+import { StyleSheet, Text as ToolkitText, type TextProps } from 'react-native';
 import { hint, pressKeys } from '@/platform/pressable';
 import { largestText } from './growth';
 import { useTextStyle } from './useTextStyle';
 
 /** In a row, browsers would let a long word push its neighbours out. */
-const breakable = { minWidth: 0 };
+const { breakable } = StyleSheet.create({ breakable: { minWidth: 0 } });
 
 /** Runs inside a text grow as far as the text around them. */
 const Growth = createContext<number>(largestText);

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { colors } from '@/ui/theme';
+import { CustomButton } from './CustomButton';
+import { getPressedColor } from './pressedColor';
+
+test('a button that is itself loading takes no press, yet is not told as disabled', () => {
+  const press = jest.fn();
+  render(<CustomButton onLoad onPress={press} title="Paga" />);
+  const button = screen.getByRole<HTMLButtonElement>('button', { name: 'Paga' });
+  fireEvent.click(button);
+  expect(press).not.toHaveBeenCalled();
+  expect(button.disabled).toBe(false);
+});
+
+test.each([
+  [{ disabled: true, load: true }, true],
+  [{ load: true }, false],
+])('with %j a spinner beside the title: %s', (props, expected) => {
+  render(<CustomButton {...props} title="Invia" />);
+  expect(Boolean(screen.queryByRole('progressbar'))).toBe(expected);
+});
+
+test.each([
+  [undefined, colors.yellowPressed],
+  [[{ backgroundColor: colors.yellow }, { backgroundColor: colors.blue_web }], colors.bluePressed],
+  [{ backgroundColor: colors.blue_web.toLowerCase() }, 'rgba(255,255,255,0.3)'],
+  [{ margin: 8 }, colors.yellowPressed],
+])('a button of %j is pressed in %s', (style, color) => {
+  expect(getPressedColor(style)).toBe(color);
+});

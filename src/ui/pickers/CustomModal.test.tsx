@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { CustomModal } from './CustomModal';
+
+const Screen = ({ closed, gone }: { closed: () => void; gone: () => void }) => {
+  const [isVisible, setIsVisible] = useState(true);
+  const close = () => {
+    closed();
+    setIsVisible(false);
+  };
+  return (
+    <CustomModal isVisible={isVisible} onClose={close} onModalHide={gone} title="Vuoi uscire?">
+      <button onClick={close}>Esci</button>
+    </CustomModal>
+  );
+};
+
+test('the back button asks to close the sheet, which then takes no press and goes', () => {
+  jest.useFakeTimers();
+  const [closed, gone] = [jest.fn(), jest.fn()];
+  render(<Screen closed={closed} gone={gone} />);
+  const sheet = screen.getByRole('dialog');
+
+  fireEvent.keyDown(document, { key: 'Escape' });
+  fireEvent.keyDown(document, { key: 'Escape' });
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(sheet.hasAttribute('inert')).toBe(true);
+  expect(gone).not.toHaveBeenCalled();
+
+  act(() => jest.runAllTimers());
+  expect(screen.queryByText('Vuoi uscire?')).toBeNull();
+  expect(gone).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
