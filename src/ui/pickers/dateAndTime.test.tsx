@@ -1,0 +1,80 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { CalendarPicker } from './CalendarPicker';
+import { WeekDay } from './calendar';
+import { TimeListPicker } from './TimeListPicker';
+import { splitTimeSlots } from './timeSlots';
+
+const picked = jest.fn();
+const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
+const press = (name: string | RegExp) => fireEvent.click(button(name));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 13, 12) });
+  picked.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a day is picked from today on, without weekends', () => {
+  render(<CalendarPicker startToday weekDay={[WeekDay.saturday, WeekDay.sunday]} onSelected={picked} />);
+  press('In data -');
+  const refused = screen
+    .getAllByRole<HTMLButtonElement>('button', { name: / marzo 2025$/ })
+    .filter(({ disabled }) => disabled)
+    .map(({ textContent }) => Number(textContent));
+  expect(refused).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 15, 16, 22, 23, 29, 30]);
+
+  press('sabato 15 marzo 2025');
+  expect(picked).not.toHaveBeenCalled();
+  press('Aprile 2025');
+  press('giovedì 3 aprile 2025');
+  expect(picked).toHaveBeenCalledWith('day', '03/04/2025');
+  expect(button('In data 03-04-2025')).toBeTruthy();
+});
+
+test("the caller's own day is shown, and its limits hold", () => {
+  render(
+    <CalendarPicker
+      id="event"
+      currentDay="2024-12-30"
+      minDate="2024-12-30"
+      maxDate="2025-01-01"
+      onSelected={picked}
+    />,
+  );
+  press('In data 30-12-2024');
+  expect(button('domenica 29 dicembre 2024').disabled).toBe(true);
+  press('Gennaio 2025');
+  expect(button('giovedì 2 gennaio 2025').disabled).toBe(true);
+  press('mercoledì 1 gennaio 2025');
+  expect(picked).toHaveBeenCalledWith('event', '01/01/2025');
+  expect(button('In data 30-12-2024')).toBeTruthy();
+});
+
+test('slots that end before one belong to the morning; one that cannot be read does not', () => {
+  const slots = ['08:00-12:59', '09:00 - 13:00', '12:00 - 13:30', 'Sempre', '9:00 - 10:00'];
+  expect(splitTimeSlots(slots)).toEqual({
+    morning: ['08:00-12:59', '9:00 - 10:00'],
+    afternoon: ['09:00 - 13:00', '12:00 - 13:30', 'Sempre'],
+  });
+});
+
+test('a slot is shown with its part of the day until the caller sends another value', () => {
+  const field = (value?: string) => (
+    <TimeListPicker
+      value={value}
+      customRange={{ morning: [], afternoon: ['10:00 - 11:00'] }}
+      hourRanges={['09:00 - 10:00']}
+      onSelect={picked}
+    />
+  );
+  const { rerender } = render(field());
+  press('Fascia oraria -');
+  expect(screen.queryByText('09:00 - 10:00')).toBeNull();
+  press('Pomeriggio');
+  press('10:00 - 11:00');
+  expect(picked).toHaveBeenCalledWith('time', '10:00 - 11:00', false);
+  expect(button('Fascia oraria Pomeriggio (10:00 - 11:00)')).toBeTruthy();
+
+  rerender(field('10:00 - 11:00'));
+  expect(button('Fascia oraria 10:00 - 11:00')).toBeTruthy();
+});
