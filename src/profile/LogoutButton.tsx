@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Analytics } from '@/core/analytics/Analytics';
 import { AccessEvents } from '@/core/analytics/user';
 import { isLusentaBuild } from '@/core/configuration/native';
@@ -8,6 +9,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
+import { colors } from '@/ui/theme';
 
 /** Leaves the app's signed-in part, once the customer has confirmed it. */
 export const LogoutButton = () => {
@@ -33,6 +35,7 @@ export const LogoutButton = () => {
         isVisible={isAsking}
         title={`${t('profile.profile.exit_from_app')} ${isLusentaBuild() ? 'Lusenta' : 'Corvena'}`}
         description={t('profile.profile.confirm_to_quit')}
+        containerStyle={styles.sheet}
         onClose={close}
       >
         <CustomButton
@@ -43,9 +46,17 @@ export const LogoutButton = () => {
         <CustomButton
           title={t('profile.profile.cancel')}
           accessibilityHint={t('accessibility.cancel_exit_button')}
+          buttonStyle={styles.cancel}
+          textStyle={styles.cancelText}
           onPress={close}
         />
       </CustomModal>
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  sheet: { rowGap: 16 },
+  cancel: { borderColor: colors.blue_web, borderWidth: 1, backgroundColor: colors.white },
+  cancelText: { color: colors.blue_web },
+});

@@ -26,6 +26,11 @@ export const Placeholder = ({ title, children }: PropsWithChildren<{ title: stri
   );
 };
 
+export const toCome = (title: string) =>
+  function ToCome() {
+    return <Placeholder title={title} />;
+  };
+
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', rowGap: 24, backgroundColor: colors.bk3 },
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h2Size, textAlign: 'center' },

@@ -5,7 +5,7 @@ import { HomeScreen } from '@/home/HomeScreen';
 import { LogoutButton } from '@/profile/LogoutButton';
 import type { ImageKey } from '@/ui/images';
 import type { TooltipIds } from '@/ui/tour/flows';
-import { Placeholder } from '@/ui/blocks/Placeholder';
+import { Placeholder, toCome } from '@/ui/blocks/Placeholder';
 
 export interface Tab {
   name: ScreenName;
@@ -22,6 +22,12 @@ export interface Tab {
   tourSteps?: readonly TooltipIds[];
 }
 
+const ProfileScreen = () => (
+  <Placeholder title="Profilo">
+    <LogoutButton />
+  </Placeholder>
+);
+
 export const tabs: readonly Tab[] = [
   {
     name: Screens.home,
@@ -35,11 +41,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.profile,
     title: 'Profilo',
     icon: 'ic_profile',
-    screen: () => (
-      <Placeholder title="Profilo">
-        <LogoutButton />
-      </Placeholder>
-    ),
+    screen: ProfileScreen,
     section: 'profilo',
     hint: 'accessibility.profile_tabbar',
   },
@@ -48,7 +50,7 @@ export const tabs: readonly Tab[] = [
     title: 'Servizi',
     icon: 'ic_shield',
     activeIcon: 'ic_shield_active',
-    screen: () => <Placeholder title="Servizi" />,
+    screen: toCome('Servizi'),
     section: 'shield',
     hint: 'accessibility.services_tabbar',
     isShield: true,
@@ -58,7 +60,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.notifications,
     title: 'Notifiche',
     icon: 'ic_notifications',
-    screen: () => <Placeholder title="Notifiche" />,
+    screen: toCome('Notifiche'),
     section: 'notifiche',
     hint: 'accessibility.notifications_tabbar',
   },
@@ -66,7 +68,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.menu,
     title: 'Menu',
     icon: 'ic_menu',
-    screen: () => <Placeholder title="Menu" />,
+    screen: toCome('Menu'),
     section: 'menu',
     hint: 'accessibility.menu_tabbar',
     tourSteps: ['homeTutorialMenuStep', 'homeAccidentOpenMenuStep'],

@@ -21,13 +21,8 @@ import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { LoadingScreen } from '../gate/LoadingScreen';
-import { Placeholder } from '@/ui/blocks/Placeholder';
+import { toCome } from '@/ui/blocks/Placeholder';
 import type { RouteName } from './routes';
-
-const toCome = (title: string) =>
-  function ToCome() {
-    return <Placeholder title={title} />;
-  };
 
 /** The screen of each route. */
 export const screens: Record<RouteName, ComponentType<never>> = {

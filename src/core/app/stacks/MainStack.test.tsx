@@ -1,0 +1,81 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { postLoginSuccess } from '@/access/actions/login';
+import { getSmsChallengeVerifySuccessAction, setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { setUseMockDataRegFlow } from '@/core/demo/actions';
+import { getTopRoute, navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { doLogout } from '@/core/session';
+import { poseAs } from '@/platform/testing';
+import { useDeepLinks } from '../deepLinks';
+import { rootReducer } from '../rootReducer';
+import { loadLater } from './later';
+import { MainStack } from './MainStack';
+
+const logIn = (isReviewUser = false) => postLoginSuccess('id', 'Bearer', 'a', 'r', 'e', 'p', isReviewUser);
+
+const Linked = () => {
+  useDeepLinks();
+  return <MainStack />;
+};
+
+const start = async (company: '1' | '3') => {
+  poseAs({ company });
+  const store = createStore(rootReducer);
+  render(
+    <Provider store={store}>
+      <NavigationContainer navigationInChildEnabled onUnhandledAction={() => {}} ref={setNavigator}>
+        <Linked />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+  return (...actions: UnknownAction[]) => act(async () => actions.forEach(store.dispatch));
+};
+
+const openLink = (detail: string) =>
+  act(async () => void window.dispatchEvent(new CustomEvent('url', { detail })));
+
+beforeAll(loadLater, 60_000);
+
+test.each([
+  ['1', 'the token alone', [logIn()], 'Home'],
+  ['3', 'the token without the SMS code', [logIn()], 'Login'],
+  ['3', 'the token and the SMS code', [logIn(), getSmsChallengeVerifySuccessAction()], 'Home'],
+  ['3', 'the second factor switched off', [setMfaIsEnabledFromRemote(false), logIn()], 'Home'],
+  ['3', "a store's reviewer", [logIn(true)], 'Home'],
+  ['3', 'a demo', [setUseMockDataRegFlow({ agentId: 'A300000' }), logIn()], 'Home'],
+] as const)('company %s with %s', async (company, _, actions, screen) => {
+  const dispatch = await start(company);
+  expect(getTopRoute()?.name).toBe('Login');
+  await dispatch(...actions);
+  expect(getTopRoute()?.name).toBe(screen);
+});
+
+test('a logout takes every signed-in screen away, and the next login begins at the tabs', async () => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  await act(async () => navigateTo(Screens.archive));
+  await act(async () => navigateTo(Screens.error));
+  await dispatch(doLogout());
+  expect(getTopRoute()?.name).toBe('Login');
+  await dispatch(logIn());
+  expect(getTopRoute()?.name).toBe('Home');
+});
+
+test('a link that comes before the login opens its screen after it, later ones at once', async () => {
+  const dispatch = await start('1');
+  await openLink('cvn://main/polizza/6');
+  expect(getTopRoute()?.name).toBe('Login');
+  await dispatch(logIn());
+  expect(getTopRoute()).toMatchObject({ name: 'InsuranceSelect', params: { type: 6 } });
+
+  await openLink('cvn://main/tabs/menu');
+  expect(getTopRoute()?.name).toBe('Menu');
+  await openLink('cvn://main/rovix24?insurancePlates=AA000AA');
+  expect(getTopRoute()).toMatchObject({ name: 'TowTruckPlates', params: {} });
+  await openLink('cvn://main/altro');
+  expect(getTopRoute()?.name).toBe('TowTruckPlates');
+});
