@@ -6,7 +6,7 @@ const { paddingTop, spacingNormal, spacingSmall } = getView();
 export const styles = StyleSheet.create({
   logoBox: { width: 150, height: 38, marginTop: paddingTop, marginBottom: spacingNormal },
   logo: { width: '100%', height: '100%', resizeMode: 'contain' },
-  widerLogo: { width: '120%' },
+  biggerLogo: { width: '120%', height: '120%' },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacingNormal },
   signIn: { flex: 1 },
   biometry: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
@@ -18,6 +18,4 @@ export const styles = StyleSheet.create({
     fontSize: fonts.h6Size,
     textAlign: 'center',
   },
-  signUpButton: { backgroundColor: colors.white, borderWidth: 1, borderColor: colors.blue_web },
-  signUpTitle: { color: colors.blue_web },
 });

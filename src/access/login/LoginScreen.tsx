@@ -3,14 +3,14 @@ import { isLusentaBuild } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
+import { FormPage } from '@/ui/layout/FormPage';
 import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { EmailField } from '../fields/EmailField';
-import { FormPage } from '@/ui/layout/FormPage';
+import { MainButton, OtherButton } from '../page/buttons';
 import { TextLink } from '../page/TextLink';
 import { styles } from './LoginScreen.styles';
 import { useAccessibilityLogin } from './useAccessibilityLogin';
@@ -30,7 +30,7 @@ export const LoginScreen = () => {
         accessibilityRole="image"
         accessible
         source={isLusentaBuild() ? Images.logo_lsn_color : Images.logo_cv_color}
-        style={[styles.logo, isLusentaBuild() && styles.widerLogo]}
+        style={[styles.logo, isLusentaBuild() && styles.biggerLogo]}
       />
     </View>
   );
@@ -38,12 +38,10 @@ export const LoginScreen = () => {
   const signUp = (
     <View style={styles.signUp}>
       <Text style={styles.question}>{t('auth.login.do_not_have_an_account')}</Text>
-      <CustomButton
+      <OtherButton
         accessibilityHint={hints.accessibilityHint_regButton}
-        buttonStyle={styles.signUpButton}
         disabled={isDisabled}
         onPress={() => navigateTo(Screens.emailRegistration)}
-        textStyle={styles.signUpTitle}
         title={t('auth.login.signup_button')}
       />
     </View>
@@ -71,7 +69,7 @@ export const LoginScreen = () => {
           value={login.password}
         />
         <View style={styles.row}>
-          <CustomButton
+          <MainButton
             accessibilityHint={hints.accessibilityHint_login}
             disabled={login.isSignInDisabled}
             onPress={login.onPressConfirm}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { device } from '@/platform/device';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
-import { largestTitle } from '@/ui/text/growth';
 import { colors, fonts } from '@/ui/theme';
 
 interface Props {

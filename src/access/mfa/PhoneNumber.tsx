@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { CustomButton } from '@/ui/buttons/CustomButton';
+import { useStay } from '@/ui/header/useHeaderBack';
+import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { getSmsEnrollmentLoadingAction } from '../actions/secondFactor';
-import { FormPage } from '@/ui/layout/FormPage';
+import { MainButton, OtherButton } from '../page/buttons';
 import { PageSpinner } from '../page/PageSpinner';
 import { ErrorText } from '../page/PageText';
-import { useStay } from '@/ui/header/useHeaderBack';
 import { getChallengeSmsInitState, getMfaBaseUrl, getMfaPhoneNumberState } from '../selectors';
 import { PhoneFields } from './PhoneFields';
 import { usePhoneForm } from './usePhoneForm';
@@ -42,13 +42,8 @@ export const PhoneNumber = () => {
     return (
       <FormPage description={t('auth.mfa.check_number_label').trim()} title={t('insurances.caution')}>
         <Text style={styles.number}>{fullNumber}</Text>
-        <CustomButton disabled={!isComplete} onPress={send} title={t('common.buttons.btn_send')} />
-        <CustomButton
-          buttonStyle={styles.back}
-          onPress={() => setIsConfirming(false)}
-          textStyle={styles.backTitle}
-          title={t('common.buttons.back')}
-        />
+        <MainButton disabled={!isComplete} onPress={send} title={t('common.buttons.btn_send')} />
+        <OtherButton onPress={() => setIsConfirming(false)} title={t('common.buttons.back')} />
       </FormPage>
     );
   }
@@ -59,7 +54,7 @@ export const PhoneNumber = () => {
       {isWrong && <ErrorText>{t('auth.mfa.insert_valid_number')}</ErrorText>}
       {isSmsRefused && <ErrorText>{t('auth.mfa.contact_number_error')}</ErrorText>}
       {!isSmsRefused && enrolment.error && <ErrorText>{t('auth.mfa.register_number_error')}</ErrorText>}
-      <CustomButton
+      <MainButton
         disabled={!isComplete}
         onPress={() => setIsConfirming(true)}
         title={t('common.buttons.keep_going')}
@@ -76,6 +71,4 @@ const styles = StyleSheet.create({
     fontSize: fonts.h2Size,
     textAlign: 'center',
   },
-  back: { backgroundColor: colors.bk2 },
-  backTitle: { color: colors.blue_web },
 });

@@ -3,10 +3,10 @@ import { getSupportPhoneNumber, mailTo, openPhone } from '@/core/links/contacts'
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
+import { FormPage } from '@/ui/layout/FormPage';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { FormPage } from '@/ui/layout/FormPage';
 
 /** Whom to ask for help with the login e-mail. */
 export const EmailRecovery = () => {

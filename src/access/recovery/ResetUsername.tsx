@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { InputType } from '@/ui/inputs/CustomInput';
+import { FormPage } from '@/ui/layout/FormPage';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { PolicyNumberField } from '../fields/PolicyNumberField';
-import { FormPage } from '@/ui/layout/FormPage';
+import { MainButton } from '../page/buttons';
 import {
   checkRegistrationStatusByInsuranceLoadingAction,
   resetRegistrationParams,
@@ -39,7 +39,7 @@ export const ResetUsername = () => {
         value={fiscalCodeOrPIvaToCheck}
       />
       <PolicyNumberField id="insuranceNumber" onChangeText={onChangeText} value={insuranceNumber} />
-      <CustomButton
+      <MainButton
         disabled={insuranceNumber === '' || !isValidFiscalCodeOrVar(fiscalCodeOrPIvaToCheck)}
         onPress={() => dispatch(checkRegistrationStatusByInsuranceLoadingAction('alreadyRegistered'))}
         title={t('auth.shared.keep_going')}

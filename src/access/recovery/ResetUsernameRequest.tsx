@@ -1,10 +1,10 @@
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidEmail } from '@/core/validators/contacts';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { InputType } from '@/ui/inputs/CustomInput';
-import { EmailField } from '../fields/EmailField';
 import { FormPage } from '@/ui/layout/FormPage';
+import { EmailField } from '../fields/EmailField';
+import { MainButton } from '../page/buttons';
 import { postResetUsernameLoadingAction } from '../registration/actions';
 import { useRegistrationInput } from '../registration/useRegistrationInput';
 import { getFiscalCode, getPIva } from '../selectors';
@@ -29,7 +29,7 @@ export const ResetUsernameRequest = () => {
       title={t('profile.accessData.change_username')}
     >
       <EmailField id="email" onChangeText={onChangeText} type={InputType.EMAIL} value={email} />
-      <CustomButton disabled={!isValidEmail(email)} onPress={confirm} title={t('profile.shared.confirm')} />
+      <MainButton disabled={!isValidEmail(email)} onPress={confirm} title={t('profile.shared.confirm')} />
     </FormPage>
   );
 };

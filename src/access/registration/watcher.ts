@@ -1,3 +1,4 @@
+import { onFirst } from '@/core/workers/take';
 import {
   CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING,
   GET_CLIENT_BY_EMAIL_LOADING,
@@ -6,7 +7,6 @@ import {
   POST_RESET_USERNAME_LOADING,
   SET_MOCK_REGISTRY_FLOW_LOADING,
 } from './actionTypes';
-import { onFirst } from '@/core/workers/take';
 import { checkRegistrationStatusByInsurance } from './workers/checkRegistrationStatusByInsurance';
 import { getClientByEmail } from './workers/getClientByEmail';
 import { getMockClientByEmail } from './workers/getMockClientByEmail';

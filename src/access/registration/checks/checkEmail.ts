@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { clock } from '@/core/clock';
-import { ask, readList } from './ask';
 import type { Ending } from '@/ui/modals/withLoadingModal';
+import { ask, readList } from './ask';
 import { refuseRegistered, refuseUnchecked } from './endings';
 
 /** Resolves to the codes of the customers who sign in with this e-mail, or to nothing when nobody can tell. */

@@ -3,8 +3,8 @@ import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { resetMockDataAction } from '@/core/demo/actions';
 import { startDemo } from '@/core/demo/startDemo';
 import { getClientByEmailSuccess, type getMockClientByEmailLoading } from '../actions';
-import { ClientTypeCode } from '../state';
 import { openCredentials } from '../checks/endings';
+import { ClientTypeCode } from '../state';
 
 /** An agent shows the sign-up by e-mail. */
 export function* getMockClientByEmail({

@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { rootReducer } from '@/core/app/rootReducer';
+import { rootWatcher } from '@/core/app/rootWatcher';
+import { loadLater } from '@/core/app/stacks/later';
+import { MainStack } from '@/core/app/stacks/MainStack';
+import { answerCalls, type Reply } from '@/core/backend/testing';
+import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
+import { runWorkers } from '@/core/workers/testing';
+import { poseAs } from '@/platform/testing';
+import { getLoginUrlSuccess } from './actions/login';
+
+type Fields = Record<string, unknown>;
+type Answer = Reply | ((fields: Fields) => Reply);
+
+/** Encrypted texts can be told from clear ones, and read. */
+const cipher: Record<string, Answer> = {
+  EncryptAES: ({ Data }) => ({ data: { Result: `<${Data}>` } }),
+  DecryptAES: ({ Data }) => ({ data: { Result: Data } }),
+};
+
+/** What an encrypted answer with this content looks like. */
+export const sealed = (content: unknown): Reply => ({ data: { Data: JSON.stringify(content) } });
+
+export const settle = (time = 5000) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** The app on its login screen, over a backend that answers by the end of the path. */
+export const openApp = async (answers: Record<string, Answer>, company: '1' | '3' = '1') => {
+  jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00') });
+  poseAs({ company });
+  await loadLater();
+
+  const sent: { path: string; fields: Fields }[] = [];
+  answerCalls(({ url = '', baseURL, params, data }) => {
+    const path = `${baseURL}${url}`;
+    const fields: Fields = params ?? JSON.parse(data ?? '{}');
+    sent.push({ path, fields });
+    const known = { ...cipher, ...answers };
+    const end = Object.keys(known).find((name) => path.endsWith(name));
+    const answer = end ? known[end] : { status: 404 };
+    return typeof answer === 'function' ? answer(fields) : answer;
+  });
+
+  const app = runWorkers(rootReducer, rootWatcher);
+  render(
+    <Provider store={app}>
+      <NavigationContainer navigationInChildEnabled onUnhandledAction={() => {}} ref={setNavigator}>
+        <MainStack />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => app.dispatch(getLoginUrlSuccess({ url: 'https://id.example/v1.0/token' })));
+  return {
+    ...app,
+    sentTo: (end: string) => sent.filter(({ path }) => path.endsWith(end)).map(({ fields }) => fields),
+  };
+};
+
+export const type = (label: string, text: string) => {
+  const field = screen.getAllByLabelText(label).at(-1)!;
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: text } });
+  return field;
+};
+
+export const press = async (text: string) => {
+  fireEvent.click(screen.getAllByText(text).at(-1)!);
+  await settle();
+};
+
+export const goBack = async () => {
+  fireEvent.click(screen.getAllByLabelText('Indietro').at(-1)!);
+  await settle();
+};
+
+/** What the last field of this name holds. */
+export const valueOf = (label: string) => (screen.getAllByLabelText(label).at(-1) as HTMLInputElement).value;
+
+export const shown = () => getTopRoute()?.name;

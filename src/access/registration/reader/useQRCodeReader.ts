@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import { isOnTop, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useCodeScanner } from '@/platform/codeScanner';
+import { setRegistrationParams } from '../actions';
+import { readPolicyNumber } from './readPolicyNumber';
+
+/** The camera reports what it sees many times a second: one code is taken, and a wrong one is named once. */
+export const useQRCodeReader = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const lastCode = useRef('');
+
+  const read = (code: string) => {
+    if (!code || code === lastCode.current || !isOnTop(Screens.qrcodeReader)) return;
+    lastCode.current = code;
+
+    const insuranceNumber = readPolicyNumber(code);
+    if (insuranceNumber === undefined) {
+      navigateTo(Screens.error, { title: t('services.towTruck.qr_code_error') });
+      return;
+    }
+    setIsLoading(true);
+    dispatch(setRegistrationParams({ matrix: code, insuranceNumber }));
+    navigateTo(Screens.insuranceRegistration);
+  };
+
+  return { ...useCodeScanner(read), isLoading };
+};

@@ -1,0 +1,204 @@
+import { act, screen } from '@testing-library/react';
+import { getMockDataSuccessAction } from '@/core/demo/actions';
+import { getUseMockData } from '@/core/demo/selectors';
+import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '../appTesting';
+
+const ADULT = 'BNCNNA84D52F205K';
+const MINOR = 'RSSMRA15A01H501X';
+const VAT = '01234560157';
+
+const USERS = 'GetCodiceClienteByCodiceUtenteLoginCrypt';
+const STATUS = 'GetStatoRegistrazioneCrypt';
+const PERMISSION = 'VerificaAbilitazioneMinorenne/v1.0';
+const CLIENT = 'RetrieveUtenzaWeb';
+const OWNER = 'GetAnagraficaClienteCrypt';
+const REGISTRATION = 'RegistrazioneUtenzaCIAM';
+
+const owner = { CodiceCliente: '77', CodiceTipoCliente: '01', Nome: 'Anna', Cognome: 'Bianchi' };
+
+/** A customer without an account. */
+const newcomer = {
+  [USERS]: sealed([]),
+  [STATUS]: sealed([]),
+  [CLIENT]: { data: { Success: true, UtenzaWeb: '77' } },
+  [OWNER]: sealed(owner),
+  [REGISTRATION]: { data: { Success: true } },
+};
+const registered = sealed([{ CodiceCliente: '77', RegistrazioneCompletata: true }]);
+const nonsense = { data: { Data: 'not a list' } };
+const permission = (Autorizzato: boolean) => ({
+  data: { VerificaAbilitazioneMinorenneResult: { Autorizzato } },
+});
+
+const REGISTERED = "L'utenza risulta già registrata";
+const UNCHECKED = 'Si è verificato un errore. Riprova più tardi';
+const LATER = 'Si è verificato un errore, si prega di riprovare più tardi';
+const UNKNOWN = 'I dati che hai inserito non sono stati riconosciuti';
+const TOO_YOUNG = /appartiene ad un minorenne/;
+
+const confirm = async (code: string) => {
+  type('Email', 'anna@example.it');
+  type('Codice fiscale/P.Iva', code);
+  await press('Continua');
+};
+
+const choosePassword = async () => {
+  type('Telefono', '3355550101');
+  type('Crea password', 'Segreta!1');
+  await settle();
+};
+
+test.each([
+  ['an address in use', ADULT, { [USERS]: sealed(['12']) }, REGISTERED],
+  ['an answer without sense', ADULT, { [USERS]: nonsense }, UNCHECKED],
+  ['a company with an account', VAT, { [STATUS]: registered }, REGISTERED],
+  ['a minor without permission', MINOR, { [PERMISSION]: permission(false) }, TOO_YOUNG],
+  ['a minor whom nobody can check', MINOR, {}, TOO_YOUNG],
+  ['a minor with an account', MINOR, { [PERMISSION]: permission(true), [STATUS]: registered }, TOO_YOUNG],
+  ['an unknown customer', ADULT, { [CLIENT]: { data: { Success: false } } }, UNKNOWN],
+])('the sign-up by e-mail refuses %s and keeps what was typed', async (_, code, answers, text) => {
+  await openApp({ ...newcomer, ...answers });
+  await press('Registrati');
+  await confirm(code);
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(valueOf('Codice fiscale/P.Iva')).toBe(code);
+});
+
+test('who corrects a fiscal code to a VAT number is checked and registered by that alone, once', async () => {
+  const { sentTo } = await openApp(newcomer);
+  await press('Registrati');
+  await confirm(ADULT);
+  await goBack();
+  await confirm(VAT);
+  expect(sentTo(CLIENT).at(-1)).toMatchObject({ PartitaIVA: VAT });
+  expect(sentTo(CLIENT).at(-1)).not.toHaveProperty('CodiceFiscale');
+
+  await choosePassword();
+  const button = screen.getByText('Crea account');
+  act(() => {
+    button.click();
+    button.click();
+  });
+  await settle();
+
+  expect(sentTo(REGISTRATION)).toEqual([
+    expect.objectContaining({
+      CodiceCliente: '77',
+      PartitaIva: VAT,
+      Nome: '-',
+      Telefono: '3355550101',
+      Email: '<anna@example.it>',
+      Pwd: '<Segreta!1>',
+      CodiceTipoCliente: '02',
+      ConsensoContrattualeElettronico: '1',
+      FlagPrivacyDatiPersonali: '1',
+    }),
+  ]);
+  expect(sentTo(REGISTRATION)[0]).not.toHaveProperty('CodiceFiscale');
+  expect(screen.getByText('Il tuo account è quasi pronto')).toBeTruthy();
+  await press('Ho capito');
+  expect(shown()).toBe('Login');
+});
+
+test('a registration that fails says so, posts nothing it should not, and can be sent again', async () => {
+  let isCipherDown = true;
+  let users: string[] = [];
+  const { sentTo } = await openApp({
+    ...newcomer,
+    [USERS]: () => sealed(users),
+    EncryptAES: ({ Data }) =>
+      isCipherDown && Data === 'Segreta!1' ? { status: 500 } : { data: { Result: `<${Data}>` } },
+  });
+  await press('Registrati');
+  await confirm(ADULT);
+  await choosePassword();
+
+  await press('Crea account');
+  expect(screen.getByText(/Qualcosa è andato storto/)).toBeTruthy();
+  await press('Ho capito');
+
+  isCipherDown = false;
+  users = ['77', '12'];
+  await press('Crea account');
+  expect(screen.getByText('Email già registrata, aggiorna i tuoi dati')).toBeTruthy();
+  await press('Ho capito');
+  expect(sentTo(REGISTRATION)).toEqual([]);
+
+  users = ['77'];
+  await press('Crea account');
+  expect(sentTo(REGISTRATION)).toHaveLength(1);
+});
+
+const signUpByPolicy = async () => {
+  await press('Registrati');
+  await press('clicca qui per registrarti con il numero della tua polizza');
+};
+
+test.each([
+  ['a body that can not be encrypted', { EncryptAES: { status: 500 } }, UNKNOWN],
+  ['an unknown policy', { [OWNER]: { data: {} } }, LATER],
+  ['a customer with an account', { [STATUS]: registered }, REGISTERED],
+  ['an answer without sense', { [STATUS]: nonsense }, UNCHECKED],
+])('the sign-up by policy refuses %s', async (_, answers, text) => {
+  await openApp({ ...newcomer, ...answers });
+  await signUpByPolicy();
+  await press('Inserisci manualmente');
+  type('Numero polizza', '120/0000017');
+  type('Codice fiscale/P.Iva', ADULT);
+  await press('Continua');
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a scanned policy fills in its number, and its code is what is checked', async () => {
+  const code = `#CV#${'0'.repeat(25)}120 01 0000017`;
+  const { sentTo } = await openApp(newcomer, '3');
+  const scan = (detail: string) =>
+    act(async () => void window.dispatchEvent(new CustomEvent('scan', { detail })));
+  await signUpByPolicy();
+  await press('Scansiona la polizza');
+
+  await scan('something else');
+  await settle();
+  expect(screen.getByText('Per favore inquadra il QRCode corretto')).toBeTruthy();
+  await press('Ho capito');
+  await scan('something else');
+  expect(shown()).toBe('QRCodeReader');
+
+  await scan(code);
+  await scan(code);
+  await settle();
+  expect(shown()).toBe('InsuranceRegistration');
+  expect(valueOf('Numero polizza')).toBe('120/0000017');
+
+  type('Numero polizza', '999');
+  type('Codice fiscale/P.Iva', ADULT);
+  await press('Continua');
+  const question = String(sentTo('EncryptAES')[0].Data);
+  expect(JSON.parse(question)).toEqual({
+    CodiceFiscale: ADULT,
+    Compagnia: '3',
+    StringaUnicaRegistrazione: code,
+    TimeStamp: expect.stringMatching(/^2026-05-04T10:00:\d\d[+-]\d\d:\d\d$/),
+  });
+  expect(shown()).toBe('Credentials');
+});
+
+test('a demo that can not start, or that was left, never answers a customer', async () => {
+  const { dispatch, getState, sentTo } = await openApp(newcomer);
+  await press('Registrati');
+  type('Email', 'A123456');
+  type('Codice fiscale/P.Iva', 'A123456');
+  await press('Continua');
+  expect(getUseMockData(getState())).toBe(false);
+  await press('Ho capito');
+
+  await act(async () => dispatch(getMockDataSuccessAction({ mockData: {} })));
+  type('Email', 'anna@example.it');
+  await settle();
+  expect(getUseMockData(getState())).toBe(true);
+
+  await goBack();
+  await press('Registrati');
+  await confirm(ADULT);
+  expect(sentTo(CLIENT)).toHaveLength(1);
+});
