@@ -26,10 +26,17 @@ const readPeople = async (url) => {
 };
 
 const print = (url, people) => {
-  const lines = people.map(({ company, about, email, password }) =>
-    [`  ${email}`.padEnd(44), password.padEnd(13), `${COMPANIES[company]}, ${about}`].join(' '),
+  const lines = people.map((person) =>
+    [
+      `  ${person.email}`.padEnd(30),
+      person.password.padEnd(12),
+      (person.fiscalCode ?? '').padEnd(17),
+      (person.policyNumber ?? '').padEnd(14),
+      `${COMPANIES[person.company]}, ${person.about}`,
+    ].join(' '),
   );
   console.log(`\nCorvena: ${url}/?company=1\nLusenta: ${url}/?company=3\n\n${lines.join('\n')}\n`);
+  console.log(`Text messages and e-mails to them: ${url}/dev/messages\n`);
 };
 
 installPackages();

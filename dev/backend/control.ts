@@ -1,14 +1,32 @@
 import { Router } from 'express';
 import type { Calls } from './calls';
+import { agentNumbers } from './demo/files';
+import { isRegistered, type Person } from './people';
 import type { World } from './world';
+
+/** What a developer needs to sign in, to sign up and to recover an account. */
+const introduce = (person: Person) => ({
+  about: person.about,
+  company: person.company,
+  email: person.email,
+  password: isRegistered(person) ? person.password : '',
+  fiscalCode: person.client.CodiceFiscale,
+  policyNumber: person.policies[0]?.record.NumeroPolizza,
+});
+
+/** An agent's serial number is the password too, and opens the demo. */
+const agents = Object.entries(agentNumbers).flatMap(([company, numbers]) =>
+  numbers.map((email) => ({ about: 'agent, opens the demo', company, email, password: email })),
+);
 
 /** Where a test, or a developer, asks and steers the backend. */
 export const createControl = (calls: Calls, getWorld: () => World, reset: () => void) =>
   Router()
     .get('/people', (request, response) => {
-      response.json(
-        getWorld().people.map(({ about, company, email, password }) => ({ about, company, email, password })),
-      );
+      response.json([...getWorld().people.map(introduce), ...agents]);
+    })
+    .get('/messages', (request, response) => {
+      response.json(getWorld().messages);
     })
     .get('/received', (request, response) => {
       response.json(calls.received(String(request.query.path ?? '')));

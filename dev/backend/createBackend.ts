@@ -1,8 +1,10 @@
 import { json, Router, urlencoded } from 'express';
 import { createCalls } from './calls';
 import { createControl } from './control';
+import { createDemoFiles } from './demo/files';
 import { createGateway } from './gateway/gateway';
 import { createIdentityProvider } from './identity/identity';
+import { answerMaps } from './maps';
 import { originOf } from './origin';
 import { previewDocument } from './preview/document';
 import { createFiles } from './preview/files';
@@ -30,6 +32,8 @@ export const createBackend = () => {
     .use('/dev', readBody, createControl(calls, getWorld, reset))
     .use('/backend', readBody, calls.meet, createGateway(getWorld))
     .use('/identity', readBody, calls.meet, createIdentityProvider(getWorld))
+    .use('/maps', calls.meet, answerMaps)
+    .use('/preview/files/demo', createDemoFiles())
     .use('/preview/files', createFiles(getWorld))
     .use('/preview', readBody, calls.meet, createPreviewServices(getWorld))
     .use(answerRefusals);

@@ -2,10 +2,17 @@ import type { Settings } from '@/platform/settings';
 
 /** For local development only: phone builds bring their own. */
 export const GATEWAY_KEY = 'local-development-gateway-key';
+export const MAPS_KEY = 'local-development-maps-key';
+
+/** For the files that agents show the app with: 256 bits, and a block. */
+export const demoCipher = {
+  key: '00112233445566778899aabbccddeeff00112233445566778899aabbccddeeff',
+  iv: '0f0e0d0c0b0a09080706050403020100',
+};
 
 export const localSettings = (origin: string): Settings => ({
   storagePassphrase: 'local-development-1',
   mapsUrl: origin,
-  mapsKey: 'local-development-maps-key',
+  mapsKey: MAPS_KEY,
   reviewUsers: 'revisore.apple@example.it,revisore.google@example.it',
 });

@@ -12,11 +12,20 @@ const remoteConfig = {
   campagne: JSON.stringify(campaigns),
 };
 
+/** What reaches a customer by text message or by e-mail. */
+export interface Message {
+  to: string;
+  text: string;
+}
+
 /** Everything the backend remembers; a family of services keeps its own part here. */
 export const createWorld = () => ({
   people: createPeople(),
   factors: [createFactor('30000001', '+393355550301')],
-  challenges: new Map<string, { challenge: Challenge; factor: Factor }>(),
+  challenges: new Map<string, { challenge: Challenge; factor: Factor; code: string }>(),
+  /** When each refresh token was first exchanged for new tokens. */
+  spentTokens: new Map<string, number>(),
+  messages: [] as Message[],
   remoteConfig: { ...remoteConfig } as Record<string, string | number>,
   files: new Map<string, { type: string; content: Buffer }>(),
 });

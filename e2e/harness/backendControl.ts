@@ -1,4 +1,5 @@
 import type { ReceivedCall, Trouble } from '../../dev/backend/calls';
+import type { Message } from '../../dev/backend/world';
 
 export const createBackendControl = (url: string) => {
   const post = async (path: string, body: object = {}) => {
@@ -6,12 +7,13 @@ export const createBackendControl = (url: string) => {
     await fetch(`${url}/dev/${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
   };
 
+  const get = async (path: string) => (await fetch(`${url}/dev/${path}`)).json();
+
   return {
     /** The calls so far whose path has this part. */
-    received: async (path = ''): Promise<ReceivedCall[]> => {
-      const response = await fetch(`${url}/dev/received?path=${encodeURIComponent(path)}`);
-      return response.json();
-    },
+    received: (path = ''): Promise<ReceivedCall[]> => get(`received?path=${encodeURIComponent(path)}`),
+    /** The text messages and e-mails sent so far. */
+    messages: (): Promise<Message[]> => get('messages'),
     /** What the next call of this path meets: a refusal, a delay, a dropped connection, another answer. */
     next: (path: string, trouble: Omit<Trouble, 'path'>) => post('next', { path, ...trouble }),
     remoteConfig: (values: Record<string, string | number>) => post('remote-config', values),

@@ -1,5 +1,5 @@
-import { agencies } from '../agencies';
 import { refuse } from '../refusal';
+import { agencies } from '../samples/agencies';
 import type { Call, Endpoints } from './endpoint';
 
 const findAgency = ({ params }: Call) =>

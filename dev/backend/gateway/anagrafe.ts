@@ -3,24 +3,22 @@ import type { Person } from '../people';
 import { refuse } from '../refusal';
 import type { Endpoints } from './endpoint';
 
-const initiativesOf = ({ client }: Person): BehaviourRecord[] =>
-  client.Segmenti?.includes('RISTORNI')
-    ? [
-        {
-          titoloIniziativa: 'Buoni rinnovo',
-          valoreIniziativa: 'true',
-          chiaveIniziativa: 'RISTORNI',
-          chiave1Iniziativa: 'FEDELTA|RINNOVO',
-        },
-      ]
-    : [];
+const initiatives: BehaviourRecord[] = [
+  {
+    titoloIniziativa: 'Buoni rinnovo',
+    valoreIniziativa: 'true',
+    chiaveIniziativa: 'RISTORNI',
+    chiave1Iniziativa: 'FEDELTA|RINNOVO',
+  },
+];
 
-const campaignsOf = ({ campaigns }: Person): CampaignRecord[] =>
-  campaigns.map((code) => ({ codiceCampagna: code, titolo: code, descrizioneCampagna: '' }));
+const campaigns: CampaignRecord[] = [
+  { codiceCampagna: 'FEDELTA', titolo: 'Premi fedeltà', descrizioneCampagna: 'Punti a ogni rinnovo' },
+];
 
 const lists: Record<string, (person: Person) => unknown[]> = {
-  iniziative: initiativesOf,
-  campagne: campaignsOf,
+  iniziative: ({ client }) => (client.Segmenti?.includes('RISTORNI') ? initiatives : []),
+  campagne: ({ isLoyal }) => (isLoyal ? campaigns : []),
 };
 
 export const anagrafe: Endpoints = {
@@ -29,8 +27,8 @@ export const anagrafe: Endpoints = {
     needs: 'key',
     withoutDefaults: true,
     required: ['canale', 'codiceCompagnia', 'sistemaOperativo', 'codiceClienteLoggato'],
-    answer: ({ segments: [code, list] }, { people }) => {
-      const person = people.find(({ client }) => client.CodiceCliente === code);
+    answer: ({ segments: [code, list], customers }) => {
+      const person = customers.find(({ client }) => client.CodiceCliente === code);
       const read = lists[list];
       return person && read ? { payload: read(person) } : refuse(404, 'Soggetto non trovato.');
     },

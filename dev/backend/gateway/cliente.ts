@@ -1,9 +1,21 @@
+import { Flags } from '@/requests/models/privacyFlags';
+import { holdsPolicy, isHolderOf, isRegistered, type Person } from '../people';
 import { refuse } from '../refusal';
-import { holdsPolicy, isHolderOf } from '../people';
+import { findJob } from '../samples/professions';
 import { encryptAnswer, readQuestion } from './encrypted';
-import { defaultParams, type Endpoints } from './endpoint';
+import type { Endpoints } from './endpoint';
 
-const serviceParams = ['CodiceCliente', ...defaultParams];
+/** The rest of a client record changes through the agency only. */
+const ownFields = [
+  'CodCondizioneProfessionale',
+  'IdProfessioneStandard',
+  'AgentePersonale',
+  'TelefonoAgentePersonale',
+  ...Object.keys(Flags),
+];
+
+/** What a customer's contracts at an agency are filed under. */
+export const contractKeyOf = ({ client }: Person) => `K${client.CodiceCliente}`;
 
 export const cliente: Endpoints = {
   'ws/ClienteApp/1.0/GetCodiceClienteByCodiceUtenteLogin': {
@@ -26,12 +38,15 @@ export const cliente: Endpoints = {
   'ws/ClienteApp/1.0/GetClienteAnagraficaConChiaviAnagrafica': {
     method: 'get',
     needs: 'token',
-    answer: ({ person: { client, company } }) => ({
-      CCU: `CCU${client.CodiceCliente}`,
-      DatiKmnv: [
-        { CodiceCompagnia: company, IdAgenzia: client.CodiceAgenzia, Kmnv: `K${client.CodiceCliente}` },
-      ],
-    }),
+    answer: ({ person, params }) => {
+      if (!isHolderOf(params.CodiceFiscale ?? params.PartitaIva)(person))
+        return refuse(400, 'Codice fiscale o partita IVA errati.');
+      const { CodiceAgenzia: IdAgenzia, CodiceCliente } = person.client;
+      return {
+        CCU: `CCU${CodiceCliente}`,
+        DatiKmnv: [{ CodiceCompagnia: person.company, IdAgenzia, Kmnv: contractKeyOf(person) }],
+      };
+    },
   },
 
   'ws/ClienteApp/1.0/UpdateClienteByCodCliente': {
@@ -39,8 +54,8 @@ export const cliente: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente'],
     answer: ({ person, params }) => {
-      const changes = Object.entries(params).filter(([name]) => !serviceParams.includes(name));
-      Object.assign(person.client, Object.fromEntries(changes));
+      const changes = Object.entries(params).filter(([name]) => ownFields.includes(name));
+      Object.assign(person.client, Object.fromEntries(changes), findJob(params.IdProfessioneStandard));
       return { Success: true };
     },
   },
@@ -49,11 +64,11 @@ export const cliente: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['Data'],
-    answer: (call, { people }) => {
-      const { CodiceFiscale, StringaUnicaRegistrazione } = readQuestion<Record<string, string>>(call);
-      const owner = people.find(
-        (person) => isHolderOf(CodiceFiscale)(person) && holdsPolicy(StringaUnicaRegistrazione)(person),
-      );
+    answer: (call) => {
+      const { CodiceFiscale, StringaUnicaRegistrazione } = readQuestion(call);
+      const owner = call.customers
+        .filter(isHolderOf(CodiceFiscale))
+        .find(holdsPolicy(StringaUnicaRegistrazione));
       return owner ? encryptAnswer(owner.client) : {};
     },
   },
@@ -62,10 +77,10 @@ export const cliente: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['Data'],
-    answer: (call, { people }) => {
-      const { Email, SoloSeRegistrato } = readQuestion<{ Email: string; SoloSeRegistrato: boolean }>(call);
-      const users = people.filter(
-        ({ email, isRegistered }) => email === Email.toLowerCase() && (isRegistered || !SoloSeRegistrato),
+    answer: (call) => {
+      const { Email = '', SoloSeRegistrato } = readQuestion(call);
+      const users = call.customers.filter(
+        (person) => person.email === Email.toLowerCase() && (isRegistered(person) || !SoloSeRegistrato),
       );
       return encryptAnswer(users.map(({ client }) => client.CodiceCliente));
     },

@@ -11,6 +11,7 @@ export const decryptParam = (text: string): string => {
 };
 
 /** The question of the calls that carry it encrypted in `Data`; their answers travel the same way. */
-export const readQuestion = <Question>({ params }: Call): Question => JSON.parse(decryptParam(params.Data));
+export const readQuestion = ({ params }: Call): Record<string, string | undefined> =>
+  JSON.parse(decryptParam(params.Data));
 
 export const encryptAnswer = (answer: unknown) => ({ Data: encrypt(JSON.stringify(answer)) });

@@ -12,6 +12,8 @@ export interface Call {
   params: Record<string, any>;
   /** Of the server, as the caller sees it. */
   origin: string;
+  /** The people of the company that calls: one company knows nothing of the other's. */
+  customers: Person[];
 }
 
 interface Common {
@@ -36,3 +38,6 @@ interface TokenEndpoint extends Common {
 export type Endpoint = KeyEndpoint | TokenEndpoint;
 
 export type Endpoints = Partial<Record<ApiPath, Endpoint>>;
+
+/** How most services say that they did not do what they were asked. */
+export const failure = (text: string) => ({ Success: false, DescrizioneErrore: text });

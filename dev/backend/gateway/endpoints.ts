@@ -1,3 +1,4 @@
+import { accounts } from './accounts';
 import { administration } from './administration';
 import { agenzie } from './agenzie';
 import { anagrafe } from './anagrafe';
@@ -6,11 +7,16 @@ import { areaRiservata } from './areaRiservata';
 import { ciam } from './ciam';
 import { cliente } from './cliente';
 import type { Endpoints } from './endpoint';
+import { loyalty } from './loyalty';
+import { notifiche } from './notifiche';
+import { posizioneAssicurativa } from './posizioneAssicurativa';
 import { pushNotification } from './pushNotification';
 import { utente } from './utente';
+import { wellness } from './wellness';
 
 /** One file for each family of services; each family adds its table here. */
 export const endpoints: Endpoints = {
+  ...accounts,
   ...administration,
   ...agenzie,
   ...anagrafe,
@@ -18,6 +24,10 @@ export const endpoints: Endpoints = {
   ...areaRiservata,
   ...ciam,
   ...cliente,
+  ...loyalty,
+  ...notifiche,
+  ...posizioneAssicurativa,
   ...pushNotification,
   ...utente,
+  ...wellness,
 };

@@ -29,7 +29,8 @@ const CLIENT = `/ws/ClienteApp/1.0/GetClienteByCodiceCliente?${defaults}`;
 const CAMPAIGNS = '/gateway/Anagrafe/1.0/soggettiWeb/v1.0/10000001/campagne';
 
 const bearer = (token: string) => ({ authorization: `Bearer ${token}` });
-const signedIn = bearer(signToken({ sub: anna.client.CodiceCliente }));
+const claims = { sub: anna.client.CodiceCliente, use: 'id' } as const;
+const signedIn = bearer(signToken(claims));
 const forged = signedIn.authorization.slice('Bearer '.length, -2) + 'AA';
 const key = { 'x-Gateway-APIKey': GATEWAY_KEY };
 
@@ -48,8 +49,9 @@ afterAll(() => server.close());
 test.each<[string, string, Record<string, string>, [number, unknown?]]>([
   ['a customer reads himself', CLIENT, signedIn, [200, '10000001']],
   ['a customer asks for another one', `${CLIENT}&CodiceCliente=10000002`, signedIn, [403]],
+  ['the other company asks', CLIENT.replace('Compagnia=1', 'Compagnia=3'), signedIn, [403]],
   ['nobody is signed in', CLIENT, key, [401]],
-  ['a token has expired', CLIENT, bearer(signToken({ sub: anna.client.CodiceCliente }, -1)), [401]],
+  ['a token has expired', CLIENT, bearer(signToken(claims, -1)), [401]],
   ['a token was signed by someone else', CLIENT, bearer(forged), [401]],
   ['the default parameters lack', CLIENT.split('?')[0], signedIn, [400]],
   ['a path goes on', `${CAMPAIGNS}?canale=APP`, key, [200, ['10000001', 'campagne']]],

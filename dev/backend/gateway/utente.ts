@@ -1,4 +1,4 @@
-import { isHolderOf } from '../people';
+import { isHolderOf, isRegistered } from '../people';
 import { encryptAnswer, readQuestion } from './encrypted';
 import type { Endpoints } from './endpoint';
 
@@ -7,13 +7,13 @@ export const utente: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['Data'],
-    answer: (call, { people }) => {
-      const { CodiceFiscale, PartitaIva } = readQuestion<Record<string, string>>(call);
-      const holders = people.filter(isHolderOf(CodiceFiscale ?? PartitaIva));
+    answer: (call) => {
+      const { CodiceFiscale, PartitaIva } = readQuestion(call);
+      const holders = call.customers.filter(isHolderOf(CodiceFiscale ?? PartitaIva));
       return encryptAnswer(
-        holders.map(({ client, isRegistered }) => ({
-          CodiceCliente: client.CodiceCliente,
-          RegistrazioneCompletata: isRegistered,
+        holders.map((holder) => ({
+          CodiceCliente: holder.client.CodiceCliente,
+          RegistrazioneCompletata: isRegistered(holder),
         })),
       );
     },
@@ -23,8 +23,9 @@ export const utente: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['CodiceFiscale', 'canale'],
-    answer: ({ params }, { people }) => ({
-      VerificaAbilitazioneMinorenneResult: { Autorizzato: people.some(isHolderOf(params.CodiceFiscale)) },
-    }),
+    answer: ({ params, customers }) => {
+      const minor = customers.find(isHolderOf(params.CodiceFiscale));
+      return { VerificaAbilitazioneMinorenneResult: { Autorizzato: Boolean(minor?.hasPermission) } };
+    },
   },
 };

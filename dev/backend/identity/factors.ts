@@ -1,9 +1,7 @@
-import { randomUUID } from 'node:crypto';
-
-/** Arrives by SMS in real life. */
-export const LOCAL_SMS_CODE = '123456';
+import { randomInt, randomUUID } from 'node:crypto';
 
 const CHALLENGE_LIFETIME = 5 * 60_000;
+const ATTEMPTS = 3;
 
 export interface Factor {
   id: string;
@@ -20,7 +18,7 @@ export interface Challenge {
   created: string;
   updated: string;
   expiry: string;
-  state: 'PENDING' | 'VERIFY_SUCCESS' | 'VERIFY_FAILED';
+  state: 'PENDING' | 'SUCCEEDED' | 'FAILED';
   correlation: string;
   phoneNumber: string;
   attempts: number;
@@ -36,6 +34,8 @@ export const createFactor = (owner: string, phoneNumber: string): Factor => ({
   attributes: { phoneNumber },
 });
 
+export const createCode = () => String(randomInt(1_000_000)).padStart(6, '0');
+
 export const createChallenge = ({ owner, attributes }: Factor, correlation: string): Challenge => {
   const now = new Date().toISOString();
   return {
@@ -48,18 +48,15 @@ export const createChallenge = ({ owner, attributes }: Factor, correlation: stri
     correlation,
     phoneNumber: attributes.phoneNumber,
     attempts: 0,
-    retries: 3,
+    retries: ATTEMPTS,
   };
 };
 
 /** Spends one of the challenge's attempts. */
-export const isRightCode = (challenge: Challenge, code: string) => {
-  const isOpen =
-    challenge.state === 'PENDING' &&
-    challenge.attempts < challenge.retries &&
-    Date.parse(challenge.expiry) > Date.now();
+export const settleChallenge = (challenge: Challenge, isRight: boolean) => {
+  const isOpen = challenge.state === 'PENDING' && Date.parse(challenge.expiry) > Date.now();
   challenge.attempts += 1;
-  if (isOpen && code === LOCAL_SMS_CODE) challenge.state = 'VERIFY_SUCCESS';
-  else if (challenge.attempts >= challenge.retries) challenge.state = 'VERIFY_FAILED';
-  return challenge.state === 'VERIFY_SUCCESS' && isOpen;
+  if (isOpen && isRight) challenge.state = 'SUCCEEDED';
+  else if (challenge.attempts >= challenge.retries) challenge.state = 'FAILED';
+  return isOpen && isRight;
 };

@@ -1,15 +1,24 @@
-import type { Person } from '../people';
+import { signsInAs, type Person } from '../people';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import { readToken, signToken } from './tokens';
 
 const REFRESH_LIFETIME = 24 * 3600;
 
-const refuseGrant = (code: string): never => {
-  throw new Refusal(400, { error: 'invalid_grant', error_description: `${code} The grant was refused.` });
+/** Calls that expire together each refresh with the token they know; all of them get new ones. */
+const OVERLAP = 30_000;
+
+const WRONG_CREDENTIALS = 'CSIAQ0264E The user name or password is not valid.';
+
+const accountRefusals: Partial<Record<Person['account'], string>> = {
+  locked: 'CSIAQ0276E The account is locked.',
+  unconfirmed: 'CSIAQ0281E The account is not active.',
 };
 
-/** Each token says what it is for: a refresh token opens no service. */
+const refuseGrant = (description: string): never => {
+  throw new Refusal(400, { error: 'invalid_grant', error_description: description });
+};
+
 const tokensFor = ({ roles, client: { CodiceCliente: sub } }: Person) => ({
   token_type: 'Bearer',
   expires_in: 3600,
@@ -21,19 +30,24 @@ const tokensFor = ({ roles, client: { CodiceCliente: sub } }: Person) => ({
 type Grant = (params: Record<string, string>, world: World) => Person;
 
 const grants: Record<string, Grant> = {
-  password: ({ username = '', password }, { people }) =>
-    people.find((person) => person.email === username.trim().toLowerCase() && person.password === password) ??
-    refuseGrant('CSIAQ0264E'),
+  password: ({ username, password }, { people }) => {
+    const person = people.find(signsInAs(username));
+    if (!person || person.password !== password) return refuseGrant(WRONG_CREDENTIALS);
+    const refusal = accountRefusals[person.account];
+    return refusal ? refuseGrant(refusal) : person;
+  },
 
-  refresh_token: ({ refresh_token: token = '' }, { people }) => {
-    const claims = readToken(token);
-    const owner =
-      claims?.use === 'refresh' && people.find(({ client }) => client.CodiceCliente === claims.sub);
-    return owner || refuseGrant('CSIAQ0158E');
+  refresh_token: ({ refresh_token: token = '' }, { people, spentTokens }) => {
+    const claims = readToken(token, 'refresh');
+    const spentAt = spentTokens.get(token) ?? Date.now();
+    const owner = people.find(({ client }) => client.CodiceCliente === claims?.sub);
+    if (!owner || Date.now() - spentAt > OVERLAP) return refuseGrant('The refresh token is not valid.');
+    spentTokens.set(token, spentAt);
+    return owner;
   },
 };
 
 export const answerGrant = (params: Record<string, string>, world: World) => {
-  const grant = grants[params.grant_type] ?? refuseGrant('CSIAQ0159E');
+  const grant = grants[params.grant_type] ?? refuseGrant('The grant type is not supported.');
   return tokensFor(grant(params, world));
 };

@@ -2,13 +2,13 @@ import { json, Router } from 'express';
 import { LOCAL_PASSWORD } from '../people';
 import { answerRefusals } from '../refusal';
 import { listen } from '../testing';
-import { createWorld } from '../world';
-import { LOCAL_SMS_CODE } from './factors';
+import { createWorld, type World } from '../world';
 import { createIdentityProvider, TOKEN_PATH } from './identity';
 
+let world: World;
 let server: Awaited<ReturnType<typeof listen>>;
 beforeEach(async () => {
-  const world = createWorld();
+  world = createWorld();
   server = await listen(
     Router().use(
       json(),
@@ -29,33 +29,47 @@ const call = async (path: string, body?: object, token?: string) => {
   return { status: response.status, body: text.startsWith('{') ? JSON.parse(text) : text };
 };
 
-const signIn = (password = LOCAL_PASSWORD) =>
-  call(TOKEN_PATH, { grant_type: 'password', username: 'Giulia.Conti@example.it', password });
+const signIn = (username = 'Giulia.Conti@example.it', password = LOCAL_PASSWORD) =>
+  call(TOKEN_PATH, { grant_type: 'password', username, password });
 
-test('a password or a refresh token gives new tokens, nothing else does', async () => {
+test.each([
+  ['a wrong password', 'anna.bianchi@example.it', 'wrong', 'CSIAQ0264E'],
+  ['somebody who has not signed up', 'elena.marchetti@example.it', undefined, 'CSIAQ0264E'],
+  ['a locked account', 'nadia.costa@example.it', undefined, 'CSIAQ0276E'],
+  ['an account not confirmed yet', 'bruno.greco@example.it', undefined, 'CSIAQ0281E'],
+])('%s signs nobody in', async (situation, username, password, code) => {
+  const { status, body } = await signIn(username, password);
+  expect([status, body.error_description]).toEqual([400, expect.stringContaining(code)]);
+});
+
+test('each token is good for its own purpose, and a refresh token for one exchange', async () => {
   const { body: tokens } = await signIn();
   const refresh = (token: string) => call(TOKEN_PATH, { grant_type: 'refresh_token', refresh_token: token });
 
-  expect((await refresh(tokens.refresh_token)).body).toHaveProperty('id_token');
   expect((await refresh(tokens.access_token)).status).toBe(400);
-  expect((await call('/v2.0/factors', undefined, tokens.refresh_token)).status).toBe(401);
-  expect((await signIn('wrong')).body.error_description).toContain('CSIAQ0264E');
+  expect((await call('/v2.0/factors', undefined, tokens.id_token)).status).toBe(401);
+
+  const { body: renewed } = await refresh(tokens.refresh_token);
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  expect((await refresh(tokens.refresh_token)).status).toBe(400);
+  expect((await refresh(renewed.refresh_token)).status).toBe(200);
+  later.mockRestore();
 });
 
 test('a text message confirms the sign-in, within three attempts', async () => {
   const token = (await signIn()).body.access_token;
   const { factors } = (await call('/v2.0/factors', undefined, token)).body;
   const verifications = `/v2.0/factors/smsotp/${factors[0].id}/verifications`;
-  const challenge = async () => (await call(verifications, { correlation: '1234' }, token)).body.id;
-  const confirm = async (id: string, otp: string) =>
-    (await call(`${verifications}/${id}`, { otp }, token)).status;
 
-  const first = await challenge();
-  expect([await confirm(first, '000000'), await confirm(first, LOCAL_SMS_CODE)]).toEqual([400, 204]);
+  const confirm = async (wrongCodes: number) => {
+    const { id } = (await call(verifications, { correlation: '1234' }, token)).body;
+    const [, code] = /^1234-(\d{6})$/.exec(world.messages.at(-1)!.text)!;
+    const codes = [...Array(wrongCodes).fill('wrong'), code];
+    const statuses = [];
+    for (const otp of codes) statuses.push((await call(`${verifications}/${id}`, { otp }, token)).status);
+    return statuses;
+  };
 
-  const second = await challenge();
-  const statuses = [];
-  for (const code of ['000000', '000000', '000000', LOCAL_SMS_CODE])
-    statuses.push(await confirm(second, code));
-  expect(statuses).toEqual([400, 400, 400, 400]);
+  expect(await confirm(2)).toEqual([400, 400, 204]);
+  expect(await confirm(3)).toEqual([400, 400, 400, 400]);
 });

@@ -2,17 +2,17 @@ import { randomUUID } from 'node:crypto';
 import { Router, type Request } from 'express';
 import { refuse } from '../refusal';
 import type { World } from '../world';
-import { createChallenge, createFactor, isRightCode } from './factors';
+import { createChallenge, createCode, createFactor, settleChallenge } from './factors';
 import { answerGrant } from './grants';
 import { personOfToken } from './personOfToken';
 
-export const TOKEN_PATH = '/v1.0/endpoint/default/token';
+export const TOKEN_PATH = '/v1.0/token';
 
 const SMS = '/v2.0/factors/smsotp';
 
 export const createIdentityProvider = (getWorld: () => World) => {
   const owner = (request: Request) =>
-    personOfToken(request.headers.authorization, getWorld()).client.CodiceCliente;
+    personOfToken(request.headers.authorization, 'access', getWorld()).client.CodiceCliente;
 
   const ownFactors = (request: Request) => {
     const code = owner(request);
@@ -28,14 +28,16 @@ export const createIdentityProvider = (getWorld: () => World) => {
     })
     .get('/v1.0/auth/session', (request, response) => {
       owner(request);
-      response.cookie('PD-S-SESSION-ID', randomUUID(), { path: '/' }).json({});
+      response.cookie('session', randomUUID(), { path: '/' }).json({});
     })
     .get('/v2.0/factors', (request, response) => {
       const factors = ownFactors(request);
       response.json({ factors, count: factors.length, total: factors.length, limit: 200, page: 1 });
     })
     .post(SMS, (request, response) => {
-      const factor = createFactor(owner(request), request.body.phoneNumber ?? refuse(400, 'No phone number'));
+      const { phoneNumber = '' } = request.body;
+      if (!/^\+\d{8,15}$/.test(phoneNumber)) return refuse(400, 'Not a phone number');
+      const factor = createFactor(owner(request), phoneNumber);
       getWorld().factors.push(factor);
       response.status(201).json(factor);
     })
@@ -46,15 +48,20 @@ export const createIdentityProvider = (getWorld: () => World) => {
     })
     .post(`${SMS}/:factor/verifications`, (request, response) => {
       const factor = ownFactor(request);
-      const challenge = createChallenge(factor, request.body.correlation);
-      getWorld().challenges.set(challenge.id, { challenge, factor });
+      const code = createCode();
+      const { correlation } = request.body;
+      const challenge = createChallenge(factor, correlation);
+      const { challenges, messages } = getWorld();
+      challenges.set(challenge.id, { challenge, factor, code });
+      messages.push({ to: challenge.phoneNumber, text: `${correlation}-${code}` });
       response.status(202).json(challenge);
     })
     .post(`${SMS}/:factor/verifications/:challenge`, (request, response) => {
       const factor = ownFactor(request);
       const asked = getWorld().challenges.get(request.params.challenge);
       if (asked?.factor !== factor) return refuse(404, 'Unknown challenge');
-      if (!isRightCode(asked.challenge, request.body.otp)) return refuse(400, 'Wrong code');
+      if (!settleChallenge(asked.challenge, request.body.otp === asked.code))
+        return refuse(400, 'Wrong code');
       factor.validated = true;
       response.sendStatus(204);
     });

@@ -1,11 +1,12 @@
 import { refuse } from '../refusal';
 import type { World } from '../world';
-import { readToken } from './tokens';
+import { readToken, type TokenUse } from './tokens';
 
-/** Whoever signed in with this header; a refresh token is no sign-in. */
-export const personOfToken = (authorization: string | undefined, { people }: World) => {
-  const [type, token] = (authorization ?? '').split(' ');
-  const claims = type.toLowerCase() === 'bearer' && token ? readToken(token) : undefined;
-  const person = people.find(({ client }) => client.CodiceCliente === claims?.sub);
-  return person && claims?.use !== 'refresh' ? person : refuse(401, 'Unauthorized');
+/** Whoever signed in with this header. */
+export const personOfToken = (authorization = '', use: TokenUse, { people }: World) => {
+  const [type, token = ''] = authorization.split(' ');
+  const claims = type.toLowerCase() === 'bearer' ? readToken(token, use) : undefined;
+  return (
+    people.find(({ client }) => client.CodiceCliente === claims?.sub) ?? refuse(401, 'Sessione scaduta.')
+  );
 };

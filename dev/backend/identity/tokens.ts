@@ -1,9 +1,12 @@
-import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
 
-export interface Claims {
+/** An identity token opens the gateway, an access token the identity provider's own services. */
+export type TokenUse = 'id' | 'access' | 'refresh';
+
+interface Claims {
   sub: string;
-  exp: number;
-  [claim: string]: unknown;
+  use: TokenUse;
+  cvnrole?: string[];
 }
 
 const secret = randomBytes(32);
@@ -13,17 +16,18 @@ const signatureOf = (text: string) => createHmac('sha256', secret).update(text).
 
 const seconds = () => Math.floor(Date.now() / 1000);
 
-export const signToken = (claims: Omit<Claims, 'exp'>, lifetime = 3600) => {
-  const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...claims, iat: seconds(), exp: seconds() + lifetime })}`;
-  return `${text}.${signatureOf(text)}`;
+export const signToken = (claims: Claims, lifetime = 3600) => {
+  const head = encode({ alg: 'HS256', typ: 'JWT' });
+  const body = encode({ ...claims, jti: randomUUID(), iat: seconds(), exp: seconds() + lifetime });
+  return `${head}.${body}.${signatureOf(`${head}.${body}`)}`;
 };
 
-/** The claims of a token that this backend signed and that has not expired. */
-export const readToken = (token: string): Claims | undefined => {
+/** The claims of a token that this backend signed for this use and that has not expired. */
+export const readToken = (token: string, use: TokenUse): Claims | undefined => {
   const [head, body, signature = ''] = token.split('.');
   const expected = Buffer.from(signatureOf(`${head}.${body}`));
   const given = Buffer.from(signature);
   if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-  const claims: Claims = JSON.parse(Buffer.from(body, 'base64url').toString());
-  return claims.exp > seconds() ? claims : undefined;
+  const claims: Claims & { exp: number } = JSON.parse(Buffer.from(body, 'base64url').toString());
+  return claims.use === use && claims.exp > seconds() ? claims : undefined;
 };

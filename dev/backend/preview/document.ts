@@ -1,6 +1,6 @@
 import type { PreviewDocument } from '@/platform/preview';
 import type { Biometry } from '@/platform/secureStorage';
-import { GATEWAY_KEY, localSettings } from '../localSettings';
+import { demoCipher, GATEWAY_KEY, localSettings } from '../localSettings';
 import type { Company } from '../people';
 
 /** The page's own query chooses among these, as in `/?company=3&os=ios&tablet=true`. */
@@ -64,7 +64,6 @@ export const previewDocument = (
     agentsLSN: 'demo/agents-lsn',
     dataCVN: 'demo/data-cvn',
     dataLSN: 'demo/data-lsn',
-    key: '00112233445566778899aabbccddeeff00112233445566778899aabbccddeeff',
-    iv: '0f0e0d0c0b0a09080706050403020100',
+    ...demoCipher,
   },
 });

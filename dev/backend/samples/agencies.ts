@@ -1,5 +1,5 @@
 import type { AgencyRecord } from '@/access/models/agency';
-import type { Company } from './people';
+import type { Company } from '../people';
 
 export type Agency = AgencyRecord & { CodiceAgenzia: string; OrariApertura: string };
 

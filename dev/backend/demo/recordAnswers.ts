@@ -1,0 +1,115 @@
+import type { ApiParams } from '@/core/backend/apiParams';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { getRecordedPlace } from '@/core/demo/recordedPlace';
+import { decrypt, encrypt } from '../cipher';
+import { contractKeyOf } from '../gateway/cliente';
+import { endpoints } from '../gateway/endpoints';
+import { findEndpoint } from '../gateway/findEndpoint';
+import { mapAnswers } from '../maps';
+import { isRegistered, type Company, type Person } from '../people';
+import { Refusal } from '../refusal';
+import { places } from '../samples/places';
+import { createWorld } from '../world';
+
+type Answers = Record<string, any>;
+
+/** Asked about whoever signs up; the rest is asked about the customer whom the demo shows. */
+const aboutApplicant: string[] = [
+  ApiPaths.getClientUserWeb,
+  ApiPaths.getClientRegistryCrypt,
+  ApiPaths.registrationStatus,
+  ApiPaths.registrationUserCrypt,
+  ApiPaths.getUnder18IsEnabled,
+  ApiPaths.postRegistration,
+];
+
+const states = ['V', 'A', 'P'];
+
+/** The calls of paths that have more than one answer, or want a parameter in another form. */
+const calls: Record<string, (person: Person) => ApiParams[]> = {
+  [ApiPaths.getInsurancesList]: () =>
+    states.map((StatoPolizze) => ({ apiPath: ApiPaths.getInsurancesList, params: { StatoPolizze } })),
+  [ApiPaths.getAccidentDetailByAccidentKey]: ({ claims }) =>
+    claims.map(({ record }) => ({ apiPath: ApiPaths.getAccidentDetailByAccidentKey, params: record })),
+  [ApiPaths.getCampaignsUser]: ({ client }) =>
+    ['campagne', 'iniziative'].map((list) => ({
+      apiPath: `${ApiPaths.getCampaignsUser}/${client.CodiceCliente}/${list}`,
+    })),
+  [ApiPaths.postRegistration]: ({ email, password }) => [
+    { apiPath: ApiPaths.postRegistration, params: { Email: encrypt(email), Pwd: encrypt(password) } },
+  ],
+  [ApiPaths.postResetUsername]: ({ client }) => [
+    {
+      apiPath: ApiPaths.postResetUsername,
+      params: { CodiceFiscale: encrypt(client.CodiceFiscale ?? ''), NuovaEmail: encrypt('demo@example.it') },
+    },
+  ],
+  [ApiPaths.decryptAES]: () => [],
+};
+
+/** Whatever a call may want to know of somebody. */
+const paramsOf = (person: Person) => {
+  const { client, policies, email, password } = person;
+  const { CodiceCliente, CodiceFiscale, CodiceAgenzia } = client;
+  const question = {
+    Email: email,
+    CodiceFiscale,
+    StringaUnicaRegistrazione: policies[0].record.NumeroPolizza,
+    SoloSeRegistrato: true,
+  };
+  return {
+    CodiceCliente,
+    CodiceFiscale,
+    CodiceAgenzia,
+    Email: email,
+    IamId: client.IamID,
+    OldPwd: password,
+    NewPwd: password,
+    Kmnv: contractKeyOf(person),
+    ConsensoContrattualeElettronico: true,
+    ChiaviPolizza: policies.map(({ record }) => record.ChiavePolizza).join(),
+    codiceCliente: encrypt(CodiceCliente),
+    Data: encrypt(JSON.stringify(question)),
+  };
+};
+
+/** In a world of its own: a call may change what the next one would be told. */
+const ask = (company: Company, path: string, origin: string) => {
+  const world = createWorld();
+  const customers = world.people.filter((person) => person.company === company);
+  const isAsked = (person: Person) => isRegistered(person) !== aboutApplicant.includes(path);
+  const person = customers.find(isAsked)!;
+
+  return (calls[path]?.(person) ?? [{ apiPath: path }]).map((call) => {
+    const { endpoint, segments } = findEndpoint(endpoints, call.apiPath);
+    const params = { ...paramsOf(person), ...call.params };
+    return { call, answer: endpoint.answer({ segments, params, person, customers, origin }, world) };
+  });
+};
+
+const record = (company: Company, path: string, origin: string): Answers => {
+  try {
+    return ask(company, path, origin).reduce<Answers>((answers, { call, answer }) => {
+      const { path: place, key } = getRecordedPlace(call);
+      return { ...answers, [place]: key === undefined ? answer : { ...answers[place], [key]: answer } };
+    }, {});
+  } catch (error) {
+    // The app doesn't ask what its customer has nothing to do with.
+    if (error instanceof Refusal) return {};
+    throw error;
+  }
+};
+
+const mapQuery = { input: '', types: 'geocode', latlng: '45.46,9.19', place_id: places[0].id };
+
+/** What the backend answers to the first sample customer of a company, in the form of the demo file. */
+export const recordAnswers = (company: Company, origin: string): Answers => {
+  const recorded = Object.keys(endpoints).map((path) => record(company, path, origin));
+  const answers: Answers = Object.assign({}, ...recorded);
+  const encrypted = Object.values(answers).flatMap((answer) => answer?.Data ?? []);
+  return {
+    ...answers,
+    [ApiPaths.decryptAES]: Object.fromEntries(encrypted.map((Data) => [Data, { Result: decrypt(Data) }])),
+    ...Object.fromEntries(Object.entries(mapAnswers).map(([path, answer]) => [path, answer(mapQuery)])),
+  };
+};

@@ -1,0 +1,30 @@
+import type { ClientRecord } from '@/access/models/clientRecord';
+import type { ProductName } from './products';
+
+/** What the identity provider knows of somebody's account. */
+export type Account = 'active' | 'missing' | 'locked' | 'unconfirmed';
+
+export interface Sample {
+  /** Says to a developer what the person is good for. */
+  about: string;
+  code: string;
+  email: string;
+  agency: string;
+  /** Of a company, its VAT number. */
+  fiscalCode: string;
+  account?: Account;
+  isForeignToCompany?: true;
+  /** Somebody under age may sign up with it only. */
+  hasPermission?: true;
+  person?: [firstName: string, lastName: string, born: string];
+  phone?: string;
+  address?: [type: string, street: string, number: string, cap: string, city: string, province: string];
+  job?: string;
+  policies?: ProductName[];
+  archived?: ProductName[];
+  offered?: ProductName[];
+  openClaims?: ProductName[];
+  closedClaims?: ProductName[];
+  isLoyal?: true;
+  more?: ClientRecord;
+}
