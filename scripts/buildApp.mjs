@@ -1,5 +1,18 @@
+import { readdirSync, renameSync } from 'node:fs';
+import path from 'node:path';
 import { run } from './run.mjs';
 
+/** A browser build keeps a picture's density in its file name, but asks for the picture without it. */
+const dropDensities = (folder) => {
+  const files = readdirSync(folder, { recursive: true }).map((file) => path.join(folder, file));
+  files
+    .filter((file) => file.endsWith('@3x.png'))
+    .forEach((file) => renameSync(file, file.replace('@3x.png', '.png')));
+};
+
 /** @param {'web' | 'android' | 'ios'} platform */
-export const buildApp = (platform, folder) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', folder]);
+export const buildApp = async (platform, folder) => {
+  const result = await run('expo', ['export', '--platform', platform, '--output-dir', folder]);
+  if (result.code === 0 && platform === 'web') dropDensities(folder);
+  return result;
+};
