@@ -33,7 +33,7 @@ import { resetPassword } from './profile/resetPassword';
 
 function* login() {
   yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);
-  yield onFirst(types.POST_LOGIN_LOADING, postLogin);
+  yield onFirst(types.POST_LOGIN_LOADING, untilLogout(postLogin));
   yield onEvery(POST_REFRESH_TOKEN_LOADING, postRefreshToken);
   yield onEvery(types.POST_REFRESH_TOKEN_BACKGROUND_LOADING, postRefreshTokenBackground);
   yield onFirst(DO_LOGOUT_SUCCESS, doLogout);
@@ -44,7 +44,7 @@ function* secondFactor() {
   yield onFirst(types.GET_SMS_ENROLLMENT_LOADING, getSmsEnrollment);
   yield onFirst(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
   yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
-  yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, getUserCode);
+  yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, untilLogout(getUserCode));
   yield onFirst(types.GET_DELETE_ENROLLMENT_LOADING, getDeleteEnrollment);
 }
 

@@ -1,5 +1,6 @@
 import { fireEvent, getByText } from '@testing-library/dom';
 import type { Reply } from '@/core/backend/testing';
+import { secureStorage } from '@/platform/secureStorage';
 import { poseAs } from '@/platform/testing';
 import { postLoginLoading, type Credentials } from '../actions/login';
 import { authInitialState } from '../state';
@@ -117,6 +118,11 @@ test.each<[string, Reply, boolean]>([
   expect(types().slice(1)).toEqual(isRight ? [] : ['POST_LOGIN_ERROR']);
   expect(screens).toHaveLength(isRight ? 0 : 1);
   expect(auth().token).toBeUndefined();
+});
+
+test('a login goes on when the biometrics of the phone fail', async () => {
+  jest.spyOn(secureStorage, 'getSupportedBiometryType').mockRejectedValueOnce(new Error('no sensor'));
+  expect((await signIn({})).auth().clientCode).toBe('77');
 });
 
 test('while the customer is offered biometrics no second login starts, and then the password is dropped', async () => {

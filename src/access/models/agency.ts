@@ -44,8 +44,9 @@ const getAddress = (record: AddressRecord) => ({
 });
 
 const getAddressLabel = (address: ReturnType<typeof getAddress>) => {
-  const { street = '', civicNumber, cap = '', city = '', province = '' } = address;
-  return `${street}, ${civicNumber ? `${civicNumber}, ` : ''}${cap}, ${city}(${province})`;
+  const { street, civicNumber, cap, city, province } = address;
+  const civic = civicNumber ? `${civicNumber}, ` : '';
+  return `${street ?? ''}, ${civic}${cap ?? ''}, ${city ?? ''}(${province ?? ''})`;
 };
 
 const readAgency = (record: AgencyRecord) => {

@@ -61,6 +61,11 @@ test.each<[string, ClientRecord, object]>([
       professionInformation: [{ title: 'Settore:', description: 'Officina' }],
     },
   ],
+  [
+    'somebody of whom little is known',
+    { CodiceFiscale: null, Segmenti: null, ConvenzioniAttive: null } as unknown as ClientRecord,
+    { displayName: '', address: ', ()', target: 'BASE', isWellnessEnabled: false },
+  ],
   ['a woman', { CodiceFiscale: 'BNCNNA84D52F205K' }, { gender: 'femmina' }],
   ['a man', { CodiceFiscale: 'FRRMRC79S03L781L' }, { gender: 'maschio' }],
   ['an employee', { CodiceAgenzia: '905' }, { isDefaultAgency: true }],

@@ -29,8 +29,8 @@ const rows = (descriptions: Record<string, string | undefined>) =>
   );
 
 /** Women have 40 added to their day of birth. */
-const getGenderFromFiscalCode = (fiscalCode = '') => {
-  const day = parseInt(fiscalCode.slice(9, 11), 10);
+const getGenderFromFiscalCode = (fiscalCode?: string) => {
+  const day = parseInt(fiscalCode?.slice(9, 11) ?? '', 10);
   if (day >= 1 && day <= 31) return Gender.MALE;
   if (day >= 41 && day <= 71) return Gender.FEMALE;
   return undefined;
