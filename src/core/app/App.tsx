@@ -1,14 +1,14 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { Analytics } from '@/core/analytics/Analytics';
 import { getActiveRouteName } from '@/core/navigation/activeRouteName';
-import { navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { leaveScreen, navigateTo, setNavigator } from '@/core/navigation/navigator';
 import { LightContent, Screens } from '@/core/navigation/screens';
 import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import { useNotification } from '@/home/notifications/useNotification';
+import { GestureRoot } from '@/platform/GestureRoot';
+import { onHardwareBack } from '@/platform/hardwareBack';
 import { paintStatusBar } from '@/platform/statusBar';
 import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';
@@ -39,12 +39,13 @@ export const App = () => {
   const { notification } = useNotification();
   useDeepLinks();
 
+  useEffect(() => onHardwareBack(leaveScreen), []);
   useEffect(() => {
     loadLater();
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <GestureRoot>
       <Provider store={store}>
         <Waiter>
           <LocalizationProvider>
@@ -68,8 +69,6 @@ export const App = () => {
           </LocalizationProvider>
         </Waiter>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 };
-
-const styles = StyleSheet.create({ window: { flex: 1 } });

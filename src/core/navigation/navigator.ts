@@ -26,6 +26,13 @@ export const navigateBack = (count = 1) => {
   if (container?.canGoBack()) container.dispatch(StackActions.pop(count));
 };
 
+/** What the back button does where no screen has a use of its own for it. */
+export const leaveScreen = () => {
+  if (!container?.canGoBack()) return false;
+  container.goBack();
+  return true;
+};
+
 export const getTopRoute = () => container?.getCurrentRoute();
 
 export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;

@@ -41,6 +41,13 @@ export const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       lineHeight: 18,
     },
     fadedText: { color: colors.ultraLightBlue },
-    blade: { position: 'absolute', top: -20, left: 0, width: 200, height: 200 },
+    blade: {
+      position: 'absolute',
+      top: -20,
+      left: 0,
+      width: 200,
+      height: 200,
+      tintColor: colors.ultraLightBlue,
+    },
   });
 });
