@@ -4,18 +4,20 @@ import { Provider } from 'react-redux';
 import { rootReducer } from '@/core/app/rootReducer';
 import { rootWatcher } from '@/core/app/rootWatcher';
 import { loadLater } from '@/core/app/stacks/later';
+import '@/core/app/stacks/laterScreens';
 import { MainStack } from '@/core/app/stacks/MainStack';
 import { answerCalls, type Reply } from '@/core/backend/testing';
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
 import { runWorkers } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
-import { getLoginUrlSuccess } from './actions/login';
+import { getLoginUrlLoading } from './actions/login';
 
 type Fields = Record<string, unknown>;
 type Answer = Reply | ((fields: Fields) => Reply);
 
 /** Encrypted texts can be told from clear ones, and read. */
-const cipher: Record<string, Answer> = {
+const basics: Record<string, Answer> = {
+  loginEndpoint: { data: { url: 'https://id.example/v1.0/token' } },
   EncryptAES: ({ Data }) => ({ data: { Result: `<${Data}>` } }),
   DecryptAES: ({ Data }) => ({ data: { Result: Data } }),
 };
@@ -36,7 +38,7 @@ export const openApp = async (answers: Record<string, Answer>, company: '1' | '3
     const path = `${baseURL}${url}`;
     const fields: Fields = params ?? JSON.parse(data ?? '{}');
     sent.push({ path, fields });
-    const known = { ...cipher, ...answers };
+    const known = { ...basics, ...answers };
     const end = Object.keys(known).find((name) => path.endsWith(name));
     const answer = end ? known[end] : { status: 404 };
     return typeof answer === 'function' ? answer(fields) : answer;
@@ -50,7 +52,8 @@ export const openApp = async (answers: Record<string, Answer>, company: '1' | '3
       </NavigationContainer>
     </Provider>,
   );
-  await act(async () => app.dispatch(getLoginUrlSuccess({ url: 'https://id.example/v1.0/token' })));
+  await act(async () => app.dispatch(getLoginUrlLoading()));
+  await settle();
   return {
     ...app,
     sentTo: (end: string) => sent.filter(({ path }) => path.endsWith(end)).map(({ fields }) => fields),
@@ -68,6 +71,9 @@ export const press = async (text: string) => {
   fireEvent.click(screen.getAllByText(text).at(-1)!);
   await settle();
 };
+
+export const canPress = (name: string) =>
+  !(screen.getAllByRole('button', { name }).at(-1) as HTMLButtonElement).disabled;
 
 export const goBack = async () => {
   fireEvent.click(screen.getAllByLabelText('Indietro').at(-1)!);

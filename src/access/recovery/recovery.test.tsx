@@ -1,0 +1,68 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { secureStorage } from '@/platform/secureStorage';
+import { canPress, openApp, press, sealed, shown, type, valueOf } from '../appTesting';
+
+const CODE = 'BNCNNA84D52F205K';
+const USERS = 'GetCodiceClienteByCodiceUtenteLoginCrypt';
+
+test('a password is recovered once both fields have been left with a valid text', async () => {
+  const reply = { data: { Success: false } };
+  const { sentTo } = await openApp({ ResetPwdCIAM: reply });
+  await press('Password dimenticata?');
+  fireEvent.blur(type('Email', 'anna@example.it'));
+  const code = type('Codice fiscale/P.Iva', CODE);
+  expect(canPress('Invia richiesta')).toBe(false);
+  fireEvent.blur(code);
+  expect(canPress('Invia richiesta')).toBe(true);
+
+  await press('Invia richiesta');
+  expect(sentTo('ResetPwdCIAM')[0]).toMatchObject({ Email: '<anna@example.it>', CodiceFiscale: CODE });
+  expect(screen.getByText(/controlla che i dati inseriti siano corretti/)).toBeTruthy();
+  await press('Ho capito');
+  expect(valueOf('Email')).toBe('anna@example.it');
+
+  reply.data.Success = true;
+  await press('Invia richiesta');
+  expect(screen.getByText('Recupero password effettuato con successo')).toBeTruthy();
+});
+
+test('an e-mail that can not be encrypted is never sent in clear', async () => {
+  const { sentTo } = await openApp({ EncryptAES: { status: 500 } });
+  await press('Password dimenticata?');
+  fireEvent.blur(type('Email', 'anna@example.it'));
+  fireEvent.blur(type('Codice fiscale/P.Iva', CODE));
+  await press('Invia richiesta');
+  expect(screen.getByText(/Qualcosa è andato storto/)).toBeTruthy();
+  expect(sentTo('ResetPwdCIAM')).toEqual([]);
+});
+
+test('a registered customer changes the login e-mail, and the stored credentials go', async () => {
+  const reset = jest.spyOn(secureStorage, 'resetGenericPassword').mockResolvedValue();
+  let users = ['12'];
+  const { sentTo } = await openApp({
+    GetAnagraficaClienteCrypt: sealed({ CodiceCliente: '77' }),
+    GetStatoRegistrazioneCrypt: sealed([{ CodiceCliente: '77', RegistrazioneCompletata: true }]),
+    [USERS]: () => sealed(users),
+    ChangeUsernameCIAM: { data: { Success: true } },
+  });
+  await press("Vuoi cambiare l'email con cui accedi?");
+  type('Codice fiscale/P.Iva', CODE);
+  type('Numero polizza', '120/17');
+  await press('Continua');
+  expect(shown()).toBe('ResetUsernameRequest');
+
+  type('Email', 'nuova@example.it');
+  await press('Conferma');
+  expect(screen.getByText("L'utenza risulta già registrata")).toBeTruthy();
+  await press('Ho capito');
+
+  users = [];
+  await press('Conferma');
+  expect(sentTo('ChangeUsernameCIAM')).toEqual([
+    expect.objectContaining({ CodiceFiscale: `<${CODE}>`, NuovaEmail: '<nuova@example.it>' }),
+  ]);
+  expect(reset).toHaveBeenCalled();
+  expect(screen.getByText(/nuova@example.it/)).toBeTruthy();
+  await press('Ho capito');
+  expect(shown()).toBe('ResetUsernameCheck');
+});
