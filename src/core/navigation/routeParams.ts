@@ -1,4 +1,6 @@
 import type { SuccessModalParams, ErrorModalParams, LoadingModalParams } from '@/ui/modals/params';
+import type { WebPageSource } from '@/platform/WebView';
+import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { SearchParams } from '@/ui/search/searchProps';
 import type { InsuranceTypes } from '@/policies/model/models/insuranceTypes';
 import type { ScreenName } from './screens';
@@ -11,6 +13,8 @@ interface KnownParams {
   Error: ErrorModalParams;
   Success: SuccessModalParams;
   Search: SearchParams;
+  AssetReader: AssetReaderParams;
+  WebPage: WebPageSource;
   LocationPermission: { callback?: () => void };
 }
 

@@ -15,6 +15,8 @@ import { InsuranceRegistration } from '@/access/registration/InsuranceRegistrati
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
+import { AssetReader } from '@/ui/documents/AssetReader';
+import { WebPage } from '@/ui/web/WebPage';
 import { LocationPermission } from '@/ui/permissions/LocationPermission';
 import { Search } from '@/ui/search/Search';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
@@ -47,10 +49,10 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   SmsCode,
   Under18ErrorModal,
 
-  AssetReader: toCome('Documento'),
+  AssetReader,
   LocationPermission,
   Search,
-  WebPage: toCome('Pagina web'),
+  WebPage,
 
   AccidentSelect: toCome('Scegli il sinistro'),
   AppointmentRequest: toCome('Richiedi un appuntamento'),

@@ -1,0 +1,16 @@
+/** The kind of a person who was hurt; such a record tells the role too. */
+export const INJURED_PERSONAL_DATA = 'injured-personal-data';
+
+export const InjuredRole = { pedestrian: '02', passenger: '05', owner: '09' } as const;
+
+/** Somebody who took part in an accident, or saw it. */
+export interface InvolvedPerson {
+  type?: string;
+  injuredRole?: string;
+  name?: string;
+  surname?: string;
+  fiscalCodeOrVar?: string;
+  address?: string;
+  email?: string;
+  phoneNumber?: string;
+}

@@ -1,0 +1,100 @@
+import { localeManager } from '@/core/texts/localeManager';
+import type { TextKey } from '@/core/texts/textKey';
+import type { SummaryRow } from '@/ui/flow/summaryRow';
+import { BookingFlowType, BookingPages } from './bookingFlow';
+
+/** What the customer has entered, as far as the recap shows it. */
+export interface BookedData {
+  selectedInsured?: string;
+  phoneNumber?: string;
+  isAlreadyBooked?: boolean;
+  examTypeInfo?: { name?: string; doctorFullName?: string; notes?: string };
+  /** "MANUAL" when the facility was picked on the map. */
+  selectedHealthFacilitySearchType?: string;
+  healthFacilityInfo?: { name?: string; address?: string };
+  dueDate?: string;
+  datePreferences: Record<string, { fullDate?: string; fullTime?: string }>;
+}
+
+interface Flow {
+  type: BookingFlowType;
+}
+
+const isStay = ({ type }: Flow) => type === BookingFlowType.recovery;
+
+const row = (title: TextKey, description?: string): SummaryRow => ({
+  title: localeManager(title),
+  description,
+});
+
+const titles: Partial<Record<BookingPages, (flow: Flow) => TextKey>> = {
+  [BookingPages.insuredPicker]: () => 'booking.booking_insured_picker_title',
+  [BookingPages.examTypeInfoInput]: (flow) =>
+    isStay(flow)
+      ? 'booking.booking_exam_type_info_input_title'
+      : 'booking.booking_extra_exam_type_info_input_title',
+  [BookingPages.healthFacilityInputSelection]: () => 'booking.booking_health_facility_input_selection_title',
+  [BookingPages.bookingDetailsDataInput]: () => 'booking.booking_booking_details_data_input_title',
+};
+
+const readInsured = ({ selectedInsured, phoneNumber }: BookedData) => [
+  row('booking.booking_insured_picker_title', selectedInsured),
+  row('booking.booking_insured_picker_phone_number_label', phoneNumber),
+];
+
+const readExam = ({ examTypeInfo: exam, isAlreadyBooked }: BookedData, flow: Flow) => [
+  row(
+    isStay(flow)
+      ? 'booking.booking_exam_type_info_input_exam_name_placeholder'
+      : 'booking.booking_extra_exam_type_info_input_exam_name_placeholder',
+    exam?.name,
+  ),
+  ...(isAlreadyBooked
+    ? [row('booking.booking_exam_type_info_input_exam_doctor_fullName_placeholder', exam?.doctorFullName)]
+    : []),
+  row('booking.booking_exam_type_info_input_exam_notes_label', exam?.notes || '-'),
+];
+
+const readFacility = ({ selectedHealthFacilitySearchType, healthFacilityInfo }: BookedData) =>
+  selectedHealthFacilitySearchType === 'MANUAL'
+    ? [
+        row('booking.booking_health_facility_input_selection_summary_title', healthFacilityInfo?.name),
+        row('insurances.address', healthFacilityInfo?.address),
+      ]
+    : [row('booking.booking_summary_health_facility_near_address', healthFacilityInfo?.address)];
+
+const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookedData, flow: Flow): SummaryRow[] =>
+  isAlreadyBooked
+    ? [
+        row(
+          isStay(flow)
+            ? 'booking.booking_summary_booking_date_recovery'
+            : 'booking.booking_summary_booking_date_extra',
+          dueDate,
+        ),
+      ]
+    : Object.entries(datePreferences)
+        .filter(([, { fullDate }]) => fullDate)
+        .map(([key, { fullDate, fullTime }]) => ({
+          title: `${key}° ${localeManager('booking.booking_summary_timeslot_preference')}`,
+          description: `${fullDate}\n${fullTime}`,
+        }));
+
+const readers: Partial<Record<BookingPages, (data: BookedData, flow: Flow) => SummaryRow[]>> = {
+  [BookingPages.insuredPicker]: readInsured,
+  [BookingPages.examTypeInfoInput]: readExam,
+  [BookingPages.healthFacilityInputSelection]: readFacility,
+  [BookingPages.bookingDetailsDataInput]: readDates,
+};
+
+export const getBookingPageTitle = (page: BookingPages, flow: Flow) => {
+  const title = titles[page];
+  if (!title) throw new Error('SummaryType is not supported');
+  return localeManager(title(flow));
+};
+
+export const getBookingPageSummaryData = (page: BookingPages, flow: Flow, data: BookedData) => {
+  const read = readers[page];
+  if (!read) throw new Error('summaryType is not supported');
+  return read(data, flow);
+};

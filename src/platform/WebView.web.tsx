@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import type { WebPageSource, WebViewProps } from './WebView';
+
+/** Only a form can post into a frame. */
+const post = ({ uri, body }: WebPageSource, target: string) => {
+  const form = Object.assign(document.createElement('form'), { action: uri, method: 'post', target });
+  new URLSearchParams(body).forEach((value, name) =>
+    form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value })),
+  );
+  document.body.append(form);
+  form.submit();
+  form.remove();
+};
+
+/** The page in a frame. Browsers send no headers of ours with it, and let nobody at the links of a foreign page. */
+export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const name = useId();
+
+  const open = useEffectEvent(() => {
+    if (!mayLoad(source.uri)) return onLoadEnd();
+    onLoadStart();
+    if (source.method === 'POST') post(source, name);
+    else frame.current!.src = source.uri;
+  });
+
+  const follow = useEffectEvent((event: MouseEvent) => {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+    if (link && !mayLoad(link.href)) event.preventDefault();
+  });
+
+  const leave = useEffectEvent(onLoadStart);
+  const arrive = useEffectEvent(onLoadEnd);
+
+  useEffect(() => {
+    const element = frame.current!;
+    element.onload = () => {
+      const { contentDocument: page, contentWindow: view } = element;
+      if (page?.URL === 'about:blank') return;
+      arrive();
+      page?.addEventListener('click', (event) => follow(event), true);
+      if (page) view?.addEventListener('pagehide', () => leave());
+    };
+    open();
+  }, [source]);
+
+  return <iframe name={name} ref={frame} style={{ border: 0, flex: 1 }} title={source.uri.split('/')[2]} />;
+};

@@ -1,0 +1,33 @@
+import { File, Paths } from 'expo-file-system';
+
+const CONTENT = /^data:[^,]*;base64,/;
+
+const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
+
+const write = async (address: string, target: File) => {
+  if (CONTENT.test(address)) {
+    target.create({ overwrite: true });
+    target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
+  } else if (/^https?:/i.test(address)) {
+    await File.downloadFileAsync(address, target, { idempotent: true });
+  } else {
+    await fileAt(address).copy(target, { overwrite: true });
+  }
+};
+
+export const deleteFile = async (uri: string) => fileAt(uri).delete();
+
+/**
+ * Keeps what an address holds (of the web, of a file, or a data address) in the temporary directory, in place
+ * of an earlier file of that name. A failure leaves nothing behind.
+ */
+export const saveTemporary = async (address: string, name: string) => {
+  const target = new File(Paths.cache, name);
+  try {
+    await write(address, target);
+  } catch (error) {
+    if (target.exists) target.delete();
+    throw error;
+  }
+  return target.uri;
+};

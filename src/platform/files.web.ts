@@ -1,0 +1,7 @@
+export const deleteFile = async (uri: string) => URL.revokeObjectURL(uri);
+
+export const saveTemporary = async (address: string, _name: string) => {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`);
+  return URL.createObjectURL(await response.blob());
+};

@@ -1,0 +1,28 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import type { Fill } from './fill';
+
+const moveTo = (progress: number, stub: number) =>
+  ({
+    transform: `translateX(calc(${(progress - 1) * 100}% + ${(1 - progress) * stub}px))`,
+  }) as unknown as ViewStyle;
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    animationKeyframes: { from: { transform: 'translateX(-100%)' } },
+    transitionProperty: 'transform',
+  } as ViewStyle,
+});
+
+/** The browser moves the bar by itself. */
+export const useFill = ({ progress, duration, stub = 0 }: Fill) => {
+  const time = `${duration}ms`;
+  return {
+    track: {},
+    bar: [
+      styles.bar,
+      { animationDuration: time, transitionDuration: time } as ViewStyle,
+      moveTo(Math.min(progress, 1), stub),
+    ],
+  };
+};

@@ -1,0 +1,23 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { device } from './device';
+
+export interface SharedFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** Android's sheet closes before the chosen app has read the file: that app gets a copy, kept until the next one. */
+const handOver = async (uri: string) => {
+  const outbox = new Directory(Paths.cache, 'outbox');
+  if (outbox.exists) outbox.delete();
+  outbox.create();
+  const copy = new File(outbox, new File(uri).name);
+  await new File(uri).copy(copy);
+  return copy.uri;
+};
+
+/** Ends when the phone's share sheet has closed, whether the file was shared or not. */
+export const share = async ({ uri, type }: SharedFile) =>
+  shareAsync(device.os === 'android' ? await handOver(uri) : uri, { mimeType: type });

@@ -1,0 +1,2 @@
+/** Pages in a frame share the browser's own cache. */
+export const cleanWebViewCache = () => {};

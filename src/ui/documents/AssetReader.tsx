@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZoomableImage } from '@/platform/ZoomableImage';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { colors } from '@/ui/theme';
+import type { AssetReaderParams } from './assetReaderParams';
+import { DownloadButton } from './DownloadButton';
+import { PdfDocument } from './PdfDocument';
+import { type AssetReaderMode, describeSharedFile } from './sharedFile';
+import { useBackHandler } from './useBackHandler';
+import { useCloseButton } from './useCloseButton';
+import { useDocumentSharing } from './useDocumentSharing';
+
+interface Props {
+  route: { params: AssetReaderParams };
+}
+
+/** Shows a document as a picture, else as a PDF, and shares it. */
+export const AssetReader = ({ route }: Props) => {
+  const { type, uri, title, mimeType = 'image/png', onBackPress } = route.params;
+  const [mode, setMode] = useState<AssetReaderMode | 'error'>('image');
+
+  const addressAs = (format: string) => (type === 'base64' ? `data:${format};base64,${uri}` : uri);
+  const file = describeSharedFile(mode === 'pdf' ? 'pdf' : 'image', title);
+  const { isSharing, startSharing } = useDocumentSharing({ ...file, uri: addressAs(file.mimeType) });
+
+  useCloseButton(onBackPress);
+  useBackHandler({ onBackPress, useOnlyWithOnBackPress: true });
+
+  if (mode === 'error') {
+    return (
+      <View style={styles.screen}>
+        <ErrorComponent onPress={() => setMode('image')} />
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.screen}>
+      {mode === 'image' ? (
+        <View style={styles.image}>
+          <ZoomableImage label={file.title} onError={() => setMode('pdf')} uri={addressAs(mimeType)} />
+        </View>
+      ) : (
+        <PdfDocument onError={() => setMode('error')} uri={addressAs('application/pdf')} />
+      )}
+      <DownloadButton isBusy={isSharing} onPress={startSharing} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.bk3 },
+  image: { flex: 1, margin: 10 },
+});

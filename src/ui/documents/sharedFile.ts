@@ -1,0 +1,14 @@
+/** What a document is shown as. */
+export type AssetReaderMode = 'image' | 'pdf';
+
+const formats = {
+  image: { extension: '.png', mimeType: 'image/png' },
+  pdf: { extension: '.pdf', mimeType: 'application/pdf' },
+};
+
+/** The name and the type under which a document is shared. */
+export const describeSharedFile = (mode: AssetReaderMode, title?: string) => {
+  const { extension, mimeType } = formats[mode];
+  const name = (title || 'file').toLowerCase().replaceAll('/', '_');
+  return { mimeType, title: name.endsWith('.pdf') ? name : name + extension };
+};

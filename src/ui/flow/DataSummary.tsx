@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextKey } from '@/core/texts/textKey';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { FilesViewModel } from '@/requests/models/files';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { UploadedFileRow } from '@/ui/media/UploadedFileRow';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { readSummary, type Summary } from './readSummary';
+import { SummaryBlock } from './SummaryBlock';
+import { SummaryCardInfo } from './SummaryCardInfo';
+
+export interface DocumentsGroup {
+  label?: TextKey;
+  files: FilesViewModel[];
+}
+
+interface Props {
+  summary: Summary;
+  documents?: DocumentsGroup[];
+  /** Takes the place of the documents. */
+  documentsComponents?: ReactNode;
+  /** Draws the edit icon beside the first row. */
+  onIconPress?: () => void;
+}
+
+/** What was entered on one page of a flow, with the way back to change it. */
+export const DataSummary = ({ summary, documents = [], documentsComponents, onIconPress }: Props) => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const { title, rows } = readSummary(summary);
+
+  return (
+    <SummaryBlock title={title}>
+      {rows.map((row, index) => {
+        const isFirst = index === 0;
+        const isHeading = isFirst && !row.description;
+        return (
+          <SummaryCardInfo
+            key={index}
+            accessibilityHint={joinHint(t('accessibility.to_modify'), title)}
+            accessibilityLabel={t('accessibility.edit')}
+            description={isHeading ? undefined : row.description}
+            icon={isFirst ? Images.ic_modify : undefined}
+            numberOfLines={2}
+            onIconPress={onIconPress}
+            title={row.title}
+            titleStyle={isHeading ? styles.heading : isTabletView && styles.largerLabel}
+          />
+        );
+      })}
+      {documentsComponents ??
+        documents.map(({ label = 'openAccident.your_attached_files', files }) => (
+          <View key={label} style={styles.documents}>
+            <Text style={styles.documentsLabel}>{t(label)}</Text>
+            {files.map(({ id, name, size, loaded }) => (
+              <UploadedFileRow
+                key={name}
+                close={false}
+                error={id === '1'}
+                fileName={name}
+                load={loaded}
+                size={size}
+              />
+            ))}
+          </View>
+        ))}
+    </SummaryBlock>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: { color: colors.black, fontFamily: fonts.bold },
+  largerLabel: { fontSize: fonts.h5Size },
+  documents: { rowGap: 8 },
+  documentsLabel: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

@@ -1,0 +1,102 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { Text } from '@/ui/text/Text';
+import { styles } from './OptionCard.styles';
+
+interface Props<Id, Causal> {
+  id: Id;
+  title?: string;
+  description?: string;
+  /** Drawn beside a description only. */
+  icon?: ImageSourcePropType;
+  active?: boolean;
+  disabled?: boolean;
+  btnType?: 'roundBtn' | 'squareBtn';
+  onPress: (id: Id, causal?: Causal) => void;
+  /** The card stands for a cause of damage, and reports it too. */
+  isCausal?: boolean;
+  causal?: Causal;
+  style?: StyleProp<ViewStyle>;
+  btnStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+}
+
+const checks = {
+  roundBtn: { picture: Images.ic_check_blue, shape: styles.round },
+  squareBtn: { picture: Images.ic_square_check_blue, shape: styles.square },
+};
+
+/** One of the choices on a page of a flow. */
+export const OptionCard = <Id, Causal = never>({
+  id,
+  title,
+  description,
+  icon,
+  active = false,
+  disabled = false,
+  btnType = 'roundBtn',
+  onPress,
+  isCausal = false,
+  causal,
+  style,
+  btnStyle,
+  titleStyle,
+  descriptionStyle,
+}: Props<Id, Causal>) => {
+  const { t } = useLocalization();
+  const { picture, shape } = checks[btnType];
+  const label = [
+    title,
+    description,
+    active && t('accessibility.selected'),
+    disabled && t('insurances.disabled'),
+  ];
+
+  const press = () => {
+    if (!isCausal) onPress(id);
+    else if (causal !== undefined) onPress(id, causal);
+  };
+
+  return (
+    <Touchable
+      accessibilityHint={joinHint(t('accessibility.select_element'))}
+      accessibilityLabel={label.filter(Boolean).join(' ')}
+      activeOpacity={1}
+      disabled={disabled}
+      onPress={press}
+      style={[styles.card, disabled && styles.disabledCard, style]}
+    >
+      <View style={[styles.check, shape, btnStyle]}>
+        {active && !disabled ? (
+          <Image source={picture} style={styles.picture} />
+        ) : (
+          <View style={[styles.empty, shape]} />
+        )}
+      </View>
+      <View style={styles.texts}>
+        {!!title && <Text style={[styles.title, titleStyle, disabled && styles.disabledText]}>{title}</Text>}
+        {!!description && (
+          <Text style={[styles.description, descriptionStyle, disabled && styles.disabledText]}>
+            {description}
+          </Text>
+        )}
+      </View>
+      {!!description && icon && (
+        <View style={styles.iconPlace}>
+          <Image source={icon} style={styles.icon} />
+        </View>
+      )}
+    </Touchable>
+  );
+};

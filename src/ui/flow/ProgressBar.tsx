@@ -1,0 +1,53 @@
+import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useFill } from '@/platform/fill';
+
+interface Props {
+  /** From 0 to 1. */
+  progress: number;
+  /** As wide as its place without it. */
+  width?: number;
+  height: number;
+  style?: StyleProp<ViewStyle>;
+  color: ColorValue;
+  unfilledColor?: ColorValue;
+  borderRadius?: number;
+  borderWidth?: number;
+  /** How long it takes to reach a new progress. */
+  duration?: number;
+  /** What is seen of the bar before there is any progress. */
+  stub?: number;
+}
+
+export const ProgressBar = ({
+  progress,
+  width,
+  height,
+  style,
+  color,
+  unfilledColor,
+  borderRadius,
+  borderWidth,
+  duration = 1000,
+  stub,
+}: Props) => {
+  const { track, bar } = useFill({ progress, duration, stub });
+
+  return (
+    <View
+      {...track}
+      accessibilityRole="progressbar"
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={Math.round(progress * 100)}
+      style={[
+        styles.track,
+        { backgroundColor: unfilledColor, borderRadius, borderWidth, height, width },
+        style,
+      ]}
+    >
+      <Animated.View style={[styles.bar, { backgroundColor: color, borderRadius }, bar]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ track: { overflow: 'hidden' }, bar: { height: '100%' } });

@@ -1,0 +1,82 @@
+import {
+  type ColorValue,
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { colors } from '@/ui/theme';
+import { getSummaryCardRows, type SummaryCardContent } from './summaryCardRows';
+
+type Props = SummaryCardContent & {
+  backgroundColor?: ColorValue;
+  editEnabled?: boolean;
+  onEditPress?: () => void;
+  deleteEnabled?: boolean;
+  onDeletePress?: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+};
+
+/** A car shop, a person, a date or a facility that was entered in a flow. */
+export const SummaryCard = ({
+  backgroundColor,
+  editEnabled = false,
+  onEditPress,
+  deleteEnabled = false,
+  onDeletePress,
+  titleStyle,
+  descriptionStyle,
+  ...content
+}: Props) => {
+  const { t } = useLocalization();
+  const rows = getSummaryCardRows(content, t).filter(([, value]) => value !== undefined && value !== null);
+
+  const button = (action: string, picture: ImageSourcePropType, onPress?: () => void) => (
+    <Touchable accessibilityLabel={`${action} ${rows[0]?.[1] ?? ''}`} onPress={onPress} style={styles.button}>
+      <Image source={picture} style={styles.picture} />
+    </Touchable>
+  );
+
+  return (
+    <View style={[styles.card, { backgroundColor }]}>
+      <View style={styles.rows}>
+        {rows.map(([label, value]) => (
+          <CardInfo
+            key={label}
+            description={value}
+            descriptionStyle={descriptionStyle}
+            noMoneyCurrency
+            title={t(label)}
+            titleStyle={titleStyle}
+          />
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        {deleteEnabled && button(t('profile.discard'), Images.ic_delete_default, onDeletePress)}
+        {editEnabled && button(t('accessibility.edit'), Images.ic_edit_default, onEditPress)}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderColor: colors.bk1, borderRadius: 4 },
+  rows: { width: '70%', rowGap: 8 },
+  buttons: { width: '30%', flexDirection: 'row', justifyContent: 'flex-end', columnGap: 8 },
+  button: {
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 17.5,
+    backgroundColor: colors.bk2,
+  },
+  picture: { width: 18, height: 18, resizeMode: 'contain' },
+});

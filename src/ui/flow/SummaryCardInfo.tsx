@@ -1,0 +1,84 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Touchable } from '@/ui/press/Touchable';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+interface Props<Page> {
+  title?: string;
+  description?: string | null;
+  /** Drawn together with `onIconPress` only; label and hint belong to it. */
+  icon?: ImageSourcePropType;
+  onIconPress?: (page: Page) => void;
+  /** Reported by the icon. */
+  page?: Page;
+  /** Of the description; 0 for no limit. */
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+export const SummaryCardInfo = <Page = undefined,>({
+  title,
+  description,
+  icon,
+  onIconPress,
+  page,
+  numberOfLines = 0,
+  style,
+  titleStyle,
+  descriptionStyle,
+  ...accessibility
+}: Props<Page>) => (
+  <View style={[styles.row, style]}>
+    <View style={[styles.texts, !!icon && styles.centred]}>
+      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      {description !== undefined && description !== null && (
+        <Text
+          ellipsizeMode="tail"
+          numberOfLines={numberOfLines || undefined}
+          style={[styles.description, descriptionStyle]}
+        >
+          {description}
+        </Text>
+      )}
+    </View>
+    {icon && onIconPress && (
+      <Touchable
+        {...accessibility}
+        hitSlop={getView().hitSlop}
+        onPress={() => onIconPress(page as Page)}
+        style={styles.button}
+      >
+        <Image source={icon} style={styles.icon} />
+      </Touchable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', columnGap: 16 },
+  texts: { flex: 1 },
+  centred: { justifyContent: 'center' },
+  title: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  description: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  button: {
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 17.5,
+    backgroundColor: colors.grayBorder,
+  },
+  icon: { width: 18, height: 18, resizeMode: 'contain', tintColor: colors.blue_web },
+});

@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react';
+import type { FlowPagerHandle } from './FlowPager';
+import { type FlowDefinition, type FlowPage, flowProgressSelector } from './flowPages';
+
+interface Flow<Page extends FlowPage> extends FlowDefinition<Page> {
+  /** Called on the way back from the first page. */
+  onExitPress: () => void;
+}
+
+/** Leads through the pages of a flow. What has been visited changes only when the pager reports a page. */
+export const usePagerViewFlow = <Page extends FlowPage>({ possiblePages, onExitPress }: Flow<Page>) => {
+  const pagerViewRef = useRef<FlowPagerHandle>(null);
+  const [pagesInFlow, setPagesInFlow] = useState(() => possiblePages.slice(0, 1));
+  const current = pagesInFlow.at(-1);
+
+  return {
+    pagerViewRef,
+    pagesInFlow,
+    progress: current ? flowProgressSelector(current.position, possiblePages.length) : 0,
+
+    goToNextPage: (name: Page['name']) => {
+      const next = possiblePages.find((page) => page.name === name);
+      if (next) pagerViewRef.current?.setPage(next.position);
+    },
+
+    goToPrevPage: () => {
+      const previous = pagesInFlow.at(-2);
+      if (previous) pagerViewRef.current?.setPage(previous.position);
+      else onExitPress();
+    },
+
+    /** A page that has been visited before ends the way back at itself. */
+    setPages: (position: number) => {
+      const shown = possiblePages.find((page) => page.position === position);
+      if (!shown) return;
+      setPagesInFlow((visited) => {
+        const index = visited.indexOf(shown);
+        return index < 0 ? [...visited, shown] : visited.slice(0, index + 1);
+      });
+    },
+  };
+};

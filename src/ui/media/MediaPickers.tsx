@@ -1,0 +1,66 @@
+import { type ReactElement, useState } from 'react';
+import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { PickedDocument } from '@/requests/models/files';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { styles } from './MediaPickers.styles';
+import { MediaSheet } from './MediaSheet';
+import { type MediaSource, pickMedia } from './pickMedia';
+
+interface Props {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  icon?: ImageSourcePropType;
+  disabled?: boolean;
+  /** Drawn in place of the standard button. */
+  customButton?: ReactElement;
+  onReceiveDocument: (document: PickedDocument) => void;
+}
+
+/** The attachment button of every form: the camera, the photo library or the phone's files. */
+export const MediaPickers = ({
+  title,
+  titleStyle,
+  icon = Images.ic_attachment,
+  disabled = false,
+  customButton,
+  onReceiveDocument,
+}: Props) => {
+  const { t } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const button = {
+    accessibilityLabel: title,
+    accessibilityHint: joinHint(t('accessibility.upload_document')),
+    disabled,
+    onPress: () => setIsOpen(true),
+  };
+
+  const pickFrom = async (source: MediaSource) => {
+    const document = await pickMedia(source);
+    if (!document) return;
+    onReceiveDocument(document);
+    setIsOpen(false);
+  };
+
+  return (
+    <>
+      {customButton ? (
+        <Touchable {...button}>{customButton}</Touchable>
+      ) : (
+        <CustomButton
+          {...button}
+          buttonStyle={styles.button}
+          rightIcon={icon}
+          rightIconStyle={disabled && styles.disabledIcon}
+          textStyle={[styles.title, titleStyle, disabled && styles.disabledTitle]}
+          title={title}
+        />
+      )}
+      <MediaSheet isVisible={isOpen} onClose={() => setIsOpen(false)} onPick={pickFrom} />
+    </>
+  );
+};

@@ -1,0 +1,39 @@
+import { localeManager } from '@/core/texts/localeManager';
+import type { TextKey } from '@/core/texts/textKey';
+import { showAlert } from '@/platform/alert';
+import { openSettings } from '@/platform/links';
+import { isAllowed } from '@/platform/pickers';
+
+export const MediaPickersError = {
+  noFile: 'no_file',
+  notSupported: 'no_supported',
+  maxSizeExceeded: 'max_size_exceeded',
+} as const;
+
+const messages: Record<string, TextKey> = {
+  [MediaPickersError.noFile]: 'loyalties.genericError',
+  [MediaPickersError.notSupported]: 'loyalties.fileNotSupported',
+  [MediaPickersError.maxSizeExceeded]: 'loyalties.maxFileUploadExceeded',
+};
+
+const showAuthorizationAlertError = (message: string) =>
+  showAlert(localeManager('loyalties.warning'), message, [
+    { text: localeManager('services.alertWeather.openSettings'), onPress: openSettings },
+    { text: localeManager('common.buttons.no') },
+  ]);
+
+/** A picker that failed for another reason than a withheld permission is left to the phone. */
+const checkPermissionsOf = async (source: 'camera' | 'images') => {
+  const isGranted = await isAllowed(source).catch(() => false);
+  if (!isGranted) {
+    showAuthorizationAlertError(
+      localeManager('common.buttons.upload_button_permission_blocked_error_description'),
+    );
+  }
+};
+
+export const catchMediaPickers = async (error: unknown, source?: 'camera' | 'images') => {
+  const message = error instanceof Error ? messages[error.message] : undefined;
+  if (message) showAlert(localeManager('loyalties.warning'), localeManager(message));
+  else if (source) await checkPermissionsOf(source);
+};

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import {
+  closeSessionLoading,
+  removeFileLoading,
+  startSessionLoading,
+  uploadFilePlaceholderLoading,
+} from '@/requests/actions';
+import type { PickedDocument } from '@/requests/models/files';
+
+/**
+ * The attachments of a form. A session is open as long as the form is there: another one is asked for when
+ * it is closed meanwhile, but not when the backend refused to open it.
+ */
+export const useUploadSession = () => {
+  const dispatch = useAppDispatch();
+  const { session, files, load } = useAppSelector(({ request }) => request);
+
+  useEffect(() => {
+    if (!session) dispatch(startSessionLoading());
+  }, [dispatch, session]);
+
+  const close = useEffectEvent(() => {
+    if (session) dispatch(closeSessionLoading(session));
+  });
+  useEffect(() => () => close(), []);
+
+  return {
+    sessionId: session,
+    files,
+    /** The session is on its way. */
+    isOpening: load,
+    addFile: (document: PickedDocument) => {
+      if (session) dispatch(uploadFilePlaceholderLoading({ document, sessionId: session }));
+    },
+    removeFile: (name: string) => {
+      if (session) dispatch(removeFileLoading({ name, sessionId: session }));
+    },
+  };
+};

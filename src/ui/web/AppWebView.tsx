@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openUrl } from '@/core/links/openUrl';
+import { type WebPageSource, WebView } from '@/platform/WebView';
+import { cleanWebViewCache } from '@/platform/webViewCache';
+import { ProgressBar } from '@/ui/flow/ProgressBar';
+import { useStay } from '@/ui/header/useHeaderBack';
+import { colors } from '@/ui/theme';
+import { isAllowedInApp } from './allowedHosts';
+
+/** What may not open inside the app opens outside. */
+const keepInside = (url: string) => {
+  const isInside = isAllowedInApp(url);
+  if (!isInside) void openUrl(url);
+  return isInside;
+};
+
+/** A page of the web, left by the header's back button only. */
+export const AppWebView = ({ source }: { source: WebPageSource }) => {
+  const [isLoading, setIsLoading] = useState(true);
+  const [progress, setProgress] = useState(0);
+
+  useStay(true);
+  useEffect(() => cleanWebViewCache, []);
+
+  const end = () => {
+    setIsLoading(false);
+    setProgress(0);
+  };
+
+  return (
+    <View style={styles.page}>
+      <WebView
+        mayLoad={keepInside}
+        onLoadEnd={end}
+        onLoadStart={() => setIsLoading(true)}
+        onProgress={setProgress}
+        source={source}
+      />
+      {isLoading && (
+        <ProgressBar
+          color={colors.blue_web}
+          duration={300}
+          height={3}
+          progress={progress}
+          stub={20}
+          style={styles.progress}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  progress: { position: 'absolute', top: 0, right: 0, left: 0 },
+});
