@@ -47,7 +47,6 @@ export const CustomTabBar = ({ state, navigation }: BottomTabBarProps) => {
               ? createTooltip({
                   isVisible: true,
                   tooltipFlow,
-                  childrenWrapperStyle: styles.highlighted,
                   onChildrenPress: tooltipFlow.mandatory ? undefined : onPress,
                   onTooltipContentButtonPress: () => {
                     const { group, type } = tooltipFlow;
@@ -71,5 +70,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   tab: { width: '20%' },
-  highlighted: { height: 60, marginBottom: isNotch() ? 10 : 0 },
 });
