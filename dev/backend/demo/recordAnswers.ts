@@ -38,6 +38,9 @@ const calls: Record<string, (person: Person) => ApiParams[]> = {
   [ApiPaths.postRegistration]: ({ email, password }) => [
     { apiPath: ApiPaths.postRegistration, params: { Email: encrypt(email), Pwd: encrypt(password) } },
   ],
+  [ApiPaths.resetPassword]: ({ email }) => [
+    { apiPath: ApiPaths.resetPassword, params: { Email: encrypt(email) } },
+  ],
   [ApiPaths.postResetUsername]: ({ client }) => [
     {
       apiPath: ApiPaths.postResetUsername,

@@ -74,8 +74,12 @@ test('who signs up can sign in, once, and changes what he is known by', async ()
 
 test('a recovered password comes by e-mail and replaces the old one', async () => {
   const Email = 'anna.bianchi@example.it';
-  const recover = (CodiceFiscale: string) =>
-    post(`backend/${ApiPaths.resetPassword}`, { Email, CodiceFiscale, Processo: 'RESET_PWD_CIAM' });
+  const recover = async (CodiceFiscale: string) =>
+    post(`backend/${ApiPaths.resetPassword}`, {
+      Email: await encrypt(Email),
+      CodiceFiscale,
+      Processo: 'RESET_PWD_CIAM',
+    });
 
   expect(await recover('FRRMRC79S03L781L')).toMatchObject({ Success: false });
   expect(await recover('BNCNNA84D52F205K')).toEqual({ Success: true });

@@ -64,7 +64,7 @@ export const accounts: Endpoints = {
     answer: ({ params, customers }, { messages }) => {
       const owner = customers
         .filter(isHolderOf(params.CodiceFiscale ?? params.PartitaIva))
-        .find(signsInAs(params.Email));
+        .find(signsInAs(decryptParam(params.Email)));
       if (!owner) return failure('Utenza non trovata.');
       owner.password = `Nuova${createCode()}!`;
       messages.push({ to: owner.email, text: `La tua nuova password: ${owner.password}` });
