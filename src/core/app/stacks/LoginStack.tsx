@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { LoginScreen } from '@/access/login/LoginScreen';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { getGreyHeader, getLoginHeader } from './headers';
+import { fullScreen, getGreyHeader, getLoginHeader } from './headers';
 import { laterRoutes } from './later';
 import { getModalFadeOptions } from './modalOptions';
 import { loginRoutes } from './routes';
@@ -19,7 +19,7 @@ export const LoginStack = () => {
   };
 
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={fullScreen}>
       <Stack.Screen name="Login" component={LoginScreen} options={{ headerShown: false }} />
       {routes.map(({ name, look, component }) => (
         <Stack.Screen key={name} name={name} component={component} options={options[look]} />

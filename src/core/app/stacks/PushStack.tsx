@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { useWaitingLink } from '../deepLinks';
 import { TabsStack } from '../tabs/TabsStack';
+import { fullScreen } from './headers';
 import { getHeaders } from './pushHeaders';
 import { pushRoutes, type RouteName } from './routes';
 import { screens } from './screens';
@@ -15,7 +16,7 @@ export const PushStack = () => {
   useWaitingLink();
 
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={fullScreen}>
       <Stack.Screen name="Home" component={TabsStack} options={headers.none} />
       {routes.map((name) => (
         <Stack.Screen

@@ -12,6 +12,9 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, backgroundColor: colors.bk3 },
 });
 
+/** Browsers would let a long page grow past the window, which does not scroll. */
+export const fullScreen = { cardStyle: { flex: 1 } } satisfies StackNavigationOptions;
+
 const onGrey = () => <StackHeaderBackground />;
 
 /** No title, and the way back. */

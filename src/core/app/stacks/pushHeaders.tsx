@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Gradient } from '@/ui/layout/Gradient';
 import { colors, fonts } from '@/ui/theme';
 import {
+  fullScreen,
   getGreyHeader,
   getLoginHeader,
   getPlainHeader,
@@ -35,5 +36,8 @@ export const getHeaders = (): Record<HeaderLook, StackNavigationOptions> => ({
     headerBackground: () => <StackHeaderBackground style={{ backgroundColor: colors.chart1 }} />,
   },
   bookingHistory: getTintedHeader(colors.blue_web),
-  questionnaireSummary: { ...getPlainHeader(), cardStyle: { backgroundColor: colors.lighterWhite } },
+  questionnaireSummary: {
+    ...getPlainHeader(),
+    cardStyle: { ...fullScreen.cardStyle, backgroundColor: colors.lighterWhite },
+  },
 });
