@@ -42,6 +42,15 @@ export const createAppPage = (page: Page, url: string) => {
       await app.type('Inserisci Password', password);
       await app.press('Accedi');
     },
+    /** Goes through the guided tour that greets a customer. */
+    finishTour: async () => {
+      const progress = await top(page.getByText(/^1\/\d$/)).innerText();
+      const steps = Number(progress.split('/')[1]);
+      for (let step = 1; step <= steps; step += 1) {
+        await app.see(`${step}/${steps}`);
+        await app.press(step < steps ? 'Continua' : 'Fine');
+      }
+    },
   };
   return app;
 };

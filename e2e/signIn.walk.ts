@@ -1,0 +1,54 @@
+import { walk } from './harness/walk';
+
+walk('a customer of Corvena signs in and out', async ({ app }) => {
+  await app.open();
+  await app.signIn('anna.bianchi@example.it', 'wrong');
+  await app.see('Username/password errate, controlla i tuoi dati.');
+  await app.press('Ho capito');
+
+  await app.signIn('anna.bianchi@example.it');
+  await app.see('Ciao Anna');
+  await app.finishTour();
+
+  await app.press('Profilo');
+  await app.press('Esci');
+  await app.press('Conferma');
+  await app.see('Benvenuto');
+  await app.signIn('marco.ferri@example.it');
+  await app.see('Ciao Marco');
+});
+
+walk('a customer of Lusenta confirms with the code of a text message', async ({ app, backend }) => {
+  await app.open({ company: '3' });
+  await app.signIn('giulia.conti@example.it');
+  await app.see(/\+39\*{7}301/);
+
+  const [{ text }] = await backend.messages();
+  const [correlation, code] = text.split('-');
+  await app.see(`${correlation} -`);
+  await app.type('Inserisci codice', '000000');
+  await app.press('Invia');
+  await app.see('Il codice inserito non è corretto');
+  await app.see('Hai ancora a disposizione 2 tentativi');
+
+  await app.type('Inserisci codice', code);
+  await app.press('Invia');
+  await app.see('Ciao Giulia');
+});
+
+walk('a customer without a number for the codes names one', async ({ app, backend }) => {
+  await app.open({ company: '3' });
+  await app.signIn('sara.rinaldi@example.it');
+  await app.see('La tua App ancora più sicura!');
+  await app.type('Numero di telefono', '3331112223');
+  await app.press('Continua');
+  await app.see('+393331112223');
+  await app.press('Invia');
+  await app.see('Il passcode è:');
+
+  const [{ to, text }] = await backend.messages();
+  if (to !== '+393331112223') throw new Error(`The code went to ${to}`);
+  await app.type('Inserisci codice', text.split('-')[1]);
+  await app.press('Invia');
+  await app.see('Ciao Sara');
+});
