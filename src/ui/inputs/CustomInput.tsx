@@ -1,12 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  type StyleProp,
-  type TextInput as ToolkitTextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type TextInput as ToolkitTextInput, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
@@ -14,45 +7,13 @@ import { TextInput } from '@/ui/text/TextInput';
 import { colors } from '@/ui/theme';
 import { Counter } from './Counter';
 import { styles } from './CustomInput.styles';
+import type { CustomInputProps } from './customInputProps';
 import { field } from './field.styles';
 import { checks, formatPrice, getKeyboard, InputType, isEmailType } from './inputTypes';
 import { PasswordEye } from './PasswordEye';
 import { useOwnText } from './useOwnText';
 
 export { InputType };
-
-interface Props<Id extends string> {
-  /** Handed back as the first argument of `onChangeText` and `onErrorText`. */
-  id?: Id;
-  type?: InputType;
-  /** The caller's value; a field without one keeps its own text. */
-  value?: string;
-  title?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  optional?: boolean;
-  placeholder?: string;
-  multiline?: boolean;
-  numberOfLines?: number;
-  height?: number;
-  /** 0 for no limit. */
-  maxLength?: number;
-  showCounter?: boolean;
-  /** Neither copied from nor selected as a whole. */
-  secure?: boolean;
-  autoCapitalize?: TextInputProps['autoCapitalize'];
-  /** A unit after the value. */
-  appendString?: string;
-  /** Shown while the text has failed its check. */
-  errorMessage?: string;
-  disabled?: boolean;
-  trimDisabled?: boolean;
-  textStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
-  onChangeText?: (id: Id, value: string) => void;
-  nativeOnChangeText?: (value: string) => void;
-  /** Tells, when the field is left, whether its text is valid. */
-  onErrorText?: (id: Id, isValid: boolean) => void;
-}
 
 export const CustomInput = <Id extends string>({
   id,
@@ -78,7 +39,7 @@ export const CustomInput = <Id extends string>({
   onChangeText,
   nativeOnChangeText,
   onErrorText,
-}: Props<Id>) => {
+}: CustomInputProps<Id>) => {
   const { t } = useLocalization();
   const input = useRef<ToolkitTextInput>(null);
   const report = (typed: string) => (trimDisabled ? typed : typed.trim());
@@ -87,6 +48,7 @@ export const CustomInput = <Id extends string>({
   const [isWrong, setIsWrong] = useState(false);
   const [isHidden, setIsHidden] = useState(true);
   const isPassword = type === InputType.PASSWORD;
+  const mark = optional ? ` (${t('insurances.optional')})` : '';
 
   const change = (typed: string) => {
     setText(typed);
@@ -123,14 +85,14 @@ export const CustomInput = <Id extends string>({
         ]}
       >
         {(title !== undefined || optional) && (
-          <Text style={[field.title, titleStyle]}>
+          <Text aria-hidden style={[field.title, titleStyle]}>
             {title}
-            {optional && <Text style={styles.optional}>{` (${t('insurances.optional')})`}</Text>}
+            <Text style={styles.optional}>{mark}</Text>
           </Text>
         )}
         <View style={styles.line}>
           <TextInput
-            accessibilityLabel={title ?? placeholder}
+            accessibilityLabel={(title ?? placeholder ?? '') + mark}
             aria-invalid={isWrong}
             autoCapitalize={autoCapitalize}
             autoCorrect={!isPassword && !isEmailType(type)}
