@@ -1,7 +1,7 @@
-import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { logEvent } from '@/platform/analytics';
 import { Touchable } from '@/ui/press/Touchable';
@@ -27,7 +27,7 @@ afterEach(() => jest.useRealTimers());
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** The home screen; without its loyalty card. */
-const Home = ({ children }: { children?: ReactNode }) => {
+const Home = () => {
   const { tooltipFlow, createTooltip, isTutorial, onPressTutorialStep } = useTour('home', {
     steps: ['homeTutorialHeaderStep', 'homeTutorialLoyaltyStep'],
   });
@@ -37,23 +37,18 @@ const Home = ({ children }: { children?: ReactNode }) => {
     </Touchable>
   );
   const isAnchor = isTutorial && tooltipFlow?.currentStep !== 'homeTutorialLoyaltyStep';
-  return (
-    <>
-      {isAnchor
-        ? createTooltip({
-            tooltipFlow: tooltipFlow!,
-            isVisible: true,
-            onTooltipContentButtonPress: () => {
-              done.push('advance');
-              onPressTutorialStep();
-            },
-            onChildrenPress: tooltipFlow!.mandatory ? undefined : () => done.push('open the menu'),
-            onTooltipClosePress: () => done.push('closed'),
-          })(tab)
-        : tab}
-      {children}
-    </>
-  );
+  return isAnchor
+    ? createTooltip({
+        tooltipFlow: tooltipFlow!,
+        isVisible: true,
+        onTooltipContentButtonPress: () => {
+          done.push('advance');
+          onPressTutorialStep();
+        },
+        onChildrenPress: tooltipFlow!.mandatory ? undefined : () => done.push('open the menu'),
+        onTooltipClosePress: () => done.push('closed'),
+      })(tab)
+    : tab;
 };
 
 const show = async (Screen: ComponentType = Home) => {
@@ -121,25 +116,21 @@ test('a press beside a learn step ends its flow', async () => {
 test('a bubble hides while another screen covers its own', async () => {
   const Stack = createStackNavigator();
   const Nothing = () => null;
-  let go!: { navigate: (name: string) => void; goBack: () => void };
-  const Screen = () => {
-    go = useNavigation();
-    return <Home />;
-  };
+  const container = createNavigationContainerRef();
   startTutorial(false);
   await show(() => (
-    <NavigationContainer>
+    <NavigationContainer ref={container}>
       <Stack.Navigator>
-        <Stack.Screen name="Home" component={Screen} />
+        <Stack.Screen name="Home" component={Home} />
         <Stack.Screen name="Policy" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>
   ));
   expect(title()).toMatch('Benvenuto');
-  act(() => go.navigate('Policy'));
+  act(() => container.dispatch(StackActions.push('Policy')));
   await wait(5000);
   expect(title()).toBeUndefined();
-  act(() => go.goBack());
+  act(() => container.goBack());
   await wait(1000);
   expect(title()).toMatch('Benvenuto');
 });
