@@ -21,8 +21,14 @@ export const ZoomableImage = ({ uri, label, onError }: ZoomableImageProps) => {
   /** The picture never leaves its place altogether. */
   const within = (offset: number, length: number) => {
     'worklet';
-    const most = ((scale.get() - 1) * length) / 2;
+    const most = (Math.max(scale.get() - 1, 0) * length) / 2;
     return Math.min(Math.max(offset, -most), most);
+  };
+
+  const moveBy = (changeX: number, changeY: number) => {
+    'worklet';
+    x.set(within(x.get() + changeX, size.get().width));
+    y.set(within(y.get() + changeY, size.get().height));
   };
 
   const reset = () => {
@@ -34,7 +40,10 @@ export const ZoomableImage = ({ uri, label, onError }: ZoomableImageProps) => {
 
   const pinch = Gesture.Pinch()
     .onStart(() => pinchedFrom.set(scale.get()))
-    .onUpdate((event) => scale.set(Math.min(pinchedFrom.get() * event.scale, LARGEST)))
+    .onUpdate((event) => {
+      scale.set(Math.min(pinchedFrom.get() * event.scale, LARGEST));
+      moveBy(0, 0);
+    })
     .onEnd(() => {
       if (scale.get() < 1) reset();
     });
@@ -42,9 +51,7 @@ export const ZoomableImage = ({ uri, label, onError }: ZoomableImageProps) => {
   const pan = Gesture.Pan()
     .averageTouches(true)
     .onChange(({ changeX, changeY }) => {
-      if (scale.get() <= 1) return;
-      x.set(within(x.get() + changeX, size.get().width));
-      y.set(within(y.get() + changeY, size.get().height));
+      moveBy(changeX, changeY);
     });
 
   const doubleTap = Gesture.Tap()

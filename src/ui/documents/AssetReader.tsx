@@ -51,5 +51,5 @@ export const AssetReader = ({ route }: Props) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bk3 },
-  image: { flex: 1, margin: 10 },
+  image: { flex: 1, margin: 10, overflow: 'hidden' },
 });

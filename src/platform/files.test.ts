@@ -1,0 +1,35 @@
+import type * as Phone from './files';
+
+const mockDisk = new Map<string, string>();
+
+jest.mock('expo-file-system', () => {
+  class File {
+    uri: string;
+    constructor(...parts: string[]) {
+      this.uri = parts.join('/');
+    }
+    get exists() {
+      return mockDisk.has(this.uri);
+    }
+    create = () => mockDisk.set(this.uri, '');
+    write = (content: string) => mockDisk.set(this.uri, content);
+    delete = () => mockDisk.delete(this.uri);
+    static downloadFileAsync = async (url: string, target: File) => {
+      mockDisk.set(target.uri, 'half of it');
+      if (url.includes('broken')) throw new Error('The connection is lost');
+    };
+  }
+  return { File, Paths: { cache: 'file:///cache' } };
+});
+
+const { saveTemporary } = jest.requireActual<typeof Phone>('./files.ts');
+
+test('a download that breaks off leaves nothing on the phone', async () => {
+  await expect(saveTemporary('https://a.it/broken', 'polizza.pdf')).rejects.toThrow('lost');
+  expect(mockDisk.size).toBe(0);
+});
+
+test('a document that is given itself is written as it is', async () => {
+  const uri = await saveTemporary('data:application/pdf;base64,QQ==', 'polizza.pdf');
+  expect([uri, mockDisk.get(uri)]).toEqual(['file:///cache/polizza.pdf', 'QQ==']);
+});

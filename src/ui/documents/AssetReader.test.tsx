@@ -1,0 +1,85 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import * as alert from '@/platform/alert';
+import * as files from '@/platform/files';
+import type { PdfViewProps } from '@/platform/PdfView';
+import * as sheet from '@/platform/share';
+import { AssetReader } from './AssetReader';
+import type { AssetReaderParams } from './assetReaderParams';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/files');
+jest.mock('@/platform/share');
+jest.mock('@/platform/PdfView', () => ({
+  PdfView: ({ uri, onError }: PdfViewProps) => <embed aria-label="PDF" onError={onError} src={uri} />,
+}));
+
+const showAlert = jest.mocked(alert.showAlert);
+const { deleteFile, saveTemporary } = jest.mocked(files);
+const share = jest.mocked(sheet.share);
+
+const Stack = createStackNavigator();
+
+const open = (params: Partial<AssetReaderParams>) =>
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          component={AssetReader as never}
+          initialParams={{ type: 'url', uri: 'https://a.it/1', title: 'Polizza/AUTO', ...params }}
+          name="AssetReader"
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const fail = (element: HTMLElement) => act(async () => void fireEvent.error(element));
+const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', { name })));
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  saveTemporary.mockImplementation(async (_address, name) => `file:///cache/${name}`);
+  deleteFile.mockResolvedValue(undefined);
+});
+
+test('a document is tried as a picture, then as a PDF, and again from the start', async () => {
+  const { unmount } = open({ type: 'base64', uri: 'QQ==' });
+  expect(screen.getByRole<HTMLImageElement>('img').src).toBe('data:image/png;base64,QQ==');
+
+  await fail(screen.getByRole('img'));
+  const [address] = saveTemporary.mock.calls[0];
+  expect(address).toBe('data:application/pdf;base64,QQ==');
+  expect(deleteFile).not.toHaveBeenCalled();
+
+  await fail(screen.getByLabelText('PDF'));
+  expect(deleteFile).toHaveBeenCalledTimes(1);
+
+  await press('Riprova');
+  expect(screen.getByRole('img')).toBeTruthy();
+  unmount();
+});
+
+test('the temporary file of a shared document is deleted, shared or not, and a failure can be tried again', async () => {
+  open({});
+  share.mockRejectedValueOnce(new Error());
+  await press('Scaricare documento');
+  const shared = { uri: 'file:///cache/polizza_auto.png', name: 'polizza_auto.png', type: 'image/png' };
+  expect(share.mock.calls).toEqual([[shared]]);
+  expect(deleteFile.mock.calls).toEqual([[shared.uri]]);
+
+  const [, message, buttons] = showAlert.mock.calls[0];
+  expect(message).toBe('Si è verificato un errore durante il download del file.');
+  await act(async () => buttons?.[0].onPress?.());
+  expect(share).toHaveBeenCalledTimes(2);
+  expect(deleteFile).toHaveBeenCalledTimes(2);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('a reader with a way of its own out takes it for the back key too', () => {
+  const onBackPress = jest.fn();
+  open({ onBackPress });
+  fireEvent.keyDown(document, { key: 'Escape' });
+  fireEvent.click(screen.getByRole('button', { name: 'Chiudi' }));
+  expect(onBackPress).toHaveBeenCalledTimes(2);
+});

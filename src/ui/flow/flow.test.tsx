@@ -1,0 +1,99 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { FlowExitModal } from './FlowExitModal';
+import type { FlowPage } from './flowPages';
+import { FlowPager } from './FlowPager';
+import { useFlowExit } from './useFlowExit';
+import { usePagerViewFlow } from './usePagerViewFlow';
+
+const possiblePages: FlowPage<string>[] = ['first', 'second', 'third'].map((name, position) => ({
+  name,
+  position,
+}));
+
+let flow: ReturnType<typeof usePagerViewFlow<FlowPage<string>>>;
+
+const Page = ({ name }: { name: string }) => {
+  const [text, setText] = useState('');
+  return <TextInput aria-label={name} onChangeText={setText} value={text} />;
+};
+
+const Flow = ({ route }: { route: { key: string } }) => {
+  const { askToLeave, exitModal } = useFlowExit(route.key);
+  flow = usePagerViewFlow({ initialPage: possiblePages[0], possiblePages, onExitPress: askToLeave });
+
+  return (
+    <>
+      <FlowPager onPageSelected={flow.setPages} ref={flow.pagerViewRef}>
+        {possiblePages.map(({ name }) => (
+          <Page key={name} name={name} />
+        ))}
+      </FlowPager>
+      <FlowExitModal {...exitModal} />
+    </>
+  );
+};
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+let routes: () => string[];
+
+beforeEach(() => {
+  render(
+    <NavigationContainer
+      ref={(container) => {
+        setNavigator(container as Parameters<typeof setNavigator>[0]);
+        routes = () => container!.getRootState()!.routes.map(({ name }) => name);
+      }}
+    >
+      <Stack.Navigator>
+        <Stack.Screen component={Empty} name="Main" />
+        <Stack.Screen component={Flow} name="Questionnaire" />
+        <Stack.Screen component={Empty} name="Error" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigateTo(Screens.questionnaire));
+});
+
+const { goTo, back, backTwiceAtOnce, jumpTo } = {
+  goTo: (name: string) => () => flow.goToNextPage(name),
+  back: () => flow.goToPrevPage(),
+  backTwiceAtOnce: () => [flow, flow].forEach(({ goToPrevPage }) => goToPrevPage()),
+  jumpTo: (position: number) => () => flow.pagerViewRef.current?.setPage(position),
+};
+
+test.each([
+  ['forward and back', [goTo('second'), goTo('third'), back, back], ['first'], 1 / 3],
+  ['over a page, and back', [goTo('third'), back], ['first'], 1 / 3],
+  ['over a page', [goTo('third')], ['first', 'third'], 1],
+  ['back by two quick presses', [goTo('second'), goTo('third'), backTwiceAtOnce], ['first', 'second'], 2 / 3],
+  ['back by a jump', [goTo('second'), goTo('third'), jumpTo(0)], ['first'], 1 / 3],
+  ['to a page that is not there', [goTo('fourth')], ['first'], 1 / 3],
+])('the way %s', (_, moves, visited, progress) => {
+  moves.forEach((move) => act(move));
+  expect(flow.pagesInFlow.map(({ name }) => name)).toEqual(visited);
+  expect(flow.progress).toBe(progress);
+});
+
+test('a page keeps what was entered, and only the one on screen can be reached', () => {
+  fireEvent.change(screen.getByRole('textbox', { name: 'first' }), { target: { value: 'Mario Rossi' } });
+  act(goTo('second'));
+  expect(screen.getByRole('textbox')).toBe(screen.getByLabelText('second'));
+  act(back);
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('Mario Rossi');
+});
+
+test('a flow that is left closes itself only, whatever has come over it', () => {
+  act(back);
+  const leave = screen.getByText('Conferma');
+  act(() => navigateTo(Screens.error));
+  fireEvent.click(leave);
+  fireEvent.click(leave);
+  expect(routes()).toEqual(['Main', 'Error']);
+});

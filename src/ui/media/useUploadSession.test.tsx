@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { requestsInitialState } from '@/requests/state';
+import { useUploadSession } from './useUploadSession';
+
+const start = () => {
+  const put: string[] = [];
+  const store = createStore((state = { request: requestsInitialState }, action: UnknownAction) => {
+    if (action.type === 'set') return { request: { ...state.request, session: action.session } };
+    const { params } = (action.apiParams ?? {}) as { params?: { SessionId: string } };
+    if (!action.type.startsWith('@@')) put.push([action.type, params?.SessionId].filter(Boolean).join(' '));
+    return state;
+  });
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const form = renderHook(useUploadSession, { wrapper });
+  return {
+    put,
+    ...form,
+    setSession: (session?: string) => act(() => store.dispatch({ type: 'set', session })),
+  };
+};
+
+test('a form has a session as long as it is there, and closes only one that is still open', () => {
+  const { put, result, setSession, unmount } = start();
+  result.current.removeFile('too early');
+  expect(put).toEqual(['START_SESSION_LOADING']);
+
+  setSession('a');
+  setSession(undefined);
+  setSession('b');
+  result.current.removeFile('foto.jpg');
+  unmount();
+  expect(put.slice(1)).toEqual(['START_SESSION_LOADING', 'REMOVE_FILE_LOADING b', 'CLOSE_SESSION_LOADING b']);
+});

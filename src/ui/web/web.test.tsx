@@ -1,0 +1,65 @@
+import { render } from '@testing-library/react';
+import type { WebViewProps } from 'react-native-webview';
+import type * as Phone from '@/platform/WebView';
+import { isAllowedInApp } from './allowedHosts';
+
+test.each([
+  ['https://corvena.example/rinnovo', true],
+  ['https://www.Corvena.example:8443/', true],
+  ['http://localhost/sites/corvena/', true],
+  ['https://corvena.example.evil.it/', false],
+  ['https://evilcorvena.example/', false],
+  ['https://corvena.example@evil.it/', false],
+  ['https://evil.it\\@corvena.example/', false],
+  ['https://evil.it/#.corvena.example', false],
+  ['intent://corvena.example/', false],
+  ['tel:800000001', false],
+  ['corvena.example', false],
+])('%s inside the app: %s', (url, isAllowed) => {
+  expect(isAllowedInApp(url)).toBe(isAllowed);
+});
+
+type View = Required<Pick<WebViewProps, 'onError' | 'onHttpError' | 'originWhitelist'>> & {
+  onShouldStartLoadWithRequest: (event: { url: string }) => boolean;
+};
+
+jest.mock('react-native-webview', () => {
+  const { useWebViewLogic } = jest.requireActual('react-native-webview/lib/WebViewShared');
+
+  /** The page fails, and then wants to go to an address that no browser knows. */
+  const FailingView = ({ onShouldStartLoadWithRequest, ...props }: View) => {
+    const view = useWebViewLogic({
+      ...props,
+      onHttpErrorProp: props.onHttpError,
+      onShouldStartLoadWithRequestProp: onShouldStartLoadWithRequest,
+      onShouldStartLoadWithRequestCallback: () => {},
+    });
+    const { useEffect } = jest.requireActual('react');
+    useEffect(() => {
+      const nativeEvent = { url: 'partner://sso?token=secret' };
+      view.onLoadingError({ nativeEvent, persist: () => {}, isDefaultPrevented: () => true });
+      view.onHttpError({ nativeEvent });
+      view.onShouldStartLoadWithRequest({ nativeEvent });
+    }, []);
+    return null;
+  };
+  return { WebView: FailingView };
+});
+
+test('the address of a page that fails is never printed', async () => {
+  const { WebView } = jest.requireActual<typeof Phone>('../../platform/WebView.tsx');
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const mayLoad = jest.fn(() => false);
+  render(
+    <WebView
+      mayLoad={mayLoad}
+      onLoadEnd={() => {}}
+      onLoadStart={() => {}}
+      onProgress={() => {}}
+      source={{ uri: 'https://corvena.example' }}
+    />,
+  );
+  await Promise.resolve();
+  expect(mayLoad).toHaveBeenCalledWith('partner://sso?token=secret');
+  expect(warn).not.toHaveBeenCalled();
+});
