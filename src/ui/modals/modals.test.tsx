@@ -126,17 +126,17 @@ test.each([
 });
 
 test('a cancelled operation closes its own loading modal, and leaves what has come over it', () => {
-  const task = run(function* () {
+  const endless = function* () {
     yield* delay(60_000);
-  });
-  run(function* () {
-    yield* delay(60_000);
-  });
+  };
+  const [task, other] = [run(endless), run(endless)];
   act(() => navigateTo(Screens.error));
   expect(routes()).toEqual(['Main', 'LoadingModal', 'LoadingModal', 'Error']);
 
   act(() => task.cancel());
   expect(routes()).toEqual(['Main', 'LoadingModal', 'Error']);
+  act(() => other.cancel());
+  expect(routes()).toEqual(['Main', 'Error']);
 });
 
 test('the back button cannot close the loading modal', () => {
