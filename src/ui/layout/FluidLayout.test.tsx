@@ -45,7 +45,7 @@ test.each([
     return null;
   };
   render(
-    <Provider store={createStore(() => ({ auth: {} }))}>
+    <Provider store={createStore(() => ({ auth: {}, mock: {} }))}>
       <FluidLayoutProvider>
         <Reader />
       </FluidLayoutProvider>

@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, use, useEffect, useMemo, useState } from 'react';
 import { Dimensions, StatusBar, StyleSheet, View } from 'react-native';
 import { isTablet } from '@/core/configuration/native';
+import { getUseMockData } from '@/core/demo/selectors';
 import { useAppSelector } from '@/core/state';
 import { device } from '@/platform/device';
 import { getScreenSize } from '@/platform/screenSize';
@@ -52,6 +53,7 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
   const [orientation, setOrientation] = useState(defaultFluidLayoutContextValue.orientation);
   const [windowFormat, setWindowFormat] = useState(defaultFluidLayoutContextValue.windowFormat);
   const isFontScaling = useAppSelector(({ auth }) => auth.isFontScaling ?? false);
+  const isDemo = useAppSelector(getUseMockData);
   const isAndroid = device.os === 'android';
 
   const follow = ({ width, height }: Size) => {
@@ -88,10 +90,22 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
       onLayout={isAndroid ? ({ nativeEvent }) => follow(nativeEvent.layout) : undefined}
     >
       <FluidLayoutContext value={layout}>
-        <View style={[dimensions, isAndroid && { paddingBottom: StatusBar.currentHeight }]}>{children}</View>
+        <View
+          style={[
+            dimensions,
+            isAndroid && { paddingBottom: StatusBar.currentHeight },
+            isDemo && styles.withStrip,
+          ]}
+        >
+          {children}
+        </View>
       </FluidLayoutContext>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ window: { flex: 1 } });
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  /** The strip that tells of the demo lies under the app. */
+  withStrip: { flexShrink: 1 },
+});
