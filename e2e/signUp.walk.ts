@@ -1,0 +1,44 @@
+import type { AppPage } from './harness/appPage';
+import { walk } from './harness/walk';
+
+const PASSWORD = 'Nuova2026!';
+
+const fillCredentials = async (app: AppPage) => {
+  await app.see('Le tue credenziali');
+  await app.type('Telefono', '3331112223');
+  await app.type('Crea password', PASSWORD);
+  await app.press('Crea account');
+  await app.see('Il tuo account è quasi pronto');
+  await app.press('Ho capito');
+};
+
+walk('somebody whom the agency knows by e-mail signs up and in', async ({ app }) => {
+  await app.open();
+  await app.press('Registrati');
+  await app.type('Inserisci Email', 'elena.marchetti@example.it');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'MRCLNE69H61F839O');
+  await app.press('Continua');
+  await fillCredentials(app);
+  await app.signIn('elena.marchetti@example.it', PASSWORD);
+  await app.see('Ciao Elena');
+});
+
+walk('a minor signs up by policy, with permission only', async ({ app }) => {
+  await app.open();
+  await app.press('Registrati');
+  await app.press('clicca qui per registrarti con il numero della tua polizza');
+  await app.press('Inserisci manualmente');
+  await app.type('Inserisci Numero polizza', '134/100000081');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'FRRLCA15R62L781K');
+  await app.press('Continua');
+  await app.see(/appartiene ad un minorenne/);
+  await app.press('Ho capito');
+
+  await app.type('Inserisci Numero polizza', '120/100000071');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'BNCTMS14C09F205W');
+  await app.press('Continua');
+  await app.type('Email', 'tommaso@example.it');
+  await fillCredentials(app);
+  await app.signIn('tommaso@example.it', PASSWORD);
+  await app.see('Ciao Tommaso');
+});
