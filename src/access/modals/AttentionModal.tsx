@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -7,6 +8,7 @@ import type { ModalRoute } from '@/ui/modals/modalRoute';
 import { ModalText } from '@/ui/modals/ModalText';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { colors, fonts } from '@/ui/theme';
 
 /** The backend doesn't know the customer by these data; his policy may tell more. */
 export const AttentionModal = ({ route }: ModalRoute<undefined>) => {
@@ -15,7 +17,7 @@ export const AttentionModal = ({ route }: ModalRoute<undefined>) => {
 
   return (
     <ModalCard title={t('common.modals.attention')}>
-      <ModalText>{t('common.modals.attention_description')}</ModalText>
+      <ModalText style={styles.reason}>{t('common.modals.attention_description')}</ModalText>
       <ModalText>{t('common.modals.attention_modal_description_two')}</ModalText>
       <UnderstoodButton onPress={() => close({})} title={t('common.modals.ok_understood')} />
       <ModalText>{t('common.modals.attention_modal_description_three')}</ModalText>
@@ -26,3 +28,5 @@ export const AttentionModal = ({ route }: ModalRoute<undefined>) => {
     </ModalCard>
   );
 };
+
+const styles = StyleSheet.create({ reason: { color: colors.blue_web, fontFamily: fonts.bold } });

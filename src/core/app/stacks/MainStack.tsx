@@ -7,6 +7,7 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useFontScale } from '@/ui/permissions/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
+import { fullScreen } from './headers';
 import { later, laterRoutes } from './later';
 import { LoginStack } from './LoginStack';
 import { getModalFadeOptions, getModalNormalOptions } from './modalOptions';
@@ -37,6 +38,7 @@ export const MainStack = () => {
   return (
     <Stack.Navigator
       screenOptions={{
+        ...fullScreen,
         ...TransitionPresets.ModalSlideFromBottomIOS,
         presentation: 'transparentModal',
         headerShown: false,

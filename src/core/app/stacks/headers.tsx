@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 });
 
 /** Browsers would let a long page grow past the window, which does not scroll. */
-export const fullScreen = { cardStyle: { flex: 1 } } satisfies StackNavigationOptions;
+export const fullScreen = { cardStyle: { flex: 1, minHeight: 0 } } satisfies StackNavigationOptions;
 
 const onGrey = () => <StackHeaderBackground />;
 

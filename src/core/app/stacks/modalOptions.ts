@@ -1,6 +1,7 @@
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { device } from '@/platform/device';
+import { fullScreen } from './headers';
 
 const OVERLAY = 0.5;
 
@@ -15,7 +16,7 @@ const fadeIn: StackCardStyleInterpolator = ({ current: { progress } }) => ({
 
 const phone = {
   presentation: 'transparentModal',
-  cardStyle: { backgroundColor: 'transparent' },
+  cardStyle: { ...fullScreen.cardStyle, backgroundColor: 'transparent' },
   cardOverlayEnabled: true,
   cardStyleInterpolator: fadeIn,
 } satisfies StackNavigationOptions;
