@@ -37,7 +37,7 @@ export const PhoneFields = () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: 8 },
-  prefix: { flex: 3 },
-  narrow: { paddingHorizontal: 12 },
+  prefix: { flex: 3, minWidth: 96 },
+  narrow: { paddingHorizontal: 8 },
   number: { flex: 7 },
 });

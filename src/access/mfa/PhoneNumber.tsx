@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useStay } from '@/ui/header/useHeaderBack';
 import { FormPage } from '@/ui/layout/FormPage';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { getSmsEnrollmentLoadingAction } from '../actions/secondFactor';
@@ -41,7 +42,9 @@ export const PhoneNumber = () => {
   if (isConfirming) {
     return (
       <FormPage description={t('auth.mfa.check_number_label').trim()} title={t('insurances.caution')}>
-        <Text style={styles.number}>{fullNumber}</Text>
+        <Text maxFontSizeMultiplier={largestTitle} style={styles.number}>
+          {fullNumber}
+        </Text>
         <MainButton disabled={!isComplete} onPress={send} title={t('common.buttons.btn_send')} />
         <OtherButton onPress={() => setIsConfirming(false)} title={t('common.buttons.back')} />
       </FormPage>
