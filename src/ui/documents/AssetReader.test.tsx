@@ -12,7 +12,7 @@ jest.mock('@/platform/alert');
 jest.mock('@/platform/files');
 jest.mock('@/platform/share');
 jest.mock('@/platform/PdfView', () => ({
-  PdfView: ({ uri, onError }: PdfViewProps) => <embed aria-label="PDF" onError={onError} src={uri} />,
+  PdfView: ({ uri, onError }: PdfViewProps) => <img alt="PDF" onError={onError} src={uri} />,
 }));
 
 const showAlert = jest.mocked(alert.showAlert);
@@ -52,7 +52,7 @@ test('a document is tried as a picture, then as a PDF, and again from the start'
   expect(address).toBe('data:application/pdf;base64,QQ==');
   expect(deleteFile).not.toHaveBeenCalled();
 
-  await fail(screen.getByLabelText('PDF'));
+  await fail(screen.getByAltText('PDF'));
   expect(deleteFile).toHaveBeenCalledTimes(1);
 
   await press('Riprova');

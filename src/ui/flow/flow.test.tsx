@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
 import { navigateTo, setNavigator } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -25,11 +25,18 @@ const Page = ({ name }: { name: string }) => {
 
 const Flow = ({ route }: { route: { key: string } }) => {
   const { askToLeave, exitModal } = useFlowExit(route.key);
-  flow = usePagerViewFlow({ initialPage: possiblePages[0], possiblePages, onExitPress: askToLeave });
+  const { pagerViewRef, setPages, ...pages } = usePagerViewFlow({
+    initialPage: possiblePages[0],
+    possiblePages,
+    onExitPress: askToLeave,
+  });
+  useEffect(() => {
+    flow = { pagerViewRef, setPages, ...pages };
+  });
 
   return (
     <>
-      <FlowPager onPageSelected={flow.setPages} ref={flow.pagerViewRef}>
+      <FlowPager onPageSelected={setPages} ref={pagerViewRef}>
         {possiblePages.map(({ name }) => (
           <Page key={name} name={name} />
         ))}

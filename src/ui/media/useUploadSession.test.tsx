@@ -2,13 +2,12 @@ import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
-import { requestsInitialState } from '@/requests/state';
 import { useUploadSession } from './useUploadSession';
 
 const start = () => {
   const put: string[] = [];
-  const store = createStore((state = { request: requestsInitialState }, action: UnknownAction) => {
-    if (action.type === 'set') return { request: { ...state.request, session: action.session } };
+  const store = createStore((state = { request: {} }, action: UnknownAction) => {
+    if (action.type === 'set') return { request: { session: action.session } };
     const { params } = (action.apiParams ?? {}) as { params?: { SessionId: string } };
     if (!action.type.startsWith('@@')) put.push([action.type, params?.SessionId].filter(Boolean).join(' '));
     return state;

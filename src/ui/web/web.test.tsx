@@ -34,13 +34,10 @@ jest.mock('react-native-webview', () => {
       onShouldStartLoadWithRequestProp: onShouldStartLoadWithRequest,
       onShouldStartLoadWithRequestCallback: () => {},
     });
-    const { useEffect } = jest.requireActual('react');
-    useEffect(() => {
-      const nativeEvent = { url: 'partner://sso?token=secret' };
-      view.onLoadingError({ nativeEvent, persist: () => {}, isDefaultPrevented: () => true });
-      view.onHttpError({ nativeEvent });
-      view.onShouldStartLoadWithRequest({ nativeEvent });
-    }, []);
+    const nativeEvent = { url: 'partner://sso?token=secret' };
+    view.onLoadingError({ nativeEvent, persist: () => {}, isDefaultPrevented: () => true });
+    view.onHttpError({ nativeEvent });
+    view.onShouldStartLoadWithRequest({ nativeEvent });
     return null;
   };
   return { WebView: FailingView };
