@@ -2,6 +2,7 @@ import { json, Router, urlencoded } from 'express';
 import { createCalls } from './calls';
 import { createControl } from './control';
 import { createDemoFiles } from './demo/files';
+import { takeEvents } from './events';
 import { createGateway } from './gateway/gateway';
 import { createIdentityProvider } from './identity/identity';
 import { answerMaps } from './maps';
@@ -9,6 +10,7 @@ import { originOf } from './origin';
 import { previewDocument } from './preview/document';
 import { createFiles } from './preview/files';
 import { createPreviewServices } from './preview/services';
+import { showSite } from './preview/sites';
 import { answerRefusals } from './refusal';
 import { createWorld } from './world';
 
@@ -33,7 +35,9 @@ export const createBackend = () => {
     .use('/backend', readBody, calls.meet, createGateway(getWorld))
     .use('/identity', readBody, calls.meet, createIdentityProvider(getWorld))
     .use('/maps', calls.meet, answerMaps)
-    .use('/preview/files/demo', createDemoFiles())
+    .post('/events/wellness/messages', readBody, calls.meet, takeEvents)
+    .use('/sites', readBody, calls.meet, showSite)
+    .use('/preview/files/demo', calls.meet, createDemoFiles())
     .use('/preview/files', createFiles(getWorld))
     .use('/preview', readBody, calls.meet, createPreviewServices(getWorld))
     .use(answerRefusals);

@@ -3,6 +3,7 @@ import type { Settings } from '@/platform/settings';
 /** For local development only: phone builds bring their own. */
 export const GATEWAY_KEY = 'local-development-gateway-key';
 export const MAPS_KEY = 'local-development-maps-key';
+export const EVENTS_TOKEN = 'SharedAccessSignature sr=localhost%2fwellness&sig=local&se=4102444800&skn=local';
 
 /** For the files that agents show the app with: 256 bits, and a block. */
 export const demoCipher = {

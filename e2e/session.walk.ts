@@ -1,0 +1,24 @@
+import { walk } from './harness/walk';
+
+const RECORD = 'GetClienteByCodiceCliente';
+const TOKENS = '/v1.0/token';
+
+walk('an expired session goes on unseen, or ends with a word', async ({ app, backend }) => {
+  await app.open();
+  await backend.next(RECORD, { status: 401 });
+  await app.signIn();
+  await app.see('Ciao Anna');
+  const grants = (await backend.received(TOKENS)).map(({ params }) => params.grant_type);
+  if (grants.join() !== 'password,refresh_token') throw new Error(`Tokens were asked for by ${grants}`);
+
+  await app.open();
+  await backend.next(RECORD, { status: 401 });
+  // The password is taken, the refresh is refused.
+  await backend.next(TOKENS, { delayMs: 1 });
+  await backend.next(TOKENS, { status: 401 });
+  await app.signIn('marco.ferri@example.it');
+  await app.see('La sessione è scaduta, si prega di rieffettuare il login.');
+  await app.press('OK');
+  await app.signIn('marco.ferri@example.it');
+  await app.see('Ciao Marco');
+});
