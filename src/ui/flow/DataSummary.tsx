@@ -53,8 +53,8 @@ export const DataSummary = ({ summary, documents = [], documentsComponents, onIc
         );
       })}
       {documentsComponents ??
-        documents.map(({ label = 'openAccident.your_attached_files', files }) => (
-          <View key={label} style={styles.documents}>
+        documents.map(({ label = 'openAccident.your_attached_files', files }, index) => (
+          <View key={index} style={styles.documents}>
             <Text style={styles.documentsLabel}>{t(label)}</Text>
             {files.map(({ id, name, size, loaded }) => (
               <UploadedFileRow

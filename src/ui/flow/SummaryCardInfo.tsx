@@ -42,7 +42,7 @@ export const SummaryCardInfo = <Page = undefined,>({
 }: Props<Page>) => (
   <View style={[styles.row, style]}>
     <View style={[styles.texts, !!icon && styles.centred]}>
-      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      <Text style={[styles.title, titleStyle]}>{title ?? ' '}</Text>
       {description !== undefined && description !== null && (
         <Text
           ellipsizeMode="tail"
