@@ -10,6 +10,17 @@ module.exports = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   web: { bundler: 'metro', output: 'single', lang: 'it' },
+  plugins: [
+    [
+      'expo-camera',
+      {
+        cameraPermission:
+          'Serve a leggere il codice della tua polizza e a fotografare i documenti da allegare.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+  ],
   experiments: { reactCompiler: true },
   extra: settingsFile ? { settings: JSON.parse(readFileSync(settingsFile, 'utf8')) } : {},
 };

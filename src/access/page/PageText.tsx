@@ -5,6 +5,11 @@ import { colors, fonts } from '@/ui/theme';
 
 export const PageText = ({ children }: PropsWithChildren) => <Text style={styles.text}>{children}</Text>;
 
+/** What a short form asks for. */
+export const LeadText = ({ children }: PropsWithChildren) => (
+  <Text style={[styles.text, styles.lead]}>{children}</Text>
+);
+
 export const ErrorText = ({ children }: PropsWithChildren) => (
   <Text accessibilityLiveRegion="polite" style={[styles.text, styles.error]}>
     {children}
@@ -13,5 +18,6 @@ export const ErrorText = ({ children }: PropsWithChildren) => (
 
 const styles = StyleSheet.create({
   text: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h5Size, lineHeight: 22 },
+  lead: { color: colors.blue_web, fontFamily: fonts.bold },
   error: { color: colors.danger },
 });

@@ -7,6 +7,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { PolicyNumberField } from '../fields/PolicyNumberField';
 import { MainButton } from '../page/buttons';
+import { LeadText } from '../page/PageText';
 import {
   checkRegistrationStatusByInsuranceLoadingAction,
   resetRegistrationParams,
@@ -28,10 +29,8 @@ export const ResetUsername = () => {
   );
 
   return (
-    <FormPage
-      description={t('auth.resetUsername.change_username_description_1')}
-      title={t('auth.resetUsername.change_username')}
-    >
+    <FormPage title={t('auth.resetUsername.change_username')}>
+      <LeadText>{t('auth.resetUsername.change_username_description_1')}</LeadText>
       <PersonCodeField
         id="fiscalCodeOrPIvaToCheck"
         onChangeText={onChangeText}

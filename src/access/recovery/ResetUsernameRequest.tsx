@@ -5,6 +5,7 @@ import { InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
 import { EmailField } from '../fields/EmailField';
 import { MainButton } from '../page/buttons';
+import { LeadText } from '../page/PageText';
 import { postResetUsernameLoadingAction } from '../registration/actions';
 import { useRegistrationInput } from '../registration/useRegistrationInput';
 import { getFiscalCode, getPIva } from '../selectors';
@@ -24,10 +25,8 @@ export const ResetUsernameRequest = () => {
   };
 
   return (
-    <FormPage
-      description={t('profile.accessData.change_username_description_2')}
-      title={t('profile.accessData.change_username')}
-    >
+    <FormPage title={t('profile.accessData.change_username')}>
+      <LeadText>{t('profile.accessData.change_username_description_2')}</LeadText>
       <EmailField id="email" onChangeText={onChangeText} type={InputType.EMAIL} value={email} />
       <MainButton disabled={!isValidEmail(email)} onPress={confirm} title={t('profile.shared.confirm')} />
     </FormPage>

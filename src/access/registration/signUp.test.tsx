@@ -74,6 +74,9 @@ test('who corrects a fiscal code to a VAT number is checked and registered by th
   expect(sentTo(CLIENT).at(-1)).not.toHaveProperty('CodiceFiscale');
 
   await choosePassword();
+  await press('Singoli consensi.');
+  await press('No');
+  await goBack();
   const button = screen.getByText('Crea account');
   act(() => {
     button.click();
@@ -92,6 +95,7 @@ test('who corrects a fiscal code to a VAT number is checked and registered by th
       CodiceTipoCliente: '02',
       ConsensoContrattualeElettronico: '1',
       FlagPrivacyDatiPersonali: '1',
+      FlagPrivacyComunicazioniConcorsiDigitale: '0',
     }),
   ]);
   expect(sentTo(REGISTRATION)[0]).not.toHaveProperty('CodiceFiscale');

@@ -10,5 +10,5 @@ export function* checkEmailAlreadyRegistered(): SagaGenerator<Ending | undefined
   const client = yield* select(getUserInfoForRegistration);
   const customers = client && (yield* findCustomersOf(email));
   if (!customers) return refuseForNow;
-  return customers.every((code) => code === client.clientCode) ? undefined : refuseEmailOfAnother;
+  return ['', client.clientCode].includes(customers.join()) ? undefined : refuseEmailOfAnother;
 }
