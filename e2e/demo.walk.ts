@@ -17,3 +17,30 @@ walk('an agent shows the app without a customer, until he signs out', async ({ a
   await app.signIn('marco.ferri@example.it');
   await app.see('Ciao Marco');
 });
+
+walk('an agent shows the sign-up and the recovery, and no account comes of it', async ({ app, backend }) => {
+  await app.open({ company: '3' });
+  await app.press('Password dimenticata?');
+  await app.type('Inserisci Email', 'A300001');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'A300001');
+  await app.press('Invia richiesta');
+  await app.see('Controlla la tua casella di posta');
+  await app.press('Ho capito');
+  await app.back();
+
+  await app.press('Registrati');
+  await app.press('clicca qui per registrarti con il numero della tua polizza');
+  await app.press('Inserisci manualmente');
+  await app.type('Inserisci Numero polizza', 'A300001');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'A300001');
+  await app.press('Continua');
+  await app.see('Le tue credenziali');
+  await app.type('Inserisci Email', 'nuova@example.it');
+  await app.type('Inserisci Telefono', '3331112223');
+  await app.type('Inserisci Password', 'Nuova2026!');
+  await app.press('Crea account');
+  await app.see('Il tuo account è quasi pronto');
+
+  const calls = await backend.received('/ws/');
+  if (calls.length > 0) throw new Error(`The backend was asked for ${calls.map(({ path }) => path)}`);
+});
