@@ -23,31 +23,25 @@ const aboutApplicant: string[] = [
   ApiPaths.postRegistration,
 ];
 
-const states = ['V', 'A', 'P'];
-
-/** The calls of paths that have more than one answer, or want a parameter in another form. */
-const calls: Record<string, (person: Person) => ApiParams[]> = {
-  [ApiPaths.getInsurancesList]: () =>
-    states.map((StatoPolizze) => ({ apiPath: ApiPaths.getInsurancesList, params: { StatoPolizze } })),
-  [ApiPaths.getAccidentDetailByAccidentKey]: ({ claims }) =>
-    claims.map(({ record }) => ({ apiPath: ApiPaths.getAccidentDetailByAccidentKey, params: record })),
-  [ApiPaths.getCampaignsUser]: ({ client }) =>
-    ['campagne', 'iniziative'].map((list) => ({
-      apiPath: `${ApiPaths.getCampaignsUser}/${client.CodiceCliente}/${list}`,
-    })),
-  [ApiPaths.postRegistration]: ({ email, password }) => [
-    { apiPath: ApiPaths.postRegistration, params: { Email: encrypt(email), Pwd: encrypt(password) } },
-  ],
-  [ApiPaths.resetPassword]: ({ email }) => [
-    { apiPath: ApiPaths.resetPassword, params: { Email: encrypt(email) } },
-  ],
+/** What to ask where a path has more than one answer, or wants a parameter in another form. */
+const questions: Record<string, (person: Person) => object[]> = {
+  [ApiPaths.getInsurancesList]: () => ['V', 'A', 'P'].map((StatoPolizze) => ({ StatoPolizze })),
+  [ApiPaths.getAccidentDetailByAccidentKey]: ({ claims }) => claims.map(({ record }) => record),
+  [ApiPaths.postRegistration]: ({ email, password }) => [{ Email: encrypt(email), Pwd: encrypt(password) }],
+  [ApiPaths.resetPassword]: ({ email }) => [{ Email: encrypt(email) }],
   [ApiPaths.postResetUsername]: ({ client }) => [
-    {
-      apiPath: ApiPaths.postResetUsername,
-      params: { CodiceFiscale: encrypt(client.CodiceFiscale ?? ''), NuovaEmail: encrypt('demo@example.it') },
-    },
+    { CodiceFiscale: encrypt(client.CodiceFiscale ?? ''), NuovaEmail: encrypt('demo@example.it') },
   ],
   [ApiPaths.decryptAES]: () => [],
+};
+
+const callsOf = (path: string, person: Person): ApiParams[] => {
+  if (path === ApiPaths.getCampaignsUser)
+    return ['campagne', 'iniziative'].map((list) => ({
+      apiPath: `${path}/${person.client.CodiceCliente}/${list}`,
+    }));
+  const asked = questions[path]?.(person) ?? [{}];
+  return asked.map((params) => ({ apiPath: path, params: { ...params } }));
 };
 
 /** Whatever a call may want to know of somebody. */
@@ -83,7 +77,7 @@ const ask = (company: Company, path: string, origin: string) => {
   const isAsked = (person: Person) => isRegistered(person) !== aboutApplicant.includes(path);
   const person = customers.find(isAsked)!;
 
-  return (calls[path]?.(person) ?? [{ apiPath: path }]).map((call) => {
+  return callsOf(path, person).map((call) => {
     const { endpoint, segments } = findEndpoint(endpoints, call.apiPath);
     const params = { ...paramsOf(person), ...call.params };
     return { call, answer: endpoint.answer({ segments, params, person, customers, origin }, world) };
