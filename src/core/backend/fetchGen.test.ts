@@ -1,5 +1,5 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
-import { call, put } from 'typed-redux-saga';
+import { call, fork, put } from 'typed-redux-saga';
 import { mockReducer } from '@/core/demo/reducer';
 import {
   DO_LOGOUT_SUCCESS,
@@ -151,6 +151,20 @@ test.each([
   await seconds(0);
   dispatch({ type: POST_REFRESH_TOKEN_ERROR });
   await seconds(0);
+  expect(document.querySelectorAll('dialog')).toHaveLength(1);
+});
+
+test('loads that expire together end the session once', async () => {
+  answerCalls(() => ({ status: 401 }));
+  const { types, dispatch } = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
+    yield* fork(fetchGen, { ...path });
+    yield* fork(fetchGen, { ...path });
+  });
+  await seconds(0);
+  dispatch({ type: POST_REFRESH_TOKEN_ERROR });
+  await seconds(0);
+
+  expect(types().filter((type) => type === DO_LOGOUT_SUCCESS)).toHaveLength(1);
   expect(document.querySelectorAll('dialog')).toHaveLength(1);
 });
 

@@ -24,7 +24,7 @@ const ask = async (apiParams: ApiParams, token?: string) => {
     yield* put(getMockDataSuccessAction({ mockData }));
     yield* put({ type: 'ANSWERED', payload: yield* fetchGen(apiParams) });
   });
-  await jest.advanceTimersByTimeAsync(300);
+  await jest.advanceTimersByTimeAsync(1000);
   return app;
 };
 
