@@ -24,6 +24,7 @@ export type RemoteValues = { [Key in RemoteKey]?: Key extends BooleanKey ? boole
 
 const isBoolean = (key: string) => (booleanKeys as readonly string[]).includes(key);
 const isYes = (text: string) => /^(1|true|t|yes|y|on)$/i.test(text);
+const isNo = (text: string) => /^(0|false|f|no|n|off|disabled)$/i.test(text);
 
 const remoteKeys = Object.keys(defaultValues) as RemoteKey[];
 
@@ -38,9 +39,6 @@ export const readRemoteValues = async (): Promise<RemoteValues> => {
     .filter((key) => key in texts)
     .map((key) => [key, isBoolean(key) ? isYes(texts[key]) : texts[key]]);
 
-  // Nobody may lose the second factor because the service is silent or gives back the default.
-  const answer = texts[SECOND_FACTOR];
-  const isSet = Boolean(answer) && answer !== defaultValues[SECOND_FACTOR];
-
-  return { ...Object.fromEntries(values), [SECOND_FACTOR]: !isSet || isYes(answer) };
+  // Only a plain no takes the second factor away: not silence, nor the default, nor a slip of the pen.
+  return { ...Object.fromEntries(values), [SECOND_FACTOR]: !isNo(texts[SECOND_FACTOR]) };
 };

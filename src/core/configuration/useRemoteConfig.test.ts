@@ -58,7 +58,7 @@ test.each([
   ['no value', {}, true],
   ['an empty value', { autenticazione_due_fattori: '' }, true],
   ['only its default', { autenticazione_due_fattori: 'autenticazione_due_fattori' }, true],
-  ['a yes', { autenticazione_due_fattori: 'true' }, true],
+  ['another word than yes or no', { autenticazione_due_fattori: 'enabled' }, true],
   ['a no', { autenticazione_due_fattori: false }, false],
   ['no service', new Error('offline'), true],
 ])('the second factor follows the service when it holds %s', async (_, values, isOn) => {
