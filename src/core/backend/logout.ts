@@ -1,6 +1,6 @@
 import { delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { doLogout, getToken } from '@/core/session';
-import { warn, warnOfUnavailableService } from './warn';
+import { warn, warnOfUnavailableService } from '@/core/warn';
 
 /** Ends a session that the backend no longer serves, and says why. */
 export function* logout(serviceUnavailable = false): SagaGenerator<void> {

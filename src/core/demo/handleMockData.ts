@@ -1,7 +1,7 @@
 import { delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { warnOfUnavailableService } from '@/core/backend/warn';
+import { warnOfUnavailableService } from '@/core/warn';
 import { resetMockDataAction } from './actions';
 import { getRecordedPlace } from './recordedPlace';
 import { getMockData } from './selectors';

@@ -46,7 +46,11 @@ test('a service that keeps silent holds nobody', async () => {
   await jest.advanceTimersByTimeAsync(10_000);
   await opened;
   expect(closeModal).toHaveBeenCalled();
-  expect(showAlert).toHaveBeenCalledWith('Attenzione', 'Si è verificato un errore. Riprova più tardi');
+  expect(showAlert).toHaveBeenCalledWith(
+    'Attenzione',
+    'Si è verificato un errore. Riprova più tardi',
+    undefined,
+  );
 });
 
 test('without a signed-in customer the service is left alone', async () => {

@@ -1,13 +1,11 @@
 import type { RootState } from '@/core/state';
-import { localeManager } from '@/core/texts/localeManager';
-import { showAlert } from '@/platform/alert';
+import { warn } from '@/core/warn';
 import { openLoadingModal } from '@/ui/modals/withLoadingModal';
 import { MedalliaFacadeNative } from './MedalliaFacadeNative';
 
 const { getFormId, initSdk, setCustomParameters, showForm } = MedalliaFacadeNative;
 
-const showMedalliaAlert = () =>
-  showAlert(localeManager('loyalties.warning'), localeManager('loyalties.genericError'));
+const showMedalliaAlert = () => warn('loyalties.genericError');
 
 const startAgain = async () => {
   const close = openLoadingModal();

@@ -1,5 +1,5 @@
 import { localeManager } from '@/core/texts/localeManager';
-import { showAlert } from '@/platform/alert';
+import { warn } from '@/core/warn';
 import { deleteFile, saveTemporary } from '@/platform/files';
 import type { SharedFile } from '@/platform/share';
 
@@ -26,7 +26,7 @@ export const downloadManager = async ({ uri, mimeType, title }: DownloadRequest)
 export const deleteDownloadedFileBy = (path: string) => deleteFile(path).catch(() => {});
 
 export const showFileDownloadErrorAlert = (onPress: () => void) =>
-  showAlert(localeManager('loyalties.warning'), localeManager('loyalties.downloadError'), [
+  warn('loyalties.downloadError', [
     { text: localeManager('services.towTruck.retry'), onPress },
     { text: localeManager('common.buttons.cancel'), style: 'cancel' },
   ]);

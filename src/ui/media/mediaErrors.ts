@@ -1,6 +1,6 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
-import { showAlert } from '@/platform/alert';
+import { warn } from '@/core/warn';
 import { openSettings } from '@/platform/links';
 import { isAllowed } from '@/platform/pickers';
 
@@ -16,8 +16,8 @@ const messages: Record<string, TextKey> = {
   [MediaPickersError.maxSizeExceeded]: 'loyalties.maxFileUploadExceeded',
 };
 
-const showAuthorizationAlertError = (message: string) =>
-  showAlert(localeManager('loyalties.warning'), message, [
+const showAuthorizationAlertError = () =>
+  warn('common.buttons.upload_button_permission_blocked_error_description', [
     { text: localeManager('services.alertWeather.openSettings'), onPress: openSettings },
     { text: localeManager('common.buttons.no') },
   ]);
@@ -25,15 +25,11 @@ const showAuthorizationAlertError = (message: string) =>
 /** A picker that failed for another reason than a withheld permission is left to the phone. */
 const checkPermissionsOf = async (source: 'camera' | 'images') => {
   const isGranted = await isAllowed(source).catch(() => false);
-  if (!isGranted) {
-    showAuthorizationAlertError(
-      localeManager('common.buttons.upload_button_permission_blocked_error_description'),
-    );
-  }
+  if (!isGranted) showAuthorizationAlertError();
 };
 
 export const catchMediaPickers = async (error: unknown, source?: 'camera' | 'images') => {
   const message = error instanceof Error ? messages[error.message] : undefined;
-  if (message) showAlert(localeManager('loyalties.warning'), localeManager(message));
+  if (message) warn(message);
   else if (source) await checkPermissionsOf(source);
 };

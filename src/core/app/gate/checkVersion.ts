@@ -1,7 +1,8 @@
 import type { AppStateStatus } from 'react-native';
 import { getAppPageAppStoreURL } from '@/core/links/appStore';
 import { openUrl } from '@/core/links/openUrl';
-import { showAlert } from '@/platform/alert';
+import { localeManager } from '@/core/texts/localeManager';
+import { warn } from '@/core/warn';
 import { device } from '@/platform/device';
 
 let isForceUpdateVisible = false;
@@ -25,11 +26,9 @@ const leaveForStore = () => {
 export const checkVersion = (latest: unknown) => {
   if (getForceUpdateVisible() || !isNewer(latest)) return;
   setForceUpdateVisible(true);
-  showAlert(
-    'Attenzione',
-    "Per poter utilizzare l'app è necessario effettuare l'aggiornamento all'ultima versione.",
-    [{ text: 'Clicca qui per aggiornare', style: 'cancel', onPress: leaveForStore }],
-  );
+  warn('loyalties.need_to_update_description', [
+    { text: localeManager('loyalties.need_to_update_cta_label'), style: 'cancel', onPress: leaveForStore },
+  ]);
 };
 
 export const handleAppStateChange = (state: AppStateStatus, latest: unknown) => {

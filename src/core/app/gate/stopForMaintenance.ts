@@ -1,4 +1,5 @@
-import { showAlert } from '@/platform/alert';
+import { localeManager } from '@/core/texts/localeManager';
+import { warn } from '@/core/warn';
 import { closeApp } from '@/platform/closeApp';
 
 /** Where an app cannot end itself, the alert comes back: nobody gets past it. */
@@ -7,8 +8,6 @@ const close = () => {
 };
 
 export const stopForMaintenance = () =>
-  showAlert(
-    'Attenzione',
-    'Stiamo effettuando una manutenzione straordinaria sui nostri sistemi e al momento non è possibile accedere.\nCi scusiamo per il disagio.',
-    [{ text: 'Chiudi', style: 'cancel', onPress: close }],
-  );
+  warn('loyalties.no_access_to_app', [
+    { text: localeManager('common.buttons.close'), style: 'cancel', onPress: close },
+  ]);
