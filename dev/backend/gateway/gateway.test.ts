@@ -60,6 +60,7 @@ test.each<[string, string, Record<string, string>, [number, unknown?]]>([
   ['a path only begins alike', '/ws/ClienteApp/1.0/GetClienteByCodiceClienteX', signedIn, [404]],
 ])('%s', async (situation, path, headers, [status, body]) => {
   const response = await fetch(server.url + path, { headers });
+  const answer = await response.json();
   expect(response.status).toBe(status);
-  if (body) expect(await response.json()).toEqual(body);
+  if (body) expect(answer).toEqual(body);
 });
