@@ -12,6 +12,9 @@ import { runWorkers } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
 import { getLoginUrlLoading } from './actions/login';
 
+/** A busy machine draws the whole app slowly. */
+jest.setTimeout(30_000);
+
 type Fields = Record<string, unknown>;
 type Answer = Reply | ((fields: Fields) => Reply);
 

@@ -6,7 +6,7 @@ import { onAppState } from './appState';
 export type CameraStatus = 'asking' | 'missing' | 'refused' | 'ready';
 
 /** The back camera, reading the square codes of policy documents; the permission may come from the settings too. */
-export const useScanningCamera = (onCode: (code: string) => void) => {
+export const useScanningCamera = (onCode?: (code: string) => void) => {
   const [permission, , refresh] = useCameraPermissions({ request: true });
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -21,7 +21,7 @@ export const useScanningCamera = (onCode: (code: string) => void) => {
       <CameraView
         barcodeScannerSettings={{ barcodeTypes: ['datamatrix'] }}
         facing="back"
-        onBarcodeScanned={({ data }) => onCode(data)}
+        onBarcodeScanned={onCode && (({ data }) => onCode(data))}
         onMountError={() => setHasFailed(true)}
         style={StyleSheet.absoluteFill}
       />

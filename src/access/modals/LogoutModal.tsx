@@ -1,10 +1,10 @@
 import { doLogout } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { ModalCard } from '@/ui/modals/ModalCard';
 import { ModalPicture } from '@/ui/modals/ModalPicture';
+import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { colors } from '@/ui/theme';
 
 /** Who signed in is no customer yet: the way on is the sign-up. */
@@ -15,7 +15,7 @@ export const LogoutModal = () => {
   return (
     <ModalCard title={t('common.wellness.have_to_register')}>
       <ModalPicture source={Images.ic_danger} tintColor={colors.danger} />
-      <CustomButton onPress={() => dispatch(doLogout(true))} title={t('requests.refund.register')} />
+      <UnderstoodButton onPress={() => dispatch(doLogout(true))} title={t('requests.refund.register')} />
     </ModalCard>
   );
 };

@@ -1,5 +1,4 @@
-export const RegistrationType = { withEmail: 'withEmail', withInsurance: 'withInsurance' } as const;
-export type RegistrationType = keyof typeof RegistrationType;
+export type RegistrationType = 'withEmail' | 'withInsurance';
 
 /** The backend's codes for natural and legal persons. */
 export const ClientTypeCode = { physicalPerson: '01', giuridicPerson: '02' } as const;
