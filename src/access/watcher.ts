@@ -1,6 +1,6 @@
+import { cancel, fork, take } from 'typed-redux-saga';
 import { DO_LOGOUT_SUCCESS, POST_REFRESH_TOKEN_LOADING } from '@/core/session';
 import { onEvery, onFirst, onLatest } from '@/core/workers/take';
-import { untilLogout } from '@/core/workers/untilLogout';
 import * as types from './actionTypes';
 import { getAgencyByCode } from './customer/getAgencyByCode';
 import { getAgencyDetailByCode } from './customer/getAgencyDetailByCode';
@@ -31,52 +31,62 @@ import { getAccessMedicine } from './profile/getAccessMedicine';
 import { postUpdateCCEPreference } from './profile/postUpdateCCEPreference';
 import { resetPassword } from './profile/resetPassword';
 
-function* login() {
-  yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);
-  yield onFirst(types.POST_LOGIN_LOADING, untilLogout(postLogin));
-  yield onEvery(POST_REFRESH_TOKEN_LOADING, postRefreshToken);
-  yield onEvery(types.POST_REFRESH_TOKEN_BACKGROUND_LOADING, postRefreshTokenBackground);
-  yield onFirst(DO_LOGOUT_SUCCESS, doLogout);
-}
-
 function* secondFactor() {
   yield onFirst(types.GET_ENROLLMENTS_LOADING, getEnrollments);
   yield onFirst(types.GET_SMS_ENROLLMENT_LOADING, getSmsEnrollment);
   yield onFirst(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
   yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
-  yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, untilLogout(getUserCode));
+  yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, getUserCode);
   yield onFirst(types.GET_DELETE_ENROLLMENT_LOADING, getDeleteEnrollment);
 }
 
 function* customer() {
-  yield onLatest(types.GET_USER_CODE_BY_EMAIL_LOADING, untilLogout(getCode));
-  yield onFirst(types.POST_UPDATE_LAST_ACCESS_LOADING, untilLogout(postUpdateLastAccess));
-  yield onEvery(types.GET_USER_BY_CODE_USER_LOADING, untilLogout(getUserInfo));
-  yield onFirst(types.GET_KNMNV_USER_LOADING, untilLogout(getKnmnvUser));
-  yield onFirst(types.GET_BEHAVIOURS_LOADING, untilLogout(getBehaviours));
-  yield onFirst(types.GET_CAMPAIGNS_USER_LOADING, untilLogout(getCampaignsUser));
-  yield onFirst(types.GET_REFUNDS_USER_LOADING, untilLogout(getRefundsUser));
-  yield onFirst(types.GET_COOKIES_LOADING, untilLogout(getCookies));
-  yield onEvery(types.GET_AGENCY_BY_CODE_LOADING, untilLogout(getAgencyByCode));
-  yield onEvery(types.GET_AGENCY_DETAIL_BY_CODE_LOADING, untilLogout(getAgencyDetailByCode));
-  yield onFirst(types.GET_WORK_CONDITIONS_LOADING, untilLogout(getWorkConditions));
-  yield onFirst(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, untilLogout(getBusinessWorkConditions));
-  yield onFirst(types.REGISTER_DEVICE_FLOW, untilLogout(regDeviceFlow));
-  yield onFirst(types.REGISTER_DEVICE_LOADING, untilLogout(registerDevice));
+  yield onLatest(types.GET_USER_CODE_BY_EMAIL_LOADING, getCode);
+  yield onFirst(types.POST_UPDATE_LAST_ACCESS_LOADING, postUpdateLastAccess);
+  yield onEvery(types.GET_USER_BY_CODE_USER_LOADING, getUserInfo);
+  yield onFirst(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
+  yield onFirst(types.GET_BEHAVIOURS_LOADING, getBehaviours);
+  yield onFirst(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);
+  yield onFirst(types.GET_REFUNDS_USER_LOADING, getRefundsUser);
+  yield onFirst(types.GET_COOKIES_LOADING, getCookies);
+  yield onEvery(types.GET_AGENCY_BY_CODE_LOADING, getAgencyByCode);
+  yield onEvery(types.GET_AGENCY_DETAIL_BY_CODE_LOADING, getAgencyDetailByCode);
+  yield onFirst(types.GET_WORK_CONDITIONS_LOADING, getWorkConditions);
+  yield onFirst(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, getBusinessWorkConditions);
+  yield onFirst(types.REGISTER_DEVICE_FLOW, regDeviceFlow);
+  yield onFirst(types.REGISTER_DEVICE_LOADING, registerDevice);
 }
 
 function* profile() {
-  yield onFirst(types.EDIT_USER_PROFILE_LOADING, untilLogout(editUserInfo));
-  yield onFirst(types.GET_MEDICINE_ACCESS_LOADING, untilLogout(getAccessMedicine));
+  yield onFirst(types.EDIT_USER_PROFILE_LOADING, editUserInfo);
+  yield onFirst(types.GET_MEDICINE_ACCESS_LOADING, getAccessMedicine);
   yield onFirst(types.POST_UPDATE_CCE_PREFERENCE_LOADING, postUpdateCCEPreference);
   yield onFirst(types.CHANGE_PASSWORD_LOADING, changePassword);
   yield onFirst(types.RESET_PASSWORD_LOADING, resetPassword);
 }
 
-/** Binds this feature's actions to its workers. */
-export function* actionWatcher() {
-  yield* login();
+function* session() {
+  yield onFirst(types.POST_LOGIN_LOADING, postLogin);
+  yield onEvery(POST_REFRESH_TOKEN_LOADING, postRefreshToken);
+  yield onEvery(types.POST_REFRESH_TOKEN_BACKGROUND_LOADING, postRefreshTokenBackground);
   yield* secondFactor();
   yield* customer();
   yield* profile();
+}
+
+/** Whatever a session has started ends with it, also what waits for the customer or for another load. */
+function* sessions() {
+  for (;;) {
+    const running = yield* fork(session);
+    yield* take(DO_LOGOUT_SUCCESS);
+    yield* cancel(running);
+  }
+}
+
+/** Binds this feature's actions to its workers. */
+export function* actionWatcher() {
+  yield* fork(sessions);
+  yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);
+  // Each logout forgets the login address, so each must end with loading it.
+  yield onLatest(DO_LOGOUT_SUCCESS, doLogout);
 }

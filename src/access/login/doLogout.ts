@@ -1,24 +1,28 @@
 import { call, delay, put } from 'typed-redux-saga';
+import { cleanUserPreferences, deleteMedalliaDatabases } from '@/core/configuration/native';
 import { isOnTop, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { doLogout as doLogoutAction } from '@/core/session';
-import { device } from '@/platform/device';
-import { shell } from '@/platform/shell';
 import { getLoginUrlLoading } from '../actions/login';
 
 const PAUSE = 50;
 const TRIES = 40;
 
-/** Only iOS keeps something of the customer in the shell. A failure must not keep the next one out. */
+/** A failure must not keep the next customer out. */
 function* cleanShell() {
-  if (device.os !== 'ios') return;
   try {
-    yield* call(shell.cleanUserPreferences);
-    yield* call(shell.deleteMedalliaDatabase);
+    yield* call(cleanUserPreferences);
+    yield* call(deleteMedalliaDatabases);
   } catch {
     return;
   }
 }
+
+/** The SMS screens lie among the logged-out ones, and yet belong to the session. */
+const leaveSecondFactor = () => {
+  const { phoneNumber, smsCode, deletePhoneNumber, login } = Screens;
+  if ([phoneNumber, smsCode, deletePhoneNumber].some(isOnTop)) navigateTo(login);
+};
 
 /** The sign-up choice can open only once the logged-out screens have taken the place of the others. */
 function* openSignUpChoice() {
@@ -31,6 +35,7 @@ function* openSignUpChoice() {
 
 /** The state is already back at its beginning when this runs. */
 export function* doLogout({ payload: goToRegistration }: ReturnType<typeof doLogoutAction>) {
+  leaveSecondFactor();
   yield* cleanShell();
   yield* put(getLoginUrlLoading());
   if (goToRegistration) yield* openSignUpChoice();

@@ -53,7 +53,7 @@ test.each([
   expect(shown()).toBe(expected[1] ?? 'SmsCode');
 });
 
-test('after a logout the login is ready again, whatever the shell does, and sign-up opens when it can', async () => {
+test('after logouts the login is ready again, whatever the shell does, and sign-up opens when it can', async () => {
   poseAs({ os: 'ios' });
   jest.spyOn(shell, 'cleanUserPreferences').mockRejectedValueOnce(new Error('no'));
   let isLoggedOut = false;
@@ -63,6 +63,8 @@ test('after a logout the login is ready again, whatever the shell does, and sign
     session,
   );
 
+  dispatch(doLogout(true));
+  await jest.advanceTimersByTimeAsync(100);
   dispatch(doLogout(true));
   await jest.advanceTimersByTimeAsync(300);
   expect(auth()).toMatchObject({ loadLoginUrl: false, mfa: { baseUrl: 'https://verify.example' } });

@@ -56,6 +56,8 @@ test.each([
 });
 
 const verify = async (reply: Reply) => {
+  const { shown } = watchScreens();
+  navigateTo(Screens.smsCode);
   const app = runAccess(
     { '/verifications/c1': reply, '/token': fresh, GetCodiceClienteByCodiceUtenteLogin: { data: [] } },
     signedIn,
@@ -65,7 +67,7 @@ const verify = async (reply: Reply) => {
     getSmsChallengeVerifyLoadingAction({ baseUrl, enrollmentId: 'f1', challengeId: 'c1', otpCode: '123456' }),
   );
   await settle();
-  return app;
+  return { ...app, shown };
 };
 
 test('the right code lets the customer in, even when the answer is empty', async () => {
@@ -75,14 +77,14 @@ test('the right code lets the customer in, even when the answer is empty', async
 });
 
 test.each([
-  ['a wrong code', 400, 1],
-  ['a session that stays expired', 401, 2],
-])('%s lets nobody in and is not tried again', async (_, status, calls) => {
-  const { auth, types, sent } = await verify({ status });
+  ['a wrong code', 400, 1, 'SmsCode'],
+  ['a session that stays expired', 401, 2, 'Login'],
+])('%s lets nobody in and is not tried again', async (_, status, calls, screen) => {
+  const { auth, types, sent, shown } = await verify({ status });
   expect(auth().mfa.isAuth).toBe(false);
   expect(types()).not.toContain('GET_SMS_CHALLENGE_VERIFY_SUCCESS');
-  expect(types()).toContain('GET_SMS_CHALLENGE_VERIFY_ERROR');
   expect(sent.filter(({ url }) => url?.endsWith('c1'))).toHaveLength(calls);
+  expect(shown()).toBe(screen);
 });
 
 test("without an SMS the code's screen closes", async () => {
