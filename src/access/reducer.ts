@@ -1,7 +1,17 @@
 import type { UnknownAction } from 'redux';
 import type { AuthAction, Transitions } from './actions/authAction';
 import { secondFactorTransitions } from './mfa/transitions';
+import type { UserModel } from './models/user';
 import { authInitialState, type AuthState } from './state';
+
+/** What the record doesn't tell of the customer: it stays when the record is loaded again. */
+const loadedLater = ({ ccu, knmnv, hasLoyalty, refunds, totalRefund }: UserModel) => ({
+  ccu,
+  knmnv,
+  hasLoyalty,
+  refunds,
+  totalRefund,
+});
 
 const transitions: Transitions<AuthState> = {
   GET_LOGIN_URL_LOADING: () => ({ loadLoginUrl: true, error: false }),
@@ -15,7 +25,11 @@ const transitions: Transitions<AuthState> = {
 
   GET_USER_CODE_BY_EMAIL_SUCCESS: (clientCode) => ({ clientCode, email: undefined, pwd: undefined }),
   GET_USER_BY_CODE_USER_LOADING: () => ({ load: true }),
-  GET_USER_BY_CODE_USER_SUCCESS: (user) => ({ user, load: false, error: false }),
+  GET_USER_BY_CODE_USER_SUCCESS: (user, { user: before }) => ({
+    user: before ? user.with(loadedLater(before)) : user,
+    load: false,
+    error: false,
+  }),
   GET_USER_BY_CODE_USER_ERROR: () => ({ load: false, error: true }),
   EDIT_USER_PROFILE_LOADING: () => ({ load: true }),
   EDIT_USER_PROFILE_ERROR: () => ({ load: false }),

@@ -165,6 +165,25 @@ test('a record that is loaded again starts only what depends on it', async () =>
   expect(types().filter((type) => firstLoads.includes(type))).toEqual(firstLoads.slice(0, 4));
 });
 
+test('a changed record leaves the customer what only other loads bring', async () => {
+  let name = 'Anna';
+  const { dispatch, auth } = await enter({
+    GetClienteByCodiceCliente: () => ({ data: { ...record, Nome: name } }),
+    GetClienteAnagraficaConChiaviAnagrafica: () =>
+      name === 'Anna' ? backend.GetClienteAnagraficaConChiaviAnagrafica : { status: 500 },
+  });
+  name = 'Carla';
+  dispatch(getUserByUserCodeLoadingAction());
+  await settle();
+  expect(auth().user).toMatchObject({
+    name: 'Carla',
+    ccu: 'ccu',
+    knmnv: [{ knmnv: 'key' }],
+    hasLoyalty: true,
+    totalRefund: { total: '19,00' },
+  });
+});
+
 test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {
   setCampaigns({});
   const { types } = await enter({
@@ -194,6 +213,17 @@ test('a failed search for the client code shows the error, and its retry begins 
   expect(auth()).toMatchObject({ load: false, error: false, clientCode: '77,78', user: { name: 'Anna' } });
 });
 
+test.each(['GetCodiceClienteByCodiceUtenteLogin', 'GetClienteByCodiceCliente'])(
+  'nonsense from %s makes nobody a customer',
+  async (path) => {
+    const { screens } = watchScreens();
+    const { auth } = await enter({ [path]: { data: '' } });
+    expect(auth()).toMatchObject({ load: false, error: true });
+    expect(auth().user).toBeUndefined();
+    expect(screens).toEqual([]);
+  },
+);
+
 test('somebody whom the insurer does not know is led to the sign-up', async () => {
   const { screens } = watchScreens();
   await enter({ GetCodiceClienteByCodiceUtenteLogin: { data: [] } });
@@ -221,8 +251,8 @@ test('a logout ends every load, also those that wait for another', async () => {
   await settle();
   expect(types()).toEqual([
     'DO_LOGOUT_SUCCESS',
-    'GET_LOGIN_URL_LOADING',
     'GET_AGENCY_DETAIL_BY_CODE_SUCCESS',
+    'GET_LOGIN_URL_LOADING',
     'GET_LOGIN_URL_ERROR',
   ]);
   expect(auth().agency).toBeUndefined();

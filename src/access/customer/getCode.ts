@@ -13,12 +13,11 @@ import {
 /** Finds the codes under which the insurer knows the customer; somebody without any has yet to sign up. */
 export function* getCode({ apiParams }: ReturnType<typeof getUserCodeByEmailLoadingAction>) {
   try {
-    const codes = yield* fetchAnswer<string[]>(apiParams);
-    if (codes.length === 0) {
+    const clientCode = (yield* fetchAnswer<string[]>(apiParams)).join(',');
+    if (!clientCode) {
       navigateTo(Screens.logoutModal);
       return;
     }
-    const clientCode = codes.join(',');
     yield* put(getUserCodeByEmailSuccessAction(clientCode));
     yield* put(postUpdateLastAccessLoadingAction(clientCode));
     yield* put(getUserByUserCodeLoadingAction());

@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getAllCookies } from '@/core/configuration/native';
 import { getTokenAddress } from '@/core/session';
-import { device } from '@/platform/device';
-import { shell } from '@/platform/shell';
 import { setCookiesAction } from '../actions/customer';
 import { getCoockiesParams } from '../login/identityProvider';
 import { getAccessToken } from '../selectors';
@@ -20,7 +19,7 @@ export function* getCookies() {
   try {
     if (!accessToken) throw new Error('No session to ask for');
     yield* fetchAnswer(getCoockiesParams(sessionUrl, accessToken), false);
-    const cookies = yield* call(shell.getAllCookies, device.os === 'android' ? sessionUrl : undefined);
+    const cookies = yield* call(getAllCookies, sessionUrl);
     yield* put(setCookiesAction(cookies));
   } catch {
     yield* put(setCookiesAction({}));

@@ -33,6 +33,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
       return;
     }
     const user = new UserModel(yield* fetchAnswer<ClientRecord>(apiParams));
+    if (!user.clientCode) throw new Error('The answer holds no customer');
     yield* put(getUserByUserCodeSuccessAction(user));
 
     yield* initMedallia();
