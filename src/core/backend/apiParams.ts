@@ -10,10 +10,3 @@ export interface ApiParams {
   requestClientCode?: boolean;
   encode?: boolean;
 }
-
-/** A loading action: the feature's reducer sees the type, its worker sends `apiParams`. */
-export interface ApiAction<Type extends string = string, Payload = undefined> {
-  type: Type;
-  payload?: Payload;
-  apiParams: ApiParams;
-}

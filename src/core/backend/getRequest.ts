@@ -14,8 +14,8 @@ const MAPS_PATHS: string[] = [
 /** Completes a descriptor with what the backend wants to know of the caller. */
 export function* getRequest(
   apiParams: ApiParams,
-  auth = false,
-  useAccessToken = false,
+  auth: boolean,
+  useAccessToken: boolean,
 ): SagaGenerator<ApiParams> {
   const { clientCode, token, access_token } = yield* select(getStateForApi);
   const { requestClientCode = auth, apiPath } = apiParams;

@@ -38,6 +38,7 @@ export const getTestFiles = () => shell.getTestFiles();
 export const getAllCookies = (address: string) =>
   device.os === 'android' ? shell.getAllCookies(address) : shell.getAllCookies();
 
+/** Only iOS keeps something of the customer in the shell. */
 export const cleanUserPreferences = async () => {
   if (device.os !== 'android') await shell.cleanUserPreferences();
 };

@@ -1,7 +1,7 @@
 import { GET_MOCK_DATA_LOADING, SET_USE_MOCK_DATA_REG_FLOW } from '@/core/demo/actionTypes';
 import { onFirst } from '@/core/workers/take';
-import { startDemo } from './startDemo';
+import { loadDemo } from './loadDemo';
 
 export function* actionWatcher() {
-  yield onFirst([GET_MOCK_DATA_LOADING, SET_USE_MOCK_DATA_REG_FLOW], startDemo);
+  yield onFirst([GET_MOCK_DATA_LOADING, SET_USE_MOCK_DATA_REG_FLOW], loadDemo);
 }

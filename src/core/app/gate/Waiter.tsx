@@ -14,7 +14,7 @@ import { TestText } from './TestText';
 /** Draws the app at once, and stops it where the remote configuration says so. */
 export const Waiter = ({ children }: PropsWithChildren) => {
   const dispatch = useAppDispatch();
-  const { configValues, fetchAndActivate, mfaIsEnabled = true } = useRemoteConfig();
+  const { configValues, fetchAndActivate, mfaIsEnabled } = useRemoteConfig();
   const { avvio_app: start, build_version: latest } = configValues;
   const isDemo = useAppSelector(getUseMockData);
   useAppSelector(({ _persist }) => _persist?.rehydrated);

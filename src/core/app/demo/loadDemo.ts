@@ -8,7 +8,7 @@ import { Screens } from '@/core/navigation/screens';
 import { fetchDemo } from './fetchDemo';
 
 /** Brings the demo to an agent, who is then signed in unless it is recovery or sign-up that is shown. */
-export function* startDemo({ payload }: StartDemoAction): SagaGenerator<void> {
+export function* loadDemo({ payload }: StartDemoAction): SagaGenerator<void> {
   const signsIn = !(yield* select(getIsRegFlow));
   const demo = yield* fetchDemo(payload.agentId);
 
