@@ -9,5 +9,5 @@ export enum FooterLabel {
 }
 
 export const FooterEvents = {
-  onFooterPress: (label: string) => logEvent('menu', { label }),
+  onFooterPress: (label: FooterLabel) => logEvent('menu', { label }),
 };

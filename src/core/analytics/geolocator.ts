@@ -1,5 +1,6 @@
 import { logEvent } from '@/platform/analytics';
 import { ServicesGeoLocator } from '@/services/map/models/servicesGeoLocator';
+import type { BoxType } from '@/ui/blocks/boxType';
 import { formattedString, logInteraction } from './interaction';
 
 const serviceNames: Record<ServicesGeoLocator, string> = {
@@ -12,7 +13,7 @@ const serviceNames: Record<ServicesGeoLocator, string> = {
 };
 
 /** By the kind of contact box that was pressed. */
-const actionNames: Record<string, string> = {
+const actionNames: Partial<Record<BoxType, string>> = {
   phone: 'chiama',
   address: 'indicazioni',
   email: 'contatta_agenzia',
@@ -23,7 +24,7 @@ const actionNames: Record<string, string> = {
 export const GeolocatorEvents = {
   onPressSelector: (label: string) => logInteraction(`click_cerca_servizi/${formattedString(label)}`),
 
-  detailService: (kind: ServicesGeoLocator, boxType: string, ID_Servizio: string) =>
+  detailService: (kind: ServicesGeoLocator, boxType: BoxType, ID_Servizio: string) =>
     logEvent('contatta_servizi', {
       Tipo_servizio: serviceNames[kind],
       Azione: actionNames[boxType],

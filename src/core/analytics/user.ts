@@ -27,6 +27,6 @@ export const UserEvents = {
 
   onPressEvent: (name: AccessEvents) => logEvent(name),
 
-  registrationEvent: (registrationType: string, scanned: boolean) =>
+  registrationEvent: (scanned: boolean) =>
     logEvent('sign_up', { tipo: scanned ? RegistrationEvent.insurance_scan : RegistrationEvent.standard }),
 };

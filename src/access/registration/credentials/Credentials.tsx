@@ -48,7 +48,7 @@ export const Credentials = () => {
 
   const confirm = () => {
     dispatch(postRegistrationLoadingAction());
-    Analytics.user.registrationEvent(type, Boolean(input.matrix));
+    Analytics.user.registrationEvent(Boolean(input.matrix));
   };
 
   const placeholder = (key: TextKey) => `${t('common.insert')} ${t(key)}`;

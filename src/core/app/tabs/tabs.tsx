@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { FooterLabel } from '@/core/analytics/footer';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import type { TextKey } from '@/core/texts/textKey';
 import { HomeScreen } from '@/home/HomeScreen';
@@ -14,7 +15,7 @@ export interface Tab {
   activeIcon?: ImageKey;
   screen: ComponentType;
   /** Its name in the analytics. */
-  section: string;
+  section: FooterLabel;
   hint: TextKey;
   /** The raised round button in the middle. */
   isShield?: boolean;
@@ -34,7 +35,7 @@ export const tabs: readonly Tab[] = [
     title: 'Home',
     icon: 'ic_home',
     screen: HomeScreen,
-    section: 'home',
+    section: FooterLabel.Home,
     hint: 'accessibility.home_tabbar',
   },
   {
@@ -42,7 +43,7 @@ export const tabs: readonly Tab[] = [
     title: 'Profilo',
     icon: 'ic_profile',
     screen: ProfileScreen,
-    section: 'profilo',
+    section: FooterLabel.Profile,
     hint: 'accessibility.profile_tabbar',
   },
   {
@@ -51,7 +52,7 @@ export const tabs: readonly Tab[] = [
     icon: 'ic_shield',
     activeIcon: 'ic_shield_active',
     screen: toCome('Servizi'),
-    section: 'shield',
+    section: FooterLabel.Services,
     hint: 'accessibility.services_tabbar',
     isShield: true,
     tourSteps: ['homeTutorialServicesStep'],
@@ -61,7 +62,7 @@ export const tabs: readonly Tab[] = [
     title: 'Notifiche',
     icon: 'ic_notifications',
     screen: toCome('Notifiche'),
-    section: 'notifiche',
+    section: FooterLabel.Notifications,
     hint: 'accessibility.notifications_tabbar',
   },
   {
@@ -69,7 +70,7 @@ export const tabs: readonly Tab[] = [
     title: 'Menu',
     icon: 'ic_menu',
     screen: toCome('Menu'),
-    section: 'menu',
+    section: FooterLabel.Menu,
     hint: 'accessibility.menu_tabbar',
     tourSteps: ['homeTutorialMenuStep', 'homeAccidentOpenMenuStep'],
   },
