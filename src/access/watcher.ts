@@ -12,7 +12,7 @@ import { getKnmnvUser } from './customer/getKnmnvUser';
 import { getRefundsUser } from './customer/getRefundsUser';
 import { getUserCode } from './customer/getUserCode';
 import { getUserInfo } from './customer/getUserInfo';
-import { getBusinessWorkConditions, getWorkConditions } from './customer/getWorkConditions';
+import { getBusinessWorkConditionsLoading, getWorkConditionsLoading } from './customer/getWorkConditions';
 import { postUpdateLastAccess } from './customer/postUpdateLastAccess';
 import { regDeviceFlow, registerDevice } from './customer/registerDevice';
 import { doLogout } from './login/doLogout';
@@ -51,8 +51,8 @@ function* customer() {
   yield onFirst(types.GET_COOKIES_LOADING, getCookies);
   yield onEvery(types.GET_AGENCY_BY_CODE_LOADING, getAgencyByCode);
   yield onEvery(types.GET_AGENCY_DETAIL_BY_CODE_LOADING, getAgencyDetailByCode);
-  yield onFirst(types.GET_WORK_CONDITIONS_LOADING, getWorkConditions);
-  yield onFirst(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, getBusinessWorkConditions);
+  yield onFirst(types.GET_WORK_CONDITIONS_LOADING, getWorkConditionsLoading);
+  yield onFirst(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, getBusinessWorkConditionsLoading);
   yield onFirst(types.REGISTER_DEVICE_FLOW, regDeviceFlow);
   yield onFirst(types.REGISTER_DEVICE_LOADING, registerDevice);
 }

@@ -18,7 +18,7 @@ export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING
 export const getToken = (state: RootState) => state.auth.token;
 
 /** Who is asked for tokens, by password or by refresh token. */
-export const getTokenAddress = (state: RootState) => state.auth.loginUrl?.url;
+export const getUrlLoginState = (state: RootState) => state.auth.loginUrl?.url;
 
 export const getStateForApi = ({ auth }: RootState) => ({
   clientCode: auth.clientCode,

@@ -1,9 +1,6 @@
+import type { UserModel } from '@/access/models/user';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import {
-  buildSendCCEEmailSchema,
-  type ConsentingCustomer,
-  type SendEmailTemplateCodes,
-} from '@/profile/models/electronicConsent';
+import { buildSendCCEEmailSchema, type SendEmailTemplateCodes } from '@/profile/models/electronicConsent';
 import {
   ADD_PRIVACY_FLAGS,
   CLEAN_LOCAL_REQUEST_STATUS,
@@ -61,7 +58,7 @@ export const removePrivacyFlags = () => ({ type: REMOVE_PRIVACY_FLAGS }) as cons
 interface EmailByTemplate {
   type: (typeof SendEmailTypes)[keyof typeof SendEmailTypes];
   code: (typeof SendEmailTemplateCodes)[keyof typeof SendEmailTemplateCodes];
-  user: ConsentingCustomer;
+  user: UserModel;
 }
 
 export const postSendEmailByTemplateLoadingAction = ({ code, user }: EmailByTemplate) =>

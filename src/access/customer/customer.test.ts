@@ -27,7 +27,13 @@ const backend = {
   GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
   GetClienteByCodiceCliente: { data: record },
   GetClienteAnagraficaConChiaviAnagrafica: {
-    data: { CCU: 'ccu', DatiKmnv: [{ IdAgenzia: '120', Kmnv: 'key' }] },
+    data: {
+      CCU: 'ccu',
+      DatiKmnv: [
+        { IdAgenzia: '9', Kmnv: 'other' },
+        { IdAgenzia: '120', Kmnv: 'key' },
+      ],
+    },
   },
   iniziative: {
     data: { payload: [{ valoreIniziativa: 'true', chiaveIniziativa: 'R', chiave1Iniziativa: 'A|B' }] },
@@ -130,11 +136,10 @@ test('the customer is known first, then all loads start in their order', async (
 test('the loads complete one customer, each with what it brings', async () => {
   const { auth } = await enter();
   const { user, agency: own } = auth();
-  expect(user).toBeInstanceOf(UserModel);
+  expect(UserModel.findKMNVOf(user!)).toBe('key');
   expect(user).toMatchObject({
     name: 'Anna',
     ccu: 'ccu',
-    knmnv: [{ agencyId: '120', knmnv: 'key' }],
     hasLoyalty: true,
     isRefundPresent: true,
     refunds: { commonRefunds: [{ offerTitle: 'RI25' }], specialRefunds: [{ offerTitle: 'SPECIAL' }] },
@@ -178,10 +183,10 @@ test('a changed record leaves the customer what only other loads bring', async (
   expect(auth().user).toMatchObject({
     name: 'Carla',
     ccu: 'ccu',
-    knmnv: [{ knmnv: 'key' }],
     hasLoyalty: true,
     totalRefund: { total: '19,00' },
   });
+  expect(UserModel.findKMNVOf(auth().user!)).toBe('key');
 });
 
 test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { getAllCookies } from '@/core/configuration/native';
-import { getTokenAddress } from '@/core/session';
+import { getUrlLoginState } from '@/core/session';
 import { setCookiesAction } from '../actions/customer';
 import { getCoockiesParams } from '../login/identityProvider';
 import { getAccessToken } from '../selectors';
@@ -10,7 +10,7 @@ const VERSION = 'v1.0/';
 
 /** Opens a session with the identity provider, whose cookies let the customer into other sites. */
 export function* getCookies() {
-  const loginUrl = yield* select(getTokenAddress);
+  const loginUrl = yield* select(getUrlLoginState);
   if (!loginUrl) return;
 
   const base = loginUrl.slice(0, Math.max(0, loginUrl.indexOf(VERSION)));

@@ -15,7 +15,7 @@ import {
   type WorkCondition,
 } from '../models/professions';
 
-export function* getWorkConditions({ apiParams }: ReturnType<typeof getWorkConditionsLoadingAction>) {
+export function* getWorkConditionsLoading({ apiParams }: ReturnType<typeof getWorkConditionsLoadingAction>) {
   try {
     const conditions = yield* fetchAnswer<WorkCondition[]>(apiParams);
     yield* put(getWorkConditionsSuccessAction(new ProfessionsModel(conditions)));
@@ -24,7 +24,7 @@ export function* getWorkConditions({ apiParams }: ReturnType<typeof getWorkCondi
   }
 }
 
-export function* getBusinessWorkConditions({
+export function* getBusinessWorkConditionsLoading({
   apiParams,
 }: ReturnType<typeof getBusinessWorkConditionsLoadingAction>) {
   try {

@@ -108,6 +108,10 @@ export interface UserModel extends Readonly<Customer> {
 export class UserModel {
   static readonly DefaultPrivacyFlags = privacyFlagsOf(() => '1');
 
+  /** The contract key that the customer holds at the own agency. */
+  static readonly findKMNVOf = ({ knmnv, agencyCode }: UserModel) =>
+    knmnv?.find(({ agencyId }) => agencyId === agencyCode)?.knmnv;
+
   constructor(record: ClientRecord) {
     Object.assign(this, readCustomer(record));
   }

@@ -1,7 +1,7 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { handleMockData } from '@/core/demo/handleMockData';
 import { getUseMockData } from '@/core/demo/selectors';
-import { DO_LOGOUT_SUCCESS, getTokenAddress } from '@/core/session';
+import { DO_LOGOUT_SUCCESS, getUrlLoginState } from '@/core/session';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { TOKEN_EXPIRED } from './answers';
 import type { ApiParams } from './apiParams';
@@ -12,7 +12,7 @@ import { refreshToken } from './refreshToken';
 
 /** A refused request for tokens is final: no new token could help it. */
 function* asksForTokens({ apiPath, baseUrl }: ApiParams) {
-  return !apiPath && baseUrl === (yield* select(getTokenAddress));
+  return !apiPath && baseUrl === (yield* select(getUrlLoginState));
 }
 
 /**

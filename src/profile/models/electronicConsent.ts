@@ -1,25 +1,13 @@
 import dayjs from 'dayjs';
+import { UserModel } from '@/access/models/user';
 import { clock } from '@/core/clock';
 import { getInitialConfiguration } from '@/core/configuration/native';
 
-/** What the electronic-contract consent needs to know of the customer. */
-export interface ConsentingCustomer {
-  name?: string;
-  lastName?: string;
-  email?: string;
-  cellPhone?: string;
-  fiscalCode?: string;
-  agencyCode?: string;
-  knmnv?: readonly { agencyId?: string; knmnv?: string }[];
-}
-
 export const SendEmailTemplateCodes = { enableCCE: 'CONS001', disableCCE: 'CONS002' } as const;
 
-/** The contract key that the customer holds at the own agency. */
-export const getKmnv = ({ knmnv, agencyCode }: ConsentingCustomer) =>
-  knmnv?.find(({ agencyId }) => agencyId === agencyCode)?.knmnv;
+export const getKmnv = UserModel.findKMNVOf;
 
-export const getCceParametersScheme = (user: ConsentingCustomer, consent: boolean) => ({
+export const getCceParametersScheme = (user: UserModel, consent: boolean) => ({
   Kmnv: getKmnv(user),
   CodFiscale: user.fiscalCode,
   NumTelefono: user.cellPhone,
@@ -32,7 +20,7 @@ export const getCceParametersScheme = (user: ConsentingCustomer, consent: boolea
 });
 
 export const buildSendCCEEmailSchema = (
-  user: ConsentingCustomer,
+  user: UserModel,
   code: (typeof SendEmailTemplateCodes)[keyof typeof SendEmailTemplateCodes],
 ) => ({
   To: user.email || '-',
