@@ -8,8 +8,6 @@ import {
   GET_CAMPAIGNS_USER_ERROR,
   GET_CAMPAIGNS_USER_LOADING,
   GET_CAMPAIGNS_USER_SUCCESS,
-  GET_MEDICINE_ACCESS_LOADING,
-  GET_MEDICINE_ACCESS_SUCCESS,
   GET_REFUNDS_USER_LOADING,
   GET_REFUNDS_USER_SUCCESS,
 } from '../actionTypes';
@@ -64,16 +62,3 @@ export const getRefundsUserLoadingAction = ({ clientCode, ccu }: UserModel) =>
 
 export const getRefundsUserSuccess = (refunds: Pick<UserModel, 'refunds' | 'totalRefund'>) =>
   ({ type: GET_REFUNDS_USER_SUCCESS, payload: refunds }) as const;
-
-export const getAccessMedicineLoadingAction = () =>
-  ({
-    type: GET_MEDICINE_ACCESS_LOADING,
-    apiParams: {
-      apiPath: ApiPaths.getAccessMedicine,
-      // The backend knows the parameter by this escaped name, final blank included.
-      params: { KeyList: 'PARAMETRI', KeyParameter: 'Forza%20Campagna%20Telemedicina%20App ' },
-    },
-  }) as const;
-
-export const getAccessMedicineSuccessAction = (value: unknown) =>
-  ({ type: GET_MEDICINE_ACCESS_SUCCESS, payload: value }) as const;

@@ -1,7 +1,5 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import {
-  EDIT_USER_PROFILE_ERROR,
-  EDIT_USER_PROFILE_LOADING,
   GET_COOKIES_LOADING,
   GET_KNMNV_USER_LOADING,
   GET_KNMNV_USER_SUCCESS,
@@ -52,14 +50,6 @@ export const postUpdateLastAccessLoadingAction = (clientCode: string) =>
 
 export const postUpdateLastAccessSuccessAction = () => ({ type: POST_UPDATE_LAST_ACCESS_SUCCESS }) as const;
 export const postUpdateLastAccessErrorAction = () => ({ type: POST_UPDATE_LAST_ACCESS_ERROR }) as const;
-
-export const editUserProfileLoadingAction = (fields: Record<string, unknown>) =>
-  ({
-    type: EDIT_USER_PROFILE_LOADING,
-    apiParams: { apiPath: ApiPaths.postEditClientProfile, method: 'post', params: fields },
-  }) as const;
-
-export const editUserProfileErrorAction = () => ({ type: EDIT_USER_PROFILE_ERROR }) as const;
 
 export const getKnmnvUserLoadingAction = ({ clientType, fiscalCode, pIva }: UserModel) =>
   ({

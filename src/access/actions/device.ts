@@ -6,6 +6,7 @@ import {
   REGISTER_DEVICE_FLOW,
   REGISTER_DEVICE_LOADING,
   REGISTER_DEVICE_SUCCESS,
+  SET_IS_FONT_SCALING,
 } from '../actionTypes';
 
 export const registerDeviceFlow = () => ({ type: REGISTER_DEVICE_FLOW }) as const;
@@ -31,3 +32,5 @@ export const registerDeviceLoadingAction = (pushToken: string, deviceId: string)
 
 export const registerDeviceSuccessAction = () => ({ type: REGISTER_DEVICE_SUCCESS, payload: true }) as const;
 export const registerDeviceErrorAction = () => ({ type: REGISTER_DEVICE_ERROR, payload: false }) as const;
+
+export const setIsFontScaling = () => ({ type: SET_IS_FONT_SCALING }) as const;

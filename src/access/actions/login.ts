@@ -9,7 +9,6 @@ import {
   POST_LOGIN_LOADING,
   POST_LOGIN_SUCCESS,
   POST_REFRESH_TOKEN_BACKGROUND_LOADING,
-  SET_IS_FONT_SCALING,
 } from '../actionTypes';
 import type { LoginEndpoint } from '../state';
 
@@ -80,5 +79,3 @@ export const postRefreshTokenSuccess = (
   }) as const;
 
 export const postRefreshTokenError = () => ({ type: POST_REFRESH_TOKEN_ERROR }) as const;
-
-export const setIsFontScaling = () => ({ type: SET_IS_FONT_SCALING }) as const;

@@ -3,12 +3,24 @@ import { getCceParametersScheme } from '@/profile/models/electronicConsent';
 import {
   CHANGE_PASSWORD_LOADING,
   CHANGE_PASSWORD_SUCCESS,
+  EDIT_USER_PROFILE_ERROR,
+  EDIT_USER_PROFILE_LOADING,
+  GET_MEDICINE_ACCESS_LOADING,
+  GET_MEDICINE_ACCESS_SUCCESS,
   POST_UPDATE_CCE_PREFERENCE_LOADING,
   POST_UPDATE_CCE_PREFERENCE_SUCCESS,
   RESET_PASSWORD_LOADING,
   RESET_PASSWORD_SUCCESS,
 } from '../actionTypes';
 import type { UserModel } from '../models/user';
+
+export const editUserProfileLoadingAction = (fields: Record<string, unknown>) =>
+  ({
+    type: EDIT_USER_PROFILE_LOADING,
+    apiParams: { apiPath: ApiPaths.postEditClientProfile, method: 'post', params: fields },
+  }) as const;
+
+export const editUserProfileErrorAction = () => ({ type: EDIT_USER_PROFILE_ERROR }) as const;
 
 export const postUpdateCCEPreferenceLoadingAction = (user: UserModel, consent: boolean) =>
   ({
@@ -54,3 +66,16 @@ export const resetPasswordLoadingAction = ({ Email, CodiceFiscale, PartitaIva, i
 
 export const resetPasswordSuccessAction = (answer: unknown) =>
   ({ type: RESET_PASSWORD_SUCCESS, payload: answer }) as const;
+
+export const getAccessMedicineLoadingAction = () =>
+  ({
+    type: GET_MEDICINE_ACCESS_LOADING,
+    apiParams: {
+      apiPath: ApiPaths.getAccessMedicine,
+      // The backend knows the parameter by this escaped name, final blank included.
+      params: { KeyList: 'PARAMETRI', KeyParameter: 'Forza%20Campagna%20Telemedicina%20App ' },
+    },
+  }) as const;
+
+export const getAccessMedicineSuccessAction = (value: unknown) =>
+  ({ type: GET_MEDICINE_ACCESS_SUCCESS, payload: value }) as const;

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
-import { setIsFontScaling } from '@/access/actions/login';
+import { setIsFontScaling } from '@/access/actions/device';
 import { poseAs } from '@/platform/testing';
 import { useFontScale } from './useFontScale';
 

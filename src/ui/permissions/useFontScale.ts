@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { setIsFontScaling } from '@/access/actions/login';
+import { setIsFontScaling } from '@/access/actions/device';
 import { useAppDispatch } from '@/core/state';
 import { device } from '@/platform/device';
 
