@@ -13,7 +13,7 @@ export const MedalliaFacadeNative = {
   setCustomParameters: (auth: RootState['auth'], policies?: RootState['insurances']['list']) =>
     survey.setCustomParameters(createCustomParameters(auth, policies)),
 
-  getFormId: () => getMedalliaFormId(),
+  getFormId: getMedalliaFormId,
   showForm: (formId: string) => inTime(survey.showForm(formId)),
 
   /** The outside services turn the event into a survey. */

@@ -14,7 +14,7 @@ export const PasswordCriteria = ({ password }: { password: string }) => {
         return (
           <View
             key={text}
-            accessibilityLabel={isDone ? `${t(text)}, ${t('accessibility.selected')}` : t(text)}
+            accessibilityLabel={`${t(text)}, ${t(isDone ? 'accessibility.criteria_ok' : 'accessibility.criteria_no')}`}
             accessible
             style={styles.row}
           >
