@@ -1,3 +1,5 @@
+import { renameFields } from './renameFields';
+
 const copiedTexts = {
   pec: 'Pec',
   iban: 'Iban',
@@ -52,9 +54,7 @@ const getAddressLabel = (address: ReturnType<typeof getAddress>) => {
 const readAgency = (record: AgencyRecord) => {
   const address = getAddress(record.DatiIndirizzo);
   return {
-    ...(Object.fromEntries(Object.entries(copiedTexts).map(([field, name]) => [field, record[name]])) as {
-      [Field in keyof CopiedTexts]?: string;
-    }),
+    ...renameFields(copiedTexts, record),
     coords: {
       latitude: record.DatiGeolocalizzazione.Latitudine,
       longitude: record.DatiGeolocalizzazione.Longitudine,

@@ -59,11 +59,6 @@ export type ClientRecord = Partial<
     }
 >;
 
-export const copyTexts = (record: ClientRecord) =>
-  Object.fromEntries(Object.entries(copiedTexts).map(([field, name]) => [field, record[name]])) as {
-    [Field in keyof CopiedTexts]?: string;
-  };
-
 /** A company lives at its legal seat. */
 export const getAddress = (record: ClientRecord, isCompany: boolean) => {
   const part = (name: AddressPart, after = ' ') => {

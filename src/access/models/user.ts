@@ -4,9 +4,10 @@ import { isEmployee } from '@/core/configuration/employees';
 import type { RefundModel } from '@/policies/model/models/refund';
 import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/requests/models/privacyFlags';
 import type { BehaviourModel, CampaignModel } from './campaigns';
-import { copyTexts, getAddress, type Agreement, type ClientRecord } from './clientRecord';
+import { copiedTexts, getAddress, type Agreement, type ClientRecord } from './clientRecord';
 import { ClientType, getClientType } from './clientType';
 import type { KnmnvModel } from './knmnv';
+import { renameFields } from './renameFields';
 
 export const Gender = { MALE: 'maschio', FEMALE: 'femmina' } as const;
 
@@ -51,7 +52,6 @@ const totalOf = (refunds: RefundModel[]) => {
 };
 
 const readCustomer = (record: ClientRecord) => {
-  const texts = copyTexts(record);
   const clientType = getClientType(record.DescTipoCliente);
   const isCompany = clientType === ClientType.giuridicPerson;
   const displayName = (isCompany ? record.RagioneSociale : record.Nome) || '';
@@ -62,7 +62,7 @@ const readCustomer = (record: ClientRecord) => {
   ).map(toWellness);
 
   return {
-    ...texts,
+    ...renameFields(copiedTexts, record),
     hasLoyalty: false,
     clientType,
     displayName,

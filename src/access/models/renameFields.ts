@@ -1,0 +1,8 @@
+/** Gives the texts of a backend record the names that they have in the app. */
+export const renameFields = <Name extends string, Field extends string>(
+  fields: Record<Name, Field>,
+  record: Partial<Record<Field, string>>,
+) =>
+  Object.fromEntries(Object.entries<Field>(fields).map(([name, field]) => [name, record[field]])) as {
+    [Key in Name]?: string;
+  };
