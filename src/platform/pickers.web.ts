@@ -21,7 +21,7 @@ const openChooser = (attributes: Record<string, string>) =>
 /** Browsers give every shot of the camera the same name. */
 const nameShot = (shot: PickedFile): PickedFile => ({
   ...shot,
-  name: `${shot.uri.split('/').pop()}.${shot.type?.split('/').pop()}`,
+  name: `${shot.uri.split('/').pop()}.${shot.type.split('/').pop()}`,
 });
 
 export const takePhoto = async () =>

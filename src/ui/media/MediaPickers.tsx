@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { PickedDocument } from '@/requests/models/files';
@@ -32,6 +32,12 @@ export const MediaPickers = ({
   const { t } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
 
+  /** Much may have changed on the form while the customer was in the picker. */
+  const receive = useRef(onReceiveDocument);
+  useEffect(() => {
+    receive.current = onReceiveDocument;
+  });
+
   const button = {
     accessibilityLabel: title,
     accessibilityHint: joinHint(t('accessibility.upload_document')),
@@ -42,7 +48,7 @@ export const MediaPickers = ({
   const pickFrom = async (source: MediaSource) => {
     const document = await pickMedia(source);
     if (!document) return;
-    onReceiveDocument(document);
+    receive.current(document);
     setIsOpen(false);
   };
 

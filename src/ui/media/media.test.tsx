@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import * as alert from '@/platform/alert';
-import { composeUri } from '@/platform/composeUri';
 import * as pickers from '@/platform/pickers';
-import { poseAs } from '@/platform/testing';
 import { MediaPickers } from './MediaPickers';
 
 jest.mock('@/platform/alert');
@@ -12,9 +10,11 @@ const { browseFiles, isAllowed, takePhoto } = jest.mocked(pickers);
 
 const onReceiveDocument = jest.fn();
 
+let form: ReturnType<typeof render>;
+
 beforeEach(() => {
   jest.resetAllMocks();
-  render(<MediaPickers onReceiveDocument={onReceiveDocument} title="Allega" />);
+  form = render(<MediaPickers onReceiveDocument={onReceiveDocument} title="Allega" />);
   press('Allega');
 });
 
@@ -27,15 +27,14 @@ const pdf = { uri: '/cache/1.pdf', name: 'polizza.pdf', type: 'application/pdf',
 test.each([
   ['of the largest size', {}, 'polizza.pdf'],
   ['that is an e-mail', { type: 'message/rfc822' }, 'polizza.pdf'],
-  ['without a type', { type: undefined }, 'polizza.pdf'],
-  ['whose name is a path', { name: '../../data\\app/po\u0000lizza\n.pdf' }, 'polizza.pdf'],
+  ['without a type', { type: '' }, 'polizza.pdf'],
+  ['whose name is a path', { name: '../\u2028../data\\app/po\u0000lizza\n.pdf' }, 'polizza.pdf'],
   ['whose name is nothing but a path', { name: '../' }, '1.pdf'],
-  ['without a name', { name: undefined }, '1.pdf'],
+  ['without a name', { name: '' }, '1.pdf'],
 ])('a file %s is handed over, and the sheet closes', async (_, file, name) => {
   browseFiles.mockResolvedValue([{ ...pdf, ...file }]);
   await pressAndWait('Sfoglia');
-  const { type = '' } = { ...pdf, ...file };
-  expect(onReceiveDocument.mock.calls).toEqual([[{ uri: pdf.uri, name, type, size: pdf.size }]]);
+  expect(onReceiveDocument.mock.calls).toEqual([[{ ...pdf, ...file, name }]]);
   expect(isSheetOpen()).toBe(false);
 });
 
@@ -63,11 +62,12 @@ test.each([
   expect(showAlert.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(buttons);
 });
 
-test.each([
-  ['android', 'file:///cache/1.jpg', '/cache/1.jpg'],
-  ['ios', 'file:///cache/1.jpg', 'file:///cache/1.jpg'],
-  ['ios', '/cache/1.jpg', 'file:///cache/1.jpg'],
-] as const)('on %s the file %s is %s', (os, given, composed) => {
-  poseAs({ os });
-  expect(composeUri(given)).toBe(composed);
+test('the photo goes to the form as it is when the customer comes back', async () => {
+  let finish = (_photos: [typeof pdf]) => {};
+  takePhoto.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  await pressAndWait('Scatta foto');
+  const onLaterDocument = jest.fn();
+  form.rerender(<MediaPickers onReceiveDocument={onLaterDocument} title="Allega" />);
+  await act(async () => finish([pdf]));
+  expect(onLaterDocument).toHaveBeenCalledWith(pdf);
 });
