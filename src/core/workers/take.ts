@@ -1,14 +1,14 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import type { UnknownAction } from 'redux';
 
-type Worker = (action: any) => Iterator<unknown, unknown, any>;
+type Worker = (action: never) => Iterator<unknown, unknown, never>;
 type Types = string | string[];
 
 /** A worker that crashes ends alone: the watchers and the rest of the app go on. */
 const alone = (worker: Worker) =>
   function* (action: UnknownAction): Generator<unknown, void, unknown> {
     try {
-      yield* worker(action) as Generator;
+      yield* worker(action as never) as Generator;
     } catch (error) {
       // The text only: a failed call carries its request, with tokens and passwords.
       if (__DEV__) console.warn(`The worker of ${action.type} crashed`, String(error));
