@@ -34,4 +34,7 @@ config.server.enhanceMiddleware = (metro) => {
   return require('express')().use(answer).use(metro);
 };
 
+/** A module is evaluated when it is first used: the login screen waits for none that it doesn't need. */
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

@@ -40,6 +40,7 @@ export const App = () => {
   useDeepLinks();
 
   useEffect(() => onHardwareBack(leaveScreen), []);
+  // What the first screen doesn't need comes after it.
   useEffect(() => {
     loadLater();
   }, []);
