@@ -3,21 +3,21 @@ import { shareAsync } from 'expo-sharing';
 import { device } from './device';
 
 export interface SharedFile {
-  uri: string;
+  url: string;
   name: string;
   type: string;
 }
 
 /** Android's sheet closes before the chosen app has read the file: that app gets a copy, kept until the next one. */
-const handOver = async (uri: string) => {
+const handOver = async (url: string) => {
   const outbox = new Directory(Paths.cache, 'outbox');
   if (outbox.exists) outbox.delete();
   outbox.create();
-  const copy = new File(outbox, new File(uri).name);
-  await new File(uri).copy(copy);
+  const copy = new File(outbox, new File(url).name);
+  await new File(url).copy(copy);
   return copy.uri;
 };
 
 /** Ends when the phone's share sheet has closed, whether the file was shared or not. */
-export const share = async ({ uri, type }: SharedFile) =>
-  shareAsync(device.os === 'android' ? await handOver(uri) : uri, { mimeType: type });
+export const share = async ({ url, type }: SharedFile) =>
+  shareAsync(device.os === 'android' ? await handOver(url) : url, { mimeType: type });

@@ -64,9 +64,9 @@ test('the temporary file of a shared document is deleted, shared or not, and a f
   open({});
   share.mockRejectedValueOnce(new Error());
   await press('Scaricare documento');
-  const shared = { uri: 'file:///cache/polizza_auto.png', name: 'polizza_auto.png', type: 'image/png' };
+  const shared = { url: 'file:///cache/polizza_auto.png', name: 'polizza_auto.png', type: 'image/png' };
   expect(share.mock.calls).toEqual([[shared]]);
-  expect(deleteFile.mock.calls).toEqual([[shared.uri]]);
+  expect(deleteFile.mock.calls).toEqual([[shared.url]]);
 
   const [, message, buttons] = showAlert.mock.calls[0];
   expect(message).toBe('Si è verificato un errore durante il download del file.');

@@ -5,6 +5,7 @@ import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
 import type { AssetReaderParams } from './assetReaderParams';
 import { DownloadButton } from './DownloadButton';
+import { type DocumentSource, getAddress } from './downloadManager';
 import { PdfDocument } from './PdfDocument';
 import { type AssetReaderMode, describeSharedFile } from './sharedFile';
 import { useBackHandler } from './useBackHandler';
@@ -20,9 +21,9 @@ export const AssetReader = ({ route }: Props) => {
   const { type, uri, title, mimeType = 'image/png', onBackPress } = route.params;
   const [mode, setMode] = useState<AssetReaderMode | 'error'>('image');
 
-  const addressAs = (format: string) => (type === 'base64' ? `data:${format};base64,${uri}` : uri);
+  const source: DocumentSource = type === 'base64' ? { type, base64: uri } : { type: 'url', url: uri };
   const file = describeSharedFile(mode === 'pdf' ? 'pdf' : 'image', title);
-  const { isSharing, startSharing } = useDocumentSharing({ ...file, uri: addressAs(file.mimeType) });
+  const { isSharing, startSharing } = useDocumentSharing({ ...source, ...file });
 
   useCloseButton(onBackPress);
   useBackHandler({ onBackPress, useOnlyWithOnBackPress: true });
@@ -39,10 +40,14 @@ export const AssetReader = ({ route }: Props) => {
     <View style={styles.screen}>
       {mode === 'image' ? (
         <View style={styles.image}>
-          <ZoomableImage label={file.title} onError={() => setMode('pdf')} uri={addressAs(mimeType)} />
+          <ZoomableImage
+            label={file.title}
+            onError={() => setMode('pdf')}
+            uri={getAddress(source, mimeType)}
+          />
         </View>
       ) : (
-        <PdfDocument onError={() => setMode('error')} uri={addressAs('application/pdf')} />
+        <PdfDocument onError={() => setMode('error')} uri={getAddress(source, 'application/pdf')} />
       )}
       <DownloadButton isBusy={isSharing} onPress={startSharing} />
     </View>

@@ -3,13 +3,14 @@ import { warn } from '@/core/warn';
 import { deleteFile, saveTemporary } from '@/platform/files';
 import type { SharedFile } from '@/platform/share';
 
-export interface DownloadRequest {
-  /** An address, or a data address with the content itself. */
-  uri: string;
+/** A document of the web or of the phone, or the document itself. */
+export type DocumentSource = { type: 'url'; url: string } | { type: 'base64'; base64: string };
+
+export type DownloadRequest = DocumentSource & {
   mimeType: string;
   /** The name of the shared file. */
   title: string;
-}
+};
 
 export interface DownloadResult {
   /** The temporary file. */
@@ -17,9 +18,13 @@ export interface DownloadResult {
   shareOptions: SharedFile;
 }
 
-export const downloadManager = async ({ uri, mimeType, title }: DownloadRequest): Promise<DownloadResult> => {
-  const fileName = await saveTemporary(uri, title);
-  return { fileName, shareOptions: { uri: fileName, name: title, type: mimeType } };
+export const getAddress = (source: DocumentSource, mimeType: string) =>
+  source.type === 'url' ? source.url : `data:${mimeType};base64,${source.base64}`;
+
+export const downloadManager = async (request: DownloadRequest): Promise<DownloadResult> => {
+  const { mimeType, title } = request;
+  const fileName = await saveTemporary(getAddress(request, mimeType), title);
+  return { fileName, shareOptions: { url: fileName, name: title, type: mimeType } };
 };
 
 /** Nobody is told when it can't be deleted. */
