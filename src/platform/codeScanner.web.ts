@@ -1,5 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { onPreviewEvent } from './preview';
 import { useScanningCamera } from './scanningCamera';
 
 /** Only a browser that reads codes itself does so here: otherwise the camera's package would download code. */
@@ -9,13 +10,11 @@ const readsCodes = 'BarcodeDetector' in window;
 export const useCodeScanner = (onCode: (code: string) => void): ReturnType<typeof useScanningCamera> => {
   const scanner = useScanningCamera(readsCodes ? onCode : undefined);
   const [isMissing, setIsMissing] = useState(false);
-  const show = useEffectEvent((event: Event) => onCode((event as CustomEvent<string>).detail));
+  const show = useEffectEvent(onCode);
 
   useEffect(() => {
     CameraView.isAvailableAsync().then((isAvailable) => setIsMissing(!isAvailable));
-    const hear = (event: Event) => show(event);
-    window.addEventListener('scan', hear);
-    return () => window.removeEventListener('scan', hear);
+    return onPreviewEvent<string>('scan', (code) => show(code));
   }, []);
 
   return isMissing ? { ...scanner, status: 'missing' } : scanner;

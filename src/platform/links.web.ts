@@ -1,4 +1,4 @@
-const OPENED = 'url';
+import { onPreviewEvent } from './preview';
 
 const isWebPage = (url: string) => /^https?:/i.test(url);
 
@@ -25,8 +25,4 @@ export const openSettings = () => {};
 export const getInitialUrl = async () => new URLSearchParams(window.location.search).get('link');
 
 /** The preview is given a link by the event "url" of its window, with the link as `detail`. */
-export const onUrl = (listener: (url: string) => void) => {
-  const hear = (event: Event) => listener((event as CustomEvent<string>).detail);
-  window.addEventListener(OPENED, hear);
-  return () => window.removeEventListener(OPENED, hear);
-};
+export const onUrl = (listener: (url: string) => void) => onPreviewEvent('url', listener);

@@ -27,3 +27,10 @@ export const pose = (document: PreviewDocument) => {
   const parts = Object.keys(preview) as (keyof PreviewDocument)[];
   parts.forEach((part) => Object.assign(preview[part], document[part]));
 };
+
+/** What only a phone is told reaches the preview as an event of its window. */
+export const onPreviewEvent = <Detail>(name: string, listener: (detail: Detail) => void) => {
+  const hear = (event: Event) => listener((event as CustomEvent<Detail>).detail);
+  window.addEventListener(name, hear);
+  return () => window.removeEventListener(name, hear);
+};

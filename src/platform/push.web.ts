@@ -1,4 +1,4 @@
-import { preview } from './preview';
+import { onPreviewEvent, preview } from './preview';
 import type { ReceivedNotice } from './push';
 
 export type { ReceivedNotice };
@@ -10,8 +10,4 @@ export const getNotificationsToken = async () => `preview-${preview.device.uniqu
 export const getInitialNotice = async (): Promise<ReceivedNotice | undefined> => undefined;
 
 /** The preview is sent a notice by the event "push" of its window, with the notice as `detail`. */
-export const onNotice = (listener: (notice: ReceivedNotice) => void) => {
-  const hear = (event: Event) => listener((event as CustomEvent<ReceivedNotice>).detail);
-  window.addEventListener('push', hear);
-  return () => window.removeEventListener('push', hear);
-};
+export const onNotice = (listener: (notice: ReceivedNotice) => void) => onPreviewEvent('push', listener);
