@@ -1,6 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Inert } from '@/platform/Inert';
 import { Touchable } from '@/ui/press/Touchable';
 import type { TooltipIds } from './flows';
 import { shownSteps } from './shownSteps';
@@ -21,6 +20,9 @@ interface Props {
   onClose: () => void;
   children: ReactNode;
 }
+
+/** Takes neither touches nor keys, and is silent for screen readers. */
+const inert = { 'aria-hidden': true, inert: true, pointerEvents: 'none' } as const;
 
 /** Highlights its child and opens the bubble of a step beside it, wherever the child stands. */
 export const TooltipAnchor = ({
@@ -53,7 +55,9 @@ export const TooltipAnchor = ({
 
   const highlighted = (
     <View style={[styles.element, style]}>
-      <Inert style={[styles.element, style]}>{children}</Inert>
+      <View {...inert} style={[styles.element, style]}>
+        {children}
+      </View>
       {onPress && <Touchable accessibilityLabel={label} style={StyleSheet.absoluteFill} onPress={onPress} />}
     </View>
   );
