@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useEntrance } from '@/platform/entrance';
+import { useEntrance } from '@/platform/motion/entrance';
 
 export interface FlowPagerHandle {
   setPage: (position: number) => void;

@@ -1,5 +1,5 @@
 import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useFill } from '@/platform/fill';
+import { useFill } from '@/platform/motion/fill';
 
 interface Props {
   /** From 0 to 1. */

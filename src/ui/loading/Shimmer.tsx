@@ -1,5 +1,5 @@
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { createSweep } from '@/platform/sweep';
+import { createSweep } from '@/platform/motion/sweep';
 import { Images } from '@/ui/images';
 import { colors, screenWidth } from '@/ui/theme';
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Overlay } from '@/platform/overlay';
-import { useReveal } from '@/platform/reveal';
+import { useReveal } from '@/platform/motion/reveal';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Overlay } from '@/platform/overlay';
-import { useReveal } from '@/platform/reveal';
+import { useReveal } from '@/platform/motion/reveal';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import { placeBubble, type Frame } from './placeBubble';

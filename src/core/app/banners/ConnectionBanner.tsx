@@ -4,7 +4,7 @@ import { isNotch } from '@/core/configuration/native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { device } from '@/platform/device';
 import { type NetworkState, onNetworkState } from '@/platform/networkState';
-import { useSlide } from '@/platform/slide';
+import { useSlide } from '@/platform/motion/slide';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 

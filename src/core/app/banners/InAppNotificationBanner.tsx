@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import type { PushNotificationType } from '@/home/notifications/models/pushNotification';
-import { useSlide } from '@/platform/slide';
+import { useSlide } from '@/platform/motion/slide';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
