@@ -1,9 +1,4 @@
-import type {
-  TooltipFlow,
-  TooltipWalkthroughFlows,
-  TooltipWalkthroughFlowsGroups,
-  TooltipWalkthroughFlowStatus,
-} from './flows';
+import type { FlowName, TooltipFlow, TooltipWalkthroughFlowStatus } from './flows';
 import type { TooltipIORPAlertStatus, TooltipsInfo, WalkthroughState } from './state';
 import {
   TOOLTIPS_INCREMENT_FLOW_STEP,
@@ -14,11 +9,6 @@ import {
   TOOLTIPS_UPDATE_IORP_ALERTS,
   TOOLTIPS_UPDATE_IS_REGISTERED_STATUS,
 } from './actionTypes';
-
-interface FlowName {
-  group: TooltipWalkthroughFlowsGroups;
-  type: TooltipWalkthroughFlows;
-}
 
 export const tooltipsUpdateIsRegisteredStatusAction = (payload: boolean) =>
   ({ type: TOOLTIPS_UPDATE_IS_REGISTERED_STATUS, payload }) as const;

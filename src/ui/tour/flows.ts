@@ -61,6 +61,8 @@ export interface TooltipFlow {
   showChance: number;
 }
 
+export type FlowName = Pick<TooltipFlow, 'group' | 'type'>;
+
 export interface TooltipFlowsGroup {
   type: TooltipWalkthroughFlowsGroups;
   /** The group may offer a flow. */

@@ -1,9 +1,5 @@
+import type { Size } from '@/ui/layout/windowFormat';
 import type { TooltipProps } from './steps/BaseTooltip';
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 export interface Frame extends Size {
   x: number;

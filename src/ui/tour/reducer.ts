@@ -8,7 +8,7 @@ import {
   TOOLTIPS_UPDATE_IS_REGISTERED_STATUS,
 } from './actionTypes';
 import type { TooltipsAction } from './actions';
-import type { TooltipFlow, TooltipWalkthroughFlows, TooltipWalkthroughFlowsGroups } from './flows';
+import type { FlowName, TooltipFlow, TooltipWalkthroughFlowsGroups } from './flows';
 import {
   tooltipsInitialState,
   walkthroughInitialState,
@@ -16,7 +16,6 @@ import {
   type WalkthroughState,
 } from './state';
 
-type FlowName = { group: TooltipWalkthroughFlowsGroups; type: TooltipWalkthroughFlows };
 type FlowChange = (flow: TooltipFlow) => { flow?: Partial<TooltipFlow>; show?: boolean };
 
 const changeFlow = (state: TooltipsState, { group: name, type }: FlowName, change: FlowChange) => {

@@ -30,10 +30,16 @@ export const tooltipsInitialState: TooltipsState = {
   iorpAlerts: {},
 };
 
-/** A group's `show` isn't stored: after a cold start it waits for the first news of one of its flows. */
+/**
+ * A group's `show` isn't stored: after a cold start it waits for the first news of one of its flows. Nor is the
+ * pause of an advance, which nobody would end: its bubble would take no press any more.
+ */
 export const tooltipsTransform = createTransform(
-  ({ show, ...stored }: TooltipFlowsGroup) => stored,
-  (stored) => stored as TooltipFlowsGroup,
+  ({ show, flows, ...stored }: TooltipFlowsGroup) => ({
+    ...stored,
+    flows: flows.map((flow) => ({ ...flow, delaying: false })),
+  }),
+  (stored): TooltipFlowsGroup => ({ ...stored, show: false }),
   { whitelist: ['home', 'insurance'] },
 );
 

@@ -17,6 +17,7 @@ import type {
   TooltipWalkthroughFlowStatus,
 } from './flows';
 import { getTooltipWalkthroughFlowByGroup } from './selectors';
+import { tooltipsTransform } from './state';
 import { createTourStore } from './testing';
 
 jest.mock('@/platform/analytics');
@@ -75,6 +76,16 @@ test('a flow closed in the pause of its advance stays closed', async () => {
   store.dispatch(tooltipsUpdateFlowStatusAction({ ...claims, status: 'done' }));
   await jest.runAllTimersAsync();
   expect(statusOf(store, claims)).toBe('done');
+});
+
+test('an app that ends in the pause of an advance starts again without it', () => {
+  const store = createTourStore();
+  store.dispatch(tooltipsUpdateFlowStatusAction({ ...home, status: 'enabled' }));
+  advance(store);
+  const { tooltips } = store.getState();
+  const stored = tooltipsTransform.in(tooltips.home, 'home', tooltips);
+  expect(stored).toMatchObject({ flows: [{ delaying: false, currentStep: 'homeTutorialHeaderStep' }, {}] });
+  expect(stored).not.toHaveProperty('show');
 });
 
 test.each<[string, string, number, TooltipWalkthroughFlowStatus]>([
