@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { NativeModules, StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import { device } from './device';
 
 export interface WebPageSource {
   uri: string;
@@ -41,5 +42,10 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd }:
     style={styles.page}
   />
 );
+
+/** Forgets what pages left on the phone; iOS keeps nothing of them. */
+export const cleanWebViewCache = () => {
+  if (device.os === 'android') NativeModules.CacheManager.cleanWebViewCache();
+};
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -46,3 +46,6 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
 
   return <iframe name={name} ref={frame} style={{ border: 0, flex: 1 }} title={source.uri.split('/')[2]} />;
 };
+
+/** Pages in a frame share the browser's own cache. */
+export const cleanWebViewCache = () => {};

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openUrl } from '@/core/links/openUrl';
-import { type WebPageSource, WebView } from '@/platform/WebView';
-import { cleanWebViewCache } from '@/platform/webViewCache';
+import { cleanWebViewCache, type WebPageSource, WebView } from '@/platform/WebView';
 import { ProgressBar } from '@/ui/flow/ProgressBar';
 import { useStay } from '@/ui/header/useHeaderBack';
 import { colors } from '@/ui/theme';
