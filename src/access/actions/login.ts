@@ -15,7 +15,7 @@ import type { LoginEndpoint } from '../state';
 export interface Credentials {
   username: string;
   password: string;
-  /** The second factor is switched on. */
+  /** Tells the identity provider whether the second factor is switched on. */
   mfa: boolean;
   /** Only asks whether the credentials are right. */
   test?: boolean;

@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { navigateBack } from '@/core/navigation/navigator';
+import { isOnTop, navigateBack } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import {
   getSmsChallengeInitErrorAction,
   getSmsChallengeInitSuccessAction,
@@ -13,7 +14,7 @@ export function* getSmsChallenge({ apiParams }: ReturnType<typeof getSmsChalleng
   try {
     yield* put(getSmsChallengeInitSuccessAction(yield* fetchFactors<ChallengeModel>(apiParams)));
   } catch {
-    navigateBack();
+    if (isOnTop(Screens.smsCode)) navigateBack();
     yield* put(getSmsChallengeInitErrorAction());
   }
 }

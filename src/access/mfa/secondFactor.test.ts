@@ -87,12 +87,15 @@ test.each([
   expect(shown()).toBe(screen);
 });
 
-test("without an SMS the code's screen closes", async () => {
+test.each([
+  [Screens.smsCode, 'Login'],
+  [Screens.emailRegistration, 'EmailRegistration'],
+])('an SMS that fails finds the customer at %s and leaves him at %s', async (screen, expected) => {
   const { shown } = watchScreens();
-  navigateTo(Screens.smsCode);
+  navigateTo(screen);
   const { dispatch, auth } = runAccess({}, signedIn);
   dispatch(getSmsChallengeInitLoadingAction({ baseUrl, enrollmentId: 'f1', correlationNumber: '1234' }));
   await settle();
   expect(auth().mfa.challengeSms).toEqual({ loading: false, error: true });
-  expect(shown()).toBe('Login');
+  expect(shown()).toBe(expected);
 });
