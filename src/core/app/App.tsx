@@ -39,7 +39,9 @@ export const App = () => {
   const { notification } = useNotification();
   useDeepLinks();
 
+  // The navigator itself hears the back button on phones only.
   useEffect(() => onHardwareBack(leaveScreen), []);
+
   // What the first screen doesn't need comes after it.
   useEffect(() => {
     loadLater();

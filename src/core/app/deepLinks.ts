@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { getInitialUrl, onUrl } from '@/platform/links';
+import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
+const FEEDBACK_FORM = 'cvn://main/medallia';
 /** Followed by the number of a family of policies. */
 const POLICIES = 'polizza/';
 
@@ -46,7 +48,8 @@ let isInside = false;
 let waiting: string | undefined;
 
 const openLink = (url: string) => {
-  if (isInside) openScreen(url);
+  if (url === FEEDBACK_FORM) showFeedbackForm();
+  else if (isInside) openScreen(url);
   else waiting = url;
 };
 

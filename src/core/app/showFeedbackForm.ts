@@ -1,0 +1,10 @@
+import { MedalliaFacadeNative } from '@/core/feedback/MedalliaFacadeNative';
+import { store } from './store';
+
+/** Answers the feedback link. Nobody is told where it leads nowhere. */
+export const showFeedbackForm = async () => {
+  const { auth, insurances } = store.getState();
+  if (!auth.user) return;
+  MedalliaFacadeNative.setCustomParameters(auth, insurances.list);
+  await MedalliaFacadeNative.showForm(MedalliaFacadeNative.getFormId()).catch(() => {});
+};
