@@ -175,7 +175,7 @@ test('a changed record leaves the customer what only other loads bring', async (
   const { dispatch, auth } = await enter({
     GetClienteByCodiceCliente: () => ({ data: { ...record, Nome: name } }),
     GetClienteAnagraficaConChiaviAnagrafica: () =>
-      name === 'Anna' ? backend.GetClienteAnagraficaConChiaviAnagrafica : { status: 500 },
+      name === 'Anna' ? backend.GetClienteAnagraficaConChiaviAnagrafica : { data: {} },
   });
   name = 'Carla';
   dispatch(getUserByUserCodeLoadingAction());
