@@ -1,4 +1,4 @@
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -20,6 +20,8 @@ import { Waiter } from './gate/Waiter';
 import { loadLater } from './stacks/later';
 import { MainStack } from './stacks/MainStack';
 import { store } from './store';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.bk3 } };
 
 const onRouteChange = (state?: NavigationState) => {
   if (!state) return;
@@ -58,6 +60,7 @@ export const App = () => {
                 navigationInChildEnabled
                 onStateChange={onRouteChange}
                 ref={setNavigator}
+                theme={theme}
               >
                 <MainStack />
               </NavigationContainer>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getAppVersion } from '@/core/configuration/native';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
-import { colors, getView } from '@/ui/theme';
+import { colors, fonts, getView } from '@/ui/theme';
 
 /** Tells at the foot of every screen that the data are the demo's. */
 export const TestText = () => {
@@ -19,5 +19,5 @@ export const TestText = () => {
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: colors.yellow },
-  text: { color: colors.blue_corvena },
+  text: { color: colors.blue_corvena, fontFamily: fonts.regular },
 });

@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { clock } from '@/core/clock';
+import { useTokenExpired } from './useTokenExpired';
+
+const NOW = 1_000_000;
+const tokenUntil = (exp: number) => `Bearer head.${btoa(JSON.stringify({ exp }))}.sign`;
+
+const comeBackWith = async (auth: { token?: string; refreshToken?: string }) => {
+  clock.now = () => NOW * 1000;
+  const actions: UnknownAction[] = [];
+  const store = createStore((state: object = { auth }, action: UnknownAction) => {
+    actions.push(action);
+    return state;
+  });
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  renderHook(useTokenExpired, { wrapper });
+  actions.length = 0;
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  return actions.map(({ type }) => type);
+};
+
+test.each([
+  ['has expired', { token: tokenUntil(NOW - 1), refreshToken: 'r' }, 1],
+  ['still holds', { token: tokenUntil(NOW + 1), refreshToken: 'r' }, 0],
+  ['cannot be renewed', { token: tokenUntil(NOW - 1) }, 0],
+  ["is a demo's", { token: ' ', refreshToken: 'r' }, 0],
+])('back in the foreground with a token that %s', async (_, auth, refreshes) => {
+  expect(await comeBackWith(auth)).toEqual(Array(refreshes).fill('POST_REFRESH_TOKEN_BACKGROUND_LOADING'));
+});

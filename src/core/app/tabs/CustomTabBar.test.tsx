@@ -1,0 +1,45 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
+import { logEvent } from '@/platform/analytics';
+import { tooltipsUpdateFlowStatusAction } from '@/ui/tour/actions';
+import { rootReducer } from '../rootReducer';
+import { TabsStack } from './TabsStack';
+
+jest.mock('@/platform/analytics');
+
+const start = () => {
+  const store = createStore(rootReducer);
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={setNavigator}>
+        <TabsStack />
+      </NavigationContainer>
+    </Provider>,
+  );
+  return store;
+};
+
+const press = (name: RegExp) => fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
+const sections = () => jest.mocked(logEvent).mock.calls.map(([, params]) => params?.label);
+
+test('a tab opens its screen and is recorded once; the shield under its own name', () => {
+  start();
+  press(/^Notifiche/);
+  press(/^Notifiche/);
+  expect(getTopRoute()?.name).toBe('Notifications');
+  press(/^Servizi/);
+  expect(sections()).toEqual(['notifiche', 'shield']);
+  screen.getByRole('button', { name: 'Servizi selezionato' });
+});
+
+test('while the tour shows where claims are, a press on the menu opens it and moves the tour on', () => {
+  const { dispatch, getState } = start();
+  const flow = { group: 'home', type: 'homeAccidentOpenLearn' } as const;
+  act(() => void dispatch(tooltipsUpdateFlowStatusAction({ ...flow, status: 'enabled' })));
+  press(/^Serve assistenza per il tuo sinistro/);
+  expect(getTopRoute()?.name).toBe('Menu');
+  expect(getState().tooltips.home.flows.find(({ type }) => type === flow.type)?.delaying).toBe(true);
+});
