@@ -3,7 +3,7 @@ const { readFileSync } = require('node:fs');
 const settingsFile = process.env.APP_SETTINGS;
 
 module.exports = {
-  name: 'CorvenaMutua',
+  name: 'Corvena',
   slug: 'customer-app',
   version: '1.0.0',
   orientation: 'default',

@@ -1,17 +1,11 @@
-import { useNavigation, useNavigationState } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/core/texts/useLocalization';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
 /** Stands on the routes whose screen is still to come. */
 export const Placeholder = ({ title, children }: PropsWithChildren<{ title: string }>) => {
-  const navigation = useNavigation();
-  const isTab = useNavigationState(({ type }) => type === 'tab');
-  const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
 
   return (
@@ -21,15 +15,9 @@ export const Placeholder = ({ title, children }: PropsWithChildren<{ title: stri
       </Text>
       <Text style={styles.text}>Stiamo costruendo questa pagina: sarà disponibile a breve.</Text>
       {children}
-      {!isTab && <CustomButton title={t('common.buttons.back')} onPress={navigation.goBack} />}
     </View>
   );
 };
-
-export const toCome = (title: string) =>
-  function ToCome() {
-    return <Placeholder title={title} />;
-  };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', rowGap: 24, backgroundColor: colors.bk3 },

@@ -23,8 +23,8 @@ import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { LoadingScreen } from '../gate/LoadingScreen';
-import { toCome } from '@/ui/blocks/Placeholder';
 import type { RouteName } from './routes';
+import { toCome } from './toCome';
 
 /** The screen of each route. */
 export const screens: Record<RouteName, ComponentType<never>> = {

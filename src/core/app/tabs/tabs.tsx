@@ -6,7 +6,7 @@ import { HomeScreen } from '@/home/HomeScreen';
 import { LogoutButton } from '@/profile/LogoutButton';
 import type { ImageKey } from '@/ui/images';
 import type { TooltipIds } from '@/ui/tour/flows';
-import { Placeholder, toCome } from '@/ui/blocks/Placeholder';
+import { Placeholder } from '@/ui/blocks/Placeholder';
 
 export interface Tab {
   name: ScreenName;
@@ -22,6 +22,11 @@ export interface Tab {
   /** The steps of the tour that point at it. */
   tourSteps?: readonly TooltipIds[];
 }
+
+const toCome = (title: string) =>
+  function ToCome() {
+    return <Placeholder title={title} />;
+  };
 
 const ProfileScreen = () => (
   <Placeholder title="Profilo">

@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { authInitialState } from '@/access/state';
+import { tooltipsInitialState } from '@/ui/tour/state';
+import { HomeScreen } from './HomeScreen';
+
+const show = (auth: object) => {
+  const actions: UnknownAction[] = [];
+  const state = { auth: { ...authInitialState, load: false, ...auth }, tooltips: tooltipsInitialState };
+  const store = createStore((kept: object = state, action: UnknownAction) => {
+    actions.push(action);
+    return kept;
+  });
+  render(
+    <Provider store={store}>
+      <HomeScreen />
+    </Provider>,
+  );
+  actions.length = 0;
+  return actions;
+};
+
+test.each([
+  ['Anna', 'Ciao Anna'],
+  ['x'.repeat(24), `Ciao ${'x'.repeat(24)}`],
+  ['x'.repeat(25), 'Ciao'],
+])('greets %s with "%s"', (displayName, greeting) => {
+  show({ user: { displayName } });
+  expect(screen.getAllByRole('heading')[0].textContent?.trim()).toBe(greeting);
+});
+
+test("a customer's record that failed to load can be asked for again, or the app left", () => {
+  const actions = show({ error: true });
+  act(() => ['Riprova', 'Esci'].forEach((name) => fireEvent.click(screen.getByRole('button', { name }))));
+  expect(actions.map(({ type }) => type)).toEqual(['GET_USER_BY_CODE_USER_LOADING', 'DO_LOGOUT_SUCCESS']);
+});
