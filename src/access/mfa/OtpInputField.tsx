@@ -82,6 +82,5 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: 'transparent',
     backgroundColor: 'transparent',
-    outlineWidth: 0,
   },
 });

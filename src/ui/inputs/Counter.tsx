@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { device } from '@/platform/device';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -8,16 +7,18 @@ export const Counter = ({ length, maxLength }: { length: number; maxLength: numb
   const { t } = useLocalization();
   const count = `${Math.min(length, maxLength)}/${maxLength}`;
   return (
-    <Text
-      accessibilityLabel={`${t('accessibility.number_of_characters')} ${count}`}
-      style={[styles.counter, device.os === 'ios' && styles.atFoot]}
-    >
+    <Text accessibilityLabel={`${t('accessibility.number_of_characters')} ${count}`} style={styles.counter}>
       {count}
     </Text>
   );
 };
 
 const styles = StyleSheet.create({
-  counter: { marginLeft: 8, color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.smallerSize },
-  atFoot: { alignSelf: 'flex-end' },
+  counter: {
+    alignSelf: 'flex-end',
+    marginLeft: 8,
+    color: colors.bk6,
+    fontFamily: fonts.regular,
+    fontSize: fonts.smallerSize,
+  },
 });

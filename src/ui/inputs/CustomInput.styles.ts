@@ -4,7 +4,7 @@ import { colors, fonts } from '@/ui/theme';
 export const styles = StyleSheet.create({
   optional: { color: colors.bk4, fontFamily: fonts.light },
   line: { flexDirection: 'row', alignItems: 'center' },
-  text: { minWidth: 0, minHeight: 24, padding: 0, outlineWidth: 0 },
+  text: { minWidth: 0, minHeight: 24, padding: 0 },
   filling: { flex: 1 },
   empty: { fontFamily: fonts.regular },
   /** No wider than its text, so that the unit stands right after it. */

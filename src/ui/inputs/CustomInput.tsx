@@ -57,13 +57,13 @@ export const CustomInput = <Id extends string>({
   };
 
   const enter = () => {
-    setIsFocused(true);
+    setIsFocused(!disabled);
     setIsWrong(false);
   };
 
   const leave = () => {
     setIsFocused(false);
-    if (text === '' && type !== InputType.TEXT_NOT_EMPTY) return;
+    if (disabled || (text === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
     const isValid = checks[type](text);
     setIsWrong(!isValid);
     onErrorText?.(id as Id, isValid);

@@ -56,18 +56,20 @@ export const PickerField = ({
   >
     <View style={styles.texts}>
       <Text style={[field.title, own.titleStyle]}>{title}</Text>
-      <Text allowFontScaling={!hasFixedValue} numberOfLines={1} style={[field.value, own.valueStyle]}>
+      <Text
+        allowFontScaling={!hasFixedValue}
+        numberOfLines={1}
+        style={[field.value, disabled && field.disabledValue, own.valueStyle]}
+      >
         {value}
       </Text>
     </View>
     <Image source={icon} style={[styles.icon, iconStyle]} />
-    {disabled && <View style={styles.veil} />}
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-start', overflow: 'hidden' },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-start' },
   texts: { flex: 1 },
   icon: { height: 20, marginLeft: 16, resizeMode: 'contain', tintColor: colors.bk1, width: 20 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.white, opacity: 0.6 },
 });

@@ -4,9 +4,6 @@ import { isWorkaroundMailNeeded } from '@/core/configuration/native';
 import { largestText } from './growth';
 import { useTextStyle } from './useTextStyle';
 
-/** The box around a field shows that it has the focus. */
-const noRing = { outlineColor: 'transparent' };
-
 type Props = TextInputProps & { ref?: Ref<ToolkitTextInput> };
 
 export const TextInput = ({ style, maxFontSizeMultiplier, ...props }: Props) => {
@@ -18,7 +15,7 @@ export const TextInput = ({ style, maxFontSizeMultiplier, ...props }: Props) => 
       underlineColorAndroid="transparent"
       {...props}
       maxFontSizeMultiplier={most}
-      style={[noRing, useTextStyle(style, most)]}
+      style={useTextStyle(style, most)}
     />
   );
 };
