@@ -35,7 +35,6 @@ export const LogoutButton = () => {
         isVisible={isAsking}
         title={`${t('profile.profile.exit_from_app')} ${isLusentaBuild() ? 'Lusenta' : 'Corvena'}`}
         description={t('profile.profile.confirm_to_quit')}
-        containerStyle={styles.sheet}
         onClose={close}
       >
         <CustomButton
@@ -56,7 +55,6 @@ export const LogoutButton = () => {
 };
 
 const styles = StyleSheet.create({
-  sheet: { rowGap: 16 },
   cancel: { borderColor: colors.blue_web, borderWidth: 1, backgroundColor: colors.white },
   cancelText: { color: colors.blue_web },
 });

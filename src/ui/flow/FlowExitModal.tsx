@@ -60,7 +60,6 @@ export const FlowExitModal = ({
 
   return (
     <CustomModal
-      containerStyle={styles.box}
       description={t(question)}
       descriptionStyle={styles.left}
       isVisible={isVisible}
@@ -80,7 +79,6 @@ export const FlowExitModal = ({
 };
 
 const styles = StyleSheet.create({
-  box: { rowGap: 16 },
   left: { textAlign: 'left' },
   leave: { backgroundColor: colors.blue_web },
   stay: { backgroundColor: colors.bk2 },

@@ -1,20 +1,18 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { useStay } from '@/ui/header/useHeaderBack';
 import { colors } from '@/ui/theme';
 import { ModalCard } from './ModalCard';
 import type { ModalRoute } from './modalRoute';
 import type { LoadingModalParams } from './params';
 
-const stay = () => true;
-
 /** Only its opener closes it. */
 export const LoadingModal = ({ route }: ModalRoute<LoadingModalParams>) => {
   const { t } = useLocalization();
   const navigation = useNavigation();
-  useFocusEffect(useCallback(() => onHardwareBack(stay), []));
+  useStay(true);
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   return (

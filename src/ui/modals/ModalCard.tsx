@@ -4,9 +4,8 @@ import { isNotch } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useDialog } from '@/platform/dialog';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, getView } from '@/ui/theme';
+import { ModalTitle } from './ModalTitle';
 
 /** The look that the modals around a backend operation share: a card at the foot of the screen, which the stack dims. */
 export const ModalCard = ({ title, children }: PropsWithChildren<{ title?: string }>) => {
@@ -17,11 +16,7 @@ export const ModalCard = ({ title, children }: PropsWithChildren<{ title?: strin
     <View style={styles.screen}>
       <View {...useDialog()} style={styles.card}>
         <ScrollView contentContainerStyle={styles.content} style={styles.scroll} bounces={false}>
-          {title !== undefined && (
-            <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
-              {title}
-            </Text>
-          )}
+          {title !== undefined && <ModalTitle>{title}</ModalTitle>}
           {children}
         </ScrollView>
       </View>
@@ -42,12 +37,5 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     card: { flexShrink: 1, borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden' },
     scroll: { flexGrow: 0 },
     content: { padding: spacingBig, rowGap: spacingBig },
-    title: {
-      color: colors.blue_corvena,
-      fontFamily: fonts.bold,
-      fontSize: fonts.h2Size,
-      lineHeight: 35,
-      textAlign: 'center',
-    },
   });
 });

@@ -88,5 +88,5 @@ export const CalendarPicker = ({
 const styles = StyleSheet.create({
   disabledIcon: { tintColor: colors.black },
   modal: { alignItems: 'center', justifyContent: 'center' },
-  sheet: { borderRadius: 4, flexShrink: 1, maxWidth: 480, overflow: 'hidden', padding: 0 },
+  sheet: { borderRadius: 4, flexShrink: 1, maxWidth: 480, overflow: 'hidden', padding: 0, rowGap: 0 },
 });

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { largestTitle } from '@/ui/text/growth';
+import { ModalTitle } from '@/ui/modals/ModalTitle';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, screenHeight } from '@/ui/theme';
 import { BottomSheet } from './BottomSheet';
@@ -37,15 +37,7 @@ export const CustomModal = ({
 }: PropsWithChildren<Props>) => {
   const content = (
     <>
-      {title !== undefined && (
-        <Text
-          accessibilityRole="header"
-          maxFontSizeMultiplier={largestTitle}
-          style={[styles.title, titleStyle]}
-        >
-          {title}
-        </Text>
-      )}
+      {title !== undefined && <ModalTitle style={titleStyle}>{title}</ModalTitle>}
       {description !== undefined && <Text style={[styles.description, descriptionStyle]}>{description}</Text>}
       {children}
     </>
@@ -72,15 +64,8 @@ export const CustomModal = ({
 const styles = StyleSheet.create({
   place: { padding: 16 },
   box: { width: '100%', borderRadius: 8, backgroundColor: colors.white },
-  padded: { padding: 16 },
+  padded: { padding: 16, rowGap: 16 },
   scroll: { flexGrow: 0, maxHeight: screenHeight * 0.7 },
-  title: {
-    color: colors.blue_corvena,
-    fontFamily: fonts.bold,
-    fontSize: fonts.h2Size,
-    lineHeight: 35,
-    textAlign: 'center',
-  },
   description: {
     color: colors.blue_web,
     fontFamily: fonts.bold,

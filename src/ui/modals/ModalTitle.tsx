@@ -1,0 +1,23 @@
+import { StyleSheet, type TextProps } from 'react-native';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+export const ModalTitle = ({ style, ...props }: TextProps) => (
+  <Text
+    {...props}
+    accessibilityRole="header"
+    maxFontSizeMultiplier={largestTitle}
+    style={[styles.title, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: {
+    color: colors.blue_corvena,
+    fontFamily: fonts.bold,
+    fontSize: fonts.h2Size,
+    lineHeight: 35,
+    textAlign: 'center',
+  },
+});
