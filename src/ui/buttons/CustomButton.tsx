@@ -28,8 +28,10 @@ interface Props {
   disabled?: boolean;
   leftIcon?: ImageSourcePropType;
   rightIcon?: ImageSourcePropType | ReactElement;
+  /** Also of the spinner that takes the icon's place. */
   leftIconStyle?: StyleProp<ImageStyle>;
   rightIconStyle?: StyleProp<ImageStyle>;
+  /** Of the spinner of a disabled button. */
   loaderIconStyle?: StyleProp<ViewStyle>;
   /** A spinner in the place of the left icon, or beside the title of a disabled button. */
   load?: boolean;
@@ -70,7 +72,10 @@ export const CustomButton = ({
     }
     if (!leftIcon) return null;
     return load ? (
-      <ActivityIndicator color={colors.blue_corvena} style={[styles.leftIcon, loaderIconStyle]} />
+      <ActivityIndicator
+        color={colors.blue_corvena}
+        style={[styles.leftIcon, leftIconStyle as StyleProp<ViewStyle>]}
+      />
     ) : (
       <Image source={leftIcon} style={[styles.icon, styles.leftIcon, leftIconStyle]} />
     );
@@ -109,10 +114,7 @@ export const CustomButton = ({
               </Text>
             )}
             {!!description && (
-              <Text
-                maxFontSizeMultiplier={largestTitle}
-                style={[styles.description, !hasIcon && styles.centred, descriptionStyle]}
-              >
+              <Text style={[styles.description, !hasIcon && styles.centred, descriptionStyle]}>
                 {description}
               </Text>
             )}

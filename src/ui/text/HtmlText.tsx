@@ -26,7 +26,7 @@ export const HtmlText = ({ source, baseStyle, contentWidth }: Props) => {
 };
 
 const BLOCKS =
-  /^(p|div|section|article|header|footer|h[1-6]|ul|ol|li|dl|dt|dd|blockquote|table|thead|tbody|tr|hr)$/;
+  /^(p|div|section|article|header|footer|h[1-6]|ul|ol|li|dl|dt|dd|blockquote|table|thead|tbody|tr|th|td|hr)$/;
 
 const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && (BLOCKS.test(node.tag) || node.children.some(isBlock));
