@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -38,7 +38,7 @@ export const ErrorComponent = ({ type = 'default', onPress, onExitPress }: Props
   const styles = getStyles(useFluidLayout().isTabletView);
 
   return (
-    <View style={styles.block}>
+    <ScrollView contentContainerStyle={styles.block}>
       <Image source={Images.ic_danger} style={styles.picture} />
       <Text style={styles.title}>{t('services.towTruck.something_goes_wrong')}</Text>
       <Text style={styles.message}>{messages[type].map((line) => t(line)).join('\n')}</Text>
@@ -57,13 +57,13 @@ export const ErrorComponent = ({ type = 'default', onPress, onExitPress }: Props
           </>
         )}
       </View>
-    </View>
+    </ScrollView>
   );
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
   StyleSheet.create({
-    block: { alignItems: 'center', flex: 1, gap: 16, justifyContent: 'center', padding: 16 },
+    block: { alignItems: 'center', flexGrow: 1, gap: 16, justifyContent: 'center', padding: 16 },
     picture: { height: 82, resizeMode: 'contain', tintColor: colors.danger, width: 82 },
     title: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h3Size, textAlign: 'center' },
     message: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h5Size, textAlign: 'center' },

@@ -19,5 +19,5 @@ export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 
 const styles = StyleSheet.create({
   block: { backgroundColor: colors.grayBorder, overflow: 'hidden' },
-  blade: { width: 100, height: 100 },
+  blade: { width: 100, height: 100, resizeMode: 'stretch' },
 });

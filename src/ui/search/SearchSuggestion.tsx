@@ -34,7 +34,8 @@ export const SearchSuggestion = ({ item: { label, isFavorite }, searched, onPres
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', minHeight: 48, paddingVertical: 8 },
+  // The list would cut a ring around the row.
+  row: { alignItems: 'center', flexDirection: 'row', minHeight: 48, outlineOffset: -2, paddingVertical: 8 },
   label: { color: colors.bk5, flex: 1, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   match: { color: colors.blue_web },
   favorite: { height: 20, marginLeft: 16, resizeMode: 'contain', width: 20 },
