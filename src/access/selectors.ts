@@ -8,7 +8,8 @@ export const getLoginUrlStateParams = ({ auth }: RootState) => auth.loginUrl;
 export const getEmail = ({ auth }: RootState) => auth.email;
 export const getPwd = ({ auth }: RootState) => auth.pwd;
 export const getLoadLoginUrl = ({ auth }: RootState) => auth.loadLoginUrl;
-export const getLoadLogin = ({ auth }: RootState) => auth.loadLogin;
+/** Where a second factor follows, the login lasts until it is known which. */
+export const getLoadLogin = ({ auth }: RootState) => auth.loadLogin || auth.mfa.enrollments.loading;
 export const getInLogout = ({ auth }: RootState) => auth.inLogout;
 export const getAuthError = ({ auth }: RootState) => auth.error;
 export const getIsReviewUser = ({ auth }: RootState) => auth.isReviewUser;

@@ -46,7 +46,7 @@ export const watchScreens = ({ top = 'Login', knows = () => true }: Watch = {}) 
     getCurrentRoute: () => open.at(-1),
     getRootState: () => ({ routes: open }),
   } as never);
-  return { screens, shown: () => open.at(-1)?.name };
+  return { screens, open, shown: () => open.at(-1)?.name };
 };
 
 /** Runs this feature as the app does, against a backend that answers by the end of the address. */

@@ -34,7 +34,8 @@ import { resetPassword } from './profile/resetPassword';
 function* secondFactor() {
   yield onFirst(types.GET_ENROLLMENTS_LOADING, getEnrollments);
   yield onFirst(types.GET_SMS_ENROLLMENT_LOADING, getSmsEnrollment);
-  yield onFirst(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
+  // The screen shows the number of the SMS that it asked for last.
+  yield onLatest(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
   yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
   yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, getUserCode);
   yield onFirst(types.GET_DELETE_ENROLLMENT_LOADING, getDeleteEnrollment);

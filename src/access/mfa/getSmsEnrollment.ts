@@ -7,11 +7,11 @@ import {
   type getSmsEnrollmentLoadingAction,
 } from '../actions/secondFactor';
 import type { Factor } from '../models/secondFactor';
-import { fetchFactors } from './fetchFactors';
+import { begin } from './fetchFactors';
 
 export function* getSmsEnrollment({ apiParams }: ReturnType<typeof getSmsEnrollmentLoadingAction>) {
   try {
-    yield* put(getSmsEnrollmentSuccessAction(yield* fetchFactors<Factor>(apiParams)));
+    yield* put(getSmsEnrollmentSuccessAction(yield* begin<Factor>(apiParams)));
     navigateTo(Screens.smsCode);
   } catch {
     yield* put(getSmsEnrollmentErrorAction());

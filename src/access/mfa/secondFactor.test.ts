@@ -88,14 +88,15 @@ test.each([
 });
 
 test.each([
-  [Screens.smsCode, 'Login'],
-  [Screens.emailRegistration, 'EmailRegistration'],
-])('an SMS that fails finds the customer at %s and leaves him at %s', async (screen, expected) => {
-  const { shown } = watchScreens();
+  ['is refused', Screens.smsCode, { status: 500 }, ['Login', 'Error']],
+  ['never began', Screens.smsCode, { data: {} }, ['Login', 'Error']],
+  ['is refused', Screens.emailRegistration, { status: 500 }, ['Login', 'EmailRegistration']],
+])('an SMS that %s finds the customer at %s', async (_, screen, reply, expected) => {
+  const { open } = watchScreens();
   navigateTo(screen);
-  const { dispatch, auth } = runAccess({}, signedIn);
+  const { dispatch, auth } = runAccess({ '/f1/verifications': reply }, signedIn);
   dispatch(getSmsChallengeInitLoadingAction({ baseUrl, enrollmentId: 'f1', correlationNumber: '1234' }));
   await settle();
   expect(auth().mfa.challengeSms).toEqual({ loading: false, error: true });
-  expect(shown()).toBe(expected);
+  expect(open.map(({ name }) => name)).toEqual(expected);
 });

@@ -96,6 +96,20 @@ test('a code has its attempts and its five minutes; another one begins both anew
   expect(valueOf('Email')).toBe('sara@example.it');
 });
 
+test('who goes back and signs in again finds the number of the new SMS', async () => {
+  const answer = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockReturnValue(answers[CHALLENGES]);
+  const { sentTo } = await signIn({
+    '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } },
+    [CHALLENGES]: answer,
+  });
+  await goBack();
+  await press('Accedi');
+  expect(screen.getByText(`${sentTo(CHALLENGES)[1].correlation} -`)).toBeTruthy();
+});
+
 test('a number that was never validated is deleted before the new one is enrolled', async () => {
   const { sentTo } = await signIn({
     '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } },
