@@ -9,6 +9,9 @@ import { colors } from '@/ui/theme';
 
 type Props<Item> = CarouselProps<Item> & {
   ref?: Ref<CarouselRef>;
+  /** Of one item, and of the window in which it is swiped. */
+  width?: number;
+  height?: number;
   containerStyle?: StyleProp<ViewStyle>;
   showPagination?: boolean;
   /** The caller keeps it from `onSnapToItem`. */
@@ -24,20 +27,22 @@ export const Carousel = <Item,>({
   showPagination = true,
   activeItemIndex,
   paginationContainerStyle,
+  width,
+  height,
   style,
   ...carousel
 }: Props<Item>) => {
-  const width = carousel.data.length > WIDE_DOTS ? 20 : 40;
+  const dotWidth = carousel.data.length > WIDE_DOTS ? 20 : 40;
 
   return (
     <View style={containerStyle}>
-      <PlatformCarousel {...carousel} style={[styles.carousel, style]} />
+      <PlatformCarousel {...carousel} style={[styles.carousel, { width, height }, style]} />
       {showPagination && (
         <View style={[styles.pagination, paginationContainerStyle]}>
           {carousel.data.map((_item, index) => (
             <View
               key={index}
-              style={[styles.dot, { width }, index === activeItemIndex && styles.activeDot]}
+              style={[styles.dot, { width: dotWidth }, index === activeItemIndex && styles.activeDot]}
             />
           ))}
         </View>
