@@ -35,7 +35,14 @@ export const SearchSuggestion = ({ item: { label, isFavorite }, searched, onPres
 
 const styles = StyleSheet.create({
   // The list would cut a ring around the row.
-  row: { alignItems: 'center', flexDirection: 'row', minHeight: 48, outlineOffset: -2, paddingVertical: 8 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    borderRadius: 4,
+    minHeight: 48,
+    outlineOffset: -2,
+    padding: 8,
+  },
   label: { color: colors.bk5, flex: 1, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   match: { color: colors.blue_web },
   favorite: { height: 20, marginLeft: 16, resizeMode: 'contain', width: 20 },
