@@ -70,6 +70,14 @@ test.each<[InputType, string, boolean | undefined]>([
   expect(screen.queryByText('Non valido')).toBeNull();
 });
 
+test('the keyboard passes over a disabled field without a check', () => {
+  const report = jest.fn();
+  render(<CustomInput disabled onErrorText={report} type={PRICE} value="0" />);
+  fireEvent.focus(field());
+  fireEvent.blur(field());
+  expect(report).not.toHaveBeenCalled();
+});
+
 test('an amount is edited as typed and shown in euros', () => {
   render(<CustomInput type={PRICE} value="1234.50" />);
   expect(field().value).toBe('1.234,50 €');
