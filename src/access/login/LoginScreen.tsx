@@ -3,6 +3,7 @@ import { isLusentaBuild } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -10,7 +11,7 @@ import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { EmailField } from '../fields/EmailField';
-import { MainButton, OtherButton } from '../page/buttons';
+import { OtherButton } from '../page/OtherButton';
 import { TextLink } from '../page/TextLink';
 import { styles } from './LoginScreen.styles';
 import { useAccessibilityLogin } from './useAccessibilityLogin';
@@ -69,7 +70,7 @@ export const LoginScreen = () => {
           value={login.password}
         />
         <View style={styles.row}>
-          <MainButton
+          <CustomButton
             accessibilityHint={hints.accessibilityHint_login}
             disabled={login.isSignInDisabled}
             onPress={login.onPressConfirm}

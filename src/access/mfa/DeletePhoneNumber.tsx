@@ -2,6 +2,7 @@ import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useHeaderBack } from '@/ui/header/useHeaderBack';
 import { FormPage } from '@/ui/layout/FormPage';
 import {
@@ -9,7 +10,6 @@ import {
   getSmsEnrollmentLoadingAction,
   resetDeleteEnrollmentAction,
 } from '../actions/secondFactor';
-import { MainButton } from '../page/buttons';
 import { PageSpinner } from '../page/PageSpinner';
 import { ErrorText } from '../page/PageText';
 import { getDeleteEnrollmentState, getEnrollment, getMfaBaseUrl } from '../selectors';
@@ -56,7 +56,7 @@ export const DeletePhoneNumber = () => {
         description={`${t('auth.mfa.now_you_can_login_using_number')} ${fullNumber}`}
         title={t('auth.mfa.number_modified')}
       >
-        <MainButton onPress={leave} title={t('common.buttons.ok')} />
+        <CustomButton onPress={leave} title={t('common.buttons.ok')} />
       </FormPage>
     );
   }
@@ -70,7 +70,7 @@ export const DeletePhoneNumber = () => {
       {isSame && <ErrorText>{t('auth.mfa.insert_different_number')}</ErrorText>}
       {!isSame && isWrong && <ErrorText>{t('auth.mfa.insert_valid_number')}</ErrorText>}
       {error && <ErrorText>{t('auth.mfa.error_retry_number')}</ErrorText>}
-      <MainButton disabled={!isComplete || isSame} onPress={remove} title={t('common.buttons.modify')} />
+      <CustomButton disabled={!isComplete || isSame} onPress={remove} title={t('common.buttons.modify')} />
     </FormPage>
   );
 };

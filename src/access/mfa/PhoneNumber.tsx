@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useStay } from '@/ui/header/useHeaderBack';
 import { FormPage } from '@/ui/layout/FormPage';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { getSmsEnrollmentLoadingAction } from '../actions/secondFactor';
-import { MainButton, OtherButton } from '../page/buttons';
+import { OtherButton } from '../page/OtherButton';
 import { PageSpinner } from '../page/PageSpinner';
 import { ErrorText } from '../page/PageText';
 import { getChallengeSmsInitState, getMfaBaseUrl, getMfaPhoneNumberState } from '../selectors';
@@ -45,7 +46,7 @@ export const PhoneNumber = () => {
         <Text maxFontSizeMultiplier={largestTitle} style={styles.number}>
           {fullNumber}
         </Text>
-        <MainButton disabled={!isComplete} onPress={send} title={t('common.buttons.btn_send')} />
+        <CustomButton disabled={!isComplete} onPress={send} title={t('common.buttons.btn_send')} />
         <OtherButton onPress={() => setIsConfirming(false)} title={t('common.buttons.back')} />
       </FormPage>
     );
@@ -57,7 +58,7 @@ export const PhoneNumber = () => {
       {isWrong && <ErrorText>{t('auth.mfa.insert_valid_number')}</ErrorText>}
       {isSmsRefused && <ErrorText>{t('auth.mfa.contact_number_error')}</ErrorText>}
       {!isSmsRefused && enrolment.error && <ErrorText>{t('auth.mfa.register_number_error')}</ErrorText>}
-      <MainButton
+      <CustomButton
         disabled={!isComplete}
         onPress={() => setIsConfirming(true)}
         title={t('common.buttons.keep_going')}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useHeaderBack } from '@/ui/header/useHeaderBack';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { MainButton } from '../page/buttons';
 import { PageSpinner } from '../page/PageSpinner';
 import { ErrorText, PageText } from '../page/PageText';
 import { TextLink } from '../page/TextLink';
@@ -19,7 +19,7 @@ export const SmsCode = () => {
   if (sms.isExhausted) {
     return (
       <FormPage description={t('auth.mfa.attempts_error')} title={t('insurances.caution')}>
-        <MainButton onPress={sms.goBack} title={t('common.buttons.understood')} />
+        <CustomButton onPress={sms.goBack} title={t('common.buttons.understood')} />
       </FormPage>
     );
   }
@@ -61,7 +61,7 @@ export const SmsCode = () => {
         </View>
       )}
 
-      <MainButton
+      <CustomButton
         disabled={!sms.isExpired && !sms.canSend}
         onPress={sms.isExpired ? sms.resend : sms.send}
         title={t(sms.isExpired ? 'common.buttons.btn_new_code' : 'common.buttons.btn_send')}

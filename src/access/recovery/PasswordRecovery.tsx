@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { opensDemo } from '@/core/validators/agents';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { resetPasswordLoadingAction } from '../actions/profile';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
-import { MainButton } from '../page/buttons';
 
 type Field = 'email' | 'cf';
 
@@ -42,7 +42,7 @@ export const PasswordRecovery = () => {
   return (
     <FormPage
       footer={
-        <MainButton disabled={!canSend} onPress={send} title={t('auth.recoverPassword.btn_send_request')} />
+        <CustomButton disabled={!canSend} onPress={send} title={t('auth.recoverPassword.btn_send_request')} />
       }
       title={t('auth.recoverPassword.recover_password')}
     >

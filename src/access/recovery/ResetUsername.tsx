@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { PolicyNumberField } from '../fields/PolicyNumberField';
-import { MainButton } from '../page/buttons';
 import { LeadText } from '../page/PageText';
 import {
   checkRegistrationStatusByInsuranceLoadingAction,
@@ -38,7 +38,7 @@ export const ResetUsername = () => {
         value={fiscalCodeOrPIvaToCheck}
       />
       <PolicyNumberField id="insuranceNumber" onChangeText={onChangeText} value={insuranceNumber} />
-      <MainButton
+      <CustomButton
         disabled={insuranceNumber === '' || !isValidFiscalCodeOrVar(fiscalCodeOrPIvaToCheck)}
         onPress={() => dispatch(checkRegistrationStatusByInsuranceLoadingAction('alreadyRegistered'))}
         title={t('auth.shared.keep_going')}

@@ -1,10 +1,10 @@
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidEmail } from '@/core/validators/contacts';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
 import { EmailField } from '../fields/EmailField';
-import { MainButton } from '../page/buttons';
 import { LeadText } from '../page/PageText';
 import { postResetUsernameLoadingAction } from '../registration/actions';
 import { useRegistrationInput } from '../registration/useRegistrationInput';
@@ -28,7 +28,7 @@ export const ResetUsernameRequest = () => {
     <FormPage title={t('profile.accessData.change_username')}>
       <LeadText>{t('profile.accessData.change_username_description_2')}</LeadText>
       <EmailField id="email" onChangeText={onChangeText} type={InputType.EMAIL} value={email} />
-      <MainButton disabled={!isValidEmail(email)} onPress={confirm} title={t('profile.shared.confirm')} />
+      <CustomButton disabled={!isValidEmail(email)} onPress={confirm} title={t('profile.shared.confirm')} />
     </FormPage>
   );
 };

@@ -4,11 +4,11 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { MainButton, OtherButton } from '../page/buttons';
 import { setRegistrationTypeAction } from './actions';
 
 /** A sign-up by policy scans the document or takes its number. */
@@ -23,7 +23,7 @@ export const ChooseInsuranceRegistrationType = () => {
   const byHand = (
     <View style={styles.byHand}>
       <Text style={styles.question}>{t('auth.registration.no_qr_code')}</Text>
-      <OtherButton
+      <CustomButton
         onPress={() => navigateTo(Screens.insuranceRegistration)}
         title={t('auth.registration.insert_manually')}
       />
@@ -37,7 +37,7 @@ export const ChooseInsuranceRegistrationType = () => {
       title={t('auth.registration.register_insurance')}
     >
       <Image source={Images.qrcode} style={styles.picture} />
-      <MainButton
+      <CustomButton
         onPress={() => navigateTo(Screens.qrcodeReader)}
         title={t('auth.registration.scan_insurance')}
       />

@@ -6,6 +6,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { opensDemo } from '@/core/validators/agents';
 import { isValidEmail } from '@/core/validators/contacts';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
@@ -13,7 +14,6 @@ import { colors, fonts } from '@/ui/theme';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
-import { MainButton } from '../page/buttons';
 import {
   getClientByEmailLoading,
   getMockClientByEmailLoading,
@@ -56,7 +56,7 @@ export const EmailRegistration = () => {
     >
       <EmailField id="email" onChangeText={onChangeText} value={email} />
       <PersonCodeField id="fiscalCodeOrPIvaToCheck" onChangeText={onChangeText} value={code} />
-      <MainButton
+      <CustomButton
         disabled={!isDemo && !(isValidEmail(email) && isValidFiscalCodeOrVar(code))}
         onPress={confirm}
         title={t('auth.shared.keep_going')}

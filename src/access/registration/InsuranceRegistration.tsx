@@ -2,11 +2,11 @@ import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { opensDemo } from '@/core/validators/agents';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { PolicyNumberField } from '../fields/PolicyNumberField';
 import { readPersonCode } from '../fields/readPersonCode';
-import { MainButton } from '../page/buttons';
 import {
   checkRegistrationStatusByInsuranceLoadingAction,
   setMockRegistryFlowLoading,
@@ -36,7 +36,7 @@ export const InsuranceRegistration = () => {
     <FormPage
       description={t('auth.registration.confirm_data_description')}
       footer={
-        <MainButton
+        <CustomButton
           disabled={!isDemo && !(insuranceNumber !== '' && isValidFiscalCodeOrVar(code))}
           onPress={confirm}
           title={t('auth.shared.keep_going')}

@@ -6,11 +6,11 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidLoginField } from '@/core/validators/agents';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
 import { addPrivacyFlags, removePrivacyFlags } from '@/requests/actions';
+import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { UserModel } from '../../models/user';
-import { MainButton } from '../../page/buttons';
 import { postRegistrationLoadingAction, resetRegistrationParams } from '../actions';
 import { getRegistrationType, getUserInfoForRegistration } from '../selectors';
 import { ClientTypeCode } from '../state';
@@ -109,7 +109,7 @@ export const Credentials = () => {
       <PasswordCriteria password={password} />
       <PrivacyConsents />
       <ContractConsent />
-      <MainButton disabled={!isComplete} onPress={confirm} title={t('profile.create_account')} />
+      <CustomButton disabled={!isComplete} onPress={confirm} title={t('profile.create_account')} />
     </FormPage>
   );
 };

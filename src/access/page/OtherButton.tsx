@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { colors } from '@/ui/theme';
+
+/** Another way, for those who can't or won't take the main one. */
+export const OtherButton = ({ disabled, ...props }: ComponentProps<typeof CustomButton>) => (
+  <CustomButton
+    {...props}
+    buttonStyle={styles.button}
+    disabled={disabled}
+    textStyle={!disabled && styles.title}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: { backgroundColor: colors.white, borderWidth: 1, borderColor: colors.blue_web },
+  title: { color: colors.blue_web },
+});
