@@ -8,13 +8,11 @@ const transformed = [
   '@expo',
   'react-redux',
   'redux',
-  'reselect',
   'typed-redux-saga',
   'html-entities',
   'jwt-decode',
   '@noble',
   'axios',
-  'lottie',
 ];
 
 const shared = {
