@@ -27,7 +27,13 @@ export const CheckRow = <Id,>({
   onPress,
   ...accessibility
 }: Props<Id>) => (
-  <Touchable {...accessibility} activeOpacity={0.8} onPress={() => onPress?.(id)} style={styles.row}>
+  <Touchable
+    {...accessibility}
+    accessibilityState={{ selected: isChecked && !isRefused }}
+    activeOpacity={0.8}
+    onPress={() => onPress?.(id)}
+    style={styles.row}
+  >
     <CheckMark isChecked={isChecked} isRefused={isRefused} />
     <View style={styles.description}>
       {typeof description === 'string' ? (
