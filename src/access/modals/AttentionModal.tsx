@@ -6,6 +6,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { ModalCard } from '@/ui/modals/ModalCard';
 import type { ModalRoute } from '@/ui/modals/modalRoute';
 import { ModalText } from '@/ui/modals/ModalText';
+import { ModalTitle } from '@/ui/modals/ModalTitle';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors, fonts } from '@/ui/theme';
@@ -16,11 +17,12 @@ export const AttentionModal = ({ route }: ModalRoute<undefined>) => {
   const close = useCloseOnce(route.key);
 
   return (
-    <ModalCard title={t('common.modals.attention')}>
-      <ModalText style={styles.reason}>{t('common.modals.attention_description')}</ModalText>
-      <ModalText>{t('common.modals.attention_modal_description_two')}</ModalText>
+    <ModalCard>
+      <ModalTitle style={styles.text}>{t('common.modals.attention')}</ModalTitle>
+      <ModalText style={[styles.text, styles.reason]}>{t('common.modals.attention_description')}</ModalText>
+      <ModalText style={styles.text}>{t('common.modals.attention_modal_description_two')}</ModalText>
       <UnderstoodButton onPress={() => close({})} title={t('common.modals.ok_understood')} />
-      <ModalText>{t('common.modals.attention_modal_description_three')}</ModalText>
+      <ModalText style={styles.text}>{t('common.modals.attention_modal_description_three')}</ModalText>
       <CustomButton
         onPress={() => close({ after: () => navigateTo(Screens.insuranceRegistration) })}
         title={t('common.modals.attention_modal_second_button')}
@@ -29,4 +31,7 @@ export const AttentionModal = ({ route }: ModalRoute<undefined>) => {
   );
 };
 
-const styles = StyleSheet.create({ reason: { color: colors.blue_web, fontFamily: fonts.bold } });
+const styles = StyleSheet.create({
+  text: { textAlign: 'left' },
+  reason: { color: colors.blue_web, fontFamily: fonts.bold },
+});

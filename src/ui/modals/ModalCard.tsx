@@ -32,7 +32,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       justifyContent: 'flex-end',
       paddingHorizontal: paddingCorner,
       paddingTop: spacingBig,
-      paddingBottom: isNotch() ? 42 : spacingNormal,
+      paddingBottom: isNotch() ? 22 : spacingNormal,
     },
     card: { flexShrink: 1, borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden' },
     scroll: { flexGrow: 0 },
