@@ -10,6 +10,7 @@ interface Props {
 }
 
 const OPACITY = 0.4;
+const SPINNER = 'rgba(255, 255, 255, 0.5)';
 const FRAME = 255;
 const [NEAR, FAR] = [20, 235];
 const RADIUS = 5.7;
@@ -53,7 +54,7 @@ export const QrcodeMask = ({ width, isLoading, strokeWidth = 2 }: Props) => (
       <View style={styles.band} />
     </View>
     <View style={styles.band} />
-    {isLoading && <ActivityIndicator color={colors.white} size="large" style={StyleSheet.absoluteFill} />}
+    {isLoading && <ActivityIndicator color={SPINNER} size={64} style={StyleSheet.absoluteFill} />}
   </View>
 );
 
