@@ -10,7 +10,24 @@ module.exports = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   web: { bundler: 'metro', output: 'single', lang: 'it' },
+  android: {
+    permissions: [
+      'android.permission.health.READ_STEPS',
+      'android.permission.health.READ_EXERCISE',
+      'android.permission.health.READ_HEALTH_DATA_IN_BACKGROUND',
+    ],
+  },
   plugins: [
+    'react-native-health-connect',
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription:
+          'Serve a contare i passi e gli allenamenti che ti danno punti nel programma di benessere.',
+        NSHealthUpdateUsageDescription: false,
+        background: false,
+      },
+    ],
     [
       'expo-camera',
       {

@@ -15,5 +15,7 @@ export const localSettings = (origin: string): Settings => ({
   storagePassphrase: 'local-development-1',
   mapsUrl: origin,
   mapsKey: MAPS_KEY,
+  eventsUrl: `${origin}/events/`,
+  eventsToken: EVENTS_TOKEN,
   reviewUsers: 'revisore.apple@example.it,revisore.google@example.it',
 });

@@ -3,6 +3,8 @@ import type { Biometry } from './secureStorage';
 import type { Settings } from './settings';
 import type { NativeConfiguration, Shell, TestFiles } from './shell';
 
+export type HealthAccess = 'granted' | 'refused' | 'missing';
+
 /** What the browser preview is told at start: the company it serves and the phone it poses as. */
 export interface PreviewDocument {
   configuration: NativeConfiguration;
@@ -10,6 +12,8 @@ export interface PreviewDocument {
   shell: Pick<Shell, 'isNotch' | 'isTablet' | 'medalliaToken' | 'medalliaFormId'>;
   /** What the phone checks its owner by; nothing where it can't. */
   biometry: { type?: Biometry };
+  /** What the phone has of its owner's movements. */
+  health: { access: HealthAccess; steps: number };
   settings: Settings;
   testFiles: TestFiles;
 }
@@ -19,6 +23,7 @@ export const preview = {
   device: {},
   shell: {},
   biometry: {},
+  health: {},
   settings: {},
   testFiles: {},
 } as PreviewDocument;

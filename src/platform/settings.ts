@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
 /** What each build brings with it; `APP_SETTINGS` names its JSON file while a phone build is made. */
-const names = ['storagePassphrase', 'mapsUrl', 'mapsKey', 'reviewUsers'] as const;
+const names = ['storagePassphrase', 'mapsUrl', 'mapsKey', 'reviewUsers', 'eventsUrl', 'eventsToken'] as const;
 
 export type Settings = Record<(typeof names)[number], string>;
 

@@ -30,6 +30,9 @@ export interface Shell {
   medalliaFormId: string;
   saveValues: (key: string, text: string) => Promise<void>;
   getSavedValues: (key: string) => Promise<string>;
+  /** Whether the customer was ever asked for access to health data on this phone. */
+  getDidAskAuthorize: () => Promise<boolean>;
+  setDidAskAuthorize: (didAsk: boolean) => Promise<void>;
   getTestFiles: () => Promise<TestFiles>;
   /** From cookie name to value; Android wants the address, iOS nothing. */
   getAllCookies: (address?: string) => Promise<Record<string, string>>;

@@ -2,6 +2,8 @@ import { preview } from './preview';
 import type { Shell } from './shell';
 
 const PREFIX = 'shell.';
+/** Outlives the customer's own values. */
+const DID_ASK = 'didAskAuthorize';
 
 const ownKeys = () => Object.keys(localStorage).filter((key) => key.startsWith(PREFIX));
 
@@ -22,6 +24,8 @@ export const shell: Shell = Object.assign(preview.shell, {
     if (text === null) throw new Error(`Nothing is saved under "${key}".`);
     return text;
   },
+  getDidAskAuthorize: async () => localStorage.getItem(DID_ASK) === 'true',
+  setDidAskAuthorize: async (didAsk: boolean) => localStorage.setItem(DID_ASK, String(didAsk)),
   getTestFiles: async () => preview.testFiles,
   getAllCookies: async () => Object.fromEntries(cookies()),
   cleanUserPreferences: async () => ownKeys().forEach((key) => localStorage.removeItem(key)),

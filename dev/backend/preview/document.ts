@@ -1,4 +1,4 @@
-import type { PreviewDocument } from '@/platform/preview';
+import type { HealthAccess, PreviewDocument } from '@/platform/preview';
 import type { Biometry } from '@/platform/secureStorage';
 import { demoCipher, GATEWAY_KEY, localSettings } from '../localSettings';
 import type { Company } from '../people';
@@ -15,6 +15,8 @@ export interface Pose {
   tablet?: string;
   notch?: string;
   biometry?: Biometry;
+  health?: HealthAccess;
+  steps?: string;
 }
 
 const companies = {
@@ -28,7 +30,17 @@ const phones = {
 };
 
 export const previewDocument = (
-  { company = '1', os = 'android', fontScale = '1', tablet, notch, biometry, ...device }: Pose,
+  {
+    company = '1',
+    os = 'android',
+    fontScale = '1',
+    tablet,
+    notch,
+    biometry,
+    health = 'granted',
+    steps = '4000',
+    ...device
+  }: Pose,
   origin: string,
 ): PreviewDocument => ({
   configuration: {
@@ -58,6 +70,7 @@ export const previewDocument = (
     medalliaFormId: '1',
   },
   biometry: { type: biometry },
+  health: { access: health, steps: Number(steps) },
   settings: localSettings(origin),
   testFiles: {
     agentsCVN: 'demo/agents-cvn',

@@ -1,5 +1,8 @@
 import { AppRegistry } from 'react-native';
 import './dictionary';
+import { backgroundFetch } from '@/platform/backgroundFetch';
 import { App } from './App';
+import { sendHealthDataTask } from './background/sendHealthDataTask';
 
+backgroundFetch.register(sendHealthDataTask);
 AppRegistry.registerComponent('Corvena', () => App);

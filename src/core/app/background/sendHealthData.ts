@@ -1,0 +1,18 @@
+import { HealthFacade } from '@/health/wellness/HealthFacade';
+import { getPeriodToSend } from '@/health/wellness/lastSend';
+import { WellnessModel } from '@/health/wellness/WellnessModel';
+
+/** Sends what the customer has walked since the last time. */
+export const sendHealthData = async () => {
+  const health = HealthFacade.build();
+  if (!(await health.getDidAskAuthorization())) return;
+  if (!(await health.isAvailable())) return;
+  if (!(await health.authorize())) return;
+
+  const { start, end } = await getPeriodToSend();
+  const data = await health.readData(start, end);
+  if (data.stepsCount === 0) return;
+
+  const params = await WellnessModel.getWellnessParams(data, start, end);
+  if (params) await health.sendData(params);
+};

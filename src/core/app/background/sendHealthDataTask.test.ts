@@ -1,0 +1,94 @@
+import { answerCalls } from '@/core/backend/testing';
+import { clock } from '@/core/clock';
+import { getSavedValues, saveValues } from '@/core/configuration/native';
+import { healthStore } from '@/platform/healthStore';
+import { onPreviewEvent, preview } from '@/platform/preview';
+import { shell } from '@/platform/shell';
+import { poseAs } from '@/platform/testing';
+import { sendHealthDataTask } from './sendHealthDataTask';
+
+const now = new Date(2026, 5, 10, 14, 7, 50);
+const yesterday = new Date(2026, 5, 9, 14, 7, 50);
+const record = {
+  clientCode: 'encrypted',
+  insurances: [{ initialDate: '2026-01-01T00:00:00.000Z', endDate: '2027-01-01T00:00:00.000Z', id: '7' }],
+};
+
+const ended: string[] = [];
+onPreviewEvent<string>('backgroundRunEnd', (taskId) => ended.push(taskId));
+
+let status: number;
+let sent: ReturnType<typeof answerCalls>;
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  localStorage.clear();
+  poseAs({});
+  ended.length = 0;
+  status = 201;
+  const time = jest.spyOn(clock, 'now').mockReturnValue(now.getTime());
+  sent = answerCalls(() => {
+    time.mockReturnValue(now.getTime() + 180_000);
+    return { status };
+  });
+  await shell.setDidAskAuthorize(true);
+  await saveValues('wellness', JSON.stringify(record));
+});
+
+test('sends the steps of every source and the minutes of each workout', async () => {
+  const startDate = new Date(2026, 5, 10, 8, 0, 0);
+  const ride = { name: 'biking', startDate, endDate: new Date(2026, 5, 10, 8, 1, 30) };
+  jest.spyOn(healthStore, 'readSteps').mockResolvedValue([100, 100]);
+  jest.spyOn(healthStore, 'readWorkouts').mockResolvedValue([ride]);
+
+  await sendHealthDataTask({ taskId: 'daily', timeout: false });
+
+  const [{ baseURL, method, headers, data }] = sent;
+  expect([method, baseURL]).toEqual(['post', 'http://localhost/events/wellness/messages']);
+  expect(headers.Authorization).toBe(preview.settings.eventsToken);
+  expect(JSON.parse(data)).toEqual({
+    ...record,
+    healthData: {
+      steps: { value: 200, startDate: yesterday.toISOString(), endDate: now.toISOString() },
+      workouts: [
+        {
+          name: 'biking',
+          startDate: startDate.toISOString(),
+          endDate: ride.endDate.toISOString(),
+          value: 1.5,
+        },
+      ],
+    },
+  });
+});
+
+const fail = () => Promise.reject(new Error('out of order'));
+const EARLIER = '08-06-2026 10:15';
+const NOW = '10-06-2026 14:07';
+
+test.each<[string, () => unknown, { tries?: number; last?: string; timeout?: boolean }]>([
+  ['the steps have arrived', () => {}, { tries: 1, last: NOW }],
+  ['the event service refuses them', () => (status = 401), { tries: 1 }],
+  ['its time is out', () => {}, { timeout: true }],
+  ['the customer was never asked', () => shell.setDidAskAuthorize(false), {}],
+  ['the phone has no health store', () => poseAs({ health: 'missing' }), {}],
+  ['access is refused', () => poseAs({ health: 'refused' }), {}],
+  ['asking for access fails', () => jest.spyOn(healthStore, 'authorize').mockImplementation(fail), {}],
+  ['nothing was walked', () => poseAs({ steps: '0' }), {}],
+  ['workouts cannot be read', () => jest.spyOn(healthStore, 'readWorkouts').mockImplementation(fail), {}],
+  ['the customer takes no part', () => saveValues('wellness', ''), {}],
+  ['the last send has no date', () => saveValues('lastDate', 'soon'), { last: 'soon' }],
+])(
+  'a run ends once and quietly when %s',
+  async (_when, arrange, { tries = 0, last = EARLIER, timeout = false }) => {
+    await saveValues('lastDate', EARLIER);
+    await arrange();
+
+    await sendHealthDataTask({ taskId: 'daily', timeout });
+
+    expect(ended).toEqual(['daily']);
+    expect(await getSavedValues('lastDate')).toBe(last);
+    const starts = sent.map(({ data }) => JSON.parse(data).healthData.steps.startDate);
+    expect(starts).toEqual(Array(tries).fill(new Date(2026, 5, 8, 10, 15).toISOString()));
+  },
+);

@@ -1,0 +1,13 @@
+import { backgroundFetch, type BackgroundRun } from '@/platform/backgroundFetch';
+
+/** Nobody is there to hear of a failure: the next run covers the same period. */
+export const sendHealthDataTask = async ({ taskId, timeout }: BackgroundRun) => {
+  try {
+    if (timeout) return;
+    const { sendHealthData } = await import('./sendHealthData');
+    await sendHealthData();
+  } catch {
+  } finally {
+    backgroundFetch.finish(taskId);
+  }
+};

@@ -1,0 +1,41 @@
+import { getSavedValues } from '@/core/configuration/native';
+import type { Workout } from '@/platform/healthStore';
+
+export interface HealthData {
+  stepsCount: number;
+  workouts: Workout[];
+}
+
+/** Saved on the phone when the customer takes part. */
+interface WellnessRecord {
+  /** Encrypted by the backend. */
+  clientCode: string;
+  insurances: { initialDate: string; endDate: string; id: string }[];
+}
+
+const ONE_MINUTE = 60_000;
+
+const withMinutes = (workout: Workout) => ({
+  ...workout,
+  value: (workout.endDate.getTime() - workout.startDate.getTime()) / ONE_MINUTE,
+});
+
+export const WellnessModel = {
+  savedData: 'wellness',
+  SaveDate: 'lastDate',
+
+  /** What is sent of a period; nothing for a customer who doesn't take part. */
+  getWellnessParams: async ({ stepsCount, workouts }: HealthData, startDate: string, endDate: string) => {
+    const saved = await getSavedValues(WellnessModel.savedData);
+    if (!saved) return undefined;
+    return {
+      ...(JSON.parse(saved) as WellnessRecord),
+      healthData: {
+        steps: { value: stepsCount, endDate, startDate },
+        workouts: workouts.map(withMinutes),
+      },
+    };
+  },
+};
+
+export type WellnessParams = NonNullable<Awaited<ReturnType<typeof WellnessModel.getWellnessParams>>>;

@@ -1,0 +1,93 @@
+import { AppState } from 'react-native';
+import {
+  aggregateRecord,
+  ExerciseType,
+  getGrantedPermissions,
+  getSdkStatus,
+  initialize,
+  type Permission,
+  readRecords,
+  requestPermission,
+  SdkAvailabilityStatus,
+} from 'react-native-health-connect';
+
+export interface Workout {
+  name: string;
+  startDate: Date;
+  endDate: Date;
+}
+
+/** What the phone keeps of its owner's movements; periods are given as ISO texts. */
+export interface HealthStore {
+  isAvailable: () => Promise<boolean>;
+  /** Asks for access where it isn't given yet. Reading comes after it. */
+  authorize: () => Promise<boolean>;
+  /** One figure for each source. */
+  readSteps: (from: string, to: string) => Promise<number[]>;
+  readWorkouts: (from: string, to: string) => Promise<Workout[]>;
+}
+
+const ONE_DAY = 86_400_000;
+
+const needed: Permission[] = [
+  { accessType: 'read', recordType: 'Steps' },
+  { accessType: 'read', recordType: 'ExerciseSession' },
+];
+
+const isEnough = (granted: { accessType: string; recordType: string }[]) =>
+  needed.every(({ recordType }) =>
+    granted.some((one) => one.accessType === 'read' && one.recordType === recordType),
+  );
+
+const askForAccess = async () => {
+  // A closed app has no window to ask in: to try would end it.
+  if (AppState.currentState !== 'active') return false;
+  return isEnough(
+    await requestPermission([...needed, { accessType: 'read', recordType: 'BackgroundAccessPermission' }]),
+  );
+};
+
+const between = (startTime: string, endTime: string) =>
+  ({ operator: 'between', startTime, endTime }) as const;
+
+const countSteps = (from: string, to: string, sources: string[] = []) =>
+  aggregateRecord({
+    recordType: 'Steps',
+    timeRangeFilter: between(from, to),
+    dataOriginFilter: sources,
+  });
+
+const names = new Map<number, string>(
+  Object.entries(ExerciseType).map(([name, type]) => [type, name.toLowerCase()]),
+);
+
+/** They count by their steps. */
+const countedAsSteps: number[] = [ExerciseType.WALKING, ExerciseType.RUNNING];
+
+export const healthStore: HealthStore = {
+  isAvailable: async () => (await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE,
+  authorize: async () => {
+    await initialize();
+    if (isEnough(await getGrantedPermissions()) || (await askForAccess())) return true;
+    throw new Error('The customer gives no access to the health data.');
+  },
+  readSteps: async (from, to) => {
+    const { dataOrigins } = await countSteps(from, to);
+    const counts = await Promise.all(dataOrigins.map((source) => countSteps(from, to, [source])));
+    return counts.map(({ COUNT_TOTAL }) => COUNT_TOTAL);
+  },
+  readWorkouts: async (from, to) => {
+    const start = new Date(from);
+    // Workouts are found by their start, and kept once they have ended.
+    const earlier = new Date(start.getTime() - ONE_DAY).toISOString();
+    const { records } = await readRecords('ExerciseSession', { timeRangeFilter: between(earlier, to) });
+    return records
+      .filter(({ exerciseType }) => !countedAsSteps.includes(exerciseType))
+      .map(({ exerciseType, startTime, endTime }) => ({
+        name: names.get(exerciseType) ?? '',
+        startDate: new Date(startTime),
+        endDate: new Date(endTime),
+      }))
+      .filter(({ endDate }) => endDate > start);
+  },
+};
