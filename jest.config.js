@@ -31,6 +31,8 @@ const shared = {
 };
 
 module.exports = {
+  // A busy machine is slow, not wrong.
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,

@@ -5,7 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { installPackages } from './packages.mjs';
 import { root } from './root.mjs';
 
-const FIRST_PORT = 8081;
+const FIRST_PORT = Number(process.env.PORT ?? 8081);
 const COMPANIES = { 1: 'Corvena', 3: 'Lusenta' };
 
 const isFree = (port) =>
@@ -25,17 +25,18 @@ const readPeople = async (url) => {
   return readPeople(url);
 };
 
+const toRow = ({ email, password, fiscalCode = '', policyNumber = '', company, about }) => [
+  email.padEnd(28),
+  password.padEnd(12),
+  fiscalCode.padEnd(17),
+  policyNumber.padEnd(14),
+  `${COMPANIES[company]}, ${about}`,
+];
+
 const print = (url, people) => {
-  const lines = people.map((person) =>
-    [
-      `  ${person.email}`.padEnd(30),
-      person.password.padEnd(12),
-      (person.fiscalCode ?? '').padEnd(17),
-      (person.policyNumber ?? '').padEnd(14),
-      `${COMPANIES[person.company]}, ${person.about}`,
-    ].join(' '),
-  );
-  console.log(`\nCorvena: ${url}/?company=1\nLusenta: ${url}/?company=3\n\n${lines.join('\n')}\n`);
+  const rows = people.map((person) => `  ${toRow(person).join(' ')}`);
+  console.log(`\nCorvena: ${url}/?company=1\nLusenta: ${url}/?company=3\n`);
+  console.log(`Sample customers: e-mail, password, fiscal code, policy\n${rows.join('\n')}\n`);
   console.log(`Text messages and e-mails to them: ${url}/dev/messages\n`);
 };
 

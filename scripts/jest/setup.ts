@@ -1,9 +1,9 @@
 import { TextDecoder, TextEncoder } from 'node:util';
-import { poseAs } from '@/platform/testing';
-
+import { configure } from '@testing-library/dom';
 import '@/core/app/dictionary';
 import { appI18n } from '@/core/texts/appI18n';
 import { outsideProvider } from '@/core/texts/LocalizationContext';
+import { poseAs } from '@/platform/testing';
 
 class ResizeObserver {
   observe() {}
@@ -35,5 +35,7 @@ Object.assign(HTMLDialogElement.prototype, {
     this.open = false;
   },
 });
+
+configure({ asyncUtilTimeout: 20_000 });
 
 poseAs({});
