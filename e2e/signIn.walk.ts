@@ -52,3 +52,14 @@ walk('a customer without a number for the codes names one', async ({ app, backen
   await app.press('Invia');
   await app.see('Ciao Sara');
 });
+
+walk('a customer who keeps the credentials comes back in by face', async ({ app }) => {
+  await app.open({ biometry: 'FaceID' });
+  await app.signIn();
+  await app.press('Si');
+  await app.see('Ciao Anna');
+  await app.open({ biometry: 'FaceID' });
+  await app.see('Autenticati per accedere.');
+  await app.press('Conferma');
+  await app.see('Ciao Anna');
+});

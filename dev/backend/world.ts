@@ -21,7 +21,7 @@ export interface Message {
 /** Everything the backend remembers; a family of services keeps its own part here. */
 export const createWorld = () => ({
   people: createPeople(),
-  factors: [createFactor('30000001', '+393355550301')],
+  factors: [{ ...createFactor('30000001', '+393355550301'), validated: true }],
   challenges: new Map<string, { challenge: Challenge; factor: Factor; code: string }>(),
   /** When each refresh token was first exchanged for new tokens. */
   spentTokens: new Map<string, number>(),
