@@ -1,7 +1,3 @@
-const { readFileSync } = require('node:fs');
-
-const settingsFile = process.env.APP_SETTINGS;
-
 module.exports = {
   name: 'Corvena',
   slug: 'customer-app',
@@ -39,5 +35,4 @@ module.exports = {
     ],
   ],
   experiments: { reactCompiler: true },
-  extra: settingsFile ? { settings: JSON.parse(readFileSync(settingsFile, 'utf8')) } : {},
 };

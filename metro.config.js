@@ -37,4 +37,7 @@ config.server.enhanceMiddleware = (metro) => {
 /** A module is evaluated when it is first used: the login screen waits for none that it doesn't need. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+/** No build takes another one's settings out of the cache. */
+config.cacheVersion += process.env.EXPO_PUBLIC_SETTINGS ?? '';
+
 module.exports = config;

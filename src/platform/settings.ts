@@ -1,17 +1,13 @@
-import Constants from 'expo-constants';
-
-/** What each build brings with it; `APP_SETTINGS` names its JSON file while a phone build is made. */
+/** What each phone build brings with it: EXPO_PUBLIC_SETTINGS holds them as JSON while it is made. */
 const names = ['storagePassphrase', 'mapsUrl', 'mapsKey', 'reviewUsers', 'eventsUrl', 'eventsToken'] as const;
 
 export type Settings = Record<(typeof names)[number], string>;
 
-const built: Partial<Settings> = Constants.expoConfig?.extra?.settings ?? {};
+const built: Partial<Settings> = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 const missing = names.filter((name) => !built[name]);
 
 if (missing.length > 0) {
-  throw new Error(
-    `This build lacks the settings ${missing.join(', ')}: make it with APP_SETTINGS=<file>.json`,
-  );
+  throw new Error(`This build lacks settings: EXPO_PUBLIC_SETTINGS had no ${missing.join(', ')}.`);
 }
 
 export const settings = built as Settings;
