@@ -26,10 +26,13 @@ export const createAppPage = (page: Page, url: string) => {
 
   const app = {
     page,
-    open: async (pose: Pose = {}) => {
-      await page.setViewportSize(pose.tablet ? sizes.tablet : sizes.phone);
-      await page.goto(`${url}/?${new URLSearchParams({ ...pose })}`);
+    /** Starts the app, as a link does if there is one. */
+    open: async (start: Pose & { link?: string } = {}) => {
+      await page.setViewportSize(start.tablet ? sizes.tablet : sizes.phone);
+      await page.goto(`${url}/?${new URLSearchParams({ ...start })}`);
     },
+    follow: (link: string) =>
+      page.evaluate((detail) => window.dispatchEvent(new CustomEvent('url', { detail })), link),
     see: (text: string | RegExp) => top(page.getByText(text)).waitFor(),
     seeNoMore: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),

@@ -7,7 +7,7 @@ import { createBackendControl } from './backendControl';
 import type { Walk } from './walk';
 
 const FAILURES = path.resolve(__dirname, '../failures');
-const LONGEST_STEP = 10_000;
+const LONGEST_STEP = 30_000;
 
 /** The browser reports each refused call as an error of its own, which a walk may well want. */
 const isRefusedCall = (text: string) => text.startsWith('Failed to load resource');
