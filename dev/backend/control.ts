@@ -19,7 +19,10 @@ const agents = Object.entries(agentNumbers).flatMap(([company, numbers]) =>
   numbers.map((email) => ({ about: 'agent, opens the demo', company, email, password: email })),
 );
 
-/** Where a test, or a developer, asks and steers the backend. */
+/**
+ * Where a test, or a developer, asks and steers the backend. This lets the next sign-in fail:
+ * `curl localhost:8081/dev/next --json '{"path": "/token", "status": 500}'`
+ */
 export const createControl = (calls: Calls, getWorld: () => World, reset: () => void) =>
   Router()
     .get('/people', (request, response) => {
