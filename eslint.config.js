@@ -16,7 +16,7 @@ const features = [
 
 const device = {
   name: 'react-native',
-  importNames: ['Platform', 'NativeModules'],
+  importNames: ['Alert', 'AppState', 'BackHandler', 'Linking', 'NativeModules', 'Platform'],
   message: 'Only src/platform knows the device: use or add a module there.',
 };
 
