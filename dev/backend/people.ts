@@ -1,5 +1,5 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
-import { getInsuranceFromDataMatrix } from '@/policies/model/models/dataMatrix';
+import { getInsuranceFromDataMatrix } from '@/policies/models/dataMatrix';
 import { Flags } from '@/requests/models/privacyFlags';
 import { createClaim } from './samples/claims';
 import { corvena } from './samples/corvena';

@@ -1,6 +1,6 @@
 import type { AccidentModel } from '@/claims/models/accident';
-import type { InsuranceCardModel } from './models/insuranceCard';
-import type { InsuranceDetailModel } from './models/insuranceDetail';
+import type { InsuranceCardModel } from '../models/insuranceCard';
+import type { InsuranceDetailModel } from '../models/insuranceDetail';
 
 interface Load<Data> {
   loading: boolean;

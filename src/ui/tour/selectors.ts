@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/state';
-import type { InsuranceDetailModel } from '@/policies/model/models/insuranceDetail';
-import { InsuranceTypes } from '@/policies/model/models/insuranceTypes';
+import type { InsuranceDetailModel } from '@/policies/models/insuranceDetail';
+import { InsuranceTypes } from '@/policies/models/insuranceTypes';
 import type { TooltipFlow, TooltipWalkthroughFlows, TooltipWalkthroughFlowsGroups } from './flows';
 
 export const getTooltipsIsRegisteredStatus = ({ tooltips }: RootState) => tooltips.isRegistered;

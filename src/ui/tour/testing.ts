@@ -7,7 +7,7 @@ import {
 } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import type { RootState } from '@/core/state';
-import type { InsuranceDetailModel } from '@/policies/model/models/insuranceDetail';
+import type { InsuranceDetailModel } from '@/policies/models/insuranceDetail';
 import { insurancesInitialState } from '@/policies/model/state';
 import { tooltipsMiddleware } from './middleware';
 import { tooltipsReducer } from './reducer';

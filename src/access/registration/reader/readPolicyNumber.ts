@@ -1,6 +1,6 @@
 import { isLusentaBuild } from '@/core/configuration/native';
 import { fromQrCodeToAgentSerialNumber, isValidAgentSerialNumber } from '@/core/validators/agents';
-import { getInsuranceFromDataMatrix } from '@/policies/model/models/dataMatrix';
+import { getInsuranceFromDataMatrix } from '@/policies/models/dataMatrix';
 
 /** Both companies print it in their codes. */
 const MARKER = '#CV#';
