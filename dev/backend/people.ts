@@ -1,5 +1,5 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
-import { getInsuranceFromDataMatrix } from '@/policies/models/dataMatrix';
+import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/models/dataMatrix';
 import { Flags } from '@/requests/models/privacyFlags';
 import { createClaim } from './samples/claims';
 import { corvena } from './samples/corvena';
@@ -112,7 +112,7 @@ export const isHolderOf =
 
 /** The number is typed, with or without its slash, or scanned from the policy's paper. */
 export const holdsPolicy = (text = '') => {
-  const number = text.includes('#CV#') ? getInsuranceFromDataMatrix(text) : text;
+  const number = isDataMatrix(text) ? getInsuranceFromDataMatrix(text) : text;
   return ({ policies }: Person) =>
     policies.some(({ record }) => record.NumeroPolizza.replace('/', '') === number.replaceAll('/', ''));
 };

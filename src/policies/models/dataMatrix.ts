@@ -1,4 +1,7 @@
+/** Both companies print it in their codes. */
 const MARKER = '#CV#';
+
+export const isDataMatrix = (text: string) => text.includes(MARKER);
 
 /** The policy number in the code printed on a policy document. */
 export const getInsuranceFromDataMatrix = (scanned: string) => {

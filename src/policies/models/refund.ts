@@ -1,3 +1,5 @@
+import { decimalSanitize } from '@/core/formatters/amounts';
+
 export interface RefundRecord {
   Amount: number;
   CreatedAt: string;
@@ -26,7 +28,6 @@ export class RefundModel {
   }
 
   static convertNumberToDecimalString(value: number) {
-    const [euros, cents = ''] = String(value).split('.');
-    return `${euros},${cents.padEnd(2, '0')}`;
+    return decimalSanitize(String(value).replace('.', ','));
   }
 }

@@ -1,14 +1,12 @@
 import { isLusentaBuild } from '@/core/configuration/native';
 import { fromQrCodeToAgentSerialNumber, isValidAgentSerialNumber } from '@/core/validators/agents';
-import { getInsuranceFromDataMatrix } from '@/policies/models/dataMatrix';
+import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/models/dataMatrix';
 
-/** Both companies print it in their codes. */
-const MARKER = '#CV#';
 const AGENT_TEMPLATE = `CV${'#'.repeat(26)}`;
 
 /** The policy number, or an agent's serial number, in a scanned code; nothing in a code that is not ours. */
 export const readPolicyNumber = (code: string) => {
-  if (!code.includes(MARKER)) return undefined;
+  if (!isDataMatrix(code)) return undefined;
   const serialNumber = fromQrCodeToAgentSerialNumber(code, AGENT_TEMPLATE);
   const isAgent = isValidAgentSerialNumber(serialNumber, isLusentaBuild());
   return isAgent ? serialNumber : getInsuranceFromDataMatrix(code);
