@@ -1,5 +1,5 @@
 import { localeManager } from '@/core/texts/localeManager';
-import type { SummaryRow } from '@/ui/flow/summaryRow';
+import { summaryRow } from '@/ui/flow/summaryRow';
 
 /** The pages of a request to the fund; each number is the page's place in the pager. */
 export enum OpenRequestPages {
@@ -26,21 +26,10 @@ export const getOpenRequestPageTitle = (page: OpenRequestPages) =>
 export const getOpenRequestPageSummaryData = (
   page: OpenRequestPages,
   { selectedTypology, selectedRequest, description }: OpenRequestData,
-): SummaryRow[] =>
+) =>
   page === OpenRequestPages.chooseTypology
     ? [
-        {
-          title: localeManager('iorp.open_request_summary_selected_typology_title'),
-          description: selectedTypology?.title ?? '-',
-        },
-        {
-          title: localeManager('iorp.open_request_summary_selected_request_title'),
-          description: selectedRequest?.title ?? '-',
-        },
+        summaryRow('iorp.open_request_summary_selected_typology_title', selectedTypology?.title ?? '-'),
+        summaryRow('iorp.open_request_summary_selected_request_title', selectedRequest?.title ?? '-'),
       ]
-    : [
-        {
-          title: localeManager('iorp.open_request_summary_request_description'),
-          description: description ?? DEFAULT_DESCRIPTION,
-        },
-      ];
+    : [summaryRow('iorp.open_request_summary_request_description', description ?? DEFAULT_DESCRIPTION)];

@@ -1,6 +1,6 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
-import type { SummaryRow } from '@/ui/flow/summaryRow';
+import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
 import type { InvolvedPerson } from '../../models/involvedPerson';
 import {
   getAuthorityLabelFromCode,
@@ -15,19 +15,15 @@ import { getPlaceDataFormattedOutput } from './place';
 
 const NONE = '-';
 
-const row = (title: TextKey, description: string): SummaryRow => ({
-  title: localeManager(title),
-  description,
-});
-
 const textOf = (key?: TextKey) => (key ? localeManager(key) : NONE);
 
 const nameOf = (person?: InvolvedPerson) => (person ? `${person.name ?? ''} ${person.surname ?? ''}` : NONE);
 
 const place = ({ accidentData }: ClaimDraft) =>
-  row('openAccident.accident_place', getPlaceDataFormattedOutput(accidentData?.place));
+  summaryRow('openAccident.accident_place', getPlaceDataFormattedOutput(accidentData?.place));
 
-const date = ({ accidentData }: ClaimDraft) => row('openAccident.accident_date', accidentData?.date ?? '');
+const date = ({ accidentData }: ClaimDraft) =>
+  summaryRow('openAccident.accident_date', accidentData?.date ?? '');
 
 const authority = ({ accidentData }: ClaimDraft): SummaryRow => ({
   title: `${localeManager('openAccident.authority_intervened')} (${localeManager('insurances.optional')})`,
@@ -35,34 +31,37 @@ const authority = ({ accidentData }: ClaimDraft): SummaryRow => ({
 });
 
 const dynamics = ({ accidentData }: ClaimDraft) =>
-  row('openAccident.event_dynamics', accidentData?.eventDynamics || NONE);
+  summaryRow('openAccident.event_dynamics', accidentData?.eventDynamics || NONE);
 
 const phoneNumber = ({ accidentData }: ClaimDraft) =>
-  row('booking.booking_insured_picker_phone_number_label', accidentData?.phoneNumber || NONE);
+  summaryRow('booking.booking_insured_picker_phone_number_label', accidentData?.phoneNumber || NONE);
 
 const people = ({ driverData, counterpartData }: ClaimDraft) => [
-  row('openAccident.driver', textOf(getDriverLabelFromCode(driverData?.code))),
-  row('openAccident.driver_name_surname', nameOf(driverData?.personalData)),
-  row('openAccident.counterpart_plate', counterpartData?.vehiclePlate ?? ''),
-  row('openAccident.counterpart_driver', textOf(getCounterpartLabelFromCode(counterpartData?.code))),
-  row('openAccident.driver_name_surname', nameOf(counterpartData?.personalData)),
+  summaryRow('openAccident.driver', textOf(getDriverLabelFromCode(driverData?.code))),
+  summaryRow('openAccident.driver_name_surname', nameOf(driverData?.personalData)),
+  summaryRow('openAccident.counterpart_plate', counterpartData?.vehiclePlate ?? ''),
+  summaryRow('openAccident.counterpart_driver', textOf(getCounterpartLabelFromCode(counterpartData?.code))),
+  summaryRow('openAccident.driver_name_surname', nameOf(counterpartData?.personalData)),
 ];
 
 const circumstances = ({ accidentData }: ClaimDraft) => [
-  row('openAccident.your_vehicle', textOf(getBaremeLabelFromCode(accidentData?.driverAccidentBaremeCode))),
-  row(
+  summaryRow(
+    'openAccident.your_vehicle',
+    textOf(getBaremeLabelFromCode(accidentData?.driverAccidentBaremeCode)),
+  ),
+  summaryRow(
     'openAccident.counterpart',
     textOf(getBaremeLabelFromCode(accidentData?.counterpartAccidentBaremeCode)),
   ),
 ];
 
 const signature = ({ agreementData }: ClaimDraft) =>
-  row('openAccident.signature_indicator', textOf(getSignatureLabelFromCode(agreementData?.signature)));
+  summaryRow('openAccident.signature_indicator', textOf(getSignatureLabelFromCode(agreementData?.signature)));
 
 const carShop = ({ cartoolData }: ClaimDraft): SummaryRow[] => [
   { title: textOf(cartoolData?.type) },
-  row('openAccident.car_shop_name', cartoolData?.name || NONE),
-  row('insurances.address', cartoolData?.address || NONE),
+  summaryRow('openAccident.car_shop_name', cartoolData?.name || NONE),
+  summaryRow('insurances.address', cartoolData?.address || NONE),
 ];
 
 interface Recap {

@@ -1,6 +1,6 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
-import type { SummaryRow } from '@/ui/flow/summaryRow';
+import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
 import { BookingFlowType, BookingPages } from './bookingFlow';
 
 /** What the customer has entered, as far as the recap shows it. */
@@ -22,11 +22,6 @@ interface Flow {
 
 const isStay = ({ type }: Flow) => type === BookingFlowType.recovery;
 
-const row = (title: TextKey, description?: string): SummaryRow => ({
-  title: localeManager(title),
-  description,
-});
-
 const titles: Partial<Record<BookingPages, (flow: Flow) => TextKey>> = {
   [BookingPages.insuredPicker]: () => 'booking.booking_insured_picker_title',
   [BookingPages.examTypeInfoInput]: (flow) =>
@@ -38,35 +33,40 @@ const titles: Partial<Record<BookingPages, (flow: Flow) => TextKey>> = {
 };
 
 const readInsured = ({ selectedInsured, phoneNumber }: BookedData) => [
-  row('booking.booking_insured_picker_title', selectedInsured),
-  row('booking.booking_insured_picker_phone_number_label', phoneNumber),
+  summaryRow('booking.booking_insured_picker_title', selectedInsured),
+  summaryRow('booking.booking_insured_picker_phone_number_label', phoneNumber),
 ];
 
 const readExam = ({ examTypeInfo: exam, isAlreadyBooked }: BookedData, flow: Flow) => [
-  row(
+  summaryRow(
     isStay(flow)
       ? 'booking.booking_exam_type_info_input_exam_name_placeholder'
       : 'booking.booking_extra_exam_type_info_input_exam_name_placeholder',
     exam?.name,
   ),
   ...(isAlreadyBooked
-    ? [row('booking.booking_exam_type_info_input_exam_doctor_fullName_placeholder', exam?.doctorFullName)]
+    ? [
+        summaryRow(
+          'booking.booking_exam_type_info_input_exam_doctor_fullName_placeholder',
+          exam?.doctorFullName,
+        ),
+      ]
     : []),
-  row('booking.booking_exam_type_info_input_exam_notes_label', exam?.notes || '-'),
+  summaryRow('booking.booking_exam_type_info_input_exam_notes_label', exam?.notes || '-'),
 ];
 
 const readFacility = ({ selectedHealthFacilitySearchType, healthFacilityInfo }: BookedData) =>
   selectedHealthFacilitySearchType === 'MANUAL'
     ? [
-        row('booking.booking_health_facility_input_selection_summary_title', healthFacilityInfo?.name),
-        row('insurances.address', healthFacilityInfo?.address),
+        summaryRow('booking.booking_health_facility_input_selection_summary_title', healthFacilityInfo?.name),
+        summaryRow('insurances.address', healthFacilityInfo?.address),
       ]
-    : [row('booking.booking_summary_health_facility_near_address', healthFacilityInfo?.address)];
+    : [summaryRow('booking.booking_summary_health_facility_near_address', healthFacilityInfo?.address)];
 
 const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookedData, flow: Flow): SummaryRow[] =>
   isAlreadyBooked
     ? [
-        row(
+        summaryRow(
           isStay(flow)
             ? 'booking.booking_summary_booking_date_recovery'
             : 'booking.booking_summary_booking_date_extra',
