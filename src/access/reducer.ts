@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux';
+import { failed, idle, loading } from '@/core/loadState';
 import type { AuthAction, Transitions } from './actions/authAction';
 import { secondFactorTransitions } from './mfa/transitions';
 import type { UserModel } from './models/user';
@@ -35,15 +36,15 @@ const transitions: Transitions<AuthState> = {
   EDIT_USER_PROFILE_ERROR: () => ({ load: false }),
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
-  GET_BEHAVIOURS_LOADING: () => ({ behaviours: { loading: true, error: false } }),
-  GET_BEHAVIOURS_SUCCESS: (data) => ({ behaviours: { loading: false, error: false, data } }),
-  GET_BEHAVIOURS_ERROR: () => ({ behaviours: { loading: false, error: true } }),
-  GET_CAMPAIGNS_USER_LOADING: () => ({ campaigns: { loading: true, error: false } }),
+  GET_BEHAVIOURS_LOADING: () => ({ behaviours: loading }),
+  GET_BEHAVIOURS_SUCCESS: (data) => ({ behaviours: { ...idle, data } }),
+  GET_BEHAVIOURS_ERROR: () => ({ behaviours: failed }),
+  GET_CAMPAIGNS_USER_LOADING: () => ({ campaigns: loading }),
   GET_CAMPAIGNS_USER_SUCCESS: ({ user: { hasLoyalty, isRefundPresent }, campaigns: data }, { user }) => ({
     user: user?.with({ hasLoyalty, isRefundPresent }),
-    campaigns: { loading: false, error: false, data },
+    campaigns: { ...idle, data },
   }),
-  GET_CAMPAIGNS_USER_ERROR: () => ({ campaigns: { loading: false, error: true } }),
+  GET_CAMPAIGNS_USER_ERROR: () => ({ campaigns: failed }),
   GET_REFUNDS_USER_SUCCESS: ({ refunds, totalRefund }, { user }) => ({
     user: user?.with({ refunds, totalRefund }),
   }),

@@ -1,14 +1,9 @@
+import { idle, type LoadState } from '@/core/loadState';
 import type { AgencyModel } from './models/agency';
 import type { BehaviourModel, CampaignModel } from './models/campaigns';
 import type { ProfessionsModel } from './models/professions';
 import type { ChallengeModel, EnrollmentsModel, Factor } from './models/secondFactor';
 import type { UserModel } from './models/user';
-
-export interface LoadState<Data = undefined> {
-  loading: boolean;
-  error: boolean;
-  data?: Data;
-}
 
 /** Where and how the identity provider wants to be asked for tokens. */
 export interface LoginEndpoint {
@@ -17,7 +12,7 @@ export interface LoginEndpoint {
   parameters?: Record<string, unknown>;
 }
 
-export interface SmsChallengeState extends LoadState<ChallengeModel> {
+interface SmsChallengeState extends LoadState<ChallengeModel> {
   verify?: { loading: boolean; error: boolean; usedRetries: number };
 }
 
@@ -70,8 +65,8 @@ export interface AuthState {
 export const initialSecondFactor: SecondFactorState = {
   isAuth: false,
   isEnabledFromRemote: true,
-  phoneNumberInput: { dataToSend: { number: '', prefix: '+39' }, error: false, loading: false },
-  enrollments: { loading: false, error: false },
+  phoneNumberInput: { ...idle, dataToSend: { number: '', prefix: '+39' } },
+  enrollments: idle,
 };
 
 export const authInitialState: AuthState = {
@@ -82,8 +77,8 @@ export const authInitialState: AuthState = {
   loadLoginUrl: true,
   inLogout: false,
   error: false,
-  campaigns: { loading: false, error: false },
-  behaviours: { loading: false, error: false },
+  campaigns: idle,
+  behaviours: idle,
   mfa: initialSecondFactor,
   isReviewUser: false,
 };

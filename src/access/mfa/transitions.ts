@@ -1,9 +1,6 @@
+import { failed, idle, loading } from '@/core/loadState';
 import type { Transitions } from '../actions/authAction';
 import { initialSecondFactor, type SecondFactorState } from '../state';
-
-const idle = { loading: false, error: false };
-const loading = { loading: true, error: false };
-const failed = { loading: false, error: true };
 
 /** The factors live beside the token endpoint, in front of its version. */
 const factorsAddress = (tokenUrl: string) => /^(?:\w+:\/\/)?.*?(?=\/v|$)/.exec(tokenUrl)?.[0];

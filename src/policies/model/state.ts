@@ -1,12 +1,7 @@
 import type { AccidentModel } from '@/claims/models/accident';
+import { idle, loading, type LoadState } from '@/core/loadState';
 import type { InsuranceCardModel } from '../models/insuranceCard';
 import type { InsuranceDetailModel } from '../models/insuranceDetail';
-
-interface Load<Data> {
-  loading: boolean;
-  error: boolean;
-  data?: Data;
-}
 
 export interface InsurancesState {
   load: boolean;
@@ -17,16 +12,16 @@ export interface InsurancesState {
   loadArchive: boolean;
   errorArchive: boolean;
   listArchive: InsuranceCardModel[];
-  buttons: Load<object>;
+  buttons: LoadState<object>;
   /** The policy on screen, loaded piece by piece. */
   insurance: {
-    detail: Load<InsuranceDetailModel> & { loadingRefresh?: boolean };
-    agency: Load<object>;
-    accidents: Load<AccidentModel[]>;
-    documents: Load<unknown[]>;
-    funds: Load<object>;
-    chart: Load<object>;
-    movements: Load<object>;
+    detail: LoadState<InsuranceDetailModel> & { loadingRefresh?: boolean };
+    agency: LoadState<object>;
+    accidents: LoadState<AccidentModel[]>;
+    documents: LoadState<unknown[]>;
+    funds: LoadState<object>;
+    chart: LoadState<object>;
+    movements: LoadState<object>;
   };
   /** When the customer last saw the notice of a suspension about to expire; kept on the device. */
   lastSeenSuspensionExpiryDate?: string;
@@ -46,15 +41,15 @@ export const insurancesInitialState: InsurancesState = {
   loadArchive: true,
   errorArchive: false,
   listArchive: [],
-  buttons: { loading: true, error: false },
+  buttons: loading,
   insurance: {
-    detail: { loading: false, error: false, loadingRefresh: false },
-    agency: { loading: false, error: false },
-    accidents: { loading: false, error: false, data: [] },
-    documents: { loading: false, error: false, data: [] },
-    funds: { loading: false, error: false },
-    chart: { loading: false, error: false },
-    movements: { loading: false, error: false },
+    detail: { ...idle, loadingRefresh: false },
+    agency: idle,
+    accidents: { ...idle, data: [] },
+    documents: { ...idle, data: [] },
+    funds: idle,
+    chart: idle,
+    movements: idle,
   },
   refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: false },
 };
