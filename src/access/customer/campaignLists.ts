@@ -1,7 +1,7 @@
 import { readRemoteValues } from '@/core/configuration/remoteValues';
 
 /** What the insurers set up remotely: codes of campaigns and initiatives, and titles of special refunds. */
-export interface CampaignLists {
+interface CampaignLists {
   loyalty: string[];
   ristorni: string[];
   ristorni_speciale: string[];

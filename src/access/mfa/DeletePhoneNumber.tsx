@@ -21,15 +21,15 @@ export const DeletePhoneNumber = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const baseUrl = useAppSelector(getMfaBaseUrl);
-  const enrolment = useAppSelector(getEnrollment);
+  const enrollment = useAppSelector(getEnrollment);
   const { loading = false, error = false, success = false } = useAppSelector(getDeleteEnrollmentState) ?? {};
   const { fullNumber, isComplete, isWrong } = usePhoneForm();
 
-  const oldNumber = enrolment?.attributes?.phoneNumber ?? '';
+  const oldNumber = enrollment?.attributes?.phoneNumber ?? '';
   const isSame = fullNumber === oldNumber;
 
   const remove = () =>
-    dispatch(getDeleteEnrollmentLoadingAction({ baseUrl, enrollmentId: enrolment?.id ?? '' }));
+    dispatch(getDeleteEnrollmentLoadingAction({ baseUrl, enrollmentId: enrollment?.id ?? '' }));
 
   const leave = () => {
     if (success) {

@@ -22,17 +22,17 @@ export const PhoneNumber = () => {
   const dispatch = useAppDispatch();
   const [isConfirming, setIsConfirming] = useState(false);
   const baseUrl = useAppSelector(getMfaBaseUrl);
-  const enrolment = useAppSelector(getMfaPhoneNumberState);
+  const enrollment = useAppSelector(getMfaPhoneNumberState);
   const isSmsRefused = useAppSelector(getChallengeSmsInitState)?.error;
   const { fullNumber, isComplete, isWrong } = usePhoneForm();
-  useStay(enrolment.loading);
+  useStay(enrollment.loading);
 
   const send = () => {
     setIsConfirming(false);
     dispatch(getSmsEnrollmentLoadingAction({ baseUrl, phoneNumber: fullNumber }));
   };
 
-  if (enrolment.loading) {
+  if (enrollment.loading) {
     return (
       <FormPage>
         <PageSpinner />
@@ -57,7 +57,7 @@ export const PhoneNumber = () => {
       <PhoneFields />
       {isWrong && <ErrorText>{t('auth.mfa.insert_valid_number')}</ErrorText>}
       {isSmsRefused && <ErrorText>{t('auth.mfa.contact_number_error')}</ErrorText>}
-      {!isSmsRefused && enrolment.error && <ErrorText>{t('auth.mfa.register_number_error')}</ErrorText>}
+      {!isSmsRefused && enrollment.error && <ErrorText>{t('auth.mfa.register_number_error')}</ErrorText>}
       <CustomButton
         disabled={!isComplete}
         onPress={() => setIsConfirming(true)}

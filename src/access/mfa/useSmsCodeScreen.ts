@@ -20,13 +20,13 @@ const mask = (phone: string) =>
 export const useSmsCodeScreen = () => {
   const dispatch = useAppDispatch();
   const baseUrl = useAppSelector(getMfaBaseUrl);
-  const enrolment = useAppSelector(getEnrollment);
+  const enrollment = useAppSelector(getEnrollment);
   const { data, loading, verify } = useAppSelector(getChallengeSmsInitState) ?? {};
   const { countdown, isOver, resetCountdown } = useCountdown();
   const [otpCode, setOtpCode] = useState('');
   const [challenge, setChallenge] = useState(drawChallenge);
   const { correlationNumber } = challenge;
-  const enrollmentId = enrolment?.id;
+  const enrollmentId = enrollment?.id;
 
   const startChallenge = useEffectEvent(() => {
     if (!enrollmentId) return;
@@ -38,7 +38,7 @@ export const useSmsCodeScreen = () => {
 
   const isVerifying = verify?.loading ?? false;
   const retriesLeft = data && data.retries > 0 ? data.retries - (verify?.usedRetries ?? 0) : undefined;
-  const phoneNumber = enrolment?.validated ? undefined : enrolment?.attributes?.phoneNumber;
+  const phoneNumber = enrollment?.validated ? undefined : enrollment?.attributes?.phoneNumber;
 
   return {
     otpCode,

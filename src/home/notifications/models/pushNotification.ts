@@ -14,7 +14,7 @@ export interface PushNotificationType {
 
 type Payload = Record<string, unknown> & { aps?: Record<string, unknown> & { alert?: Shown } };
 
-export const isTaxDeclarationTitle = (title?: string | null) => {
+const isTaxDeclarationTitle = (title?: string | null) => {
   const words = title?.toLowerCase() ?? '';
   return words.includes('dichiarazion') && words.includes('fiscal');
 };
