@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Analytics } from '@/core/analytics/Analytics';
 import { AccessEvents } from '@/core/analytics/user';
 import { isLusentaBuild } from '@/core/configuration/native';
@@ -8,8 +7,8 @@ import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
+import { OtherButton } from '@/ui/buttons/OtherButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
-import { colors } from '@/ui/theme';
 
 /** Leaves the app's signed-in part, once the customer has confirmed it. */
 export const LogoutButton = () => {
@@ -42,19 +41,12 @@ export const LogoutButton = () => {
           accessibilityHint={t('accessibility.confirm_exit_button')}
           onPress={leave}
         />
-        <CustomButton
+        <OtherButton
           title={t('profile.profile.cancel')}
           accessibilityHint={t('accessibility.cancel_exit_button')}
-          buttonStyle={styles.cancel}
-          textStyle={styles.cancelText}
           onPress={close}
         />
       </CustomModal>
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  cancel: { borderColor: colors.blue_web, borderWidth: 1, backgroundColor: colors.white },
-  cancelText: { color: colors.blue_web },
-});

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomButton } from '@/ui/buttons/CustomButton';
-import { colors } from '@/ui/theme';
+import { colors } from '../theme';
+import { CustomButton } from './CustomButton';
 
 /** Another way, for those who can't or won't take the main one. */
 export const OtherButton = ({ disabled, ...props }: ComponentProps<typeof CustomButton>) => (
