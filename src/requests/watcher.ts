@@ -4,17 +4,16 @@ import { POST_DECRYPT_LOADING, POST_ENCRYPT_LOADING } from '@/core/encryption/ac
 import { startDecrypt } from '@/core/encryption/startDecrypt';
 import { startEncrypt } from '@/core/encryption/startEncrypt';
 import { onEvery, onFirst } from '@/core/workers/take';
-import { postSendEmailByTemplate } from '@/profile/postSendEmailByTemplate';
 import { cleanLocalRequestStatusAction } from './actions';
 import { EDIT_PRIVACY_FLAGS, POST_SEND_EMAIL_BY_TEMPLATE_LOADING } from './actionTypes';
 import { editPrivacy } from './editPrivacy';
+import { postSendEmailByTemplate } from './postSendEmailByTemplate';
 
 /** The demo begins without the requests sent before. */
 function* cleanLocalRequest() {
   yield* put(cleanLocalRequestStatusAction([]));
 }
 
-/** Binds this feature's actions to its workers. */
 export function* actionWatcher() {
   yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
   yield onEvery(POST_DECRYPT_LOADING, startDecrypt);

@@ -4,8 +4,8 @@ import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { isOnTop, navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
-import type { postSendEmailByTemplateLoadingAction } from '@/requests/actions';
-import { SendEmailTemplateCodes } from './models/electronicConsent';
+import { SendEmailTemplateCodes } from '@/profile/models/electronicConsent';
+import type { postSendEmailByTemplateLoadingAction } from './actions';
 
 type Action = ReturnType<typeof postSendEmailByTemplateLoadingAction>;
 
