@@ -11,14 +11,14 @@ import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { QrcodeMask } from './QrcodeMask';
-import { useQRCodeReader } from './useQRCodeReader';
+import { useQRCodeReaderFacade } from './useQRCodeReaderFacade';
 
 /** Reads the policy number from the code on a policy document. */
 export const QRCodeReader = ({ route }: ModalRoute<undefined>) => {
   const { t } = useLocalization();
   const { top } = useSafeAreaInsets();
   const { dimensions, isTabletView } = useFluidLayout();
-  const { status, camera, isLoading } = useQRCodeReader();
+  const { status, camera, isLoading } = useQRCodeReaderFacade();
   const close = useCloseOnce(route.key);
 
   return (

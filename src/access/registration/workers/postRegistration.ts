@@ -7,8 +7,8 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { postRegistrationLoadingAction } from '../actions';
-import { getRegistrationBody } from '../body';
 import { checkEmailAlreadyRegistered } from '../checks/checkEmailAlreadyRegistered';
+import { getRegistrationBody } from '../getRegistrationBody';
 import { getInputRegistration } from '../selectors';
 
 const returnToLogin = () => {

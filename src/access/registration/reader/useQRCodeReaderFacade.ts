@@ -8,7 +8,7 @@ import { setRegistrationParams } from '../actions';
 import { readPolicyNumber } from './readPolicyNumber';
 
 /** The camera reports what it sees many times a second: one code is taken, and a wrong one is named once. */
-export const useQRCodeReader = () => {
+export const useQRCodeReaderFacade = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
