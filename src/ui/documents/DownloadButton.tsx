@@ -14,7 +14,8 @@ interface Props {
 
 export const DownloadButton = ({ isBusy, onPress }: Props) => {
   const { t } = useLocalization();
-  const styles = getStyles(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
 
   return (
     <Touchable

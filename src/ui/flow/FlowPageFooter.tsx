@@ -20,7 +20,8 @@ export const FlowPageFooter = ({
   nextDisabled = false,
 }: Props) => {
   const { t } = useLocalization();
-  const styles = getStyles(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
 
   return (
     <View style={styles.row}>

@@ -7,7 +7,8 @@ import { colors, fonts, getView } from '@/ui/theme';
 
 /** A heading over the white card that recaps one page. */
 export const SummaryBlock = ({ title, children }: PropsWithChildren<{ title: string }>) => {
-  const styles = getStyles(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
 
   return (
     <View style={styles.block}>

@@ -6,7 +6,8 @@ import { ShimmerBlade } from './Shimmer';
 
 /** Stands for a list that is on its way. */
 export const CardLoader = () => {
-  const styles = getStyles(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
   const card = (
     <View style={styles.card}>
       <ShimmerBlade style={styles.blade} />

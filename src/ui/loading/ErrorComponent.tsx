@@ -35,7 +35,8 @@ interface Props {
 /** Takes the place of a screen's content that failed to load. */
 export const ErrorComponent = ({ type = 'default', onPress, onExitPress }: Props) => {
   const { t } = useLocalization();
-  const styles = getStyles(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
 
   return (
     <ScrollView contentContainerStyle={styles.block}>

@@ -19,7 +19,8 @@ export const Search = ({ route }: ModalRoute<SearchParams>) => {
   const { type = SearchBarType.generic, value, data, itemsAttributedStrings, itemSelection, ...bar } = search;
   const [text, setText] = useState(value ?? '');
   const closeOnce = useCloseOnce(route.key);
-  const styles = getStyles(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
 
   useEffect(() => () => onClose?.(), [onClose]);
 

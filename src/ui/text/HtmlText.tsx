@@ -16,7 +16,8 @@ interface Props {
 
 export const HtmlText = ({ source, baseStyle, contentWidth }: Props) => {
   const { width } = useWindowDimensions();
-  const { paddingCorner } = getView(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
+  const { paddingCorner } = getView(isTabletView);
 
   return (
     <View style={{ maxWidth: contentWidth ?? width - paddingCorner }}>
