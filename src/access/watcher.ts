@@ -84,7 +84,6 @@ function* sessions() {
   }
 }
 
-/** Binds this feature's actions to its workers. */
 export function* actionWatcher() {
   yield* fork(sessions);
   yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);

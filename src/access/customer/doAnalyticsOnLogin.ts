@@ -11,7 +11,5 @@ export function* doAnalyticsOnLogin(user: UserModel) {
   try {
     const userId = yield* encrypt(username.split('@')[0].slice(0, LONGEST_ID));
     if (userId) Analytics.user.setUserInfoOnLogin(userId, birthDate, target, gender);
-  } catch {
-    return;
-  }
+  } catch {}
 }

@@ -10,9 +10,7 @@ import { getEmail, getPwd } from '../selectors';
 function* offerBiometrics(email: string, password: string) {
   try {
     yield* call(BiometricsFacade.build().saveCredentials, email, password);
-  } catch {
-    return;
-  }
+  } catch {}
 }
 
 /** The last step of a login: offers to keep the credentials, then asks who the customer is. */

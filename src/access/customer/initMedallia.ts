@@ -5,7 +5,5 @@ import { MedalliaFacadeNative } from '@/core/feedback/MedalliaFacadeNative';
 export function* initMedallia() {
   try {
     yield* call(MedalliaFacadeNative.initSdk);
-  } catch {
-    return;
-  }
+  } catch {}
 }

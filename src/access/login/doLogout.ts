@@ -13,9 +13,7 @@ function* cleanShell() {
   try {
     yield* call(cleanUserPreferences);
     yield* call(deleteMedalliaDatabases);
-  } catch {
-    return;
-  }
+  } catch {}
 }
 
 /** The SMS screens lie among the logged-out ones, and yet belong to the session. */

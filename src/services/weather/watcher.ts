@@ -1,2 +1,1 @@
-/** Binds this feature's actions to its workers. */
 export function* actionWatcher() {}
