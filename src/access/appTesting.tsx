@@ -6,7 +6,7 @@ import { rootWatcher } from '@/core/app/rootWatcher';
 import { loadLater } from '@/core/app/stacks/later';
 import '@/core/app/stacks/laterScreens';
 import { MainStack } from '@/core/app/stacks/MainStack';
-import { answerCalls, type Reply } from '@/core/backend/testing';
+import { addressOf, answerPaths, type Answers, fieldsOf, type Reply } from '@/core/backend/testing';
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
 import { runWorkers } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
@@ -15,11 +15,8 @@ import { getLoginUrlLoading } from './actions/login';
 /** A busy machine draws the whole app slowly. */
 jest.setTimeout(30_000);
 
-type Fields = Record<string, unknown>;
-type Answer = Reply | ((fields: Fields) => Reply);
-
 /** Encrypted texts can be told from clear ones, and read. */
-const basics: Record<string, Answer> = {
+const basics: Answers = {
   loginEndpoint: { data: { url: 'https://id.example/v1.0/token' } },
   EncryptAES: ({ Data }) => ({ data: { Result: `<${Data}>` } }),
   DecryptAES: ({ Data }) => ({ data: { Result: Data } }),
@@ -30,23 +27,13 @@ export const sealed = (content: unknown): Reply => ({ data: { Data: JSON.stringi
 
 export const settle = (time = 5000) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** The app on its login screen, over a backend that answers by the end of the path. */
-export const openApp = async (answers: Record<string, Answer>, company: '1' | '3' = '1') => {
+/** The app on its login screen, over a backend that answers these paths. */
+export const openApp = async (answers: Answers, company: '1' | '3' = '1') => {
   jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00') });
   poseAs({ company });
   await loadLater();
 
-  const sent: { path: string; fields: Fields }[] = [];
-  answerCalls(({ url = '', baseURL, params, data }) => {
-    const path = `${baseURL}${url}`;
-    const fields: Fields = params ?? JSON.parse(data ?? '{}');
-    sent.push({ path, fields });
-    const known = { ...basics, ...answers };
-    const end = Object.keys(known).find((name) => path.endsWith(name));
-    const answer = end ? known[end] : { status: 404 };
-    return typeof answer === 'function' ? answer(fields) : answer;
-  });
-
+  const sent = answerPaths({ ...basics, ...answers });
   const app = runWorkers(rootReducer, rootWatcher);
   render(
     <Provider store={app}>
@@ -59,7 +46,7 @@ export const openApp = async (answers: Record<string, Answer>, company: '1' | '3
   await settle();
   return {
     ...app,
-    sentTo: (end: string) => sent.filter(({ path }) => path.endsWith(end)).map(({ fields }) => fields),
+    sentTo: (end: string) => sent.filter((call) => addressOf(call).endsWith(end)).map(fieldsOf),
   };
 };
 

@@ -1,23 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { authInitialState } from '@/access/state';
+import { holdState } from '@/core/testing';
 import { tooltipsInitialState } from '@/ui/tour/state';
 import { HomeScreen } from './HomeScreen';
 
 const show = (auth: object) => {
-  const actions: UnknownAction[] = [];
-  const state = { auth: { ...authInitialState, load: false, ...auth }, tooltips: tooltipsInitialState };
-  const store = createStore((kept: object = state, action: UnknownAction) => {
-    actions.push(action);
-    return kept;
+  const { actions, wrapper } = holdState({
+    auth: { ...authInitialState, load: false, ...auth },
+    tooltips: tooltipsInitialState,
   });
-  render(
-    <Provider store={store}>
-      <HomeScreen />
-    </Provider>,
-  );
-  actions.length = 0;
+  render(<HomeScreen />, { wrapper });
   return actions;
 };
 

@@ -1,11 +1,13 @@
 import type { Reply } from '@/core/backend/testing';
+import { watchScreens } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
+import { settle } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { survey } from '@/platform/survey';
 import { getAgencyDetailByCodeSuccessAction } from '../actions/agency';
 import { getUserByUserCodeLoadingAction, getUserCodeByEmailLoadingAction } from '../actions/customer';
 import { UserModel } from '../models/user';
-import { runAccess, watchScreens } from '../testing';
+import { runAccess } from '../testing';
 
 const record = {
   CodiceCliente: '77',
@@ -59,8 +61,6 @@ const backend = {
 
 const setCampaigns = (lists: object) =>
   localStorage.setItem('remoteConfiguration', JSON.stringify({ campagne: JSON.stringify(lists) }));
-
-const settle = () => jest.advanceTimersByTimeAsync(10_000);
 
 const start = (answers: Parameters<typeof runAccess>[0] = {}) => {
   const app = runAccess(

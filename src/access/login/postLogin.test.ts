@@ -1,10 +1,11 @@
 import { fireEvent, getByText } from '@testing-library/dom';
 import type { Reply } from '@/core/backend/testing';
+import { watchScreens } from '@/core/navigation/testing';
 import { secureStorage } from '@/platform/secureStorage';
 import { poseAs } from '@/platform/testing';
 import { postLoginLoading, type Credentials } from '../actions/login';
 import { authInitialState } from '../state';
-import { idToken, PROVIDER, runAccess, watchScreens } from '../testing';
+import { idToken, PROVIDER, runAccess } from '../testing';
 
 const roles = { '1': 'g_ostreviacvn_assicurati', '3': 'g_ostrevialsn_assicurati' };
 

@@ -1,8 +1,10 @@
+import { watchScreens } from '@/core/navigation/testing';
 import { doLogout, postRefreshTokenLoading } from '@/core/session';
+import { settle } from '@/core/workers/testing';
 import { shell } from '@/platform/shell';
 import { poseAs } from '@/platform/testing';
 import { postRefreshTokenBackgroundLoading } from '../actions/login';
-import { PROVIDER, runAccess, watchScreens } from '../testing';
+import { PROVIDER, runAccess } from '../testing';
 
 const session = {
   loginUrl: { url: PROVIDER, headers: { 'x-provider': '1' }, parameters: { scope: 'openid' } },
@@ -14,8 +16,6 @@ const session = {
 const fresh = {
   data: { id_token: 'new', token_type: 'Bearer', access_token: 'access-2', refresh_token: 'refresh-2' },
 };
-
-const settle = () => jest.advanceTimersByTimeAsync(10_000);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => poseAs({}));

@@ -1,13 +1,15 @@
 import type { Reply } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { watchScreens } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
 import {
   getEnrollmentsLoadingAction,
   getSmsChallengeInitLoadingAction,
   getSmsChallengeInitSuccessAction,
   getSmsChallengeVerifyLoadingAction,
 } from '../actions/secondFactor';
-import { runAccess, watchScreens } from '../testing';
+import { runAccess } from '../testing';
 
 const baseUrl = 'https://id.example';
 const signedIn = {
@@ -19,8 +21,6 @@ const signedIn = {
   pwd: 'segreta',
 };
 const fresh = { data: { id_token: 'new', token_type: 'Bearer', access_token: 'a', refresh_token: 'r' } };
-const settle = () => jest.advanceTimersByTimeAsync(10_000);
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => document.body.replaceChildren());
 

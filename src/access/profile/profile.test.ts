@@ -2,6 +2,8 @@ import type { Action } from 'redux';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import type { Reply } from '@/core/backend/testing';
 import { getMockDataErrorAction, getMockDataSuccessAction } from '@/core/demo/actions';
+import { watchScreens } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
 import {
   changePasswordLoadingAction,
@@ -9,10 +11,8 @@ import {
   resetPasswordLoadingAction,
 } from '../actions/profile';
 import { UserModel } from '../models/user';
-import { runAccess, watchScreens } from '../testing';
+import { runAccess } from '../testing';
 import { actionWatcher } from '../watcher';
-
-const settle = () => jest.advanceTimersByTimeAsync(10_000);
 
 beforeEach(() => jest.useFakeTimers());
 

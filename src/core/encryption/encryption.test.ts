@@ -3,7 +3,7 @@ import { call, fork, put } from 'typed-redux-saga';
 import { answerCalls } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { onEvery } from '@/core/workers/take';
-import { runWorkers } from '@/core/workers/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
 import { POST_ENCRYPT_LOADING, postEncryptLoading } from './actions';
 import { decrypt } from './decrypt';
 import { encrypt } from './encrypt';
@@ -11,8 +11,6 @@ import { startEncrypt } from './startEncrypt';
 
 const run = (watcher: () => Generator) =>
   runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), watcher);
-
-const settle = () => jest.advanceTimersByTimeAsync(10_000);
 
 beforeEach(() => jest.useFakeTimers());
 

@@ -1,10 +1,17 @@
-import { legacy_createStore as createStore, applyMiddleware, type Action, type Reducer } from 'redux';
+import {
+  legacy_createStore as createStore,
+  applyMiddleware,
+  type Action,
+  type Middleware,
+  type Reducer,
+} from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 
 /** Runs workers over a small store, as the app does, and keeps every action that reaches it. */
 export const runWorkers = <State, Known extends Action, Preloaded>(
   reducer: Reducer<State, Known, Preloaded>,
   watcher: Saga,
+  ...middleware: Middleware[]
 ) => {
   const actions: Action[] = [];
   const workers = createSagaMiddleware();
@@ -12,8 +19,11 @@ export const runWorkers = <State, Known extends Action, Preloaded>(
     actions.push(action);
     return reducer(state, action);
   };
-  const store = createStore(keeping, undefined, applyMiddleware(workers));
+  const store = createStore(keeping, undefined, applyMiddleware(workers, ...middleware));
   actions.length = 0;
   workers.run(watcher);
   return { ...store, actions, types: () => actions.map(({ type }) => type) };
 };
+
+/** Lets workers come to their end, over every pause and attempt. Needs jest's own timers. */
+export const settle = () => jest.advanceTimersByTimeAsync(10_000);

@@ -3,8 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
-import { navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
 import { FlowExitModal } from './FlowExitModal';
 import type { FlowPage } from './flowPages';
 import { FlowPager } from './FlowPager';
@@ -48,16 +49,10 @@ const Flow = ({ route }: { route: { key: string } }) => {
 
 const Stack = createStackNavigator();
 const Empty = () => null;
-let routes: () => string[];
 
 beforeEach(() => {
   render(
-    <NavigationContainer
-      ref={(container) => {
-        setNavigator(container as Parameters<typeof setNavigator>[0]);
-        routes = () => container!.getRootState()!.routes.map(({ name }) => name);
-      }}
-    >
+    <NavigationContainer ref={holdNavigator}>
       <Stack.Navigator>
         <Stack.Screen component={Empty} name="Main" />
         <Stack.Screen component={Flow} name="Questionnaire" />
@@ -102,5 +97,5 @@ test('a flow that is left closes itself only, whatever has come over it', () => 
   act(() => navigateTo(Screens.error));
   fireEvent.click(leave);
   fireEvent.click(leave);
-  expect(routes()).toEqual(['Main', 'Error']);
+  expect(getOpenRoutes()).toEqual(['Main', 'Error']);
 });

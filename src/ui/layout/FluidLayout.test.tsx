@@ -1,6 +1,5 @@
 import { act, render } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { holdState } from '@/core/testing';
 import { poseAs } from '@/platform/testing';
 import { defaultFluidLayoutContextValue, FluidLayoutProvider, useFluidLayout } from './FluidLayout';
 import { calculateWindowFormat, checkIsTabletView } from './windowFormat';
@@ -45,11 +44,10 @@ test.each([
     return null;
   };
   render(
-    <Provider store={createStore(() => ({ auth: {}, mock: {} }))}>
-      <FluidLayoutProvider>
-        <Reader />
-      </FluidLayoutProvider>
-    </Provider>,
+    <FluidLayoutProvider>
+      <Reader />
+    </FluidLayoutProvider>,
+    holdState({ auth: {}, mock: {} }),
   );
   resize(800, 1100);
   expect(layout).toMatchObject({ orientation: 'portrait', isTabletView: false, isFontScaling: false });

@@ -5,8 +5,9 @@ import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 import { runSaga, type Task } from 'redux-saga';
 import { call, delay } from 'typed-redux-saga';
-import { navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS } from '@/core/session';
 import { ErrorModal } from './ErrorModal';
 import { LoadingModal } from './LoadingModal';
@@ -17,11 +18,9 @@ import { failure, success, withLoadingModal } from './withLoadingModal';
 const Stack = createStackNavigator();
 const Empty = () => null;
 
-let routes: () => string[];
-
 /** What happened, each with the screen that it happened on. */
 const steps: string[] = [];
-const step = (name: string) => () => void steps.push(`${name} on ${routes().at(-1)}`);
+const step = (name: string) => () => void steps.push(`${name} on ${getOpenRoutes().at(-1)}`);
 
 beforeEach(() => {
   steps.length = 0;
@@ -31,12 +30,7 @@ beforeEach(() => {
   });
   render(
     <Provider store={store}>
-      <NavigationContainer
-        ref={(container) => {
-          setNavigator(container as Parameters<typeof setNavigator>[0]);
-          routes = () => container!.getRootState()!.routes.map(({ name }) => name);
-        }}
-      >
+      <NavigationContainer ref={holdNavigator}>
         <Stack.Navigator>
           <Stack.Screen component={Empty} name="Main" />
           <Stack.Screen component={LoadingModal} name="LoadingModal" />
@@ -65,7 +59,7 @@ test.each<[string, ErrorModalParams, string[]]>([
   act(() => navigateTo(Screens.error, params));
   press('Ho capito');
   expect(steps).toEqual(expected);
-  expect(routes()).toEqual(['Main']);
+  expect(getOpenRoutes()).toEqual(['Main']);
 });
 
 test.each<[string, SuccessModalParams['modalProps'], string, string, string[]]>([
@@ -89,7 +83,7 @@ test.each<[string, SuccessModalParams['modalProps'], string, string, string[]]>(
   expect(screen.getByText(text, { exact: false })).toBeTruthy();
   press(button);
   expect(steps).toEqual(expected);
-  expect(routes()).toEqual(['Main']);
+  expect(getOpenRoutes()).toEqual(['Main']);
 });
 
 const run = (operation: Parameters<typeof withLoadingModal>[0]) => {
@@ -120,7 +114,7 @@ test.each([
   expect(screen.getByText('Un attimo')).toBeTruthy();
 
   await act(() => task.toPromise());
-  expect(routes()).toEqual(expected);
+  expect(getOpenRoutes()).toEqual(expected);
   expect(screen.getByText(title)).toBeTruthy();
   warn.mockRestore();
 });
@@ -131,16 +125,16 @@ test('a cancelled operation closes its own loading modal, and leaves what has co
   };
   const [task, other] = [run(endless), run(endless)];
   act(() => navigateTo(Screens.error));
-  expect(routes()).toEqual(['Main', 'LoadingModal', 'LoadingModal', 'Error']);
+  expect(getOpenRoutes()).toEqual(['Main', 'LoadingModal', 'LoadingModal', 'Error']);
 
   act(() => task.cancel());
-  expect(routes()).toEqual(['Main', 'LoadingModal', 'Error']);
+  expect(getOpenRoutes()).toEqual(['Main', 'LoadingModal', 'Error']);
   act(() => other.cancel());
-  expect(routes()).toEqual(['Main', 'Error']);
+  expect(getOpenRoutes()).toEqual(['Main', 'Error']);
 });
 
 test('the back button cannot close the loading modal', () => {
   act(() => navigateTo(Screens.loadingModal));
   fireEvent.keyDown(document, { key: 'Escape' });
-  expect(routes()).toEqual(['Main', 'LoadingModal']);
+  expect(getOpenRoutes()).toEqual(['Main', 'LoadingModal']);
 });

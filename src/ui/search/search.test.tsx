@@ -35,7 +35,7 @@ const Stack = createStackNavigator();
 beforeEach(() => {
   happened.length = 0;
   render(
-    <NavigationContainer ref={(container) => setNavigator(container as Parameters<typeof setNavigator>[0])}>
+    <NavigationContainer ref={setNavigator}>
       <Stack.Navigator>
         <Stack.Screen name="Form" component={Form} />
         <Stack.Screen name="Search" component={Search as ComponentType<object>} />

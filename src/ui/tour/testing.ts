@@ -1,12 +1,6 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore as createStore,
-  type Reducer,
-  type UnknownAction,
-} from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { RootState } from '@/core/state';
+import { runWorkers } from '@/core/workers/testing';
 import type { InsuranceDetailModel } from '@/policies/models/insuranceDetail';
 import { insurancesInitialState } from '@/policies/model/state';
 import { tooltipsMiddleware } from './middleware';
@@ -18,12 +12,7 @@ export const createTourStore = (policy?: Partial<InsuranceDetailModel>) => {
   const { insurance } = insurancesInitialState;
   const detail = { ...insurance.detail, data: policy };
   const insurances = { ...insurancesInitialState, insurance: { ...insurance, detail } };
-  const workers = createSagaMiddleware();
   const slices = { tooltips: tooltipsReducer, insurances: () => insurances, auth: () => ({}) };
-  const store = createStore(
-    combineReducers(slices) as unknown as Reducer<RootState, UnknownAction>,
-    applyMiddleware(workers, tooltipsMiddleware),
-  );
-  workers.run(actionWatcher);
-  return store;
+  const reducer = combineReducers(slices) as unknown as Reducer<RootState, UnknownAction>;
+  return runWorkers(reducer, actionWatcher, tooltipsMiddleware);
 };

@@ -1,7 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
+import { holdState } from '@/core/testing';
 import { survey } from '@/platform/survey';
 import { useMedallia } from './useMedallia';
 
@@ -14,10 +12,7 @@ test('a submitted form is told to the last callback, until its screen goes', () 
     submit = listener;
     return stop;
   });
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={createStore(() => ({}))}>{children}</Provider>
-  );
-  const { result, unmount } = renderHook(useMedallia, { wrapper });
+  const { result, unmount } = renderHook(useMedallia, { wrapper: holdState({}).wrapper });
   const [, setOnSubmitted] = result.current;
   const [first, last] = [jest.fn(), jest.fn()];
   setOnSubmitted(first);

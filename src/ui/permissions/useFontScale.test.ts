@@ -1,8 +1,6 @@
 import { renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { type Action, legacy_createStore as createStore } from 'redux';
 import { setIsFontScaling } from '@/access/actions/device';
+import { holdState } from '@/core/testing';
 import { poseAs } from '@/platform/testing';
 import { useFontScale } from './useFontScale';
 
@@ -11,8 +9,7 @@ test.each([
   ['1.01', [setIsFontScaling()]],
 ])('a system font of %s times is told as %j', (fontScale, expected) => {
   poseAs({ fontScale });
-  const store = createStore((told: Action[] = [], action: Action) => [...told, action]);
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { actions, wrapper } = holdState({});
   renderHook(useFontScale, { wrapper });
-  expect(store.getState().slice(1)).toEqual(expected);
+  expect(actions).toEqual(expected);
 });

@@ -1,0 +1,46 @@
+import { setNavigator } from './navigator';
+
+type Navigator = Parameters<typeof setNavigator>[0];
+
+let mounted: Navigator = null;
+
+/** The `ref` of a test's own navigation container. */
+export const holdNavigator = (navigator: Navigator) => {
+  mounted = navigator;
+  setNavigator(navigator);
+};
+
+/** The open routes of that container, the one on top last. */
+export const getOpenRoutes = () => mounted!.getRootState()!.routes.map(({ name }) => name);
+
+interface Route {
+  name: string;
+  params?: object;
+}
+
+interface Watch {
+  top?: string;
+  knows?: (name: string) => boolean;
+}
+
+/** Keeps which screens the workers open over the one at the `top`; unmounted ones are not known. */
+export const watchScreens = ({ top = 'Login', knows = () => true }: Watch = {}) => {
+  const screens: Route[] = [];
+  const open: Route[] = [{ name: top }];
+  const dispatch = ({ type, payload }: { type: string; payload: Route }) => {
+    if (type === 'POP') {
+      open.pop();
+    } else if (knows(payload.name)) {
+      const route = { name: payload.name, key: payload.name, params: { ...payload.params } };
+      open.push(route);
+      screens.push({ name: payload.name, params: route.params });
+    }
+  };
+  setNavigator({
+    dispatch,
+    canGoBack: () => open.length > 1,
+    getCurrentRoute: () => open.at(-1),
+    getRootState: () => ({ routes: open }),
+  } as never);
+  return { screens, open, shown: () => open.at(-1)?.name };
+};

@@ -1,0 +1,15 @@
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+
+/** For a component under test: a store that holds this state whatever happens, and keeps what is dispatched. */
+export const holdState = (state: object) => {
+  const actions: UnknownAction[] = [];
+  const store = createStore((held: object = state, action: UnknownAction) => {
+    actions.push(action);
+    return held;
+  });
+  actions.length = 0;
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  return { actions, wrapper };
+};
