@@ -12,7 +12,7 @@ import {
 } from '../actionTypes';
 import type { LoginEndpoint } from '../state';
 
-export interface Credentials {
+export interface LoginCredentials {
   username: string;
   password: string;
   /** Tells the identity provider whether the second factor is switched on. */
@@ -37,7 +37,7 @@ export const getLoginUrlSuccess = (endpoint: LoginEndpoint) =>
 export const getLoginUrlErrorAction = () => ({ type: GET_LOGIN_URL_ERROR }) as const;
 
 /** `callback` is run when credentials that are only tested prove right. */
-export const postLoginLoading = (credentials: Credentials, callback?: () => void) =>
+export const postLoginLoading = (credentials: LoginCredentials, callback?: () => void) =>
   ({ type: POST_LOGIN_LOADING, payload: credentials, callback }) as const;
 
 export const postLoginSuccess = (

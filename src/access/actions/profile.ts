@@ -45,7 +45,7 @@ export const changePasswordLoadingAction = (params: { IamId?: string; OldPwd: st
 export const changePasswordSuccessAction = (answer: unknown) =>
   ({ type: CHANGE_PASSWORD_SUCCESS, payload: answer }) as const;
 
-export interface PasswordRecovery {
+export interface RecoveryRequest {
   /** In clear: it is encrypted before it leaves. */
   Email: string;
   CodiceFiscale?: string;
@@ -54,7 +54,7 @@ export interface PasswordRecovery {
   isTest?: string;
 }
 
-export const resetPasswordLoadingAction = ({ Email, CodiceFiscale, PartitaIva, isTest }: PasswordRecovery) =>
+export const resetPasswordLoadingAction = ({ Email, CodiceFiscale, PartitaIva, isTest }: RecoveryRequest) =>
   ({
     type: RESET_PASSWORD_LOADING,
     apiParams: {

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import type { Credentials } from '../actions/login';
+import type { LoginCredentials } from '../actions/login';
 import { getLoginUrlStateParams } from '../selectors';
 import type { LoginEndpoint } from '../state';
 
@@ -21,7 +21,7 @@ const tokenCall = ({ url, headers }: LoginEndpoint, params: Record<string, unkno
   params,
 });
 
-export const getLoginUrlParams = (endpoint: LoginEndpoint, credentials: Credentials) =>
+export const getLoginUrlParams = (endpoint: LoginEndpoint, credentials: LoginCredentials) =>
   tokenCall(endpoint, { ...endpoint.parameters, ...credentials });
 
 export const getRefreshUrlParams = (endpoint: LoginEndpoint, refreshToken?: string) =>

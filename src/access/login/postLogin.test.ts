@@ -3,7 +3,7 @@ import type { Reply } from '@/core/backend/testing';
 import { watchScreens } from '@/core/navigation/testing';
 import { secureStorage } from '@/platform/secureStorage';
 import { poseAs } from '@/platform/testing';
-import { postLoginLoading, type Credentials } from '../actions/login';
+import { postLoginLoading, type LoginCredentials } from '../actions/login';
 import { authInitialState } from '../state';
 import { idToken, PROVIDER, runAccess } from '../testing';
 
@@ -20,14 +20,14 @@ const tokens = (...cvnrole: string[]) => ({
 
 const refusal = (error_description: string) => ({ status: 400, data: { error_description } });
 
-const typed: Credentials = { username: 'anna@example.it', password: 'è 100% mia', mfa: true };
+const typed: LoginCredentials = { username: 'anna@example.it', password: 'è 100% mia', mfa: true };
 
 interface Login {
   company?: '1' | '3';
   biometry?: 'TouchID';
   reply?: Reply;
   factorsUrl?: string;
-  credentials?: Partial<Credentials>;
+  credentials?: Partial<LoginCredentials>;
   callback?: () => void;
 }
 

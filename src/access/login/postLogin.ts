@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
 import { opensDemo } from '@/core/validators/agents';
-import { postLoginSuccess, type Credentials, type postLoginLoading } from '../actions/login';
+import { postLoginSuccess, type LoginCredentials, type postLoginLoading } from '../actions/login';
 import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
 import { getUserCode } from '../customer/getUserCode';
 import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
@@ -10,7 +10,7 @@ import { fetchTokens, getLoginUrlParams } from './identityProvider';
 import { checkUserClaim, isReviewUser } from './loginChecks';
 import { refuseLogin, refuseLoginAfter, TRY_LATER } from './loginErrors';
 
-function* signIn(credentials: Credentials, whenTested?: () => void) {
+function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   const { username, password } = credentials;
   const tokens = yield* fetchTokens((endpoint) => getLoginUrlParams(endpoint, credentials), 1);
 

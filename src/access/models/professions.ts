@@ -1,7 +1,4 @@
-interface Option {
-  label: string;
-  value: string;
-}
+import type { PickerItem } from '@/ui/pickers/pickerValue';
 
 export interface WorkCondition {
   CodiceCondizione: string;
@@ -17,8 +14,8 @@ export interface MacroSector {
 
 /** The two pick lists of the profession editor: the condition, then the jobs of the chosen one. */
 export class ProfessionsModel {
-  readonly condition: Option[];
-  readonly jobs: { type: string; data: Option[] }[];
+  readonly condition: PickerItem[];
+  readonly jobs: { type: string; data: PickerItem[] }[];
 
   constructor(conditions: WorkCondition[]) {
     this.condition = conditions.map(({ DescCondizione, CodiceCondizione }) => ({

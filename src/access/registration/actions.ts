@@ -1,4 +1,5 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
+import type { Agent } from '@/core/demo/actions';
 import {
   CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING,
   GET_CLIENT_BY_EMAIL_LOADING,
@@ -16,10 +17,6 @@ import type { RegistrationInput, RegistrationType, RegistrationUserInfo } from '
 
 /** Why a policy is checked: for a customer who has an account already, or has none yet. */
 export type PolicyCheckPurpose = 'alreadyRegistered' | 'toRegister';
-
-interface Agent {
-  agentId: string;
-}
 
 export const setRegistrationTypeAction = (type: RegistrationType) =>
   ({ type: SET_REGISTRATION_TYPE, payload: type }) as const;

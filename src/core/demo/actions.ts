@@ -7,7 +7,7 @@ import {
 } from './actionTypes';
 import type { MockData } from './state';
 
-interface Agent {
+export interface Agent {
   agentId: string;
 }
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { clock } from '@/core/clock';
@@ -8,7 +7,7 @@ import { refuseRegistered, refuseUnchecked } from './endings';
 
 /** Resolves to the codes of the customers who sign in with this e-mail, or to nothing when nobody can tell. */
 export function* findCustomersOf(Email?: string, SoloSeRegistrato = true) {
-  const Timestamp = dayjs(clock.now()).toISOString();
+  const Timestamp = new Date(clock.now()).toISOString();
   const answer = yield* ask(ApiPaths.registrationUserCrypt, { Email, Timestamp, SoloSeRegistrato });
   return readList<string>(answer);
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { clock } from '@/core/clock';
@@ -22,7 +21,7 @@ export function* checkPerson({ fiscalCode, pIva }: RegistrationInput): SagaGener
   const answer = yield* ask(ApiPaths.registrationStatus, {
     CodiceFiscale: fiscalCode,
     PartitaIva: pIva,
-    Timestamp: dayjs(clock.now()).toISOString(),
+    Timestamp: new Date(clock.now()).toISOString(),
   });
   const records = readList<RegistrationRecord>(answer);
   if (!records) return refuseUnchecked;
