@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
 import { appI18n, IT } from './appI18n';
-import { type Localization, LocalizationContext } from './LocalizationContext';
+import { type Localization, LocalizationContext } from './localizationContext';
 
 export const LocalizationProvider = ({ children }: PropsWithChildren) => {
   const [locale, setLocale] = useState<string>(IT);

@@ -1,4 +1,4 @@
 import { useContext } from 'react';
-import { LocalizationContext } from './LocalizationContext';
+import { LocalizationContext } from './localizationContext';
 
 export const useLocalization = () => useContext(LocalizationContext);

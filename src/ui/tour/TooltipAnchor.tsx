@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle }
 import { Touchable } from '@/ui/press/Touchable';
 import type { TooltipIds } from './flows';
 import { shownSteps } from './shownSteps';
-import type { TooltipProps } from './steps/BaseTooltip';
+import type { TooltipProps } from './steps/baseTooltip';
 import { TooltipOverlay } from './TooltipOverlay';
 import { useAnchorFrame } from './useAnchorFrame';
 import { useIsOnTop } from './useIsOnTop';

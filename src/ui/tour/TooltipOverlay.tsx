@@ -5,7 +5,7 @@ import { useReveal } from '@/platform/motion/reveal';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import { placeBubble, type Frame } from './placeBubble';
-import type { TooltipProps } from './steps/BaseTooltip';
+import type { TooltipProps } from './steps/baseTooltip';
 
 interface Props extends TooltipProps {
   /** Where the highlighted element stands in the window. */

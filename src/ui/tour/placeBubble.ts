@@ -1,5 +1,5 @@
 import type { Size } from '@/ui/layout/windowFormat';
-import type { TooltipProps } from './steps/BaseTooltip';
+import type { TooltipProps } from './steps/baseTooltip';
 
 export interface Frame extends Size {
   x: number;

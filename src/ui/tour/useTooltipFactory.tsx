@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import type { getView } from '@/ui/theme';
 import { tooltipsUpdateFlowStatusAction } from './actions';
 import type { TooltipFlow } from './flows';
-import { TooltipsFactory } from './steps/TooltipsFactory';
+import { TooltipsFactory } from './steps/tooltipsFactory';
 import { TooltipAnchor } from './TooltipAnchor';
 import { TooltipContent } from './TooltipContent';
 

@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Tooltip } from '@/core/analytics/generic';
-import { BaseTooltip, type StepSettings } from './BaseTooltip';
+import { BaseTooltip, type StepSettings } from './baseTooltip';
 
 /** A class for each step; an object of it is made anew each time the step is drawn. */
 export const step = (settings: StepSettings) =>

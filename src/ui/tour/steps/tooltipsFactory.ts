@@ -1,5 +1,5 @@
 import type { TooltipIds } from '../flows';
-import type { BaseTooltip } from './BaseTooltip';
+import type { BaseTooltip } from './baseTooltip';
 import * as home from './home';
 import * as insurance from './insurance';
 import { step } from './kinds';
