@@ -2,16 +2,13 @@ import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { RootState } from '@/core/state';
 import { runWorkers } from '@/core/workers/testing';
 import type { InsuranceDetailModel } from '@/policies/models/insuranceDetail';
-import { insurancesInitialState } from '@/policies/model/state';
 import { tooltipsMiddleware } from './middleware';
 import { tooltipsReducer } from './reducer';
 import { actionWatcher } from './watcher';
 
 /** The tour in a small store of its own, with the policy that is on screen. */
 export const createTourStore = (policy?: Partial<InsuranceDetailModel>) => {
-  const { insurance } = insurancesInitialState;
-  const detail = { ...insurance.detail, data: policy };
-  const insurances = { ...insurancesInitialState, insurance: { ...insurance, detail } };
+  const insurances = { insurance: { detail: { data: policy } } };
   const slices = { tooltips: tooltipsReducer, insurances: () => insurances, auth: () => ({}) };
   const reducer = combineReducers(slices) as unknown as Reducer<RootState, UnknownAction>;
   return runWorkers(reducer, actionWatcher, tooltipsMiddleware);
