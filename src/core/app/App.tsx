@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { afterDrawing } from '@/core/afterDrawing';
 import { Analytics } from '@/core/analytics/Analytics';
 import { getActiveRouteName } from '@/core/navigation/activeRouteName';
 import { leaveScreen, navigateTo, setNavigator } from '@/core/navigation/navigator';
@@ -19,7 +20,7 @@ import { useAuthToken } from './gate/useAuthToken';
 import { Waiter } from './gate/Waiter';
 import { loadLater } from './stacks/later';
 import { MainStack } from './stacks/MainStack';
-import { store } from './store';
+import { readBack, store } from './store';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.bk3 } };
 
@@ -45,9 +46,14 @@ export const App = () => {
   useEffect(() => onHardwareBack(leaveScreen), []);
 
   // What the first screen doesn't need comes after it.
-  useEffect(() => {
-    loadLater();
-  }, []);
+  useEffect(
+    () =>
+      afterDrawing(() => {
+        readBack();
+        loadLater();
+      }),
+    [],
+  );
 
   return (
     <GestureRoot>

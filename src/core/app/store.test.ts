@@ -10,7 +10,8 @@ const sent = { agencyCode: '123', code: 49, timestamp: 1 };
 const start = async () => {
   jest.resetModules();
   Object.assign(jest.requireActual('@/platform/preview').preview.settings, preview.settings);
-  const { store, persistor } = jest.requireActual('./store') as typeof import('./store');
+  const { store, readBack } = jest.requireActual('./store') as typeof import('./store');
+  const persistor = readBack();
   await new Promise<void>((resolve) => {
     const look = () => store.getState()._persist?.rehydrated && resolve();
     store.subscribe(look);

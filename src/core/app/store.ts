@@ -20,4 +20,5 @@ export const store = createStore(
 
 workers.run(rootWatcher);
 
-export const persistor = persistStore(store);
+/** Fills in what the device kept; no screen waits for it. */
+export const readBack = () => persistStore(store);

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { getLoginUrlLoading } from '@/access/actions/login';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { afterDrawing } from '@/core/afterDrawing';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { getUseMockData } from '@/core/demo/selectors';
@@ -20,9 +21,11 @@ export const Waiter = ({ children }: PropsWithChildren) => {
   useAppSelector(({ _persist }) => _persist?.rehydrated);
 
   useEffect(() => {
-    Analytics.navigation.setScreen(Screens.login);
-    fetchAndActivate();
-    dispatch(getLoginUrlLoading());
+    afterDrawing(() => {
+      Analytics.navigation.setScreen(Screens.login);
+      fetchAndActivate();
+      dispatch(getLoginUrlLoading());
+    });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each start of the app
   }, []);
 
