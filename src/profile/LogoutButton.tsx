@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { AccessEvents } from '@/core/analytics/user';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { doLogout } from '@/core/session';

@@ -1,4 +1,4 @@
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { encrypt } from '@/core/encryption/encrypt';
 import type { UserModel } from '../models/user';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { AccessEvents } from '@/core/analytics/user';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { AccessEvents } from '@/core/analytics/user';
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { resetMockDataAction } from '@/core/demo/actions';
 import { startDemo } from '@/core/demo/startDemo';

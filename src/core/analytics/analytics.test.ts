@@ -2,8 +2,8 @@ import { logEvent, logScreenView, setUserProperties } from '@/platform/analytics
 import { poseAs } from '@/platform/testing';
 import { ServiceType } from '@/services/enabled/models/serviceType';
 import { ServicesGeoLocator } from '@/services/map/models/servicesGeoLocator';
-import { Analytics } from './Analytics';
-import { MenuAnalytics } from './MenuAnalytics';
+import { Analytics } from './analytics';
+import { MenuAnalytics } from './menuAnalytics';
 
 jest.mock('@/platform/analytics');
 const log = jest.mocked(logEvent);

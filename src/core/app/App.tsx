@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { afterDrawing } from '@/core/afterDrawing';
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { getActiveRouteName } from '@/core/navigation/activeRouteName';
 import { leaveScreen, navigateTo, setNavigator } from '@/core/navigation/navigator';
 import { LightContent, Screens } from '@/core/navigation/screens';

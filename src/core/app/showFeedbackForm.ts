@@ -1,4 +1,4 @@
-import { MedalliaFacadeNative } from '@/core/feedback/MedalliaFacadeNative';
+import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
 import { store } from './store';
 
 /** Answers the feedback link. Nobody is told where it leads nowhere. */

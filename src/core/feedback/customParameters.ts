@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/state';
-import { InsuranceTypes } from '@/policies/models/insuranceTypes';
+import { InsuranceTypes } from '@/policies/model/insuranceTypes';
 
 type Policies = RootState['insurances']['list'];
 

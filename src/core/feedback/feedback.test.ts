@@ -2,7 +2,7 @@ import type { RootState } from '@/core/state';
 import { showAlert } from '@/platform/alert';
 import { survey } from '@/platform/survey';
 import { poseAs } from '@/platform/testing';
-import { InsuranceTypes } from '@/policies/models/insuranceTypes';
+import { InsuranceTypes } from '@/policies/model/insuranceTypes';
 import { openLoadingModal } from '@/ui/modals/withLoadingModal';
 import { createCustomParameters } from './customParameters';
 import { openForm } from './openForm';

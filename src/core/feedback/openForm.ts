@@ -1,7 +1,7 @@
 import type { RootState } from '@/core/state';
 import { warn } from '@/core/warn';
 import { openLoadingModal } from '@/ui/modals/withLoadingModal';
-import { MedalliaFacadeNative } from './MedalliaFacadeNative';
+import { MedalliaFacadeNative } from './medalliaFacadeNative';
 
 const { getFormId, initSdk, setCustomParameters, showForm } = MedalliaFacadeNative;
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
-import { WellnessModel } from './WellnessModel';
+import { WellnessModel } from './wellnessModel';
 
 dayjs.extend(customParseFormat);
 

@@ -1,7 +1,7 @@
 import { makeCall } from '@/core/backend/makeCall';
 import { settings } from '@/platform/settings';
 import { saveLastSend } from './lastSend';
-import type { WellnessParams } from './WellnessModel';
+import type { WellnessParams } from './wellnessModel';
 
 /** Tries once; what fails goes with the next send. */
 export const sendData = async (params: WellnessParams) => {

@@ -5,14 +5,14 @@ import {
   REGISTER_DEVICE_SUCCESS,
 } from '@/access/actionTypes';
 import { APERTO, type AccidentModel } from '@/claims/models/accident';
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { formatDateStringTo } from '@/core/formatters/dates';
 import { random } from '@/core/random';
 import type { RootState } from '@/core/state';
 import { IORP_DATE_FORMAT } from '@/pension/models/dates';
 import { GET_ACCIDENTS_BY_USER_SUCCESS, GET_INSURANCE_DETAIL_SUCCESS } from '@/policies/model/actionTypes';
-import type { InsuranceDetailModel } from '@/policies/models/insuranceDetail';
-import { showQuestionnaireAlertBy } from '@/policies/models/questionnaireAlert';
+import type { InsuranceDetailModel } from '@/policies/model/insuranceDetail';
+import { showQuestionnaireAlertBy } from '@/policies/model/questionnaireAlert';
 import { GET_SERVICES_SUCCESS } from '@/services/enabled/actionTypes';
 import type { ServicesModel } from '@/services/enabled/models/services';
 import { ServiceType } from '@/services/enabled/models/serviceType';

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/state';
-import type { InsuranceDetailModel } from '@/policies/models/insuranceDetail';
-import { InsuranceTypes } from '@/policies/models/insuranceTypes';
+import type { InsuranceDetailModel } from '@/policies/model/insuranceDetail';
+import { InsuranceTypes } from '@/policies/model/insuranceTypes';
 import type { TooltipFlow, TooltipWalkthroughFlows, TooltipWalkthroughFlowsGroups } from './flows';
 
 export const getTooltipsIsRegisteredStatus = ({ tooltips }: RootState) => tooltips.isRegistered;

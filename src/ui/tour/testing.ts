@@ -1,7 +1,7 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { RootState } from '@/core/state';
 import { runWorkers } from '@/core/workers/testing';
-import type { InsuranceDetailModel } from '@/policies/models/insuranceDetail';
+import type { InsuranceDetailModel } from '@/policies/model/insuranceDetail';
 import { tooltipsMiddleware } from './middleware';
 import { tooltipsReducer } from './reducer';
 import { actionWatcher } from './watcher';

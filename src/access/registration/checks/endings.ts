@@ -1,4 +1,4 @@
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { AccessEvents } from '@/core/analytics/user';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';

@@ -1,6 +1,6 @@
-import { HealthFacade } from '@/health/wellness/HealthFacade';
+import { HealthFacade } from '@/health/wellness/healthFacade';
 import { getPeriodToSend } from '@/health/wellness/lastSend';
-import { WellnessModel } from '@/health/wellness/WellnessModel';
+import { WellnessModel } from '@/health/wellness/wellnessModel';
 
 /** Sends what the customer has walked since the last time. */
 export const sendHealthData = async () => {

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { getLoginUrlLoading } from '@/access/actions/login';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { afterDrawing } from '@/core/afterDrawing';
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { getUseMockData } from '@/core/demo/selectors';
 import { Screens } from '@/core/navigation/screens';

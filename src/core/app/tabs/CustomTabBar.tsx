@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
-import { MenuAnalytics } from '@/core/analytics/MenuAnalytics';
+import { MenuAnalytics } from '@/core/analytics/menuAnalytics';
 import { isNotch } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { useAppDispatch, useAppSelector } from '@/core/state';

@@ -1,4 +1,4 @@
-import { Analytics } from '@/core/analytics/Analytics';
+import { Analytics } from '@/core/analytics/analytics';
 import { Tooltip } from '@/core/analytics/generic';
 import { BaseTooltip, type StepSettings } from './baseTooltip';
 

@@ -10,7 +10,7 @@ import { addressOf, answerPaths, type Answers, fieldsOf, type Reply } from '@/co
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
 import { runWorkers } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
-import { getLoginUrlLoading } from './actions/login';
+import { getLoginUrlLoading } from '@/access/actions/login';
 
 /** A busy machine draws the whole app slowly. */
 jest.setTimeout(30_000);

@@ -1,7 +1,7 @@
 import { healthStore } from '@/platform/healthStore';
 import { shell } from '@/platform/shell';
 import { sendData } from './sendData';
-import type { HealthData } from './WellnessModel';
+import type { HealthData } from './wellnessModel';
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
