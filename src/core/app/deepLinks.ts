@@ -6,8 +6,8 @@ import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
 const FEEDBACK_FORM = 'cvn://main/medallia';
-/** Followed by the number of a family of policies. */
-const POLICIES = 'polizza/';
+/** With the number of a family of policies. */
+const POLICIES = /^polizza\/([^/]+)$/;
 
 const screens = new Map<string, ScreenName>([
   ['tabs', Screens.home],
@@ -35,13 +35,14 @@ const screens = new Map<string, ScreenName>([
 const openScreen = (url: string) => {
   if (!url.startsWith(PREFIX)) return;
   const [path] = url.slice(PREFIX.length).split(/[?#]/);
-  if (path.startsWith(POLICIES)) {
-    navigateTo(Screens.insuranceSelect, { type: Number(path.slice(POLICIES.length)) });
-    return;
-  }
+  const family = POLICIES.exec(path)?.[1];
+  if (family) navigateTo(Screens.insuranceSelect, { type: Number(family) });
+
   const name = screens.get(path);
   // A screen may read its parameters without asking whether there are any.
   if (name) navigateTo(name, {} as never);
+  // The tabs share their name with the first of them: once there, it is still to be shown.
+  if (name === Screens.home) navigateTo(name);
 };
 
 let isInside = false;

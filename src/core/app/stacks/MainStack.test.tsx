@@ -76,6 +76,8 @@ test('a link that comes before the login opens its screen after it, later ones a
   expect(getTopRoute()?.name).toBe('Menu');
   await openLink('cvn://main/rovix24?insurancePlates=AA000AA');
   expect(getTopRoute()).toMatchObject({ name: 'TowTruckPlates', params: {} });
-  await openLink('cvn://main/altro');
+  await openLink('cvn://main/polizza/');
   expect(getTopRoute()?.name).toBe('TowTruckPlates');
+  await openLink('cvn://main/tabs');
+  expect(getTopRoute()?.name).toBe('Home');
 });

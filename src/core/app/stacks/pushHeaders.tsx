@@ -28,7 +28,6 @@ export const getHeaders = (): Record<HeaderLook, StackNavigationOptions> => ({
   gradient: getGradientHeader(colors.BLUE_GRADIENT),
   searchServices: { ...getGradientHeader(colors.BLUE_GRADIENT), title: 'Cerca servizi' },
   quotation: getGradientHeader(colors.BLUE_CORVENA_GRADIENT),
-  insuranceChart: getGradientHeader(colors.BLUE_GRADIENT),
   insurance: { ...getPlainHeader(), headerTransparent: true },
   emailRecovery: { ...getPlainHeader(), headerBackTitle: 'indietro' },
   booking: {

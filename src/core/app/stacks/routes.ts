@@ -12,7 +12,6 @@ export type HeaderLook =
   | 'gradient'
   | 'searchServices'
   | 'quotation'
-  | 'insuranceChart'
   | 'insurance'
   | 'emailRecovery'
   | 'booking'
@@ -113,7 +112,7 @@ export const pushRoutes = {
   AccidentSelect: 'plain',
   RelatedAccidents: 'plain',
   InsuranceSelect: 'plain',
-  InsuranceChart: 'insuranceChart',
+  InsuranceChart: 'gradient',
   OpenAccidentInsurances: 'gradient',
   OpenAccidentSummary: 'none',
   OpenAccidentDetail: 'none',
