@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
-import { closeRoute, getTopRoute, isOnTop, navigateBack, navigateTo, setNavigator } from './navigator';
+import { getTopRoute, isOnTop, navigateBack, navigateTo, openOver, setNavigator } from './navigator';
 import { Screens } from './screens';
 
 const Root = createStackNavigator();
@@ -68,13 +68,14 @@ test('navigating returns to an open route in a parent or a mounted child and mer
 });
 
 test('a route is closed under what has come over it, and only once', () => {
-  go(() => navigateTo(Screens.loadingModal));
-  const { key } = getTopRoute()!;
-  go(() => navigateTo(Screens.error));
-
-  go(() => closeRoute(key));
+  let close = () => {};
+  go(
+    () => (close = openOver(Screens.loadingModal)),
+    () => navigateTo(Screens.error),
+    () => close(),
+  );
   expect(routes()).toEqual(['Main', 'Error', 'Home']);
-  go(() => closeRoute(key));
+  go(() => close());
   expect(routes()).toEqual(['Main', 'Error', 'Home']);
 });
 

@@ -48,9 +48,11 @@ export const closeRoute = (key: string) => {
   if (stack) container?.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
 };
 
-/** Opens one more route of this name over everything else, and tells the key by which its opener closes it. */
+/** Opens one more route of this name over everything else, and returns what closes that one alone. */
 export const openOver = <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => {
   container?.dispatch(StackActions.push(name, params as object | undefined));
   const top = getTopRoute();
-  return top?.name === name ? top.key : undefined;
+  return () => {
+    if (top?.name === name) closeRoute(top.key);
+  };
 };

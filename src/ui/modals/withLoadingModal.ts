@@ -1,5 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { closeRoute, navigateTo, openOver } from '@/core/navigation/navigator';
+import { navigateTo, openOver } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from './params';
 
@@ -17,12 +17,7 @@ export const failure =
     navigateTo(Screens.error, params);
 
 /** Opens a loading modal, and returns what closes that one, however often it is called. */
-export const openLoadingModal = (params?: LoadingModalParams) => {
-  const key = openOver(Screens.loadingModal, params);
-  return () => {
-    if (key) closeRoute(key);
-  };
-};
+export const openLoadingModal = (params?: LoadingModalParams) => openOver(Screens.loadingModal, params);
 
 /**
  * Runs an operation behind the loading modal. The operation returns how it ended: `success(…)`, `failure(…)`,
