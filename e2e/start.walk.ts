@@ -1,5 +1,8 @@
 import { walk } from './harness/walk';
 
+/** In bytes. What the login screen does without belongs to `src/core/app/stacks/screens.ts`. */
+const LARGEST_FIRST_SCRIPT = 1_700_000;
+
 walk('an outdated app sends to the store, a stopped one lets nobody in', async ({ app, backend }) => {
   await backend.remoteConfig({ build_version: 101 });
   await app.open({ buildNumber: '100' });
@@ -17,4 +20,15 @@ walk('a link opens its screen at once, or after the sign-in', async ({ app }) =>
   await app.see('Archivio polizze');
   await app.follow('cvn://main/preventivatore');
   await app.see('Preventivatore');
+});
+
+walk('the login screen waits for no more code than it needs', async ({ app }) => {
+  await app.open();
+  await app.see('Accedi');
+  const size = await app.page.evaluate(() => {
+    const { src } = document.querySelector<HTMLScriptElement>('script[defer]')!;
+    const [script] = performance.getEntriesByName(src) as PerformanceResourceTiming[];
+    return script.decodedBodySize;
+  });
+  if (size > LARGEST_FIRST_SCRIPT) throw new Error(`Its code has ${size} bytes.`);
 });
