@@ -1,7 +1,7 @@
 import { walk } from './harness/walk';
 
-/** In bytes. What the login screen does without belongs to `src/core/app/stacks/screens.ts`. */
-const LARGEST_FIRST_SCRIPT = 1_700_000;
+/** In bytes. What the login screen does without is reached by `src/core/app/laterParts.ts` alone. */
+const LARGEST_FIRST_SCRIPT = 1_500_000;
 
 walk('an outdated app sends to the store, a stopped one lets nobody in', async ({ app, backend }) => {
   await backend.remoteConfig({ build_version: 101 });

@@ -1,9 +1,3 @@
-import { isAxiosError } from 'axios';
-import { put } from 'typed-redux-saga';
-import { navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
-import { postLoginError } from '../actions/login';
-
 export const TRY_LATER = 'Si è verificato un errore\nriprova più tardi.';
 
 /** In the order in which the codes are looked for. */
@@ -19,12 +13,3 @@ export const getErrorMessageOnLogin = (response?: { data?: unknown }) => {
   const known = Object.entries(messages).find(([code]) => String(error_description).includes(code));
   return known?.[1] ?? 'Si è verificato un errore, riprova più tardi';
 };
-
-/** Ends a login and says why; without a title the modal has its own. */
-export function* refuseLogin(title?: string) {
-  yield* put(postLoginError());
-  navigateTo(Screens.error, { title });
-}
-
-export const refuseLoginAfter = (failure: unknown) =>
-  refuseLogin(isAxiosError(failure) ? getErrorMessageOnLogin(failure.response) : undefined);

@@ -8,7 +8,8 @@ import { getUserCode } from '../customer/getUserCode';
 import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
 import { fetchTokens, getLoginUrlParams } from './identityProvider';
 import { checkUserClaim, isReviewUser } from './loginChecks';
-import { refuseLogin, refuseLoginAfter, TRY_LATER } from './loginErrors';
+import { TRY_LATER } from './loginErrors';
+import { refuseLogin, refuseLoginAfter } from './refuseLogin';
 
 function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   const { username, password } = credentials;

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { getLoginUrlLoading } from '@/access/actions/login';
 import { afterDrawing } from '@/core/afterDrawing';
 import { Analytics } from '@/core/analytics/analytics';
 import { getActiveRouteName } from '@/core/navigation/activeRouteName';
@@ -20,7 +21,7 @@ import { useAuthToken } from './gate/useAuthToken';
 import { Waiter } from './gate/Waiter';
 import { loadLater } from './stacks/later';
 import { MainStack } from './stacks/MainStack';
-import { readBack, store } from './store';
+import { readBack, store, workers } from './store';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.bk3 } };
 
@@ -37,6 +38,14 @@ const openNotification = {
   bandyer: () => {},
 };
 
+/** The first screen is drawn without all this. */
+const begin = async () => {
+  readBack();
+  const { rootWatcher } = await loadLater();
+  workers.run(rootWatcher);
+  store.dispatch(getLoginUrlLoading());
+};
+
 export const App = () => {
   const token = useAuthToken();
   const { notification } = useNotification();
@@ -45,15 +54,7 @@ export const App = () => {
   // The navigator itself hears the back button on phones only.
   useEffect(() => onHardwareBack(leaveScreen), []);
 
-  // What the first screen doesn't need comes after it.
-  useEffect(
-    () =>
-      afterDrawing(() => {
-        readBack();
-        loadLater();
-      }),
-    [],
-  );
+  useEffect(() => afterDrawing(begin), []);
 
   return (
     <GestureRoot>

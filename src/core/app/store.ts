@@ -5,10 +5,9 @@ import { tooltipsMiddleware } from '@/ui/tour/middleware';
 import { errorMiddleware } from './errorMiddleware';
 import { kept, sealed } from './persistence';
 import { rootReducer } from './rootReducer';
-import { rootWatcher } from './rootWatcher';
 import type { RootState } from './state';
 
-const workers = createSagaMiddleware();
+export const workers = createSagaMiddleware();
 
 /** The whole state stores nothing of its own: it is marked when the device has been read. */
 const reducer = kept({ key: 'root', whitelist: [''], transforms: [sealed] }, rootReducer);
@@ -17,8 +16,6 @@ export const store = createStore(
   reducer as Reducer<RootState, UnknownAction>,
   applyMiddleware(workers, errorMiddleware, tooltipsMiddleware),
 );
-
-workers.run(rootWatcher);
 
 /** Fills in what the device kept; no screen waits for it. */
 export const readBack = () => persistStore(store);

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { rootReducer } from '@/core/app/rootReducer';
 import { rootWatcher } from '@/core/app/rootWatcher';
 import { loadLater } from '@/core/app/stacks/later';
-import '@/core/app/stacks/laterScreens';
+import '@/core/app/laterParts';
 import { MainStack } from '@/core/app/stacks/MainStack';
 import { addressOf, answerPaths, type Answers, fieldsOf, type Reply } from '@/core/backend/testing';
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';

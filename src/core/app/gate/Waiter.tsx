@@ -1,5 +1,4 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { getLoginUrlLoading } from '@/access/actions/login';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { afterDrawing } from '@/core/afterDrawing';
 import { Analytics } from '@/core/analytics/analytics';
@@ -24,7 +23,6 @@ export const Waiter = ({ children }: PropsWithChildren) => {
     afterDrawing(() => {
       Analytics.navigation.setScreen(Screens.login);
       fetchAndActivate();
-      dispatch(getLoginUrlLoading());
     });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each start of the app
   }, []);

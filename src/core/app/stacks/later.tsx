@@ -1,13 +1,13 @@
 import { type ComponentType, Suspense, use } from 'react';
 import type { RouteName } from './routes';
 
-type Later = typeof import('./laterScreens');
+type Later = typeof import('../laterParts');
 
 let loaded: Later | undefined;
 let loading: Promise<Later> | undefined;
 
-/** Loads everything that the login screen doesn't need. It is called once that has been drawn. */
-export const loadLater = () => (loading ??= import('./laterScreens').then((later) => (loaded = later)));
+/** Called once the login screen has been drawn. */
+export const loadLater = () => (loading ??= import('../laterParts').then((later) => (loaded = later)));
 
 /** A screen out of what is loaded later; drawn at once when that has come. */
 export const later = (pick: (later: Later) => ComponentType<never>) => {

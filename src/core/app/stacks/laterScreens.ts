@@ -1,2 +1,0 @@
-export { PushStack } from './PushStack';
-export { screens } from './screens';
