@@ -1,7 +1,6 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { getLoginUrlLoading } from '@/access/actions/login';
 import { afterDrawing } from '@/core/afterDrawing';
 import { Analytics } from '@/core/analytics/analytics';
 import { getActiveRouteName } from '@/core/navigation/activeRouteName';
@@ -16,12 +15,12 @@ import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';
 import { ConnectionBanner } from './banners/ConnectionBanner';
 import { InAppNotificationBanner } from './banners/InAppNotificationBanner';
+import { begin } from './begin';
 import { useDeepLinks } from './deepLinks';
 import { useAuthToken } from './gate/useAuthToken';
 import { Waiter } from './gate/Waiter';
-import { loadLater } from './stacks/later';
 import { MainStack } from './stacks/MainStack';
-import { readBack, store, workers } from './store';
+import { store } from './store';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.bk3 } };
 
@@ -36,14 +35,6 @@ const openNotification = {
   generic: () => navigateTo(Screens.notifications),
   tax_declaration: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
   bandyer: () => {},
-};
-
-/** The first screen is drawn without all this. */
-const begin = async () => {
-  readBack();
-  const { rootWatcher } = await loadLater();
-  workers.run(rootWatcher);
-  store.dispatch(getLoginUrlLoading());
 };
 
 export const App = () => {
