@@ -61,9 +61,14 @@ interface EmailByTemplate {
   user: UserModel;
 }
 
-export const postSendEmailByTemplateLoadingAction = ({ code, user }: EmailByTemplate) =>
+/** `closeLoading` closes the loading modal that the caller leaves open until the e-mail has gone out. */
+export const postSendEmailByTemplateLoadingAction = (
+  { code, user }: EmailByTemplate,
+  closeLoading: () => void,
+) =>
   ({
     type: POST_SEND_EMAIL_BY_TEMPLATE_LOADING,
+    payload: closeLoading,
     apiParams: {
       apiPath: ApiPaths.sendEmailByTemplate,
       method: 'post',

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { postUpdateCCEPreferenceSuccess } from '@/access/actions/profile';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { isOnTop, navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { SendEmailTemplateCodes } from '@/profile/models/electronicConsent';
@@ -9,15 +9,14 @@ import type { postSendEmailByTemplateLoadingAction } from './actions';
 
 type Action = ReturnType<typeof postSendEmailByTemplateLoadingAction>;
 
-function* send({ apiParams }: Action) {
+function* send({ apiParams, payload: closeLoading }: Action) {
   try {
     const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
     return Success === true;
   } catch {
     return false;
   } finally {
-    // Whoever asked for the e-mail has left the loading modal open.
-    if (isOnTop(Screens.loadingModal)) navigateBack();
+    closeLoading();
   }
 }
 

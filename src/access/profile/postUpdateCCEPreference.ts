@@ -21,7 +21,7 @@ export function* postUpdateCCEPreference({
     if (!Success || !user) throw new Error('The consent was not saved');
 
     const code = consent ? SendEmailTemplateCodes.enableCCE : SendEmailTemplateCodes.disableCCE;
-    yield* put(postSendEmailByTemplateLoadingAction({ type: SendEmailTypes.cce, code, user }));
+    yield* put(postSendEmailByTemplateLoadingAction({ type: SendEmailTypes.cce, code, user }, closeLoading));
   } catch {
     closeLoading();
     navigateTo(Screens.error);
