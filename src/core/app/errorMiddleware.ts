@@ -15,17 +15,17 @@ import {
   GET_INSURANCES_ERROR,
   GET_LUSENTA_CHART_NOT_FOUND_ERROR,
 } from '@/policies/model/actionTypes';
+import { itInsurances } from '@/policies/model/texts/insurances';
 import { GET_AGENCY_HOURS_ERROR, REMOVE_FILE_ERROR, START_SESSION_ERROR } from '@/requests/actionTypes';
 import { GET_SERVICES_ERROR } from '@/services/enabled/actionTypes';
 import { GET_AGENTS_ERROR, GET_HEALTH_PRODUCTS_ERROR } from '@/services/map/actionTypes';
 
-const TRY_LATER = 'Si è verificato un errore, si prega di riprovare più tardi';
 const NO_PROFESSIONS = 'Non è stato possibile reperire le condizioni professionali';
 const NOT_ALL_INFORMATION = 'Non è stato possibile reperire tutte le informazioni';
 
 const errors: Record<string, string> = {
-  [EDIT_USER_PROFILE_ERROR]: TRY_LATER,
-  [START_SESSION_ERROR]: TRY_LATER,
+  [EDIT_USER_PROFILE_ERROR]: itInsurances.service_error,
+  [START_SESSION_ERROR]: itInsurances.service_error,
 };
 
 const warnings: Record<string, string> = {

@@ -3,26 +3,13 @@ import { defaultValues, RemoteConfValues as keys, type RemoteKey } from './remot
 
 const SECOND_FACTOR = keys.autenticazione_due_fattori;
 
-/** These hold yes or no; all others hold texts. */
-const booleanKeys = [
-  keys.btn_apertura_sinistro_auto,
-  keys.btn_apertura_sinistro_casa,
-  keys.btn_apertura_sinistro_famiglia,
-  keys.btn_assistenza_casa,
-  keys.btn_carroattrezzi,
-  keys.btn_prenotazione_prestazione,
-  keys.btn_rimborso_salute,
-  keys.btn_telemedicina,
-  keys.btn_medvola,
-  SECOND_FACTOR,
-] as const;
-
-type BooleanKey = (typeof booleanKeys)[number];
+/** The switches of single buttons and the second factor hold yes or no; all others hold texts. */
+type BooleanKey = Extract<RemoteKey, `btn_${string}`> | typeof SECOND_FACTOR;
 
 /** The values in effect; a key that the service holds no value for is absent. */
 export type RemoteValues = { [Key in RemoteKey]?: Key extends BooleanKey ? boolean : string };
 
-const isBoolean = (key: string) => (booleanKeys as readonly string[]).includes(key);
+const isBoolean = (key: string) => key.startsWith('btn_') || key === SECOND_FACTOR;
 const isYes = (text: string) => /^(1|true|t|yes|y|on)$/i.test(text);
 const isNo = (text: string) => /^(0|false|f|no|n|off|disabled)$/i.test(text);
 

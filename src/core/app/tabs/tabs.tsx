@@ -23,11 +23,6 @@ export interface Tab {
   tourSteps?: readonly TooltipIds[];
 }
 
-const toCome = (title: string) =>
-  function ToCome() {
-    return <Placeholder title={title} />;
-  };
-
 const ProfileScreen = () => (
   <Placeholder title="Profilo">
     <LogoutButton />
@@ -56,7 +51,7 @@ export const tabs: readonly Tab[] = [
     title: 'Servizi',
     icon: 'ic_shield',
     activeIcon: 'ic_shield_active',
-    screen: toCome('Servizi'),
+    screen: () => <Placeholder title="Servizi" />,
     section: FooterLabel.Services,
     hint: 'accessibility.services_tabbar',
     isShield: true,
@@ -66,7 +61,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.notifications,
     title: 'Notifiche',
     icon: 'ic_notifications',
-    screen: toCome('Notifiche'),
+    screen: () => <Placeholder title="Notifiche" />,
     section: FooterLabel.Notifications,
     hint: 'accessibility.notifications_tabbar',
   },
@@ -74,7 +69,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.menu,
     title: 'Menu',
     icon: 'ic_menu',
-    screen: toCome('Menu'),
+    screen: () => <Placeholder title="Menu" />,
     section: FooterLabel.Menu,
     hint: 'accessibility.menu_tabbar',
     tourSteps: ['homeTutorialMenuStep', 'homeAccidentOpenMenuStep'],
