@@ -1,18 +1,6 @@
 const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
-
-const features = [
-  'access',
-  'requests',
-  'policies',
-  'home',
-  'services',
-  'claims',
-  'health',
-  'pension',
-  'policy-changes',
-  'profile',
-].join('|');
+const floors = require('./scripts/lint/floors');
 
 const device = {
   name: 'react-native',
@@ -20,21 +8,16 @@ const device = {
   message: 'Only src/platform knows the device: use or add a module there.',
 };
 
-const noFeature = (message, except = '') => ({
-  regex: `^(@/|(\\.\\./)+)(${features})/${except}`,
-  message,
-});
-
-const restrict = (paths, patterns = []) => ({
-  'no-restricted-imports': ['error', { paths, patterns }],
-});
+const restrict = (...paths) => ({ 'no-restricted-imports': ['error', { paths }] });
 
 module.exports = defineConfig([
   globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/']),
   expo,
   {
+    plugins: { house: { rules: { floors } } },
     settings: { 'import/resolver': { [require.resolve('./scripts/lint/resolver.js')]: {} } },
     rules: {
+      'house/floors': 'error',
       'import/no-cycle': 'error',
       'import/no-unresolved': 'off',
       'import/named': 'off',
@@ -43,24 +26,11 @@ module.exports = defineConfig([
       'import/no-named-as-default-member': 'off',
       // A table and the type of its keys may share a name; the compiler reports real redeclarations.
       '@typescript-eslint/no-redeclare': 'off',
-      ...restrict([device]),
+      ...restrict(device),
     },
   },
   { files: ['index.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['src/platform/**'], rules: restrict([]) },
-  {
-    files: ['src/core/**', 'src/ui/**'],
-    ignores: ['src/core/app/**'],
-    rules: restrict(
-      [device],
-      [
-        noFeature(
-          'The core and the kit import no feature, except its texts, actions and models.',
-          '(?!(.*/)?(texts|actionTypes|actions|models?)(/|$))',
-        ),
-      ],
-    ),
-  },
+  { files: ['src/platform/**'], rules: restrict() },
   {
     files: ['*.js', 'scripts/**', 'dev/**', 'e2e/**'],
     languageOptions: {

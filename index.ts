@@ -1,4 +1,4 @@
 import 'expo';
 import { start } from '@/platform/start';
 
-start(() => require('@/core/app/entry'));
+start(() => require('@/app/entry'));

@@ -1,6 +1,6 @@
 import { TextDecoder, TextEncoder } from 'node:util';
 import { configure } from '@testing-library/dom';
-import '@/core/app/dictionary';
+import '@/app/dictionary';
 import { appI18n } from '@/core/texts/appI18n';
 import { outsideProvider } from '@/core/texts/localizationContext';
 import { poseAs } from '@/platform/testing';

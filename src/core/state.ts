@@ -1,6 +1,6 @@
 import type { Dispatch, UnknownAction } from 'redux';
 import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from './app/state';
+import type { RootState } from '@/app/store/state';
 
 export type { RootState };
 

@@ -14,7 +14,7 @@ import {
   UPLOAD_FILE_PLACEHOLDER,
 } from './actionTypes';
 import type { SendEmailTypes } from './models/emailTypes';
-import type { PickedDocument } from './models/files';
+import type { PickedDocument } from '@/ui/media/files';
 import type { PrivacyFlag, PrivacyFlags } from './models/privacyFlags';
 import type { LocalRequestStatusModel } from './models/requestStatus';
 

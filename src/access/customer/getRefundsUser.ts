@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { RefundModel, type RefundRecord } from '@/policies/model/refund';
+import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import { getRefundsUserSuccess, type getRefundsUserLoadingAction } from '../actions/campaigns';
 import { getUserInformation } from '../selectors';
 import { readCampaignLists } from './campaignLists';

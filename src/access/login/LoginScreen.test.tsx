@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { doLogout } from '@/core/session';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { canPress, openApp, press, settle, type } from '@/core/app/testing';
+import { canPress, openApp, press, settle, type } from '@/app/testing';
 
 const TOKEN = '/token';
 

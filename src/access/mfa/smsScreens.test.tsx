@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import { random } from '@/core/random';
-import { canPress, goBack, openApp, press, settle, shown, type, valueOf } from '@/core/app/testing';
+import { canPress, goBack, openApp, press, settle, shown, type, valueOf } from '@/app/testing';
 import { idToken } from '../testing';
 
 const PHONE = '+393355550303';

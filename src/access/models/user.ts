@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
 import { isEmployee } from '@/core/configuration/employees';
-import type { RefundModel } from '@/policies/model/refund';
+import type { RefundModel } from '@/policies/model/refunds/refund';
 import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/requests/models/privacyFlags';
 import type { BehaviourModel, CampaignModel } from './campaigns';
 import { copiedTexts, getAddress, type Agreement, type ClientRecord } from './clientRecord';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { secureStorage } from '@/platform/secureStorage';
-import { canPress, openApp, press, sealed, shown, type, valueOf } from '@/core/app/testing';
+import { canPress, openApp, press, sealed, shown, type, valueOf } from '@/app/testing';
 
 const CODE = 'BNCNNA84D52F205K';
 const USERS = 'GetCodiceClienteByCodiceUtenteLoginCrypt';

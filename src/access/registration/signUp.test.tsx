@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { getMockDataSuccessAction } from '@/core/demo/actions';
 import { getUseMockData } from '@/core/demo/selectors';
-import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '@/core/app/testing';
+import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '@/app/testing';
 
 const ADULT = 'BNCNNA84D52F205K';
 const MINOR = 'RSSMRA15A01H501X';

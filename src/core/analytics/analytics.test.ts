@@ -1,7 +1,7 @@
 import { logEvent, logScreenView, setUserProperties } from '@/platform/analytics';
 import { poseAs } from '@/platform/testing';
-import { ServiceType } from '@/services/enabled/models/serviceType';
-import { ServicesGeoLocator } from '@/services/map/models/servicesGeoLocator';
+import { ServiceType } from '@/core/kinds/serviceType';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { Analytics } from './analytics';
 import { MenuAnalytics } from './menuAnalytics';
 

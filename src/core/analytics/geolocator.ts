@@ -1,6 +1,6 @@
 import { logEvent } from '@/platform/analytics';
-import { ServicesGeoLocator } from '@/services/map/models/servicesGeoLocator';
-import type { BoxType } from '@/ui/blocks/boxType';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import type { BoxType } from '@/core/kinds/boxType';
 import { formattedString, logInteraction } from './interaction';
 
 const serviceNames: Record<ServicesGeoLocator, string> = {

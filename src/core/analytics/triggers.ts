@@ -1,5 +1,5 @@
 import { logEvent } from '@/platform/analytics';
-import { ServiceType } from '@/services/enabled/models/serviceType';
+import { ServiceType } from '@/core/kinds/serviceType';
 
 export enum TriggersEvent {
   ROVIX24 = 'rovix_abilitato',

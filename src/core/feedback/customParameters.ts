@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/state';
-import { InsuranceTypes } from '@/policies/model/insuranceTypes';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 
 type Policies = RootState['insurances']['list'];
 

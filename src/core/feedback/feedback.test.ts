@@ -2,14 +2,14 @@ import type { RootState } from '@/core/state';
 import { showAlert } from '@/platform/alert';
 import { survey } from '@/platform/survey';
 import { poseAs } from '@/platform/testing';
-import { InsuranceTypes } from '@/policies/model/insuranceTypes';
-import { openLoadingModal } from '@/ui/modals/withLoadingModal';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { openOver } from '@/core/navigation/navigator';
 import { createCustomParameters } from './customParameters';
 import { openForm } from './openForm';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/survey');
-jest.mock('@/ui/modals/withLoadingModal');
+jest.mock('@/core/navigation/navigator');
 
 const sdk = jest.mocked(survey);
 const closeModal = jest.fn();
@@ -21,16 +21,16 @@ beforeEach(() => {
   poseAs({});
   jest.useFakeTimers();
   jest.resetAllMocks();
-  jest.mocked(openLoadingModal).mockReturnValue(closeModal);
+  jest.mocked(openOver).mockReturnValue(closeModal);
 });
 
 test('a form that cannot be shown starts the service behind the loading modal', async () => {
   sdk.showForm.mockRejectedValueOnce(new Error());
   sdk.start.mockResolvedValue();
   await openForm(state);
-  expect(
-    [sdk.start, openLoadingModal, closeModal].map((step) => jest.mocked(step).mock.calls.length),
-  ).toEqual([1, 1, 1]);
+  expect([sdk.start, openOver, closeModal].map((step) => jest.mocked(step).mock.calls.length)).toEqual([
+    1, 1, 1,
+  ]);
   expect(sdk.showForm).toHaveBeenCalledTimes(1);
 
   await openForm(state);
@@ -57,7 +57,7 @@ test('without a signed-in customer the service is left alone', async () => {
   await openForm({ ...state, auth: {} as RootState['auth'] });
   expect(showAlert).toHaveBeenCalled();
   expect(sdk.showForm).not.toHaveBeenCalled();
-  expect(openLoadingModal).not.toHaveBeenCalled();
+  expect(openOver).not.toHaveBeenCalled();
 });
 
 test('the forms learn how many policies of each kind the customer has', () => {

@@ -1,6 +1,7 @@
+import { openOver } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { warn } from '@/core/warn';
-import { openLoadingModal } from '@/ui/modals/withLoadingModal';
 import { MedalliaFacadeNative } from './medalliaFacadeNative';
 
 const { getFormId, initSdk, setCustomParameters, showForm } = MedalliaFacadeNative;
@@ -8,7 +9,7 @@ const { getFormId, initSdk, setCustomParameters, showForm } = MedalliaFacadeNati
 const showMedalliaAlert = () => warn('loyalties.genericError');
 
 const startAgain = async () => {
-  const close = openLoadingModal();
+  const close = openOver(Screens.loadingModal);
   const hasStarted = await initSdk().then(
     () => true,
     () => false,

@@ -2,7 +2,7 @@ import type { SuccessModalParams, ErrorModalParams, LoadingModalParams } from '@
 import type { WebPageSource } from '@/platform/WebView';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { SearchParams } from '@/ui/search/searchProps';
-import type { InsuranceTypes } from '@/policies/model/insuranceTypes';
+import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { ScreenName } from './screens';
 
 /** What a route may be opened with; a route that is not listed takes no parameters. */

@@ -1,4 +1,4 @@
-import type { it } from '../app/dictionary';
+import type { it } from '@/app/dictionary';
 
 type Leaves<Tree, Prefix extends string = ''> = {
   [Key in keyof Tree & string]: Tree[Key] extends string

@@ -1,7 +1,7 @@
 import type { AccidentModel } from '@/claims/models/accident';
 import { idle, loading, type LoadState } from '@/core/loadState';
-import type { InsuranceCardModel } from './insuranceCard';
-import type { InsuranceDetailModel } from './insuranceDetail';
+import type { InsuranceCardModel } from './cards/insuranceCard';
+import type { InsuranceDetailModel } from './detail/insuranceDetail';
 
 export interface InsurancesState {
   load: boolean;

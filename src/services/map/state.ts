@@ -1,4 +1,4 @@
-import { ServicesGeoLocator } from './models/servicesGeoLocator';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 
 interface Position {
   lat: number;

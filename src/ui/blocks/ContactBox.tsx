@@ -8,7 +8,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
-import { BoxType } from './boxType';
+import { BoxType } from '@/core/kinds/boxType';
 
 export { BoxType };
 

@@ -2,20 +2,20 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
-import type { FilesViewModel } from '@/requests/models/files';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import type { AttachedFile } from '@/ui/media/files';
 import { UploadedFileRow } from '@/ui/media/UploadedFileRow';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { readSummary, type Summary } from './readSummary';
 import { SummaryBlock } from './SummaryBlock';
 import { SummaryCardInfo } from './SummaryCardInfo';
+import type { Summary } from './summaryRow';
 
 export interface DocumentsGroup {
   label?: TextKey;
-  files: FilesViewModel[];
+  files: AttachedFile[];
 }
 
 interface Props {
@@ -31,7 +31,7 @@ interface Props {
 export const DataSummary = ({ summary, documents = [], documentsComponents, onIconPress }: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
-  const { title, rows } = readSummary(summary);
+  const { title, rows } = summary;
 
   return (
     <SummaryBlock title={title}>

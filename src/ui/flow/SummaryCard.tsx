@@ -12,9 +12,11 @@ import { CardInfo } from '@/ui/blocks/CardInfo';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
-import { getSummaryCardRows, type SummaryCardContent } from './summaryCardRows';
+import type { SummaryRow } from './summaryRow';
 
-type Props = SummaryCardContent & {
+interface Props {
+  /** One whose value is missing isn't drawn; one whose value is empty is. */
+  rows: SummaryRow[];
   backgroundColor?: ColorValue;
   editEnabled?: boolean;
   onEditPress?: () => void;
@@ -22,10 +24,11 @@ type Props = SummaryCardContent & {
   onDeletePress?: () => void;
   titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
-};
+}
 
 /** A car shop, a person, a date or a facility that was entered in a flow. */
 export const SummaryCard = ({
+  rows,
   backgroundColor,
   editEnabled = false,
   onEditPress,
@@ -33,13 +36,16 @@ export const SummaryCard = ({
   onDeletePress,
   titleStyle,
   descriptionStyle,
-  ...content
 }: Props) => {
   const { t } = useLocalization();
-  const rows = getSummaryCardRows(content, t).filter(([, value]) => value !== undefined && value !== null);
+  const filled = rows.filter(({ description }) => description !== undefined && description !== null);
 
   const button = (action: string, picture: ImageSourcePropType, onPress?: () => void) => (
-    <Touchable accessibilityLabel={`${action} ${rows[0]?.[1] ?? ''}`} onPress={onPress} style={styles.button}>
+    <Touchable
+      accessibilityLabel={`${action} ${filled[0]?.description ?? ''}`}
+      onPress={onPress}
+      style={styles.button}
+    >
       <Image source={picture} style={styles.picture} />
     </Touchable>
   );
@@ -47,13 +53,13 @@ export const SummaryCard = ({
   return (
     <View style={[styles.card, { backgroundColor }]}>
       <View style={styles.rows}>
-        {rows.map(([label, value]) => (
+        {filled.map(({ title, description }) => (
           <CardInfo
-            key={label}
-            description={value}
+            key={title}
+            description={description}
             descriptionStyle={descriptionStyle}
             noMoneyCurrency
-            title={t(label)}
+            title={title}
             titleStyle={titleStyle}
           />
         ))}

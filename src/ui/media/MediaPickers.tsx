@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import type { PickedDocument } from '@/requests/models/files';
+import type { PickedDocument } from './files';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';

@@ -1,5 +1,5 @@
 import type { PickedFile } from '@/platform/pickers';
-import type { PickedDocument } from '@/requests/models/files';
+import type { PickedDocument } from './files';
 import { MediaPickersError } from './mediaErrors';
 
 const MOST_BYTES = 10_000_000;

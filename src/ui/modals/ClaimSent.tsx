@@ -1,4 +1,4 @@
-import { AccidentType } from '@/claims/models/accidentType';
+import { AccidentType } from '@/core/kinds/accidentType';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FormattedText } from '@/ui/text/FormattedText';
 import { ModalText, ModalThanks, modalText } from './ModalText';

@@ -1,4 +1,4 @@
-import type { AccidentType } from '@/claims/models/accidentType';
+import type { AccidentType } from '@/core/kinds/accidentType';
 
 export const SuccessModalTypes = {
   default: 'default',

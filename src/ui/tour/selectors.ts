@@ -1,6 +1,5 @@
 import type { RootState } from '@/core/state';
-import type { InsuranceDetailModel } from '@/policies/model/insuranceDetail';
-import { InsuranceTypes } from '@/policies/model/insuranceTypes';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { TooltipFlow, TooltipWalkthroughFlows, TooltipWalkthroughFlowsGroups } from './flows';
 
 export const getTooltipsIsRegisteredStatus = ({ tooltips }: RootState) => tooltips.isRegistered;
@@ -28,7 +27,9 @@ const iorpAlertFlow: TooltipFlow = {
   showChance: 100,
 };
 
-type Offer = [flow: TooltipWalkthroughFlows, onlyWith: keyof InsuranceDetailModel];
+type Policy = NonNullable<RootState['insurances']['insurance']['detail']['data']>;
+
+type Offer = [flow: TooltipWalkthroughFlows, onlyWith: keyof Policy];
 
 /** What each kind of policy points at, and what the policy must have for it. */
 const offers: Partial<Record<InsuranceTypes, Offer>> = {
@@ -40,7 +41,7 @@ const offers: Partial<Record<InsuranceTypes, Offer>> = {
   [InsuranceTypes.saveLife]: ['insuranceIORPQuestionnaireAlert', 'iorpProduct'],
 };
 
-const onlyTooltipRelatedToInsurance = ({ type }: TooltipFlow, insurance: InsuranceDetailModel) => {
+const onlyTooltipRelatedToInsurance = ({ type }: TooltipFlow, insurance: Policy) => {
   const [offered, onlyWith] = offers[insurance.type] ?? [];
   return type === offered && !!onlyWith && !!insurance[onlyWith];
 };

@@ -1,6 +1,6 @@
 import { isLusentaBuild } from '@/core/configuration/native';
 import { fromQrCodeToAgentSerialNumber, isValidAgentSerialNumber } from '@/core/validators/agents';
-import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/dataMatrix';
+import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 
 const AGENT_TEMPLATE = `CV${'#'.repeat(26)}`;
 

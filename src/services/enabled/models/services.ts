@@ -1,4 +1,4 @@
-import type { ServiceType } from './serviceType';
+import type { ServiceType } from '@/core/kinds/serviceType';
 
 export interface ServiceCardModel {
   service: ServiceType;

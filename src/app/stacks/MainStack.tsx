@@ -5,7 +5,7 @@ import { getUseMockData } from '@/core/demo/selectors';
 import { getToken } from '@/core/session';
 import { type RootState, useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { useFontScale } from '@/ui/permissions/useFontScale';
+import { useFontScale } from '@/app/gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
 import { fullScreen } from './headers';
 import { later, laterRoutes } from './later';

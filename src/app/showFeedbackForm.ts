@@ -1,5 +1,5 @@
 import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
-import { store } from './store';
+import { store } from './store/store';
 
 /** Answers the feedback link. Nobody is told where it leads nowhere. */
 export const showFeedbackForm = async () => {

@@ -1,5 +1,5 @@
 /** All that the login screen is drawn without: browsers load it as a script of its own. */
 export { sendHealthData } from './background/sendHealthData';
-export { rootWatcher } from './rootWatcher';
+export { rootWatcher } from './store/rootWatcher';
 export { PushStack } from './stacks/PushStack';
 export { screens } from './stacks/screens';

@@ -1,4 +1,4 @@
-import type { InsuranceTypes } from './insuranceTypes';
+import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 
 /** A policy in lists. */
 export interface InsuranceCardModel {

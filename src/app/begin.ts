@@ -1,6 +1,6 @@
 import { getLoginUrlLoading } from '@/access/actions/login';
 import { loadLater } from './stacks/later';
-import { readBack, store, workers } from './store';
+import { readBack, store, workers } from './store/store';
 
 let hasBegun = false;
 

@@ -1,4 +1,4 @@
-import type { InsuranceTypes } from './insuranceTypes';
+import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 
 /** What a pension policy adds to its detail. */
 export interface IorpDetailExtensionModel {

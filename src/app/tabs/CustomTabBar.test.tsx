@@ -5,7 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
 import { logEvent } from '@/platform/analytics';
 import { tooltipsUpdateFlowStatusAction } from '@/ui/tour/actions';
-import { rootReducer } from '../rootReducer';
+import { rootReducer } from '../store/rootReducer';
 import { TabsStack } from './TabsStack';
 
 jest.mock('@/platform/analytics');

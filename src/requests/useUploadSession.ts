@@ -6,7 +6,7 @@ import {
   startSessionLoading,
   uploadFilePlaceholderLoading,
 } from '@/requests/actions';
-import type { PickedDocument } from '@/requests/models/files';
+import type { PickedDocument } from '@/ui/media/files';
 
 /**
  * The attachments of a form. A session is open as long as the form is there: another one is asked for when

@@ -10,7 +10,7 @@ import { Screens } from '@/core/navigation/screens';
 import { doLogout } from '@/core/session';
 import { poseAs } from '@/platform/testing';
 import { useDeepLinks } from '../deepLinks';
-import { rootReducer } from '../rootReducer';
+import { rootReducer } from '../store/rootReducer';
 import { loadLater } from './later';
 import { MainStack } from './MainStack';
 

@@ -11,20 +11,20 @@ import { random } from '@/core/random';
 import type { RootState } from '@/core/state';
 import { IORP_DATE_FORMAT } from '@/pension/models/dates';
 import { GET_ACCIDENTS_BY_USER_SUCCESS, GET_INSURANCE_DETAIL_SUCCESS } from '@/policies/model/actionTypes';
-import type { InsuranceDetailModel } from '@/policies/model/insuranceDetail';
-import { showQuestionnaireAlertBy } from '@/policies/model/questionnaireAlert';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { showQuestionnaireAlertBy } from '@/policies/model/detail/questionnaireAlert';
 import { GET_SERVICES_SUCCESS } from '@/services/enabled/actionTypes';
 import type { ServicesModel } from '@/services/enabled/models/services';
-import { ServiceType } from '@/services/enabled/models/serviceType';
-import { TOOLTIPS_UPDATE_FLOW_CONDITIONAL, WALKTHROUGHS_REHYDRATE } from './actionTypes';
+import { ServiceType } from '@/core/kinds/serviceType';
+import { TOOLTIPS_UPDATE_FLOW_CONDITIONAL, WALKTHROUGHS_REHYDRATE } from '@/ui/tour/actionTypes';
 import {
   tooltipsMergeWalkthroughsAction,
   tooltipsUpdateFlowConditionalAction,
   tooltipsUpdateFlowStatusAction,
   tooltipsUpdateIorpAlertsAction,
   tooltipsUpdateIsRegisteredStatusAction,
-} from './actions';
-import type { WalkthroughState } from './state';
+} from '@/ui/tour/actions';
+import type { WalkthroughState } from '@/ui/tour/state';
 
 interface Store {
   dispatch: Dispatch<UnknownAction>;

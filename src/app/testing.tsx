@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { rootReducer } from '@/core/app/rootReducer';
-import { rootWatcher } from '@/core/app/rootWatcher';
-import { loadLater } from '@/core/app/stacks/later';
-import '@/core/app/laterParts';
-import { MainStack } from '@/core/app/stacks/MainStack';
+import { rootReducer } from '@/app/store/rootReducer';
+import { rootWatcher } from '@/app/store/rootWatcher';
+import { loadLater } from '@/app/stacks/later';
+import '@/app/laterParts';
+import { MainStack } from '@/app/stacks/MainStack';
 import { addressOf, answerPaths, type Answers, fieldsOf, type Reply } from '@/core/backend/testing';
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
 import { runWorkers } from '@/core/workers/testing';

@@ -20,7 +20,7 @@ import { useDeepLinks } from './deepLinks';
 import { useAuthToken } from './gate/useAuthToken';
 import { Waiter } from './gate/Waiter';
 import { MainStack } from './stacks/MainStack';
-import { store } from './store';
+import { store } from './store/store';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.bk3 } };
 

@@ -14,7 +14,7 @@ import { actionWatcher as servicesWatcher } from '@/services/enabled/watcher';
 import { actionWatcher as geolocatorWatcher } from '@/services/map/watcher';
 import { actionWatcher as weatherWatcher } from '@/services/weather/watcher';
 import { actionWatcher as tooltipsWatcher } from '@/ui/tour/watcher';
-import { actionWatcher as mockWatcher } from './demo/watcher';
+import { actionWatcher as mockWatcher } from '../demo/watcher';
 
 const watchers = [
   authWatcher,

@@ -1,0 +1,17 @@
+/** A document picked on the phone. */
+export interface PickedDocument {
+  type: string;
+  name: string;
+  size: number;
+  uri: string;
+}
+
+/** An attachment as its row shows it. */
+export interface AttachedFile {
+  /** "1" after a failed upload. */
+  id: string;
+  /** The upload still waits for its answer. */
+  loaded: boolean;
+  name: string;
+  size: number;
+}
