@@ -1,6 +1,6 @@
 import { walk } from './harness/walk';
 
-/** In bytes. What the login screen does without is reached by `src/core/app/laterParts.ts` alone. */
+/** In bytes. What the login screen does without is reached by `src/app/laterParts.ts` alone. */
 const LARGEST_FIRST_SCRIPT = 1_500_000;
 
 walk('an outdated app sends to the store, a stopped one lets nobody in', async ({ app, backend }) => {

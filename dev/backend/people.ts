@@ -1,5 +1,5 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
-import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/dataMatrix';
+import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 import { Flags } from '@/requests/models/privacyFlags';
 import { createClaim } from './samples/claims';
 import { corvena } from './samples/corvena';

@@ -1,4 +1,4 @@
-import type { RefundRecord } from '@/policies/model/refund';
+import type { RefundRecord } from '@/policies/model/refunds/refund';
 import type { Person } from '../people';
 import { inDays } from '../samples/days';
 import type { ProductName } from '../samples/products';
