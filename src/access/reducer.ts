@@ -1,7 +1,8 @@
 import type { UnknownAction } from 'redux';
+import { createReducer } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
-import type { AuthAction, Transitions } from './actions/authAction';
-import { secondFactorTransitions } from './mfa/transitions';
+import type { AuthAction } from './actions/authAction';
+import { secondFactorReducer } from './mfa/reducer';
 import type { UserModel } from './models/user';
 import { authInitialState, type AuthState } from './state';
 
@@ -14,7 +15,7 @@ const loadedLater = ({ ccu, knmnv, hasLoyalty, refunds, totalRefund }: UserModel
   totalRefund,
 });
 
-const transitions: Transitions<AuthState> = {
+const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   GET_LOGIN_URL_LOADING: () => ({ loadLoginUrl: true, error: false }),
   GET_LOGIN_URL_SUCCESS: (loginUrl) => ({ loginUrl, loadLoginUrl: false, error: false }),
   GET_LOGIN_URL_ERROR: () => ({ loadLoginUrl: false, error: true }),
@@ -62,15 +63,9 @@ const transitions: Transitions<AuthState> = {
 
   SET_COOKIES: (cookies) => ({ cookies }),
   SET_IS_FONT_SCALING: () => ({ isFontScaling: true }),
-};
-
-const apply = <State>(table: Transitions<State>, state: State, action: UnknownAction): State => {
-  const transition = table[action.type as AuthAction['type']] as
-    ((payload: unknown, state: State) => Partial<State>) | undefined;
-  return transition ? { ...state, ...transition(action.payload, state) } : state;
-};
+});
 
 export const authReducer = (state = authInitialState, action: UnknownAction): AuthState => {
-  const mfa = apply(secondFactorTransitions, state.mfa, action);
-  return apply(transitions, mfa === state.mfa ? state : { ...state, mfa }, action);
+  const mfa = secondFactorReducer(state.mfa, action);
+  return sessionReducer(mfa === state.mfa ? state : { ...state, mfa }, action);
 };

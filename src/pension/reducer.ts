@@ -1,3 +1,4 @@
-import { iorpInitialState, type IorpState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { iorpInitialState } from './state';
 
-export const iorpReducer = (state: IorpState = iorpInitialState): IorpState => state;
+export const iorpReducer = createReducer(iorpInitialState, {});

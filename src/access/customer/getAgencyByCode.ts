@@ -25,7 +25,7 @@ export function* getAgencyByCode({
   apiParams,
 }: ReturnType<typeof getAgencyByCodeLoadigAction>) {
   try {
-    const record = yield* fetchAnswer<AgencyRecord>(apiParams, false);
+    const record = yield* fetchAnswer<AgencyRecord>(apiParams, { auth: false });
     if (forUser) {
       const openingHours = yield* loadOpeningHours(apiParams.params.CodiceAgenzia);
       yield* put(getAgencyByCodeSuccessAction(new AgencyModel(record, openingHours)));

@@ -13,7 +13,7 @@ interface AgencyDetail {
 
 export function* getAgencyDetailByCode({ apiParams }: ReturnType<typeof getAgencyDetailByCodeLoadigAction>) {
   try {
-    const { Success, Agenzia } = yield* fetchAnswer<AgencyDetail>(apiParams, false);
+    const { Success, Agenzia } = yield* fetchAnswer<AgencyDetail>(apiParams, { auth: false });
     yield* put(
       Success && Agenzia
         ? getAgencyDetailByCodeSuccessAction(Agenzia.OrariApertura)

@@ -11,7 +11,7 @@ import { getUserInformation } from '../selectors';
 
 export function* getBehaviours({ apiParams }: ReturnType<typeof getBehavioursLoadingAction>) {
   try {
-    const { payload } = yield* fetchAnswer<{ payload: BehaviourRecord[] }>(apiParams, false);
+    const { payload } = yield* fetchAnswer<{ payload: BehaviourRecord[] }>(apiParams, { auth: false });
     yield* put(getBehavioursSuccessAction(payload.map((record) => new BehaviourModel(record))));
 
     const user = yield* select(getUserInformation);

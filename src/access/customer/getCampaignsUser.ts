@@ -37,7 +37,7 @@ function* startTours() {
 /** The customer's campaigns decide on loyalty and refunds. */
 export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsUserLoadingAction>) {
   try {
-    const { payload } = yield* fetchAnswer<{ payload: CampaignRecord[] }>(apiParams, false);
+    const { payload } = yield* fetchAnswer<{ payload: CampaignRecord[] }>(apiParams, { auth: false });
     const campaigns = payload.map((record) => new CampaignModel(record));
     yield* call(remoteConfiguration.fetch);
     const { loyalty, ristorni } = yield* call(readCampaignLists);

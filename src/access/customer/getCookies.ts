@@ -18,7 +18,7 @@ export function* getCookies() {
   const accessToken = yield* select(getAccessToken);
   try {
     if (!accessToken) throw new Error('No session to ask for');
-    yield* fetchAnswer(getCoockiesParams(sessionUrl, accessToken), false);
+    yield* fetchAnswer(getCoockiesParams(sessionUrl, accessToken), { auth: false });
     const cookies = yield* call(getAllCookies, sessionUrl);
     yield* put(setCookiesAction(cookies));
   } catch {

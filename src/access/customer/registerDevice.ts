@@ -20,7 +20,7 @@ export function* regDeviceFlow() {
 
 export function* registerDevice({ apiParams }: ReturnType<typeof registerDeviceLoadingAction>) {
   try {
-    const { OperationResult } = yield* fetchAnswer<{ OperationResult?: boolean }>(apiParams, false);
+    const { OperationResult } = yield* fetchAnswer<{ OperationResult?: boolean }>(apiParams, { auth: false });
     if (!OperationResult) return;
     yield* put(registerDeviceSuccessAction());
     yield* put(getNotificationsConfigsLoadingAction());

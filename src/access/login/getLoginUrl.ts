@@ -5,7 +5,7 @@ import type { LoginEndpoint } from '../state';
 
 export function* getLoginUrl({ apiParams }: ReturnType<typeof getLoginUrlLoading>) {
   try {
-    const endpoint = yield* fetchAnswer<LoginEndpoint>(apiParams, false);
+    const endpoint = yield* fetchAnswer<LoginEndpoint>(apiParams, { auth: false });
     yield* put(endpoint.url ? getLoginUrlSuccess(endpoint) : getLoginUrlErrorAction());
   } catch {
     yield* put(getLoginUrlErrorAction());

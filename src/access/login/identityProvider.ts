@@ -36,11 +36,11 @@ export const getCoockiesParams = (url: string, accessToken: string): ApiParams =
 });
 
 /** Asks for tokens; an answer without them is a failure. */
-export function* fetchTokens(describe: (endpoint: LoginEndpoint) => ApiParams, attempts: number) {
+export function* fetchTokens(describe: (endpoint: LoginEndpoint) => ApiParams, retries: number) {
   const endpoint = yield* select(getLoginUrlStateParams);
   if (!endpoint) throw new Error('The login endpoint is not known');
 
-  const tokens = yield* fetchAnswer<Tokens>(describe(endpoint), false, undefined, attempts);
+  const tokens = yield* fetchAnswer<Tokens>(describe(endpoint), { auth: false, retries });
   if (!tokens.id_token) throw new Error('The identity provider gave no token');
   return tokens;
 }

@@ -9,7 +9,7 @@ import { fetchFactors } from './fetchFactors';
 /** The provider counts the attempts: one tap may spend only one. */
 export function* getSmsChallengeVerify({ apiParams }: ReturnType<typeof getSmsChallengeVerifyLoadingAction>) {
   try {
-    yield* fetchFactors(apiParams, 1);
+    yield* fetchFactors(apiParams, { retries: 1 });
     yield* put(getSmsChallengeVerifySuccessAction());
   } catch {
     yield* put(getSmsChallengeVerifyErrorAction());

@@ -18,7 +18,7 @@ function* recover({ apiParams }: Action) {
   try {
     const answer = yield* fetchAnswer<{ Success?: boolean }>(
       { ...apiParams, params: { ...params, Email, isTest } },
-      false,
+      { auth: false },
     );
     if (!answer.Success) return failure({ title: localeManager('auth.reset_pwd_error_title') });
 

@@ -1,42 +1,14 @@
-import type {
-  getClientByEmailSuccess,
-  getClientByInsuranceSuccess,
-  resetRegistrationParams,
-  setRegistrationParams,
-  setRegistrationTypeAction,
-} from './actions';
-import {
-  GET_CLIENT_BY_EMAIL_SUCCESS,
-  GET_CLIENT_BY_INSURANCE_SUCCESS,
-  RESET_REGISTRATION_PARAMS,
-  SET_REGISTRATION_PARAMS,
-  SET_REGISTRATION_TYPE,
-} from './actionTypes';
+import { createReducer, type Made } from '@/core/createReducer';
+import type * as actions from './actions';
 import { registrationInitialState, type RegistrationState } from './state';
 
-type RegistrationAction = ReturnType<
-  | typeof getClientByEmailSuccess
-  | typeof getClientByInsuranceSuccess
-  | typeof resetRegistrationParams
-  | typeof setRegistrationParams
-  | typeof setRegistrationTypeAction
->;
-
-export const registrationReducer = (
-  state: RegistrationState = registrationInitialState,
-  action: RegistrationAction,
-): RegistrationState => {
-  switch (action.type) {
-    case SET_REGISTRATION_TYPE:
-      return { ...state, type: action.payload };
-    case SET_REGISTRATION_PARAMS:
-      return { ...state, input: { ...state.input, ...action.payload } };
-    case RESET_REGISTRATION_PARAMS:
-      return { type: state.type, input: {} };
-    case GET_CLIENT_BY_EMAIL_SUCCESS:
-    case GET_CLIENT_BY_INSURANCE_SUCCESS:
-      return { ...state, user: action.payload };
-    default:
-      return state;
-  }
-};
+export const registrationReducer = createReducer<RegistrationState, Made<typeof actions>>(
+  registrationInitialState,
+  {
+    SET_REGISTRATION_TYPE: (type) => ({ type }),
+    SET_REGISTRATION_PARAMS: (fields, { input }) => ({ input: { ...input, ...fields } }),
+    RESET_REGISTRATION_PARAMS: () => ({ input: {}, user: undefined }),
+    GET_CLIENT_BY_EMAIL_SUCCESS: (user) => ({ user }),
+    GET_CLIENT_BY_INSURANCE_SUCCESS: (user) => ({ user }),
+  },
+);

@@ -18,7 +18,7 @@ export function* fetchDemo(agentId: string): SagaGenerator<Demo> {
 
     const read = function* <Content>(file: string): SagaGenerator<Content> {
       const apiPath = yield* call(getDownloadAddress, file);
-      const text = yield* fetchAnswer<string>({ apiPath }, true, undefined, undefined, true);
+      const text = yield* fetchAnswer<string>({ apiPath }, { skipMock: true });
       return JSON.parse(yield* call(decryptText, text, key, iv));
     };
 

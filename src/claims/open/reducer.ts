@@ -1,4 +1,4 @@
-import { openAccidentInitialState, type OpenAccidentState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { openAccidentInitialState } from './state';
 
-export const accidentReducer = (state: OpenAccidentState = openAccidentInitialState): OpenAccidentState =>
-  state;
+export const accidentReducer = createReducer(openAccidentInitialState, {});

@@ -1,6 +1,8 @@
 import { call, cancelled, delay, type SagaGenerator } from 'typed-redux-saga';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import type { ApiParams } from './apiParams';
+import type { CallOptions } from './callOptions';
+import { attemptsOf } from './callsMadeOnce';
 import { getRequest } from './getRequest';
 import { hasExpired, type CallHandle } from './httpClient';
 import { makeCall } from './makeCall';
@@ -27,10 +29,7 @@ function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<An
 /** Sends one call, with its attempts, unless the interrupt comes first. */
 export function* callRace<Answer>(
   apiParams: ApiParams,
-  auth: boolean,
-  retries: number,
-  interruptAction: string,
-  useAccessToken: boolean,
+  { auth = true, retries = attemptsOf(apiParams), interruptAction, useAccessToken = false }: CallOptions,
 ): SagaGenerator<Answer> {
   const request = yield* getRequest(apiParams, auth, useAccessToken);
   return yield* untilInterrupted(attempt<Answer>(makeCall(request), retries), interruptAction);

@@ -72,16 +72,16 @@ test.each<[string, Arguments, { Authorization?: string; key?: string; client?: s
   ['a signed-in call', [path], { Authorization: 'Bearer id-1', client: '77' }],
   [
     'a call with the access token',
-    [{ ...path, requestClientCode: false }, true, undefined, 3, false, true],
+    [{ ...path, requestClientCode: false }, { useAccessToken: true }],
     { Authorization: 'Bearer access-1' },
   ],
-  ['a call without a session', [path, false], { key }],
+  ['a call without a session', [path, { auth: false }], { key }],
   [
     'one that asks for the customer and brings its own token',
-    [{ ...path, requestClientCode: true, headers: ownKey }, false],
+    [{ ...path, requestClientCode: true, headers: ownKey }, { auth: false }],
     { ...ownKey, key, client: '77' },
   ],
-  ['a call to the maps service', [maps, false], {}],
+  ['a call to the maps service', [maps, { auth: false }], {}],
 ])('%s says who calls', async (_, args, expected) => {
   const sent = answerCalls(() => ({ data: 'ok' }));
   runLoad(...args);
@@ -109,18 +109,24 @@ test('a failing call is tried three times, a second apart, then the worker gets 
   expect(alertText()).toBeUndefined();
 });
 
-test('a call that wants one attempt gets one', async () => {
+test.each<[string, Arguments]>([
+  ['that wants a single attempt', [path, { retries: 1 }]],
+  ['that creates something', [{ apiPath: ApiPaths.postRequest, method: 'post' }]],
+])('a call %s is not made again when its answer is lost', async (_, args) => {
   const sent = answerCalls(() => ({ status: 500 }));
-  runLoad(path, false, undefined, 0);
+  runLoad(...args);
   await seconds(5);
   expect(sent).toHaveLength(1);
 });
 
-test('an expired session is refreshed once and the call sent again with the new token', async () => {
+test.each([
+  ['a call', {}],
+  ['one that creates something, since a refusal did nothing', { apiPath: ApiPaths.postRequest }],
+])('an expired session is refreshed once, and %s is sent again with the new token', async (_, call) => {
   const sent = answerCalls(({ headers }) =>
     headers.get('Authorization') === 'Bearer id-2' ? { data: [1] } : { status: 401 },
   );
-  const { actions, dispatch } = runLoad(path);
+  const { actions, dispatch } = runLoad({ ...path, ...call });
   await seconds(0);
   dispatch(refreshed);
   await seconds(0);
@@ -171,7 +177,10 @@ test('loads that expire together end the session once', async () => {
 test('a refused request for tokens starts no refresh and hands over its answer', async () => {
   const refusal = { error_description: 'CSIAQ0264E' };
   const sent = answerCalls(() => ({ status: 401, data: refusal }));
-  const { types, failures } = runLoad({ apiPath: '', baseUrl: TOKEN_ADDRESS, method: 'post' }, false);
+  const { types, failures } = runLoad(
+    { apiPath: '', baseUrl: TOKEN_ADDRESS, method: 'post' },
+    { auth: false },
+  );
   await seconds(5);
 
   expect(sent).toHaveLength(1);
@@ -185,12 +194,13 @@ test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
   ['while a call is under way', new Promise(() => {}), closeDetail, []],
   ['before another attempt', { status: 500 }, closeDetail, []],
   ['while the token is refreshed', { status: 401 }, closeDetail, [POST_REFRESH_TOKEN_LOADING]],
-  ['by a logout meanwhile', { status: 401 }, doLogout(), [POST_REFRESH_TOKEN_LOADING]],
+  ['by a logout during a call', new Promise(() => {}), doLogout(), []],
+  ['by a logout during the refresh', { status: 401 }, doLogout(), [POST_REFRESH_TOKEN_LOADING]],
 ])(
   'a worker interrupted %s does nothing more; its next action finds it free',
   async (_, reply, interrupt, put) => {
     const sent = answerCalls(() => reply);
-    const { types, dispatch } = runLoad(path, true, closeDetail.type);
+    const { types, dispatch } = runLoad(path, { interruptAction: closeDetail.type });
     await seconds(0);
     dispatch(interrupt);
     await seconds(5);

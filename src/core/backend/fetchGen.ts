@@ -1,10 +1,11 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { handleMockData } from '@/core/demo/handleMockData';
 import { getUseMockData } from '@/core/demo/selectors';
-import { DO_LOGOUT_SUCCESS, getUrlLoginState } from '@/core/session';
+import { getUrlLoginState } from '@/core/session';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { TOKEN_EXPIRED } from './answers';
 import type { ApiParams } from './apiParams';
+import type { CallOptions } from './callOptions';
 import { callRace } from './callRace';
 import { hasExpired } from './httpClient';
 import { logout } from './logout';
@@ -21,12 +22,9 @@ function* asksForTokens({ apiPath, baseUrl }: ApiParams) {
  */
 export function* fetchGen<Answer = unknown>(
   apiParams: ApiParams,
-  auth = true,
-  interruptAction: string = DO_LOGOUT_SUCCESS,
-  retries = 3,
-  skipMock = false,
-  useAccessToken = false,
+  options: CallOptions = {},
 ): SagaGenerator<Answer | typeof TOKEN_EXPIRED | undefined> {
+  const { interruptAction, skipMock } = options;
   if (!skipMock && (yield* select(getUseMockData))) {
     const recorded = yield* untilInterrupted(handleMockData(apiParams), interruptAction);
     if (recorded) return recorded as Answer;
@@ -34,7 +32,7 @@ export function* fetchGen<Answer = unknown>(
     return undefined;
   }
 
-  const send = () => callRace<Answer>(apiParams, auth, retries, interruptAction, useAccessToken);
+  const send = () => callRace<Answer>(apiParams, options);
 
   try {
     return yield* send();

@@ -1,6 +1,5 @@
 import { put, take, type SagaGenerator } from 'typed-redux-saga';
 import {
-  DO_LOGOUT_SUCCESS,
   POST_REFRESH_TOKEN_ERROR,
   POST_REFRESH_TOKEN_SUCCESS,
   postRefreshTokenLoading,
@@ -8,11 +7,11 @@ import {
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 
 /** Resolves to whether there is a new token. A logout ends the refresh, and so any wait for it. */
-export function* refreshToken(interruptAction: string): SagaGenerator<boolean> {
+export function* refreshToken(interruptAction?: string): SagaGenerator<boolean> {
   yield* put(postRefreshTokenLoading());
-  const { type } = yield* untilInterrupted(take([POST_REFRESH_TOKEN_SUCCESS, POST_REFRESH_TOKEN_ERROR]), [
+  const { type } = yield* untilInterrupted(
+    take([POST_REFRESH_TOKEN_SUCCESS, POST_REFRESH_TOKEN_ERROR]),
     interruptAction,
-    DO_LOGOUT_SUCCESS,
-  ]);
+  );
   return type === POST_REFRESH_TOKEN_SUCCESS;
 }

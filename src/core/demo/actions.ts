@@ -27,7 +27,3 @@ export const getMockDataErrorAction = () => ({ type: GET_MOCK_DATA_ERROR }) as c
 export const resetMockDataAction = () => ({ type: RESET_MOCK_DATA }) as const;
 
 export type StartDemoAction = ReturnType<typeof getMockDataLoadingAction | typeof setUseMockDataRegFlow>;
-
-export type MockAction =
-  | StartDemoAction
-  | ReturnType<typeof getMockDataSuccessAction | typeof getMockDataErrorAction | typeof resetMockDataAction>;

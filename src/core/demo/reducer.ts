@@ -1,23 +1,10 @@
-import type { MockAction } from './actions';
-import {
-  GET_MOCK_DATA_LOADING,
-  GET_MOCK_DATA_SUCCESS,
-  RESET_MOCK_DATA,
-  SET_USE_MOCK_DATA_REG_FLOW,
-} from './actionTypes';
+import { createReducer, type Made } from '@/core/createReducer';
+import type * as actions from './actions';
 import { mockInitialState, type MockState } from './state';
 
-export const mockReducer = (state: MockState = mockInitialState, action: MockAction): MockState => {
-  switch (action.type) {
-    case GET_MOCK_DATA_LOADING:
-      return { ...state, isRegFlow: undefined };
-    case SET_USE_MOCK_DATA_REG_FLOW:
-      return { ...state, useMockData: true, isRegFlow: true };
-    case GET_MOCK_DATA_SUCCESS:
-      return { ...state, ...action.payload, useMockData: true };
-    case RESET_MOCK_DATA:
-      return { ...mockInitialState };
-    default:
-      return state;
-  }
-};
+export const mockReducer = createReducer<MockState, Made<typeof actions>>(mockInitialState, {
+  GET_MOCK_DATA_LOADING: () => ({ isRegFlow: undefined }),
+  SET_USE_MOCK_DATA_REG_FLOW: () => ({ useMockData: true, isRegFlow: true }),
+  GET_MOCK_DATA_SUCCESS: ({ mockData }) => ({ mockData, useMockData: true }),
+  RESET_MOCK_DATA: () => ({ ...mockInitialState, isRegFlow: undefined, mockData: undefined }),
+});

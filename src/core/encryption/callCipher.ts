@@ -6,7 +6,7 @@ import type { CipherAnswer } from './actions';
 /** Each caller gets the answer to its own call, however many are under way; nothing when it fails. */
 export function* callCipher(apiParams: ApiParams): SagaGenerator<CipherAnswer | undefined> {
   try {
-    return yield* fetchAnswer<CipherAnswer>(apiParams, false);
+    return yield* fetchAnswer<CipherAnswer>(apiParams, { auth: false });
   } catch {
     return undefined;
   }

@@ -1,14 +1,19 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import type { UnknownAction } from 'redux';
 
-type Worker = (action: never) => Iterator<unknown, unknown, never>;
-type Types = string | string[];
+/** Bound to types that its action doesn't have, a worker doesn't compile. */
+type Worker<Action> = (action: Action) => Iterator<unknown, unknown, never>;
+type Types<Type> = Type | Type[];
+
+interface Typed<Type = string> {
+  type: Type;
+}
 
 /** A worker that crashes ends alone: the watchers and the rest of the app go on. */
-const alone = (worker: Worker) =>
+const alone = <Action>(worker: Worker<Action>) =>
   function* (action: UnknownAction): Generator<unknown, void, unknown> {
     try {
-      yield* worker(action as never) as Generator;
+      yield* worker(action as Action) as Generator;
     } catch (error) {
       // The text only: a failed call carries its request, with tokens and passwords.
       if (__DEV__) console.warn(`The worker of ${action.type} crashed`, String(error));
@@ -16,13 +21,22 @@ const alone = (worker: Worker) =>
   };
 
 /** Every action gets a run of its own. */
-export const onEvery = (types: Types, worker: Worker) => takeEvery(types, alone(worker));
+export const onEvery = <Action extends Typed, Type extends Action['type']>(
+  types: Types<Type>,
+  worker: Worker<Action>,
+) => takeEvery(types, alone(worker));
 
 /** A new action cancels the run of the one before. */
-export const onLatest = (types: Types, worker: Worker) => takeLatest(types, alone(worker));
+export const onLatest = <Action extends Typed, Type extends Action['type']>(
+  types: Types<Type>,
+  worker: Worker<Action>,
+) => takeLatest(types, alone(worker));
 
 /** Actions that arrive while a run lasts are dropped. A run that is cancelled frees the place too. */
-export const onFirst = (types: Types, worker: Worker) => {
+export const onFirst = <Action extends Typed, Type extends Action['type']>(
+  types: Types<Type>,
+  worker: Worker<Action>,
+) => {
   let running = false;
   return takeEvery(types, function* (action: UnknownAction): Generator<unknown, void, unknown> {
     if (running) return;

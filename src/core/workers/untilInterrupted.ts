@@ -1,11 +1,15 @@
 import { cancel, race, take, type SagaGenerator } from 'typed-redux-saga';
+import { DO_LOGOUT_SUCCESS } from '@/core/session';
 
-/** Runs a step until one of these actions comes, which ends the whole worker that waits for the step. */
+/** Runs a step until this action or a logout comes, which ends the whole worker that waits for the step. */
 export function* untilInterrupted<Result>(
   step: SagaGenerator<Result>,
-  interrupts: string | string[],
+  interruptAction: string = DO_LOGOUT_SUCCESS,
 ): SagaGenerator<Result> {
-  const { result, interrupt } = yield* race({ result: step, interrupt: take(interrupts) });
+  const { result, interrupt } = yield* race({
+    result: step,
+    interrupt: take([interruptAction, DO_LOGOUT_SUCCESS]),
+  });
   if (interrupt) yield* cancel();
   return result as Result;
 }

@@ -1,3 +1,4 @@
-import { bookingInitialState, type BookingState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { bookingInitialState } from './state';
 
-export const bookingReducer = (state: BookingState = bookingInitialState): BookingState => state;
+export const bookingReducer = createReducer(bookingInitialState, {});

@@ -1,3 +1,4 @@
-import { wellnessInitialState, type WellnessState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { wellnessInitialState } from './state';
 
-export const wellnessReducer = (state: WellnessState = wellnessInitialState): WellnessState => state;
+export const wellnessReducer = createReducer(wellnessInitialState, {});

@@ -1,10 +1,7 @@
-import type { setJakalaStatusValueAction } from './actions';
-import { SET_JAKALA_STATUS_VALUE } from './actionTypes';
+import { createReducer, type Made } from '@/core/createReducer';
+import type * as actions from './actions';
 import { loyaltiesInitialState, type LoyaltiesState } from './state';
 
-type LoyaltiesAction = ReturnType<typeof setJakalaStatusValueAction>;
-
-export const loyaltiesReducer = (
-  state: LoyaltiesState = loyaltiesInitialState,
-  action: LoyaltiesAction,
-): LoyaltiesState => (action.type === SET_JAKALA_STATUS_VALUE ? { ...state, status: action.payload } : state);
+export const loyaltiesReducer = createReducer<LoyaltiesState, Made<typeof actions>>(loyaltiesInitialState, {
+  SET_JAKALA_STATUS_VALUE: (status) => ({ status }),
+});

@@ -1,5 +1,4 @@
-import { notificationsInitialState, type NotificationsState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { notificationsInitialState } from './state';
 
-export const notificationsReducer = (
-  state: NotificationsState = notificationsInitialState,
-): NotificationsState => state;
+export const notificationsReducer = createReducer(notificationsInitialState, {});

@@ -1,3 +1,4 @@
-import { insurancesInitialState, type InsurancesState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { insurancesInitialState } from './state';
 
-export const insurancesReducer = (state: InsurancesState = insurancesInitialState): InsurancesState => state;
+export const insurancesReducer = createReducer(insurancesInitialState, {});

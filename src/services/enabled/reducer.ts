@@ -1,3 +1,4 @@
-import { servicesInitialState, type ServicesState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { servicesInitialState } from './state';
 
-export const servicesReducer = (state: ServicesState = servicesInitialState): ServicesState => state;
+export const servicesReducer = createReducer(servicesInitialState, {});

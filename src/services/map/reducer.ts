@@ -1,3 +1,4 @@
-import { geoLocatorInitialState, type GeoLocatorState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { geoLocatorInitialState } from './state';
 
-export const requestReducer = (state: GeoLocatorState = geoLocatorInitialState): GeoLocatorState => state;
+export const requestReducer = createReducer(geoLocatorInitialState, {});

@@ -1,3 +1,4 @@
-import { weatherInitialState, type WeatherState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { weatherInitialState } from './state';
 
-export const weatherReducer = (state: WeatherState = weatherInitialState): WeatherState => state;
+export const weatherReducer = createReducer(weatherInitialState, {});

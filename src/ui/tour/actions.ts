@@ -34,13 +34,3 @@ export const tooltipsUpdateIorpAlertsAction = (payload: {
   insuranceNumber: string;
   status: TooltipIORPAlertStatus;
 }) => ({ type: TOOLTIPS_UPDATE_IORP_ALERTS, payload }) as const;
-
-export type TooltipsAction = ReturnType<
-  | typeof tooltipsUpdateIsRegisteredStatusAction
-  | typeof tooltipsUpdateFlowConditionalAction
-  | typeof tooltipsUpdateFlowStatusAction
-  | typeof tooltipsIncrementFlowStepAction
-  | typeof tooltipsUpdateInfoStatusAction
-  | typeof tooltipsMergeWalkthroughsAction
-  | typeof tooltipsUpdateIorpAlertsAction
->;

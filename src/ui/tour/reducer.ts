@@ -1,13 +1,5 @@
-import {
-  TOOLTIPS_INCREMENT_FLOW_STEP,
-  TOOLTIPS_MERGE_WALKTHROUGHS,
-  TOOLTIPS_UPDATE_FLOW_CONDITIONAL,
-  TOOLTIPS_UPDATE_FLOW_STATUS,
-  TOOLTIPS_UPDATE_INFO_STATUS,
-  TOOLTIPS_UPDATE_IORP_ALERTS,
-  TOOLTIPS_UPDATE_IS_REGISTERED_STATUS,
-} from './actionTypes';
-import type { TooltipsAction } from './actions';
+import { createReducer, type Made } from '@/core/createReducer';
+import type * as actions from './actions';
 import type { FlowName, TooltipFlow, TooltipWalkthroughFlowsGroups } from './flows';
 import {
   tooltipsInitialState,
@@ -52,58 +44,40 @@ const mergeWalkthroughs = (
   };
 };
 
-export const tooltipsReducer = (
-  state: TooltipsState = tooltipsInitialState,
-  action: TooltipsAction,
-): TooltipsState => {
-  switch (action.type) {
-    case TOOLTIPS_UPDATE_IS_REGISTERED_STATUS:
-      return { ...state, isRegistered: action.payload };
+export const tooltipsReducer = createReducer<TooltipsState, Made<typeof actions>>(tooltipsInitialState, {
+  TOOLTIPS_UPDATE_IS_REGISTERED_STATUS: (isRegistered) => ({ isRegistered }),
 
-    case TOOLTIPS_UPDATE_FLOW_CONDITIONAL: {
-      const { type, conditionalMet } = action.payload;
-      const dropsLoyalty = type === 'homeTutorial' && !conditionalMet;
-      return changeFlow(state, action.payload, ({ steps }) => ({
-        flow: {
-          conditionalMet,
-          steps: dropsLoyalty ? steps.filter((step) => step !== 'homeTutorialLoyaltyStep') : steps,
-        },
-      }));
-    }
+  TOOLTIPS_UPDATE_FLOW_CONDITIONAL: ({ conditionalMet, ...name }, state) => {
+    const dropsLoyalty = name.type === 'homeTutorial' && !conditionalMet;
+    return changeFlow(state, name, ({ steps }) => ({
+      flow: {
+        conditionalMet,
+        steps: dropsLoyalty ? steps.filter((step) => step !== 'homeTutorialLoyaltyStep') : steps,
+      },
+    }));
+  },
 
-    case TOOLTIPS_UPDATE_FLOW_STATUS: {
-      const { status } = action.payload;
-      return changeFlow(state, action.payload, (flow) =>
-        flow.status === 'done' ? {} : { flow: { status }, show: status !== 'done' },
-      );
-    }
+  TOOLTIPS_UPDATE_FLOW_STATUS: ({ status, ...name }, state) =>
+    changeFlow(state, name, (flow) =>
+      flow.status === 'done' ? {} : { flow: { status }, show: status !== 'done' },
+    ),
 
-    case TOOLTIPS_INCREMENT_FLOW_STEP: {
-      const { delaying } = action.payload;
-      return changeFlow(state, action.payload, (flow) => {
-        // A flow closed during the pause of its advance stays closed.
-        if (flow.status === 'done') return {};
-        return delaying ? { flow: { status: 'disabled', delaying } } : nextStep(flow);
-      });
-    }
+  TOOLTIPS_INCREMENT_FLOW_STEP: ({ delaying, ...name }, state) =>
+    changeFlow(state, name, (flow) => {
+      // A flow closed during the pause of its advance stays closed.
+      if (flow.status === 'done') return {};
+      return delaying ? { flow: { status: 'disabled', delaying } } : nextStep(flow);
+    }),
 
-    case TOOLTIPS_UPDATE_INFO_STATUS:
-      return { ...state, [action.payload.info]: action.payload.status };
+  TOOLTIPS_UPDATE_INFO_STATUS: ({ info, status }) => ({ [info]: status }),
 
-    case TOOLTIPS_MERGE_WALKTHROUGHS:
-      return mergeWalkthroughs(state, action.payload);
+  TOOLTIPS_MERGE_WALKTHROUGHS: (stored, state) => mergeWalkthroughs(state, stored),
 
-    case TOOLTIPS_UPDATE_IORP_ALERTS: {
-      const { insuranceNumber, status } = action.payload;
-      if (state.iorpAlerts[insuranceNumber] === 'alreadySeen') return state;
-      return { ...state, iorpAlerts: { ...state.iorpAlerts, [insuranceNumber]: status } };
-    }
-
-    default:
-      return state;
-  }
-};
+  TOOLTIPS_UPDATE_IORP_ALERTS: ({ insuranceNumber, status }, { iorpAlerts }) =>
+    iorpAlerts[insuranceNumber] === 'alreadySeen'
+      ? {}
+      : { iorpAlerts: { ...iorpAlerts, [insuranceNumber]: status } },
+});
 
 /** Holds what earlier versions stored until it has been merged. */
-export const walkthroughReducer = (state: WalkthroughState = walkthroughInitialState): WalkthroughState =>
-  state;
+export const walkthroughReducer = createReducer(walkthroughInitialState, {});

@@ -7,7 +7,7 @@ import { encrypt } from '@/core/encryption/encrypt';
 /** Sends an encrypted question; resolves to the clear text of the answer, or to nothing when a call fails. */
 export function* askEncrypted(apiPath: ApiPath, Data: string): SagaGenerator<string | undefined> {
   try {
-    const answer = yield* fetchAnswer<{ Data?: string }>({ apiPath, params: { Data } }, false);
+    const answer = yield* fetchAnswer<{ Data?: string }>({ apiPath, params: { Data } }, { auth: false });
     return answer.Data && (yield* decrypt(answer.Data));
   } catch {
     return undefined;

@@ -15,7 +15,7 @@ export function* checkMinor(CodiceFiscale: string): SagaGenerator<Ending | undef
   try {
     const { VerificaAbilitazioneMinorenneResult: permission } = yield* fetchAnswer<Permission>(
       { apiPath: ApiPaths.getUnder18IsEnabled, params: { CodiceFiscale, canale: 'MX' } },
-      false,
+      { auth: false },
     );
     return permission?.Autorizzato === true ? undefined : refuseMinor;
   } catch {

@@ -17,7 +17,7 @@ type Action = ReturnType<typeof getClientByEmailLoading>;
 
 function* findClient({ apiParams }: Action): SagaGenerator<string | undefined> {
   try {
-    const { Success, UtenzaWeb } = yield* fetchAnswer<Client>(apiParams, false);
+    const { Success, UtenzaWeb } = yield* fetchAnswer<Client>(apiParams, { auth: false });
     return Success ? UtenzaWeb : undefined;
   } catch {
     return undefined;

@@ -13,7 +13,7 @@ export function* getMockClientByEmail({
 }: ReturnType<typeof getMockClientByEmailLoading>) {
   if (!(yield* startDemo(agentId))) return;
   try {
-    const { UtenzaWeb: clientCode } = yield* fetchAnswer<{ UtenzaWeb: string }>(apiParams, false);
+    const { UtenzaWeb: clientCode } = yield* fetchAnswer<{ UtenzaWeb: string }>(apiParams, { auth: false });
     const clientTypeCode = ClientTypeCode.giuridicPerson;
     yield* put(getClientByEmailSuccess({ clientCode, clientTypeCode, name: '-', lastName: '-' }));
     openCredentials();

@@ -32,7 +32,7 @@ export function* postRegistration({ apiParams }: ReturnType<typeof postRegistrat
     if (refusal) return refusal;
 
     const params = { ...(yield* select(getRegistrationBody)), Email, Pwd };
-    const { Success } = yield* fetchAnswer<{ Success?: boolean }>({ ...apiParams, params }, false);
+    const { Success } = yield* fetchAnswer<{ Success?: boolean }>({ ...apiParams, params }, { auth: false });
     if (!Success) return failure();
 
     if (isDemo) yield* put(resetMockDataAction());

@@ -22,7 +22,7 @@ export function* postResetUsername({ payload }: ReturnType<typeof postResetUsern
 
     const { Success } = yield* fetchAnswer<{ Success?: boolean }>(
       { apiPath: ApiPaths.postResetUsername, method: 'post', params: { CodiceFiscale, NuovaEmail } },
-      false,
+      { auth: false },
     );
     if (!Success) return refuseSameEmail;
 

@@ -1,3 +1,4 @@
-import { cacheInitialState, type CacheState } from './state';
+import { createReducer } from '@/core/createReducer';
+import { cacheInitialState } from './state';
 
-export const cacheReducer = (state: CacheState = cacheInitialState): CacheState => state;
+export const cacheReducer = createReducer(cacheInitialState, {});

@@ -1,5 +1,6 @@
+import { createReducer } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
-import type { Transitions } from '../actions/authAction';
+import type { AuthAction } from '../actions/authAction';
 import { initialSecondFactor, type SecondFactorState } from '../state';
 
 /** The factors live beside the token endpoint, in front of its version. */
@@ -11,7 +12,7 @@ const verifying = (state: SecondFactorState, verify: typeof idle & { usedRetries
   challengeSms: { ...idle, ...state.challengeSms, verify: { usedRetries: usedRetriesOf(state), ...verify } },
 });
 
-export const secondFactorTransitions: Transitions<SecondFactorState> = {
+export const secondFactorReducer = createReducer<SecondFactorState, AuthAction>(initialSecondFactor, {
   GET_LOGIN_URL_SUCCESS: ({ url }) => ({ baseUrl: factorsAddress(url) }),
   SET_MFA_IS_ENABLED_FROM_REMOTE: (isEnabledFromRemote) => ({ isEnabledFromRemote }),
 
@@ -60,4 +61,4 @@ export const secondFactorTransitions: Transitions<SecondFactorState> = {
     challengeSms: undefined,
     deleteEnrollment: undefined,
   }),
-};
+});
