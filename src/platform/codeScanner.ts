@@ -1,1 +1,3 @@
-export { useScanningCamera as useCodeScanner } from './scanningCamera';
+import { useScanningCamera } from './scanningCamera';
+
+export const useCodeScanner = (onCode: (code: string) => void) => useScanningCamera(onCode);

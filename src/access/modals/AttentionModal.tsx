@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { ModalCard } from '@/ui/modals/ModalCard';
-import type { ModalRoute } from '@/ui/modals/modalRoute';
 import { ModalText } from '@/ui/modals/ModalText';
 import { ModalTitle } from '@/ui/modals/ModalTitle';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
@@ -12,7 +12,7 @@ import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors, fonts } from '@/ui/theme';
 
 /** The backend doesn't know the customer by these data; his policy may tell more. */
-export const AttentionModal = ({ route }: ModalRoute<undefined>) => {
+export const AttentionModal = ({ route }: RouteProps<'Attention'>) => {
   const { t } = useLocalization();
   const close = useCloseOnce(route.key);
 

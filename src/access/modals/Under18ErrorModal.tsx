@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { isLusentaBuild } from '@/core/configuration/native';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { mailTo } from '@/core/links/contacts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ModalCard } from '@/ui/modals/ModalCard';
-import type { ModalRoute } from '@/ui/modals/modalRoute';
 import { ModalText } from '@/ui/modals/ModalText';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
 /** A minor needs his guardian to write to the company first. */
-export const Under18ErrorModal = ({ route }: ModalRoute<undefined>) => {
+export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) => {
   const { t } = useLocalization();
   const close = useCloseOnce(route.key);
   const company = isLusentaBuild() ? 'lsn' : 'cvn';

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { DeletePhoneNumber } from '@/access/mfa/DeletePhoneNumber';
 import { PhoneNumber } from '@/access/mfa/PhoneNumber';
 import { SmsCode } from '@/access/mfa/SmsCode';
@@ -26,7 +27,7 @@ import { LoadingScreen } from '../gate/LoadingScreen';
 import type { RouteName } from './routes';
 import { toCome } from './toCome';
 
-/** The screen of each route. */
+/** The screen of each route. One that reads other parameters than `RouteParams` tells doesn't compile. */
 export const screens: Record<RouteName, ComponentType<never>> = {
   Loading: LoadingScreen,
   LoadingModal,
@@ -165,4 +166,4 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   ProfileEditPrivacy: toCome('Privacy'),
   ProfileEditSinglePrivacy,
   SettingsOptions: toCome('Impostazioni'),
-};
+} satisfies { [Name in RouteName]: ComponentType<RouteProps<Name>> };

@@ -5,7 +5,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import type { RouteParams } from './routeParams';
+import type { ParamsOf } from './routeParams';
 import type { ScreenName } from './screens';
 
 type Container = NavigationContainerRef<Record<string, object | undefined>>;
@@ -18,7 +18,7 @@ export const setNavigator = (mounted: Container | null) => {
 };
 
 /** Returns to the route where it is already open, in a parent or a mounted child too; opens it otherwise. */
-export const navigateTo = <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => {
+export const navigateTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
   container?.dispatch(CommonActions.navigate(name, params as object | undefined, { pop: true, merge: true }));
 };
 
@@ -49,7 +49,7 @@ export const closeRoute = (key: string) => {
 };
 
 /** Opens one more route of this name over everything else, and returns what closes that one alone. */
-export const openOver = <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => {
+export const openOver = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
   container?.dispatch(StackActions.push(name, params as object | undefined));
   const top = getTopRoute();
   return () => {

@@ -1,23 +1,33 @@
-import type { SuccessModalParams, ErrorModalParams, LoadingModalParams } from '@/ui/modals/params';
 import type { WebPageSource } from '@/platform/WebView';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
+import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
-import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import type { InsuranceTypes } from '../kinds/insuranceTypes';
 import type { ScreenName } from './screens';
 
-/** What a route may be opened with; a route that is not listed takes no parameters. */
+/** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
-  /** `type` narrows the choice to one family of policies. */
-  InsuranceSelect: { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' };
-  LoadingModal: LoadingModalParams;
-  Error: ErrorModalParams;
-  Success: SuccessModalParams;
-  Search: SearchParams;
   AssetReader: AssetReaderParams;
+  Error: ErrorModalParams | undefined;
+  /** `type` narrows the choice to one family of policies. */
+  InsuranceSelect: { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' } | undefined;
+  LoadingModal: LoadingModalParams | undefined;
+  LocationPermission: { callback?: () => void } | undefined;
+  Search: SearchParams;
+  Success: SuccessModalParams | undefined;
   WebPage: WebPageSource;
-  LocationPermission: { callback?: () => void };
 }
 
 export type RouteParams = {
   [Name in ScreenName]: Name extends keyof KnownParams ? KnownParams[Name] : undefined;
 };
+
+/** What follows the name where a route is opened: the parameters, which only some routes can do without. */
+export type ParamsOf<Name extends ScreenName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+/** What a screen gets of the navigation: its own key, to close itself and nothing else, and its parameters. */
+export interface RouteProps<Name extends ScreenName> {
+  route: { key: string; params: RouteParams[Name] };
+}

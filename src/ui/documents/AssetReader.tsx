@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { ZoomableImage } from '@/platform/ZoomableImage';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
-import type { AssetReaderParams } from './assetReaderParams';
 import { DownloadButton } from './DownloadButton';
 import { type DocumentSource, getAddress } from './downloadManager';
 import { PdfDocument } from './PdfDocument';
@@ -12,12 +12,8 @@ import { useBackHandler } from './useBackHandler';
 import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
 
-interface Props {
-  route: { params: AssetReaderParams };
-}
-
 /** Shows a document as a picture, else as a PDF, and shares it. */
-export const AssetReader = ({ route }: Props) => {
+export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   const { type, uri, title, mimeType = 'image/png', onBackPress } = route.params;
   const [mode, setMode] = useState<AssetReaderMode | 'error'>('image');
 

@@ -1,4 +1,5 @@
 import { navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { doLogout } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
@@ -8,13 +9,11 @@ import { Images } from '@/ui/images';
 import { colors } from '@/ui/theme';
 import { ModalCard } from './ModalCard';
 import { ModalPicture } from './ModalPicture';
-import type { ModalRoute } from './modalRoute';
 import { ModalText } from './ModalText';
-import type { ErrorModalParams } from './params';
 import { UnderstoodButton } from './UnderstoodButton';
 import { useCloseOnce } from './useCloseOnce';
 
-export const ErrorModal = ({ route }: ModalRoute<ErrorModalParams>) => {
+export const ErrorModal = ({ route }: RouteProps<'Error'>) => {
   const { title, description, onAcknowledgePress, doLogoutOnClick, agencyButton } = route.params ?? {};
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

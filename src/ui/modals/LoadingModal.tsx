@@ -1,13 +1,12 @@
 import { ActivityIndicator } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { colors } from '@/ui/theme';
 import { ModalCard } from './ModalCard';
-import type { ModalRoute } from './modalRoute';
-import type { LoadingModalParams } from './params';
 import { useHeldOpen } from './useHeldOpen';
 
 /** Only its opener closes it. */
-export const LoadingModal = ({ route }: ModalRoute<LoadingModalParams>) => {
+export const LoadingModal = ({ route }: RouteProps<'LoadingModal'>) => {
   const { t } = useLocalization();
   useHeldOpen();
 

@@ -1,17 +1,17 @@
 import { doLogout } from '@/core/session';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FeedbackButton } from './FeedbackButton';
 import { ModalCard } from './ModalCard';
-import type { ModalRoute } from './modalRoute';
-import { type SuccessModalParams, SuccessModalTypes } from './params';
+import { SuccessModalTypes } from './params';
 import { SuccessBody } from './SuccessBody';
 import { UnderstoodButton } from './UnderstoodButton';
 import { useCloseOnce } from './useCloseOnce';
 
 const { openAccident, complaintInfo, resetUsername } = SuccessModalTypes;
 
-export const SuccessModal = ({ route }: ModalRoute<SuccessModalParams>) => {
+export const SuccessModal = ({ route }: RouteProps<'Success'>) => {
   const { title, action, modalProps = {}, ...rest } = route.params ?? {};
   const { type, email, feedbackEnabled } = modalProps;
   const { t } = useLocalization();

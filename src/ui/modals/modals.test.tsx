@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 import { runSaga, type Task } from 'redux-saga';
@@ -33,9 +34,9 @@ beforeEach(() => {
       <NavigationContainer ref={holdNavigator}>
         <Stack.Navigator>
           <Stack.Screen component={Empty} name="Main" />
-          <Stack.Screen component={LoadingModal} name="LoadingModal" />
-          <Stack.Screen component={ErrorModal} name="Error" />
-          <Stack.Screen component={SuccessModal} name="Success" />
+          <Stack.Screen component={LoadingModal as ComponentType} name="LoadingModal" />
+          <Stack.Screen component={ErrorModal as ComponentType} name="Error" />
+          <Stack.Screen component={SuccessModal as ComponentType} name="Success" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,

@@ -1,12 +1,12 @@
 import { useLocalization } from '@/core/texts/useLocalization';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { ModalCard } from '@/ui/modals/ModalCard';
-import type { ModalRoute } from '@/ui/modals/modalRoute';
 import { ModalText } from '@/ui/modals/ModalText';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 
 /** Tells what the customer's position is used for, before the system asks for it. */
-export const LocationPermission = ({ route }: ModalRoute<{ callback?: () => void }>) => {
+export const LocationPermission = ({ route }: RouteProps<'LocationPermission'>) => {
   const { t } = useLocalization();
   const closeOnce = useCloseOnce(route.key);
 

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import type { ModalRoute } from '@/ui/modals/modalRoute';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors, getView } from '@/ui/theme';
 import { useSearchBarProps } from './liveProps';
 import { SearchBar } from './SearchBar';
-import { SearchBarType, type SearchItem, type SearchParams } from './searchProps';
+import { SearchBarType, type SearchItem } from './searchProps';
 import { SearchSuggestion } from './SearchSuggestion';
 
 /** The full-screen search: what is typed goes to the caller, whose suggestions come back. */
-export const Search = ({ route }: ModalRoute<SearchParams>) => {
+export const Search = ({ route }: RouteProps<'Search'>) => {
   const { field = '', title, onClose } = route.params ?? {};
   const search = useSearchBarProps(field);
   const { type = SearchBarType.generic, value, data, itemsAttributedStrings, itemSelection, ...bar } = search;

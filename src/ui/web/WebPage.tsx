@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { getUseMockData } from '@/core/demo/selectors';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
-import type { WebPageSource } from '@/platform/WebView';
 import { colors } from '@/ui/theme';
 import { AppWebView } from './AppWebView';
 import { WebViewMock } from './WebViewMock';
 
 /** A page of the web inside the app. */
-export const WebPage = ({ route }: { route: { params: WebPageSource } }) => {
+export const WebPage = ({ route }: RouteProps<'WebPage'>) => {
   const isDemo = useAppSelector(getUseMockData);
 
   return (

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/core/texts/useLocalization';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { openSettings } from '@/platform/links';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import type { ModalRoute } from '@/ui/modals/modalRoute';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
@@ -14,7 +14,7 @@ import { QrcodeMask } from './QrcodeMask';
 import { useQRCodeReaderFacade } from './useQRCodeReaderFacade';
 
 /** Reads the policy number from the code on a policy document. */
-export const QRCodeReader = ({ route }: ModalRoute<undefined>) => {
+export const QRCodeReader = ({ route }: RouteProps<'QRCodeReader'>) => {
   const { t } = useLocalization();
   const { top } = useSafeAreaInsets();
   const { dimensions, isTabletView } = useFluidLayout();
