@@ -1,15 +1,9 @@
-import {
-  CommonActions,
-  type NavigationContainerRef,
-  type NavigationState,
-  type PartialState,
-  StackActions,
-} from '@react-navigation/native';
+import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
+import { findStackOf } from './findStackOf';
 import type { ParamsOf } from './routeParams';
 import type { ScreenName } from './screens';
 
 type Container = NavigationContainerRef<Record<string, object | undefined>>;
-type State = NavigationState | PartialState<NavigationState>;
 
 let container: Container | null = null;
 
@@ -36,11 +30,6 @@ export const leaveScreen = () => {
 export const getTopRoute = () => container?.getCurrentRoute();
 
 export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;
-
-const findStackOf = (key: string, state?: State): State | undefined =>
-  state?.routes.some((route) => route.key === key)
-    ? state
-    : state?.routes.map((route) => findStackOf(key, route.state)).find(Boolean);
 
 /** Closes this one route, wherever it lies; what has come over it stays. */
 export const closeRoute = (key: string) => {

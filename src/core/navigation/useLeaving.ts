@@ -1,0 +1,28 @@
+import { NavigationContainerRefContext, NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+import { findStackOf } from './findStackOf';
+
+/**
+ * Runs `end` once, at the moment when this screen is left for good, whichever way; not when another one covers it.
+ * A phone unmounts the screen only after it has moved out of sight.
+ */
+export const useLeaving = (end: () => void): void => {
+  const container = use(NavigationContainerRefContext);
+  const key = use(NavigationRouteContext)?.key;
+  const leave = useEffectEvent(end);
+
+  useEffect(() => {
+    let isLeft = false;
+    const leaveOnce = () => {
+      if (!isLeft) leave();
+      isLeft = true;
+    };
+    const stopWatching = container?.addListener('state', () => {
+      if (key && !findStackOf(key, container.getRootState())) leaveOnce();
+    });
+    return () => {
+      stopWatching?.();
+      leaveOnce();
+    };
+  }, [container, key]);
+};
