@@ -41,6 +41,9 @@ test.each([
 
   [formatDateStringTo('2024-02-03T10:00:00', 'YYYY-MM-DDTHH:mm:ss'), '03/02/2024'],
   [formatDateStringTo('', 'DD/MM/YYYY'), 'Invalid date'],
+  [formatDateStringTo('2026-05-04T23:30:00', 'YYYY-MM-DD', 'D MMMM YYYY'), '4 maggio 2026'],
+  [formatDateStringTo('2026-05-04', 'YYYY-MM-DD', 'DD MMMM YYYY'), '04 maggio 2026'],
+  [formatDateStringTo('04-May-2026', 'DD-MMM-YYYY', 'MMM'), 'mag'],
   [accidentDataFormatter('03/02/2024'), '2024-02-03T00:00:00Z'],
   [accidentDataFormatter(''), undefined],
 ])('%#: %s', (text, expected) => {
