@@ -33,6 +33,15 @@ export const isAnnuallyRenewed = (installment: string, annual: string) =>
 export const getInsurancePrize = (installment: string, annual: string) =>
   decimalSanitize(isAnnuallyRenewed(installment, annual) ? annual : installment);
 
+/**
+ * An amount as typed, with the decimal point that it is checked and sent with: the number pad of an Italian
+ * iPhone has a comma alone. Points before a comma mark thousands; without a comma they are left to the check.
+ */
+export const toDecimalPoint = (typed: string) =>
+  typed
+    .replace(/\b\d{1,3}(\.\d{3})+(?=,)/, (thousands) => thousands.replaceAll('.', ''))
+    .replaceAll(',', '.');
+
 /** In the pattern "%n" stands for the amount and "%u" for the euro sign. */
 export const formatToItalianEuroCurrency = (amount: string | number, pattern?: string) =>
   appI18n.toCurrency(toNumber(amount), { unit: EURO, delimiter: '.', separator: ',', format: pattern });

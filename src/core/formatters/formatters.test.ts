@@ -6,6 +6,7 @@ import {
   formatToItalianEuroCurrency,
   getInsurancePrize,
   setMoneyCurrency,
+  toDecimalPoint,
 } from './amounts';
 import { accidentDataFormatter, formatDateStringTo, getSysDataFormatted } from './dates';
 import { getDiscountSizes } from './pickerItems';
@@ -36,6 +37,11 @@ test.each([
   [decimalSanitizeFunds('-'), 'NaN'],
   [getInsurancePrize('99,90', '100'), '99,90'],
   [getInsurancePrize('100,0', '100'), '100,00'],
+  [toDecimalPoint('1200,50'), '1200.50'],
+  [toDecimalPoint('1.234.567,50'), '1234567.50'],
+  [toDecimalPoint('1.200'), '1.200'],
+  [toDecimalPoint('1200.50,'), '1200.50.'],
+  [toDecimalPoint('1,200.50'), '1.200.50'],
   [formatToItalianEuroCurrency('1234567.5', '%n %u'), '1.234.567,50 €'],
   [formatToItalianEuroCurrency('1234,50'), '1.234,50 €'],
 

@@ -48,9 +48,10 @@ const { EMAIL, FISCAL_CODE_OR_VAR, NULLISH_PRICE, PRICE, TEXT, TEXT_NOT_EMPTY, V
 
 test.each<[InputType, string, boolean | undefined]>([
   [TEXT, 'x', true],
-  [TEXT_NOT_EMPTY, '', false],
+  [TEXT_NOT_EMPTY, ' ', false],
   [EMAIL, '', undefined],
   [EMAIL, 'mario@', false],
+  [EMAIL, 'mario@example.it ', true],
   [VEHICLE_PLATE, 'AB123CD', true],
   [VEHICLE_PLATE, 'AB123C', false],
   [FISCAL_CODE_OR_VAR, '12345678901', true],
@@ -78,11 +79,16 @@ test('the keyboard passes over a disabled field without a check', () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('an amount is edited as typed and shown in euros', () => {
-  render(<CustomInput type={PRICE} value="1234.50" />);
-  expect(field().value).toBe('1.234,50 €');
+test('an amount typed with a comma is told and checked with a point, and shown in euros', () => {
+  const [tell, report] = [jest.fn(), jest.fn()];
+  render(<CustomInput nativeOnChangeText={tell} onErrorText={report} type={PRICE} />);
   fireEvent.focus(field());
+  type('1234,50');
+  expect(tell).toHaveBeenLastCalledWith('1234.50');
   expect(field().value).toBe('1234.50');
+  fireEvent.blur(field());
+  expect(report).toHaveBeenLastCalledWith(undefined, true);
+  expect(field().value).toBe('1.234,50 €');
 });
 
 test('a password can be seen once there is one', () => {

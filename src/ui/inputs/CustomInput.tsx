@@ -9,7 +9,7 @@ import { Counter } from './Counter';
 import { styles } from './CustomInput.styles';
 import type { CustomInputProps } from './customInputProps';
 import { field } from './field.styles';
-import { checks, formatPrice, getKeyboard, InputType, isEmailType } from './inputTypes';
+import { checks, formatPrice, getKeyboard, InputType, isEmailType, readTyped } from './inputTypes';
 import { PasswordEye } from './PasswordEye';
 import { useOwnText } from './useOwnText';
 
@@ -42,8 +42,9 @@ export const CustomInput = <Id extends string>({
 }: CustomInputProps<Id>) => {
   const { t } = useLocalization();
   const input = useRef<ToolkitTextInput>(null);
-  const report = (typed: string) => (trimDisabled ? typed : typed.trim());
+  const report = (held: string) => (trimDisabled ? held : held.trim());
   const [text, setText] = useOwnText(value, report);
+  const reported = report(text);
   const [isFocused, setIsFocused] = useState(false);
   const [isWrong, setIsWrong] = useState(false);
   const [isHidden, setIsHidden] = useState(true);
@@ -51,9 +52,10 @@ export const CustomInput = <Id extends string>({
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 
   const change = (typed: string) => {
-    setText(typed);
-    onChangeText?.(id as Id, report(typed));
-    nativeOnChangeText?.(report(typed));
+    const held = readTyped(type, typed);
+    setText(held);
+    onChangeText?.(id as Id, report(held));
+    nativeOnChangeText?.(report(held));
   };
 
   const enter = () => {
@@ -63,8 +65,8 @@ export const CustomInput = <Id extends string>({
 
   const leave = () => {
     setIsFocused(false);
-    if (disabled || (text === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
-    const isValid = checks[type](text);
+    if (disabled || (reported === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
+    const isValid = checks[type](reported);
     setIsWrong(!isValid);
     onErrorText?.(id as Id, isValid);
   };
@@ -124,7 +126,7 @@ export const CustomInput = <Id extends string>({
             value={isFocused ? text : formatPrice(type, text)}
           />
           {appendString !== undefined && <Text style={[field.value, styles.appended]}>{appendString}</Text>}
-          {showCounter && <Counter length={report(text).length} maxLength={maxLength} />}
+          {showCounter && <Counter length={reported.length} maxLength={maxLength} />}
           {isPassword && text !== '' && (
             <PasswordEye isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />
           )}

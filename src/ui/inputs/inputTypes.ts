@@ -1,6 +1,6 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { isWorkaroundMailNeeded } from '@/core/configuration/native';
-import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import { formatToItalianEuroCurrency, toDecimalPoint } from '@/core/formatters/amounts';
 import { isValidLoginField } from '@/core/validators/agents';
 import { isValidEmail, isValidPhoneNumber } from '@/core/validators/contacts';
 import {
@@ -66,11 +66,15 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
 
 export const isEmailType = (type: InputType) => type === InputType.EMAIL || type === InputType.EMAIL_LOGIN;
 
+const isPriceType = (type: InputType) => type === InputType.PRICE || type === InputType.NULLISH_PRICE;
+
+/** What a field holds of what was typed. */
+export const readTyped = (type: InputType, typed: string) =>
+  isPriceType(type) ? toDecimalPoint(typed) : typed;
+
 /** An amount is read as typed while it is edited, and as euros once its field is left. */
-export const formatPrice = (type: InputType, text: string) => {
-  const isAmount = (type === InputType.PRICE || type === InputType.NULLISH_PRICE) && checks[type](text);
-  return isAmount ? formatToItalianEuroCurrency(Number(text), '%n %u') : text;
-};
+export const formatPrice = (type: InputType, text: string) =>
+  isPriceType(type) && checks[type](text.trim()) ? formatToItalianEuroCurrency(Number(text), '%n %u') : text;
 
 export const getKeyboard = (type: InputType) =>
   (isEmailType(type) && isWorkaroundMailNeeded() ? undefined : keyboards[type]) ?? 'default';
