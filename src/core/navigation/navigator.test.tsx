@@ -1,7 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
-import { getTopRoute, isOnTop, navigateBack, navigateTo, openOver, setNavigator } from './navigator';
+import {
+  closeScreens,
+  getTopRoute,
+  isOnTop,
+  isOpen,
+  navigateBack,
+  navigateTo,
+  openOver,
+  returnToFlow,
+  setNavigator,
+} from './navigator';
 import { Screens } from './screens';
 
 const Root = createStackNavigator();
@@ -51,20 +61,51 @@ beforeEach(() => {
 
 const go = (...moves: (() => void)[]) => moves.forEach((move) => act(move));
 
-test('navigating returns to an open route in a parent or a mounted child and merges its parameters', () => {
-  const openInsurance = (params: object) => () => navigateTo(Screens.insurance, params as never);
+const isActive = { isActive: true } as never;
+
+test.each([
+  ['takes the parameters that it is given', () => navigateTo(Screens.insurance, isActive), isActive],
+  ['keeps its own where it is given none', () => navigateTo(Screens.insurance), { id: '1' }],
+  ['of a paged flow has both', () => returnToFlow(Screens.insurance, isActive), { id: '1', isActive: true }],
+])('an open route in a parent or a mounted child is returned to, and %s', (_, comeBack, params) => {
   go(
-    openInsurance({ id: '1' }),
+    () => navigateTo(Screens.insurance, { id: '1' } as never),
     () => navigateTo(Screens.archive),
     () => navigateTo(Screens.error),
-    openInsurance({ isActive: true }),
+    comeBack,
   );
   expect(routes()).toEqual(['Main', 'Home', 'Insurance']);
-  expect(getTopRoute()).toMatchObject({ name: 'Insurance', params: { id: '1', isActive: true } });
+  expect(getTopRoute()?.params).toEqual(params);
 
   go(() => navigateTo(Screens.menu));
   expect(routes()).toEqual(['Main', 'Home']);
   expect(isOnTop(Screens.menu)).toBe(true);
+});
+
+test('an error comes over another one, with nothing of it, unless it says the same', () => {
+  const expired = { title: 'Sessione scaduta', doLogoutOnClick: true };
+  go(
+    () => navigateTo(Screens.error, expired),
+    () => navigateTo(Screens.error, { ...expired }),
+    () => navigateTo(Screens.error),
+    () => navigateTo(Screens.error),
+  );
+  expect(routes()).toEqual(['Main', 'Error', 'Error', 'Home']);
+  expect(getTopRoute()?.params).toBeUndefined();
+  go(() => navigateBack());
+  expect(getTopRoute()?.params).toEqual(expired);
+});
+
+test('the screens of a flow are closed in whichever stacks they lie, under what has come over them', () => {
+  go(
+    () => navigateTo(Screens.insurance),
+    () => navigateTo(Screens.archive),
+    () => navigateTo(Screens.loadingModal),
+    () => navigateTo(Screens.error),
+    () => closeScreens(Screens.archive, Screens.loadingModal),
+  );
+  expect(routes()).toEqual(['Main', 'Error', 'Home', 'Insurance']);
+  expect([Screens.insurance, Screens.archive].map(isOpen)).toEqual([true, false]);
 });
 
 test('a route is closed under what has come over it, and only once', () => {

@@ -1,7 +1,8 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
-import { findStackOf } from './findStackOf';
-import type { ParamsOf } from './routeParams';
-import type { ScreenName } from './screens';
+import { shallowEqual } from 'react-redux';
+import { listOpenRoutes } from './openRoutes';
+import type { ParamsOf, RouteParams } from './routeParams';
+import { type ScreenName, Screens } from './screens';
 
 type Container = NavigationContainerRef<Record<string, object | undefined>>;
 
@@ -11,10 +12,36 @@ export const setNavigator = (mounted: Container | null) => {
   container = mounted;
 };
 
-/** Returns to the route where it is already open, in a parent or a mounted child too; opens it otherwise. */
-export const navigateTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
-  container?.dispatch(CommonActions.navigate(name, params as object | undefined, { pop: true, merge: true }));
+const getOpenRoutes = () => listOpenRoutes(container?.getRootState());
+
+/** Covered or not. Nobody is told of the failure of a screen that he has left. */
+export const isOpen = (name: ScreenName) => getOpenRoutes().some((route) => route.name === name);
+
+export const getTopRoute = () => container?.getCurrentRoute();
+
+export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;
+
+/** Each has its own way on: a second one comes over the first, unless it would say and do the same. */
+const outcomes: readonly ScreenName[] = [Screens.error, Screens.success];
+
+const navigate = (name: ScreenName, params: object | undefined, merge: boolean) => {
+  if (!outcomes.includes(name)) {
+    container?.dispatch(CommonActions.navigate(name, params, { pop: true, merge }));
+  } else if (!isOnTop(name) || !shallowEqual({ ...getTopRoute()?.params }, { ...params })) {
+    container?.dispatch(StackActions.push(name, params));
+  }
 };
+
+/**
+ * Returns to the route where it is already open, in a parent or a mounted child too; opens it otherwise.
+ * Parameters take the place of those that the route has; without any, it keeps them.
+ */
+export const navigateTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) =>
+  navigate(name, params, params === undefined);
+
+/** Leads back from the summary of a paged flow: the parameters join those that the flow has. */
+export const returnToFlow = <Name extends ScreenName>(name: Name, params: Partial<RouteParams[Name]>) =>
+  navigate(name, params, true);
 
 export const navigateBack = (count = 1) => {
   if (container?.canGoBack()) container.dispatch(StackActions.pop(count));
@@ -27,15 +54,17 @@ export const leaveScreen = () => {
   return true;
 };
 
-export const getTopRoute = () => container?.getCurrentRoute();
-
-export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;
-
 /** Closes this one route, wherever it lies; what has come over it stays. */
 export const closeRoute = (key: string) => {
-  const stack = findStackOf(key, container?.getRootState());
-  if (stack) container?.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+  const route = getOpenRoutes().find((open) => open.key === key);
+  if (route) container?.dispatch({ ...CommonActions.goBack(), source: key, target: route.holder });
 };
+
+/** Closes the screens of a flow that has ended, in whichever stacks they lie; what has come over them stays. */
+export const closeScreens = (...names: ScreenName[]) =>
+  getOpenRoutes()
+    .filter(({ name }) => names.includes(name as ScreenName))
+    .forEach(({ key }) => key && closeRoute(key));
 
 /** Opens one more route of this name over everything else, and returns what closes that one alone. */
 export const openOver = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {

@@ -14,6 +14,7 @@ export const holdNavigator = (navigator: Navigator) => {
 export const getOpenRoutes = () => mounted!.getRootState()!.routes.map(({ name }) => name);
 
 interface Route {
+  key?: string;
   name: string;
   params?: object;
 }
@@ -27,8 +28,13 @@ interface Watch {
 export const watchScreens = ({ top = 'Login', knows = () => true }: Watch = {}) => {
   const screens: Route[] = [];
   const open: Route[] = [{ name: top }];
-  const dispatch = ({ type, payload }: { type: string; payload: Route }) => {
-    if (type === 'POP') {
+  const dispatch = ({ type, payload, source }: { type: string; payload: Route; source?: string }) => {
+    if (type === 'GO_BACK') {
+      open.splice(
+        open.findLastIndex(({ key }) => key === source),
+        1,
+      );
+    } else if (type === 'POP') {
       open.pop();
     } else if (knows(payload.name)) {
       const route = { name: payload.name, key: payload.name, params: { ...payload.params } };

@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { findStackOf } from './findStackOf';
+import { listOpenRoutes } from './openRoutes';
 
 /**
  * Runs `end` once, at the moment when this screen is left for good, whichever way; not when another one covers it.
@@ -18,7 +18,8 @@ export const useLeaving = (end: () => void): void => {
       isLeft = true;
     };
     const stopWatching = container?.addListener('state', () => {
-      if (key && !findStackOf(key, container.getRootState())) leaveOnce();
+      const isOpen = listOpenRoutes(container.getRootState()).some((route) => route.key === key);
+      if (key && !isOpen) leaveOnce();
     });
     return () => {
       stopWatching?.();

@@ -1,0 +1,15 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+interface OpenRoute {
+  key?: string;
+  name: string;
+  /** The key of the stack, or of the tabs, that hold it. */
+  holder?: string;
+}
+
+/** Every route that is open, in whichever stack it lies. */
+export const listOpenRoutes = (state?: NavigationState | PartialState<NavigationState>): OpenRoute[] =>
+  (state?.routes ?? []).flatMap(({ key, name, state: nested }) => [
+    { key, name, holder: state?.key },
+    ...listOpenRoutes(nested),
+  ]);
