@@ -27,7 +27,7 @@ export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) =>
         </Text>
         {t('common.modals.under18_message2')}
       </ModalText>
-      <UnderstoodButton onPress={() => close({})} />
+      <UnderstoodButton onPress={() => close()} />
     </ModalCard>
   );
 };

@@ -1,18 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
-import { onHardwareBack } from '@/platform/hardwareBack';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { useHeldOpen } from '@/ui/modals/useHeldOpen';
 import { colors, getView } from '@/ui/theme';
-
-const stay = () => true;
 
 /** Covers everything while the session is renewed. */
 export const LoadingScreen = () => {
   const { isTabletView } = useFluidLayout();
-  useFocusEffect(useCallback(() => onHardwareBack(stay), []));
+  useHeldOpen();
 
   return (
     <View style={getStyles(isTabletView).screen}>

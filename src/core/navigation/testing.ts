@@ -1,4 +1,6 @@
-import { setNavigator } from './navigator';
+import { StackActions } from '@react-navigation/native';
+import { getTopRoute, setNavigator } from './navigator';
+import { listOpenRoutes } from './openRoutes';
 
 type Navigator = Parameters<typeof setNavigator>[0];
 
@@ -12,6 +14,12 @@ export const holdNavigator = (navigator: Navigator) => {
 
 /** The open routes of that container, the one on top last. */
 export const getOpenRoutes = () => mounted!.getRootState()!.routes.map(({ name }) => name);
+
+/** What the navigator does once an iPhone's customer has swiped the screen on top away. */
+export const swipeBack = () => {
+  const top = listOpenRoutes(mounted!.getRootState()).find(({ key }) => key === getTopRoute()?.key);
+  mounted!.dispatch({ ...StackActions.pop(), source: top?.key, target: top?.holder });
+};
 
 interface Route {
   key?: string;

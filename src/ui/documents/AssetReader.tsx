@@ -8,7 +8,6 @@ import { DownloadButton } from './DownloadButton';
 import { type DocumentSource, getAddress } from './downloadManager';
 import { PdfDocument } from './PdfDocument';
 import { type AssetReaderMode, describeSharedFile } from './sharedFile';
-import { useBackHandler } from './useBackHandler';
 import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
 
@@ -22,7 +21,6 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   const { isSharing, startSharing } = useDocumentSharing({ ...source, ...file });
 
   useCloseButton(onBackPress);
-  useBackHandler({ onBackPress, useOnlyWithOnBackPress: true });
 
   if (mode === 'error') {
     return (

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 
@@ -9,11 +10,11 @@ export const useCloseButton = (onClose?: () => void) => {
   const navigation = useNavigation<{ setOptions: (options: StackNavigationOptions) => void }>();
   const close = useEffectEvent(() => onClose?.());
   const isShown = Boolean(onClose);
+  useBackHandler(onClose);
 
   useEffect(() => {
     if (!isShown) return;
     navigation.setOptions({
-      gestureEnabled: false,
       headerLeft: () => null,
       headerRight: () => <HeaderTitle edit iconButton={Images.ic_close} onEditPress={() => close()} />,
     });

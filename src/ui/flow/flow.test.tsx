@@ -5,7 +5,8 @@ import { useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
+import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { FlowExitModal } from './FlowExitModal';
 import type { FlowPage } from './flowPages';
 import { FlowPager } from './FlowPager';
@@ -31,6 +32,7 @@ const Flow = ({ route }: { route: { key: string } }) => {
     possiblePages,
     onExitPress: askToLeave,
   });
+  useBackHandler(pages.goToPrevPage);
   useEffect(() => {
     flow = { pagerViewRef, setPages, ...pages };
   });
@@ -89,6 +91,19 @@ test('a page keeps what was entered, and only the one on screen can be reached',
   expect(screen.getByRole('textbox')).toBe(screen.getByLabelText('second'));
   act(back);
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('Mario Rossi');
+});
+
+test.each([
+  ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
+  ['a swipe', () => act(swipeBack)],
+])('%s leads a page back, then asks before the flow is left', (_, goBack) => {
+  act(goTo('second'));
+  goBack();
+  expect(flow.pagesInFlow).toHaveLength(1);
+  expect(screen.queryByText('Conferma')).toBeNull();
+  goBack();
+  fireEvent.click(screen.getByText('Conferma'));
+  expect(getOpenRoutes()).toEqual(['Main']);
 });
 
 test('a flow that is left closes itself only, whatever has come over it', () => {

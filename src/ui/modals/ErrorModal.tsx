@@ -11,15 +11,16 @@ import { ModalCard } from './ModalCard';
 import { ModalPicture } from './ModalPicture';
 import { ModalText } from './ModalText';
 import { UnderstoodButton } from './UnderstoodButton';
-import { useCloseOnce } from './useCloseOnce';
+import { useAcknowledge } from './useAcknowledge';
 
 export const ErrorModal = ({ route }: RouteProps<'Error'>) => {
   const { title, description, onAcknowledgePress, doLogoutOnClick, agencyButton } = route.params ?? {};
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const closeOnce = useCloseOnce(route.key);
-
-  const logout = () => dispatch(doLogout());
+  const acknowledge = useAcknowledge(route.key, () => {
+    if (doLogoutOnClick) dispatch(doLogout());
+    else onAcknowledgePress?.();
+  });
 
   return (
     <ModalCard title={title ?? t('common.modals.failedRetry')}>
@@ -28,9 +29,7 @@ export const ErrorModal = ({ route }: RouteProps<'Error'>) => {
       ) : (
         <ModalText>{description}</ModalText>
       )}
-      <UnderstoodButton
-        onPress={() => closeOnce({ before: doLogoutOnClick ? logout : onAcknowledgePress })}
-      />
+      <UnderstoodButton onPress={() => acknowledge()} />
       {agencyButton && (
         <CustomButton
           onPress={() => navigateTo(Screens.yourAgency)}

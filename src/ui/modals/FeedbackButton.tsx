@@ -2,14 +2,10 @@ import { useMedallia } from '@/core/feedback/useMedallia';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 
-export const FeedbackButton = ({ beforehand }: { beforehand: () => void }) => {
+/** Opens the feedback form once the modal has gone. */
+export const FeedbackButton = ({ acknowledge }: { acknowledge: (andThen: () => void) => void }) => {
   const { t } = useLocalization();
   const [openForm] = useMedallia();
 
-  const press = () => {
-    beforehand();
-    openForm();
-  };
-
-  return <CustomButton onPress={press} title={t('common.medallia_feedback')} />;
+  return <CustomButton onPress={() => acknowledge(openForm)} title={t('common.medallia_feedback')} />;
 };

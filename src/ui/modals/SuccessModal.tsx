@@ -7,7 +7,7 @@ import { ModalCard } from './ModalCard';
 import { SuccessModalTypes } from './params';
 import { SuccessBody } from './SuccessBody';
 import { UnderstoodButton } from './UnderstoodButton';
-import { useCloseOnce } from './useCloseOnce';
+import { useAcknowledge } from './useAcknowledge';
 
 const { openAccident, complaintInfo, resetUsername } = SuccessModalTypes;
 
@@ -16,20 +16,19 @@ export const SuccessModal = ({ route }: RouteProps<'Success'>) => {
   const { type, email, feedbackEnabled } = modalProps;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const closeOnce = useCloseOnce(route.key);
-
   const isClaim = type === openAccident;
   const isPlain = !isClaim && type !== complaintInfo && type !== resetUsername;
-  const isNewUsername = type === resetUsername && Boolean(email);
 
-  const close = () =>
-    closeOnce({ before: isNewUsername ? () => dispatch(doLogout()) : undefined, after: action });
+  const acknowledge = useAcknowledge(route.key, () => {
+    if (type === resetUsername && email) dispatch(doLogout());
+    action?.();
+  });
 
   return (
     <ModalCard title={(isClaim ? undefined : title) ?? t('common.modals.successfullySentRequest')}>
       <SuccessBody {...rest} modalProps={modalProps} />
-      <UnderstoodButton onPress={close} title={isClaim ? t('common.buttons.ok') : undefined} />
-      {isPlain && feedbackEnabled && <FeedbackButton beforehand={close} />}
+      <UnderstoodButton onPress={() => acknowledge()} title={isClaim ? t('common.buttons.ok') : undefined} />
+      {isPlain && feedbackEnabled && <FeedbackButton acknowledge={acknowledge} />}
     </ModalCard>
   );
 };

@@ -6,15 +6,18 @@ import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 import { runSaga, type Task } from 'redux-saga';
 import { call, delay } from 'typed-redux-saga';
+import { openForm } from '@/core/feedback/openForm';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
+import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS } from '@/core/session';
 import { ErrorModal } from './ErrorModal';
 import { LoadingModal } from './LoadingModal';
 import type { ErrorModalParams, SuccessModalParams } from './params';
 import { SuccessModal } from './SuccessModal';
 import { failure, success, withLoadingModal } from './withLoadingModal';
+
+jest.mock('@/core/feedback/openForm');
 
 const Stack = createStackNavigator();
 const Empty = () => null;
@@ -25,6 +28,7 @@ const step = (name: string) => () => void steps.push(`${name} on ${getOpenRoutes
 
 beforeEach(() => {
   steps.length = 0;
+  jest.mocked(openForm).mockImplementation(async () => step('form')());
   const store = createStore((state = { auth: {} }, { type }: Action) => {
     if (type === DO_LOGOUT_SUCCESS) step('logout')();
     return state;
@@ -48,29 +52,57 @@ const press = (title: string) => {
   fireEvent.click(button);
   fireEvent.click(button);
 };
+const pressBack = () => fireEvent.keyDown(document, { key: 'Escape' });
 
-test.each<[string, ErrorModalParams, string[]]>([
-  ['runs its callback, then closes', { onAcknowledgePress: step('callback') }, ['callback on Error']],
-  [
-    'logs out in place of its callback',
-    { onAcknowledgePress: step('callback'), doLogoutOnClick: true },
-    ['logout on Error'],
-  ],
-])('the error modal %s, once', (_, params, expected) => {
-  act(() => navigateTo(Screens.error, params));
+const ways: [string, () => void][] = [
+  ['its button', () => press('Ho capito')],
+  ['the back button', pressBack],
+  ['a swipe', () => act(swipeBack)],
+];
+
+describe.each(ways)('left by %s', (_, leave) => {
+  const onAcknowledgePress = step('callback');
+
+  test.each<[string, ErrorModalParams, string]>([
+    ['acts', { onAcknowledgePress }, 'callback on Main'],
+    ['logs out in place of its callback', { onAcknowledgePress, doLogoutOnClick: true }, 'logout on Main'],
+  ])('the error modal closes, then %s', (__, params, expected) => {
+    act(() => navigateTo(Screens.error, params));
+    leave();
+    expect(steps).toEqual([expected]);
+    expect(getOpenRoutes()).toEqual(['Main']);
+  });
+
+  test('the success modal closes, then acts', () => {
+    act(() => navigateTo(Screens.success, { action: step('action') }));
+    leave();
+    expect(steps).toEqual(['action on Main']);
+  });
+});
+
+test('each of two errors keeps its own way on', () => {
+  act(() => navigateTo(Screens.error, { title: 'Prima', onAcknowledgePress: step('first') }));
+  act(() => navigateTo(Screens.error, { title: 'Seconda' }));
+  fireEvent.click(screen.getAllByRole('button', { name: 'Ho capito' }).at(-1)!);
+  expect(steps).toEqual([]);
   press('Ho capito');
-  expect(steps).toEqual(expected);
-  expect(getOpenRoutes()).toEqual(['Main']);
+  expect(steps).toEqual(['first on Main']);
 });
 
 test.each<[string, SuccessModalParams['modalProps'], string, string, string[]]>([
-  ['closes, then acts', undefined, 'Fatto', 'Ho capito', ['action on Main']],
+  [
+    'opens the feedback form',
+    { feedbackEnabled: true },
+    'Fatto',
+    'Feedback',
+    ['action on Main', 'form on Main'],
+  ],
   [
     'logs out for a new e-mail',
     { type: 'resetUsername', email: 'anna@example.it' },
     "É stata inviata una email di conferma all'indirizzo anna@example.it. Solo dopo la conferma",
     'Ho capito',
-    ['logout on Success', 'action on Main'],
+    ['logout on Main', 'action on Main'],
   ],
   [
     'tells what happens with a claim',
@@ -136,6 +168,6 @@ test('a cancelled operation closes its own loading modal, and leaves what has co
 
 test('the back button cannot close the loading modal', () => {
   act(() => navigateTo(Screens.loadingModal));
-  fireEvent.keyDown(document, { key: 'Escape' });
+  pressBack();
   expect(getOpenRoutes()).toEqual(['Main', 'LoadingModal']);
 });

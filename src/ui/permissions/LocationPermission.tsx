@@ -13,7 +13,7 @@ export const LocationPermission = ({ route }: RouteProps<'LocationPermission'>) 
   return (
     <ModalCard title={t('common.buttons.location_permission_title')}>
       <ModalText>{t('common.buttons.location_permission_plot')}</ModalText>
-      <UnderstoodButton onPress={() => closeOnce({ after: route.params?.callback })} />
+      <UnderstoodButton onPress={() => closeOnce(route.params?.callback)} />
     </ModalCard>
   );
 };

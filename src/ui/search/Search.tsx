@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -22,9 +23,9 @@ export const Search = ({ route }: RouteProps<'Search'>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
-  useEffect(() => () => onClose?.(), [onClose]);
+  useLeaving(() => onClose?.());
 
-  const pick = (item: SearchItem) => closeOnce({ before: () => itemSelection?.(item, type) });
+  const pick = (item: SearchItem) => closeOnce(() => itemSelection?.(item, type));
 
   return (
     <View style={styles.page}>
@@ -34,7 +35,7 @@ export const Search = ({ route }: RouteProps<'Search'>) => {
         style={styles.header}
         text={title || 'Cerca'}
         textStyle={styles.title}
-        onEditPress={() => closeOnce({})}
+        onEditPress={() => closeOnce()}
       />
       <SearchBar
         autoFocus

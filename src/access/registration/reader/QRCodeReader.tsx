@@ -45,7 +45,7 @@ export const QRCodeReader = ({ route }: RouteProps<'QRCodeReader'>) => {
         <Touchable
           accessibilityLabel={t('common.buttons.close')}
           hitSlop={getView().hitSlop}
-          onPress={() => close({})}
+          onPress={() => close()}
           style={styles.close}
         >
           <Image source={Images.ic_close} style={styles.cross} />
