@@ -1,4 +1,3 @@
-import { cancel, fork, take } from 'typed-redux-saga';
 import { DO_LOGOUT_SUCCESS, POST_REFRESH_TOKEN_LOADING } from '@/core/session';
 import { onEvery, onFirst, onLatest } from '@/core/workers/take';
 import * as types from './actionTypes';
@@ -18,8 +17,7 @@ import { regDeviceFlow, registerDevice } from './customer/registerDevice';
 import { doLogout } from './login/doLogout';
 import { getLoginUrl } from './login/getLoginUrl';
 import { postLogin } from './login/postLogin';
-import { postRefreshToken } from './login/postRefreshToken';
-import { postRefreshTokenBackground } from './login/postRefreshTokenBackground';
+import { renewSession } from './login/renewSession';
 import { getDeleteEnrollment } from './mfa/getDeleteEnrollment';
 import { getEnrollments } from './mfa/getEnrollments';
 import { getSmsChallenge } from './mfa/getSmsChallenge';
@@ -66,27 +64,16 @@ function* profile() {
   yield onFirst(types.RESET_PASSWORD_LOADING, resetPassword);
 }
 
-function* session() {
+export function* actionWatcher() {
+  yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);
   yield onFirst(types.POST_LOGIN_LOADING, postLogin);
-  yield onEvery(POST_REFRESH_TOKEN_LOADING, postRefreshToken);
-  yield onEvery(types.POST_REFRESH_TOKEN_BACKGROUND_LOADING, postRefreshTokenBackground);
+  yield onFirst([POST_REFRESH_TOKEN_LOADING, types.POST_REFRESH_TOKEN_BACKGROUND_LOADING], renewSession);
   yield* secondFactor();
   yield* customer();
   yield* profile();
 }
 
-/** Whatever a session has started ends with it, also what waits for the customer or for another load. */
-function* sessions() {
-  for (;;) {
-    const running = yield* fork(session);
-    yield* take(DO_LOGOUT_SUCCESS);
-    yield* cancel(running);
-  }
-}
-
-export function* actionWatcher() {
-  yield* fork(sessions);
-  yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);
-  // Each logout forgets the login address, so each must end with loading it.
+/** Each logout forgets the login address, so each must end with loading it. */
+export function* logoutWatcher() {
   yield onLatest(DO_LOGOUT_SUCCESS, doLogout);
 }

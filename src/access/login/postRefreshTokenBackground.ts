@@ -1,6 +1,21 @@
-import { navigateTo, openOver } from '@/core/navigation/navigator';
+import { put, take } from 'typed-redux-saga';
+import { isOnTop, navigateTo, openOver } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { POST_REFRESH_TOKEN_LOADING } from '@/core/session';
+import { postRefreshTokenError } from '../actions/login';
 import { refreshTokens } from './postRefreshToken';
+
+/** The modal logs out by its button: calls that expire under it wait for that, and tell nothing of their own. */
+function* endSession() {
+  navigateTo(Screens.error, {
+    title: 'Sessione scaduta',
+    description: 'Se rimani inattivo troppo a lungo la connessione si interrompe per proteggere i tuoi dati.',
+    doLogoutOnClick: true,
+  });
+  do yield* take(POST_REFRESH_TOKEN_LOADING);
+  while (isOnTop(Screens.error));
+  yield* put(postRefreshTokenError());
+}
 
 /** The customer returns to the app after the session has expired. */
 export function* postRefreshTokenBackground() {
@@ -10,11 +25,6 @@ export function* postRefreshTokenBackground() {
     closeLoading();
   } catch {
     closeLoading();
-    navigateTo(Screens.error, {
-      title: 'Sessione scaduta',
-      description:
-        'Se rimani inattivo troppo a lungo la connessione si interrompe per proteggere i tuoi dati.',
-      doLogoutOnClick: true,
-    });
+    yield* endSession();
   }
 }

@@ -1,9 +1,15 @@
+import { navigateBack } from '@/core/navigation/navigator';
 import { watchScreens } from '@/core/navigation/testing';
-import { doLogout, postRefreshTokenLoading } from '@/core/session';
+import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
 import { settle } from '@/core/workers/testing';
 import { shell } from '@/platform/shell';
 import { poseAs } from '@/platform/testing';
 import { postRefreshTokenBackgroundLoading } from '../actions/login';
+import {
+  getBusinessWorkConditionsLoadingAction,
+  getWorkConditionsLoadingAction,
+} from '../actions/professions';
+import { getAccessMedicineLoadingAction } from '../actions/profile';
 import { PROVIDER, runAccess } from '../testing';
 
 const session = {
@@ -51,6 +57,37 @@ test.each([
   await settle();
   expect(screens.map(({ name }) => name)).toEqual(expected);
   expect(shown()).toBe(expected[1] ?? 'SmsCode');
+});
+
+test('refreshes that are asked for at once are one, since each spends the refresh token', async () => {
+  watchScreens();
+  const { dispatch, sent, auth } = runAccess({ '/token': fresh }, session);
+  dispatch(postRefreshTokenLoading());
+  dispatch(postRefreshTokenBackgroundLoading());
+  dispatch(postRefreshTokenLoading());
+  await settle();
+  expect(sent).toHaveLength(1);
+  expect(auth().token).toBe('Bearer new');
+});
+
+test('an expired session is told of once: a call that expires says nothing while its modal is open', async () => {
+  const { shown } = watchScreens({ top: 'Home' });
+  const { dispatch, types } = runAccess({ '/token': { status: 400 }, '': { status: 401 } }, session);
+  const alert = () => document.querySelector('dialog')?.textContent;
+
+  dispatch(postRefreshTokenBackgroundLoading());
+  dispatch(getWorkConditionsLoadingAction());
+  await settle();
+  dispatch(getBusinessWorkConditionsLoadingAction());
+  await settle();
+  expect(shown()).toBe('Error');
+  expect(alert()).toBeUndefined();
+
+  navigateBack();
+  dispatch(getAccessMedicineLoadingAction());
+  await settle();
+  expect(alert()).toContain('La sessione è scaduta');
+  expect(types().filter((type) => type === DO_LOGOUT_SUCCESS)).toHaveLength(1);
 });
 
 test('after logouts the login is ready again, whatever the shell does, and sign-up opens when it can', async () => {

@@ -12,7 +12,6 @@ import {
 } from '../actions/profile';
 import { UserModel } from '../models/user';
 import { runAccess } from '../testing';
-import { actionWatcher } from '../watcher';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -25,10 +24,7 @@ const choose = async (stored: boolean | undefined, consent: boolean, email: Repl
   const app = runAccess(
     { SalvaConsensoContrattualeElettronico: done, SendEmailByTemplate: email },
     { user, token: 'Bearer id' },
-    function* () {
-      yield* actionWatcher();
-      yield* requestsWatcher();
-    },
+    requestsWatcher,
   );
   app.dispatch(postUpdateCCEPreferenceLoadingAction(user, consent));
   await settle();

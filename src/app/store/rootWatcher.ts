@@ -1,7 +1,8 @@
 import { all, spawn } from 'typed-redux-saga';
 import { actionWatcher as registrationWatcher } from '@/access/registration/watcher';
-import { actionWatcher as authWatcher } from '@/access/watcher';
+import { actionWatcher as authWatcher, logoutWatcher } from '@/access/watcher';
 import { actionWatcher as openAccidentWatcher } from '@/claims/open/watcher';
+import { untilLogout } from '@/core/workers/untilLogout';
 import { actionWatcher as bookingWatcher } from '@/health/booking/watcher';
 import { actionWatcher as wellnessWatcher } from '@/health/wellness/watcher';
 import { actionWatcher as loyaltiesWatcher } from '@/home/loyalty/watcher';
@@ -16,7 +17,8 @@ import { actionWatcher as weatherWatcher } from '@/services/weather/watcher';
 import { actionWatcher as tooltipsWatcher } from '@/ui/tour/watcher';
 import { actionWatcher as mockWatcher } from '../demo/watcher';
 
-const watchers = [
+/** Whatever their workers have begun ends with each logout: nothing of it reaches the next customer. */
+const endAtLogout = [
   authWatcher,
   notificationsWatcher,
   servicesWatcher,
@@ -31,11 +33,16 @@ const watchers = [
   insuranceCacheWatcher,
   wellnessWatcher,
   bookingWatcher,
-  tooltipsWatcher,
   iorpWatcher,
 ];
 
-/** One feature whose watcher fails must not silence the others. */
+const goOnAfterLogout = [
+  logoutWatcher,
+  // The tour keeps its place, so the step after a pause still comes.
+  tooltipsWatcher,
+];
+
 export function* rootWatcher() {
-  yield* all(watchers.map((watcher) => spawn(watcher)));
+  yield* spawn(untilLogout, ...endAtLogout);
+  yield* all(goOnAfterLogout.map((watcher) => spawn(watcher)));
 }

@@ -1,0 +1,15 @@
+import { POST_REFRESH_TOKEN_LOADING, type postRefreshTokenLoading } from '@/core/session';
+import type { postRefreshTokenBackgroundLoading } from '../actions/login';
+import { postRefreshToken } from './postRefreshToken';
+import { postRefreshTokenBackground } from './postRefreshTokenBackground';
+
+type Action = ReturnType<typeof postRefreshTokenLoading | typeof postRefreshTokenBackgroundLoading>;
+
+/**
+ * Runs one refresh at a time, since each makes the refresh token before it worthless. Calls that expire meanwhile
+ * wait for the outcome of this one.
+ */
+export function* renewSession({ type }: Action) {
+  if (type === POST_REFRESH_TOKEN_LOADING) yield* postRefreshToken();
+  else yield* postRefreshTokenBackground();
+}

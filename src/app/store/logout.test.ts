@@ -1,0 +1,90 @@
+import { fireEvent, queryByText } from '@testing-library/dom';
+import type { UnknownAction } from 'redux';
+import { getLoginUrlLoading, postLoginLoading } from '@/access/actions/login';
+import { changePasswordLoadingAction, resetPasswordLoadingAction } from '@/access/actions/profile';
+import { checkRegistrationStatusByInsuranceLoadingAction } from '@/access/registration/actions';
+import { idToken } from '@/access/testing';
+import { answerPaths, type Reply } from '@/core/backend/testing';
+import { getMockDataLoadingAction } from '@/core/demo/actions';
+import { postEncryptLoading } from '@/core/encryption/actions';
+import { watchScreens } from '@/core/navigation/testing';
+import { doLogout } from '@/core/session';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { poseAs } from '@/platform/testing';
+import { tooltipsIncrementFlowStepAction } from '@/ui/tour/actions';
+import { demoFile } from '../demo/testing';
+import { rootReducer } from './rootReducer';
+import { rootWatcher } from './rootWatcher';
+
+const AGENT = 'A100001';
+const CALL = 100;
+const LONGEST = 1500;
+
+const later = (reply: Reply) => () => new Promise<Reply>((answer) => setTimeout(() => answer(reply), CALL));
+
+const answerLate = () =>
+  answerPaths({
+    loginEndpoint: later({ data: { url: 'https://id.example/token' } }),
+    '/token': later({ data: { id_token: idToken({ cvnrole: 'g_ostreviacvn_assicurati' }) } }),
+    GetCodiceClienteByCodiceUtenteLogin: later({ data: ['77'] }),
+    GetClienteByCodiceCliente: later({ data: { CodiceCliente: '77' } }),
+    EncryptAES: later({ data: { Result: 'encrypted' } }),
+    'agents-cvn': later(demoFile([AGENT])),
+    'data-cvn': later(demoFile({})),
+    '': later({ data: { Success: true } }),
+  });
+
+const onEncrypted = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  poseAs({ biometry: 'TouchID' });
+  answerLate();
+});
+
+afterEach(() => poseAs({}));
+
+test.each<[string, UnknownAction]>([
+  [
+    'a login, with all that it loads',
+    postLoginLoading({ username: 'a@b.it', password: 'secret', mfa: false }),
+  ],
+  ['a change of the password', changePasswordLoadingAction({ OldPwd: 'a', NewPwd: 'b' })],
+  [
+    'a recovery that an agent shows',
+    resetPasswordLoadingAction({ Email: AGENT, CodiceFiscale: AGENT, isTest: AGENT }),
+  ],
+  ['a sign-up', checkRegistrationStatusByInsuranceLoadingAction('toRegister', {})],
+  ['an encryption', postEncryptLoading('text', onEncrypted)],
+  ['a demo', getMockDataLoadingAction({ agentId: AGENT })],
+])('%s ends with the session, however far it has come', async (_, begin) => {
+  for (let moment = 0; moment < LONGEST; moment += CALL / 2) {
+    const { screens } = watchScreens();
+    const { dispatch, actions, types } = runWorkers(rootReducer, rootWatcher);
+    dispatch(getLoginUrlLoading());
+    await jest.advanceTimersByTimeAsync(CALL);
+    dispatch(begin);
+    await jest.advanceTimersByTimeAsync(moment);
+
+    const offer = queryByText(document.body, 'Si');
+    document.body.replaceChildren();
+    [actions, screens].forEach((before) => (before.length = 0));
+    onEncrypted.mockClear();
+    dispatch(doLogout());
+    if (offer) fireEvent.click(offer);
+    await settle();
+
+    expect(types()).toEqual(['DO_LOGOUT_SUCCESS', 'GET_LOGIN_URL_LOADING', 'GET_LOGIN_URL_SUCCESS']);
+    expect(screens).toEqual([]);
+    expect(document.querySelector('dialog')).toBeNull();
+    expect(onEncrypted).not.toHaveBeenCalled();
+  }
+});
+
+test('a tour that pauses goes on', async () => {
+  const { dispatch, types } = runWorkers(rootReducer, rootWatcher);
+  dispatch(tooltipsIncrementFlowStepAction({ group: 'home', type: 'homeTutorial', delaying: true }));
+  dispatch(doLogout());
+  await settle();
+  expect(types().filter((type) => type === 'TOOLTIPS_INCREMENT_FLOW_STEP')).toHaveLength(2);
+});
