@@ -1,8 +1,15 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { leaveScreen } from '@/core/navigation/navigator';
+import { holdNavigator } from '@/core/navigation/testing';
 import { useUploadSession } from './useUploadSession';
+
+const Stack = createStackNavigator();
+const formOverHome = { routes: [{ name: 'Home' }, { name: 'Requests' }] };
 
 const start = () => {
   const put: string[] = [];
@@ -12,7 +19,16 @@ const start = () => {
     if (!action.type.startsWith('@@')) put.push([action.type, params?.SessionId].filter(Boolean).join(' '));
     return state;
   });
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <NavigationContainer initialState={formOverHome} ref={holdNavigator}>
+        <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }}>
+          <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          <Stack.Screen name="Requests">{() => children}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  );
   const form = renderHook(useUploadSession, { wrapper });
   return {
     put,
@@ -22,7 +38,7 @@ const start = () => {
 };
 
 test('a form has a session as long as it is there, and closes only one that is still open', () => {
-  const { put, result, setSession, unmount } = start();
+  const { put, result, setSession } = start();
   result.current.removeFile('too early');
   expect(put).toEqual(['START_SESSION_LOADING']);
 
@@ -30,6 +46,7 @@ test('a form has a session as long as it is there, and closes only one that is s
   setSession(undefined);
   setSession('b');
   result.current.removeFile('foto.jpg');
-  unmount();
+  act(() => void leaveScreen());
+  setSession(undefined);
   expect(put.slice(1)).toEqual(['START_SESSION_LOADING', 'REMOVE_FILE_LOADING b', 'CLOSE_SESSION_LOADING b']);
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import {
   closeSessionLoading,
@@ -16,14 +17,16 @@ export const useUploadSession = () => {
   const dispatch = useAppDispatch();
   const { session, files, load } = useAppSelector(({ request }) => request);
 
+  const isLeft = useRef(false);
+
   useEffect(() => {
-    if (!session) dispatch(startSessionLoading());
+    if (!session && !isLeft.current) dispatch(startSessionLoading());
   }, [dispatch, session]);
 
-  const close = useEffectEvent(() => {
+  useLeaving(() => {
+    isLeft.current = true;
     if (session) dispatch(closeSessionLoading(session));
   });
-  useEffect(() => () => close(), []);
 
   return {
     sessionId: session,
