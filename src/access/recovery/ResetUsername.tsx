@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
@@ -21,12 +21,7 @@ export const ResetUsername = () => {
   const { input, onChangeText } = useRegistrationInput();
   const { fiscalCodeOrPIvaToCheck = '', insuranceNumber = '' } = input;
 
-  useEffect(
-    () => () => {
-      dispatch(resetRegistrationParams());
-    },
-    [dispatch],
-  );
+  useLeaving(() => dispatch(resetRegistrationParams()));
 
   return (
     <FormPage title={t('auth.resetUsername.change_username')}>
@@ -40,7 +35,7 @@ export const ResetUsername = () => {
       <PolicyNumberField id="insuranceNumber" onChangeText={onChangeText} value={insuranceNumber} />
       <CustomButton
         disabled={insuranceNumber === '' || !isValidFiscalCodeOrVar(fiscalCodeOrPIvaToCheck)}
-        onPress={() => dispatch(checkRegistrationStatusByInsuranceLoadingAction('alreadyRegistered'))}
+        onPress={() => dispatch(checkRegistrationStatusByInsuranceLoadingAction('alreadyRegistered', input))}
         title={t('auth.shared.keep_going')}
       />
     </FormPage>

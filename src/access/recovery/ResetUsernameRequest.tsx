@@ -1,3 +1,4 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidEmail } from '@/core/validators/contacts';
@@ -11,24 +12,28 @@ import { useRegistrationInput } from '../registration/useRegistrationInput';
 import { getFiscalCode, getPIva } from '../selectors';
 
 /** Last step of a new login e-mail, where signed-in customers begin. */
-export const ResetUsernameRequest = () => {
+export const ResetUsernameRequest = ({ route: { params } }: RouteProps<'ResetUsernameRequest'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { input, onChangeText } = useRegistrationInput();
   const fiscalCode = useAppSelector(getFiscalCode);
   const pIva = useAppSelector(getPIva);
-  const { email = '', fiscalCodeOrPIvaToCheck = '' } = input;
+  const { newEmail = '' } = input;
 
   const confirm = () => {
-    const CodiceFiscale = fiscalCode || pIva || fiscalCodeOrPIvaToCheck;
-    dispatch(postResetUsernameLoadingAction({ CodiceFiscale, NuovaEmail: email }));
+    const CodiceFiscale = params?.personCode || fiscalCode || pIva || '';
+    dispatch(postResetUsernameLoadingAction({ CodiceFiscale, NuovaEmail: newEmail }));
   };
 
   return (
     <FormPage title={t('profile.accessData.change_username')}>
       <LeadText>{t('profile.accessData.change_username_description_2')}</LeadText>
-      <EmailField id="email" onChangeText={onChangeText} type={InputType.EMAIL} value={email} />
-      <CustomButton disabled={!isValidEmail(email)} onPress={confirm} title={t('profile.shared.confirm')} />
+      <EmailField id="newEmail" onChangeText={onChangeText} type={InputType.EMAIL} value={newEmail} />
+      <CustomButton
+        disabled={!isValidEmail(newEmail)}
+        onPress={confirm}
+        title={t('profile.shared.confirm')}
+      />
     </FormPage>
   );
 };

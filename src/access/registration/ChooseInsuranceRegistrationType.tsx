@@ -1,24 +1,16 @@
-import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { setRegistrationTypeAction } from './actions';
 
 /** A sign-up by policy scans the document or takes its number. */
 export const ChooseInsuranceRegistrationType = () => {
   const { t } = useLocalization();
-  const dispatch = useAppDispatch();
-
-  useEffect(() => {
-    dispatch(setRegistrationTypeAction('withInsurance'));
-  }, [dispatch]);
 
   const byHand = (
     <View style={styles.byHand}>

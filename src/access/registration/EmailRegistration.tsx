@@ -14,14 +14,11 @@ import { colors, fonts } from '@/ui/theme';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
-import {
-  getClientByEmailLoading,
-  getMockClientByEmailLoading,
-  setRegistrationParams,
-  setRegistrationTypeAction,
-} from './actions';
+import { getClientByEmailLoading, getMockClientByEmailLoading } from './actions';
 import { useDemoEnd } from './useDemoEnd';
 import { useRegistrationInput } from './useRegistrationInput';
+
+const openPolicyChoice = () => navigateTo(Screens.chooseInsuranceRegistrationType);
 
 /** Where a sign-up begins, by the e-mail that the agency knows. */
 export const EmailRegistration = () => {
@@ -32,22 +29,12 @@ export const EmailRegistration = () => {
   const isDemo = opensDemo(email, code);
   useDemoEnd();
 
-  const confirm = () => {
-    dispatch(setRegistrationParams({ cce: true }));
-    if (isDemo) {
-      dispatch(getMockClientByEmailLoading({ agentId: email }));
-      return;
-    }
-    const person = readPersonCode(code);
-    dispatch(setRegistrationParams(person));
-    dispatch(getClientByEmailLoading({ email, ...person }));
-    dispatch(setRegistrationTypeAction('withEmail'));
-  };
-
-  const signUpByPolicy = () => {
-    navigateTo(Screens.chooseInsuranceRegistrationType);
-    dispatch(setRegistrationTypeAction('withInsurance'));
-  };
+  const confirm = () =>
+    dispatch(
+      isDemo
+        ? getMockClientByEmailLoading({ agentId: email })
+        : getClientByEmailLoading({ email, ...readPersonCode(code) }),
+    );
 
   return (
     <FormPage
@@ -65,7 +52,7 @@ export const EmailRegistration = () => {
         <Image source={Images.ic_note} style={styles.picture} />
         <Text style={styles.text}>
           {'oppure, '}
-          <Text onPress={signUpByPolicy} style={styles.link}>
+          <Text onPress={openPolicyChoice} style={styles.link}>
             {t('auth.registration.registration_with_insurance_number')}
           </Text>
         </Text>

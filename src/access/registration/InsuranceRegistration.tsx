@@ -1,3 +1,4 @@
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { opensDemo } from '@/core/validators/agents';
@@ -6,7 +7,6 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { PolicyNumberField } from '../fields/PolicyNumberField';
-import { readPersonCode } from '../fields/readPersonCode';
 import {
   checkRegistrationStatusByInsuranceLoadingAction,
   setMockRegistryFlowLoading,
@@ -23,14 +23,15 @@ export const InsuranceRegistration = () => {
   const isDemo = opensDemo(insuranceNumber, code);
   useDemoEnd();
 
-  const confirm = () => {
-    dispatch(setRegistrationParams({ cce: true, ...readPersonCode(code) }));
+  // A scanned code counts for the number that it filled in here, not for one typed another time.
+  useLeaving(() => dispatch(setRegistrationParams({ matrix: undefined })));
+
+  const confirm = () =>
     dispatch(
       isDemo
         ? setMockRegistryFlowLoading({ agentId: code })
-        : checkRegistrationStatusByInsuranceLoadingAction('toRegister'),
+        : checkRegistrationStatusByInsuranceLoadingAction('toRegister', input),
     );
-  };
 
   return (
     <FormPage

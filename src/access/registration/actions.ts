@@ -3,40 +3,33 @@ import type { Agent } from '@/core/demo/actions';
 import {
   CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING,
   GET_CLIENT_BY_EMAIL_LOADING,
-  GET_CLIENT_BY_EMAIL_SUCCESS,
-  GET_CLIENT_BY_INSURANCE_SUCCESS,
   GET_MOCK_CLIENT_BY_EMAIL_LOADING,
   POST_REGISTRATION_LOADING,
   POST_RESET_USERNAME_LOADING,
   RESET_REGISTRATION_PARAMS,
   SET_MOCK_REGISTRY_FLOW_LOADING,
   SET_REGISTRATION_PARAMS,
-  SET_REGISTRATION_TYPE,
 } from './actionTypes';
-import type { RegistrationInput, RegistrationType, RegistrationUserInfo } from './state';
+import type { NewAccount, RegistrationInput, RegistrationUserInfo } from './state';
 
 /** Why a policy is checked: for a customer who has an account already, or has none yet. */
 export type PolicyCheckPurpose = 'alreadyRegistered' | 'toRegister';
-
-export const setRegistrationTypeAction = (type: RegistrationType) =>
-  ({ type: SET_REGISTRATION_TYPE, payload: type }) as const;
 
 export const setRegistrationParams = (fields: RegistrationInput) =>
   ({ type: SET_REGISTRATION_PARAMS, payload: fields }) as const;
 
 export const resetRegistrationParams = () => ({ type: RESET_REGISTRATION_PARAMS }) as const;
 
-export const getClientByEmailLoading = ({
-  email,
-  fiscalCode,
-  pIva,
-}: Pick<RegistrationInput, 'email' | 'fiscalCode' | 'pIva'>) =>
+export const getClientByEmailLoading = (
+  person: Pick<RegistrationUserInfo, 'email' | 'fiscalCode' | 'pIva'>,
+) =>
   ({
     type: GET_CLIENT_BY_EMAIL_LOADING,
+    payload: person,
     apiParams: {
       apiPath: ApiPaths.getClientUserWeb,
       method: 'post',
-      params: { Email: email, CodiceFiscale: fiscalCode, PartitaIVA: pIva },
+      params: { Email: person.email, CodiceFiscale: person.fiscalCode, PartitaIVA: person.pIva },
     },
   }) as const;
 
@@ -47,22 +40,20 @@ export const getMockClientByEmailLoading = (agent: Agent) =>
     apiParams: { apiPath: ApiPaths.getClientUserWeb },
   }) as const;
 
-export const getClientByEmailSuccess = (client: RegistrationUserInfo) =>
-  ({ type: GET_CLIENT_BY_EMAIL_SUCCESS, payload: client }) as const;
-
-export const checkRegistrationStatusByInsuranceLoadingAction = (purpose: PolicyCheckPurpose) =>
-  ({ type: CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING, payload: purpose }) as const;
+export const checkRegistrationStatusByInsuranceLoadingAction = (
+  purpose: PolicyCheckPurpose,
+  input: RegistrationInput,
+) => ({ type: CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING, payload: { purpose, input } }) as const;
 
 export const setMockRegistryFlowLoading = (agent: Agent) =>
   ({ type: SET_MOCK_REGISTRY_FLOW_LOADING, payload: agent }) as const;
 
-export const getClientByInsuranceSuccess = (client: RegistrationUserInfo) =>
-  ({ type: GET_CLIENT_BY_INSURANCE_SUCCESS, payload: client }) as const;
-
-export const postRegistrationLoadingAction = () =>
+/** All in clear: e-mail and password are encrypted before they leave. */
+export const postRegistrationLoadingAction = (client: RegistrationUserInfo, account: NewAccount) =>
   ({
     type: POST_REGISTRATION_LOADING,
-    apiParams: { apiPath: ApiPaths.postRegistration, method: 'post', requestClientCode: true },
+    payload: { client, account },
+    apiParams: { apiPath: ApiPaths.postRegistration, method: 'post' },
   }) as const;
 
 /** Both in clear: they are encrypted before they leave. */

@@ -1,23 +1,22 @@
-import type { RootState } from '@/core/state';
-import { getRequestPrivacyFlags } from '@/requests/selectors';
-import { getInputRegistration, getUserInfoForRegistration } from './selectors';
+import type { PrivacyFlags } from '@/requests/models/privacyFlags';
+import type { NewAccount, RegistrationUserInfo } from './state';
 
 /** The registration as the backend wants it, but for the encrypted e-mail and password. */
-export const getRegistrationBody = (state: RootState) => {
-  const input = getInputRegistration(state);
-  const client = getUserInfoForRegistration(state);
-  return {
-    CodiceCliente: client?.clientCode,
-    CodiceFiscale: input.fiscalCode,
-    PartitaIva: input.pIva,
-    Nome: input.name || client?.name,
-    Cognome: input.lastName || client?.lastName,
-    Telefono: input.phone,
-    CodiceTipoCliente: client?.clientTypeCode,
-    CodiceVersionePrivacy: '-1',
-    NumPolizza: input.insuranceNumber?.replaceAll('/', ''),
-    Processo: 'REGISTRAZIONE_UTENZA_CIAM',
-    ConsensoContrattualeElettronico: input.cce ? '1' : '0',
-    ...getRequestPrivacyFlags(state),
-  };
-};
+export const getRegistrationBody = (
+  client: RegistrationUserInfo,
+  account: NewAccount,
+  consents?: PrivacyFlags,
+) => ({
+  CodiceCliente: client.clientCode,
+  CodiceFiscale: client.fiscalCode,
+  PartitaIva: client.pIva,
+  Nome: account.name || client.name,
+  Cognome: account.lastName || client.lastName,
+  Telefono: account.phone,
+  CodiceTipoCliente: client.clientTypeCode,
+  CodiceVersionePrivacy: '-1',
+  NumPolizza: client.insuranceNumber?.replaceAll('/', ''),
+  Processo: 'REGISTRAZIONE_UTENZA_CIAM',
+  ConsensoContrattualeElettronico: account.cce ? '1' : '0',
+  ...consents,
+});

@@ -5,10 +5,7 @@ import { registrationInitialState, type RegistrationState } from './state';
 export const registrationReducer = createReducer<RegistrationState, Made<typeof actions>>(
   registrationInitialState,
   {
-    SET_REGISTRATION_TYPE: (type) => ({ type }),
     SET_REGISTRATION_PARAMS: (fields, { input }) => ({ input: { ...input, ...fields } }),
-    RESET_REGISTRATION_PARAMS: () => ({ input: {}, user: undefined }),
-    GET_CLIENT_BY_EMAIL_SUCCESS: (user) => ({ user }),
-    GET_CLIENT_BY_INSURANCE_SUCCESS: (user) => ({ user }),
+    RESET_REGISTRATION_PARAMS: () => registrationInitialState,
   },
 );

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
-import { getMockDataSuccessAction } from '@/core/demo/actions';
+import { demoFile } from '@/app/demo/testing';
+import { ApiPaths } from '@/core/backend/apiPaths';
 import { getUseMockData } from '@/core/demo/selectors';
 import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '@/app/testing';
 
@@ -153,56 +154,110 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
+const CODE = `#CV#${'0'.repeat(25)}120 01 0000017`;
+
+const scan = async (detail: string) => {
+  act(() => void window.dispatchEvent(new CustomEvent('scan', { detail })));
+  await settle();
+};
+
 test('a scanned policy fills in its number, and its code is what is checked', async () => {
-  const code = `#CV#${'0'.repeat(25)}120 01 0000017`;
   const { sentTo } = await openApp(newcomer, '3');
-  const scan = (detail: string) =>
-    act(async () => void window.dispatchEvent(new CustomEvent('scan', { detail })));
   await signUpByPolicy();
   await press('Scansiona la polizza');
 
   await scan('something else');
-  await settle();
   expect(screen.getByText('Per favore inquadra il QRCode corretto')).toBeTruthy();
   await press('Ho capito');
   await scan('something else');
   expect(shown()).toBe('QRCodeReader');
 
-  await scan(code);
-  await scan(code);
-  await settle();
+  await scan(CODE);
+  await scan(CODE);
   expect(shown()).toBe('InsuranceRegistration');
   expect(valueOf('Numero polizza')).toBe('120/0000017');
 
   type('Numero polizza', '999');
   type('Codice fiscale/P.Iva', ADULT);
   await press('Continua');
-  const question = String(sentTo('EncryptAES')[0].Data);
-  expect(JSON.parse(question)).toEqual({
+  expect(JSON.parse(String(sentTo('EncryptAES')[0].Data))).toEqual({
     CodiceFiscale: ADULT,
     Compagnia: '3',
-    StringaUnicaRegistrazione: code,
+    StringaUnicaRegistrazione: CODE,
     TimeStamp: expect.stringMatching(/^2026-05-04T10:00:\d\d[+-]\d\d:\d\d$/),
   });
   expect(shown()).toBe('Credentials');
 });
 
+test('who is not found by e-mail sees it again after the policy, and can correct it', async () => {
+  const { sentTo } = await openApp({ ...newcomer, [CLIENT]: { data: { Success: false } } });
+  await press('Registrati');
+  await confirm(ADULT);
+  await press('Utilizza il tuo numero di polizza');
+  type('Numero polizza', '120/0000017');
+  await press('Continua');
+  expect(screen.getByText(/diventerà la Tua nuova mail di contatto/)).toBeTruthy();
+  expect(valueOf('Email')).toBe('anna@example.it');
+
+  type('Email', 'anna.bianchi@example.it');
+  await choosePassword();
+  await press('Crea account');
+  expect(sentTo(REGISTRATION)).toEqual([
+    expect.objectContaining({
+      CodiceCliente: '77',
+      CodiceFiscale: ADULT,
+      Email: '<anna.bianchi@example.it>',
+      NumPolizza: '1200000017',
+    }),
+  ]);
+});
+
+test('what was scanned or typed in one way of signing up counts in no other', async () => {
+  let status = registered;
+  const { sentTo } = await openApp({ ...newcomer, [STATUS]: () => status });
+  await signUpByPolicy();
+  await press('Scansiona la polizza');
+  await scan(CODE);
+  await goBack();
+
+  await press('Inserisci manualmente');
+  type('Numero polizza', '134/5');
+  type('Codice fiscale/P.Iva', ADULT);
+  await press('Continua');
+  expect(sentTo('EncryptAES')[0].Data).toContain('"134/5"');
+  await press('Ho capito');
+  await goBack();
+  await goBack();
+
+  status = newcomer[STATUS];
+  await confirm(ADULT);
+  await choosePassword();
+  await press('Crea account');
+  expect(sentTo(REGISTRATION)).toHaveLength(1);
+  expect(sentTo(REGISTRATION)[0]).not.toHaveProperty('NumPolizza');
+});
+
 test('a demo that can not start, or that was left, never answers a customer', async () => {
-  const { dispatch, getState, sentTo } = await openApp(newcomer);
+  let agents: string[] = [];
+  const { getState, sentTo } = await openApp({
+    ...newcomer,
+    'agents-cvn': () => demoFile(agents),
+    'data-cvn': demoFile({ [ApiPaths.getClientUserWeb]: { UtenzaWeb: '99' } }),
+  });
   await press('Registrati');
   type('Email', 'A123456');
   type('Codice fiscale/P.Iva', 'A123456');
   await press('Continua');
+  expect(screen.getByText('Utente non valido.')).toBeTruthy();
   expect(getUseMockData(getState())).toBe(false);
   await press('Ho capito');
 
-  await act(async () => dispatch(getMockDataSuccessAction({ mockData: {} })));
-  type('Email', 'anna@example.it');
-  await settle();
-  expect(getUseMockData(getState())).toBe(true);
-
+  agents = ['A123456'];
+  await press('Continua');
+  expect(shown()).toBe('Credentials');
+  expect(sentTo(CLIENT)).toEqual([]);
   await goBack();
-  await press('Registrati');
+
   await confirm(ADULT);
   expect(sentTo(CLIENT)).toHaveLength(1);
 });

@@ -1,42 +1,45 @@
-export type RegistrationType = 'withEmail' | 'withInsurance';
-
 /** The backend's codes for natural and legal persons. */
 export const ClientTypeCode = { physicalPerson: '01', giuridicPerson: '02' } as const;
 
-/** What the customer types or scans on the way to an account, or to a new login e-mail. */
+/** What the customer types or scans to be found by, and the login e-mail that he wants. */
 export interface RegistrationInput {
   email?: string;
-  /** As typed; `fiscalCode` or `pIva` holds it once it is confirmed. */
+  /** Fiscal code or VAT number. */
   fiscalCodeOrPIvaToCheck?: string;
-  fiscalCode?: string;
-  pIva?: string;
   insuranceNumber?: string;
   /** The whole code scanned from a policy document. */
   matrix?: string;
-  /** Consent to contracts in electronic form. */
-  cce?: boolean;
-  name?: string;
-  lastName?: string;
-  phone?: string;
-  password?: string;
+  newEmail?: string;
 }
 
-/** The customer whom the backend knows by these data. */
+/** The customer whom the backend knows, with the data that he was found by: no others are registered. */
 export interface RegistrationUserInfo {
   clientCode: string;
   clientTypeCode?: string;
   name?: string;
   lastName?: string;
+  email?: string;
+  fiscalCode?: string;
+  pIva?: string;
+  /** Only of a customer who was found by a policy. */
+  insuranceNumber?: string;
+  isScanned?: boolean;
 }
 
-/** It lives in memory only: the password stands here in clear until the sign-up ends. */
+/** What the customer chooses for the new account. */
+export interface NewAccount {
+  /** Of the person who signs up for a company. */
+  name?: string;
+  lastName?: string;
+  email: string;
+  phone: string;
+  password: string;
+  /** Consent to contracts in electronic form. */
+  cce: boolean;
+}
+
 export interface RegistrationState {
-  type: RegistrationType;
   input: RegistrationInput;
-  user?: RegistrationUserInfo;
 }
 
-export const registrationInitialState: RegistrationState = {
-  type: 'withEmail',
-  input: { insuranceNumber: '', fiscalCodeOrPIvaToCheck: '' },
-};
+export const registrationInitialState: RegistrationState = { input: {} };

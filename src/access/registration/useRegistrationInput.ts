@@ -6,10 +6,9 @@ import type { RegistrationInput } from './state';
 /** The fields of a screen show and write the shared input, each under its id. */
 export const useRegistrationInput = () => {
   const dispatch = useAppDispatch();
-  const setInput = (fields: RegistrationInput) => dispatch(setRegistrationParams(fields));
   return {
     input: useAppSelector(getInputRegistration),
-    setInput,
-    onChangeText: (id: keyof RegistrationInput, value: string) => setInput({ [id]: value }),
+    onChangeText: (id: keyof RegistrationInput, value: string) =>
+      dispatch(setRegistrationParams({ [id]: value })),
   };
 };

@@ -1,3 +1,4 @@
+import type { RegistrationUserInfo } from '@/access/registration/state';
 import type { WebPageSource } from '@/platform/WebView';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
@@ -8,11 +9,14 @@ import type { ScreenName } from './screens';
 /** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
   AssetReader: AssetReaderParams;
+  Credentials: { client: RegistrationUserInfo };
   Error: ErrorModalParams | undefined;
   /** `type` narrows the choice to one family of policies. */
   InsuranceSelect: { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' } | undefined;
   LoadingModal: LoadingModalParams | undefined;
   LocationPermission: { callback?: () => void } | undefined;
+  /** Whoever isn't signed in has proved to be this person. */
+  ResetUsernameRequest: { personCode?: string } | undefined;
   Search: SearchParams;
   Success: SuccessModalParams | undefined;
   WebPage: WebPageSource;

@@ -3,7 +3,7 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import { clock } from '@/core/clock';
 import { isOver18fromFiscalCode } from '@/core/validators/fiscalCode';
 import type { Ending } from '@/ui/modals/withLoadingModal';
-import type { RegistrationInput } from '../state';
+import type { RegistrationUserInfo } from '../state';
 import { ask, readList } from './ask';
 import { checkMinor } from './checkMinor';
 import { refuseMinor, refuseRegistered, refuseUnchecked } from './endings';
@@ -14,7 +14,10 @@ export interface RegistrationRecord {
 }
 
 /** The holder of the fiscal code, or of the VAT number, may sign up and has no account yet. */
-export function* checkPerson({ fiscalCode, pIva }: RegistrationInput): SagaGenerator<Ending | undefined> {
+export function* checkPerson({
+  fiscalCode,
+  pIva,
+}: Pick<RegistrationUserInfo, 'fiscalCode' | 'pIva'>): SagaGenerator<Ending | undefined> {
   const refusal = fiscalCode && (yield* checkMinor(fiscalCode));
   if (refusal) return refusal;
 

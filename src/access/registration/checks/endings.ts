@@ -5,6 +5,7 @@ import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 import { type Ending, failure } from '@/ui/modals/withLoadingModal';
+import type { RegistrationUserInfo } from '../state';
 
 const refuse =
   (reason: TextKey): Ending =>
@@ -20,11 +21,19 @@ export const refuseEmailOfAnother = failure({ title: 'Email già registrata, agg
 export const refuseUnknown: Ending = () => navigateTo(Screens.attention);
 export const refuseMinor: Ending = () => navigateTo(Screens.under18ErrorModal);
 
-export const openCredentials: Ending = () => navigateTo(Screens.credentials);
+export const openCredentials =
+  (client: RegistrationUserInfo): Ending =>
+  () =>
+    navigateTo(Screens.credentials, { client });
 
-export const openSignUp: Ending = () => {
-  openCredentials();
-  Analytics.user.onPressEvent(AccessEvents.signUp);
-};
+export const openSignUp =
+  (client: RegistrationUserInfo): Ending =>
+  () => {
+    openCredentials(client)();
+    Analytics.user.onPressEvent(AccessEvents.signUp);
+  };
 
-export const openUsernameRequest: Ending = () => navigateTo(Screens.resetUsernameRequest);
+export const openUsernameRequest =
+  ({ fiscalCode, pIva }: RegistrationUserInfo): Ending =>
+  () =>
+    navigateTo(Screens.resetUsernameRequest, { personCode: fiscalCode ?? pIva });

@@ -2,13 +2,16 @@ import { View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ConsentChoice } from '@/profile/privacy/ConsentChoice';
 import { Text } from '@/ui/text/Text';
-import { useRegistrationInput } from '../useRegistrationInput';
 import { styles } from './Credentials.styles';
 
+interface Props {
+  isGiven: boolean;
+  onChange: (isGiven: boolean) => void;
+}
+
 /** Consent to contracts in electronic form. */
-export const ContractConsent = () => {
+export const ContractConsent = (props: Props) => {
   const { t } = useLocalization();
-  const { input, setInput } = useRegistrationInput();
 
   return (
     <View style={styles.section}>
@@ -16,7 +19,7 @@ export const ContractConsent = () => {
         {t('auth.credentials_consent_cce')}
       </Text>
       <Text style={styles.text}>{t('profile.privacy_check_eight_section_description')}</Text>
-      <ConsentChoice isGiven={input.cce ?? false} onChange={(cce) => setInput({ cce })} />
+      <ConsentChoice {...props} />
     </View>
   );
 };

@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Analytics } from '@/core/analytics/analytics';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidLoginField } from '@/core/validators/agents';
@@ -12,32 +14,37 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { UserModel } from '../../models/user';
 import { postRegistrationLoadingAction, resetRegistrationParams } from '../actions';
-import { getRegistrationType, getUserInfoForRegistration } from '../selectors';
-import { ClientTypeCode } from '../state';
-import { useRegistrationInput } from '../useRegistrationInput';
+import { ClientTypeCode, type NewAccount } from '../state';
 import { ContractConsent } from './ContractConsent';
 import { styles } from './Credentials.styles';
 import { criteria } from './criteria';
 import { PasswordCriteria } from './PasswordCriteria';
 import { PrivacyConsents } from './PrivacyConsents';
 
-/** The last step of a sign-up; what was typed and chosen for it goes when the screen closes. */
-export const Credentials = () => {
+/** The last step of a sign-up; whatever was typed and chosen for it goes when the screen is left. */
+export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { input, onChangeText } = useRegistrationInput();
-  const type = useAppSelector(getRegistrationType);
-  const isLegalPerson =
-    useAppSelector(getUserInfoForRegistration)?.clientTypeCode === ClientTypeCode.giuridicPerson;
-  const { name, lastName, email = '', phone = '', password = '' } = input;
+  const { client } = route.params;
+  const isLegalPerson = client.clientTypeCode === ClientTypeCode.giuridicPerson;
+  const [account, setAccount] = useState<NewAccount>({
+    email: client.email ?? '',
+    phone: '',
+    password: '',
+    cce: true,
+  });
+  const { name, lastName, email, phone, password, cce } = account;
+
+  const change = (fields: Partial<NewAccount>) => setAccount((chosen) => ({ ...chosen, ...fields }));
+  const onChangeText = (id: keyof NewAccount, text: string) => change({ [id]: text });
 
   useEffect(() => {
     dispatch(addPrivacyFlags(UserModel.DefaultPrivacyFlags));
-    return () => {
-      dispatch(resetRegistrationParams());
-      dispatch(removePrivacyFlags());
-    };
   }, [dispatch]);
+  useLeaving(() => {
+    dispatch(resetRegistrationParams());
+    dispatch(removePrivacyFlags());
+  });
 
   // A name that nobody has typed is the one that the backend knows.
   const isComplete =
@@ -47,8 +54,8 @@ export const Credentials = () => {
     !(isLegalPerson && (name === '' || lastName === ''));
 
   const confirm = () => {
-    dispatch(postRegistrationLoadingAction());
-    Analytics.user.registrationEvent(Boolean(input.matrix));
+    dispatch(postRegistrationLoadingAction(client, account));
+    Analytics.user.registrationEvent(Boolean(client.isScanned));
   };
 
   const placeholder = (key: TextKey) => `${t('common.insert')} ${t(key)}`;
@@ -75,7 +82,7 @@ export const Credentials = () => {
           />
         </>
       )}
-      {type === 'withInsurance' && (
+      {client.insuranceNumber !== undefined && (
         <>
           <CustomInput
             errorMessage={t('auth.errors.err_wrong_email')}
@@ -108,7 +115,7 @@ export const Credentials = () => {
       />
       <PasswordCriteria password={password} />
       <PrivacyConsents />
-      <ContractConsent />
+      <ContractConsent isGiven={cce} onChange={(isGiven) => change({ cce: isGiven })} />
       <CustomButton disabled={!isComplete} onPress={confirm} title={t('profile.create_account')} />
     </FormPage>
   );

@@ -1,13 +1,9 @@
-import { delay } from 'typed-redux-saga';
 import { withLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { checkRegistrationStatusByInsuranceLoadingAction } from '../actions';
 import { checkPolicy } from '../checks/checkPolicy';
 
-const PAUSE = 300;
-
 export function* checkRegistrationStatusByInsurance({
-  payload: purpose,
+  payload: { purpose, input },
 }: ReturnType<typeof checkRegistrationStatusByInsuranceLoadingAction>) {
-  yield* delay(PAUSE);
-  yield* withLoadingModal(() => checkPolicy(purpose));
+  yield* withLoadingModal(() => checkPolicy(purpose, input));
 }

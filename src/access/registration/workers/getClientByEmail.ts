@@ -1,11 +1,10 @@
-import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import type { SagaGenerator } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { withLoadingModal } from '@/ui/modals/withLoadingModal';
-import { getClientByEmailSuccess, type getClientByEmailLoading } from '../actions';
+import type { getClientByEmailLoading } from '../actions';
 import { checkEmail } from '../checks/checkEmail';
 import { checkPerson } from '../checks/checkPerson';
 import { openCredentials, refuseUnknown } from '../checks/endings';
-import { getInputRegistration } from '../selectors';
 import { ClientTypeCode } from '../state';
 
 interface Client {
@@ -26,17 +25,16 @@ function* findClient({ apiParams }: Action): SagaGenerator<string | undefined> {
 
 /** Sign-up by e-mail: neither the address nor the person has an account, and the backend knows them. */
 export function* getClientByEmail(action: Action) {
+  const { payload: person } = action;
   yield* withLoadingModal(function* () {
-    const input = yield* select(getInputRegistration);
-    const refusal = (yield* checkEmail(input.email)) ?? (yield* checkPerson(input));
+    const refusal = (yield* checkEmail(person.email)) ?? (yield* checkPerson(person));
     if (refusal) return refusal;
 
     const clientCode = yield* findClient(action);
     if (!clientCode) return refuseUnknown;
 
     const { physicalPerson, giuridicPerson } = ClientTypeCode;
-    const clientTypeCode = input.fiscalCode ? physicalPerson : giuridicPerson;
-    yield* put(getClientByEmailSuccess({ clientCode, clientTypeCode, name: '-', lastName: '-' }));
-    return openCredentials;
+    const clientTypeCode = person.fiscalCode ? physicalPerson : giuridicPerson;
+    return openCredentials({ clientCode, clientTypeCode, name: '-', lastName: '-', ...person });
   });
 }

@@ -1,8 +1,8 @@
-import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { resetMockDataAction } from '@/core/demo/actions';
+import { isAnswer } from '@/core/backend/answers';
+import { fetchGen } from '@/core/backend/fetchGen';
 import { startDemo } from '@/core/demo/startDemo';
-import { getClientByEmailSuccess, type getMockClientByEmailLoading } from '../actions';
+import { withLoadingModal } from '@/ui/modals/withLoadingModal';
+import type { getMockClientByEmailLoading } from '../actions';
 import { openCredentials } from '../checks/endings';
 import { ClientTypeCode } from '../state';
 
@@ -11,13 +11,17 @@ export function* getMockClientByEmail({
   payload: { agentId },
   apiParams,
 }: ReturnType<typeof getMockClientByEmailLoading>) {
-  if (!(yield* startDemo(agentId))) return;
-  try {
-    const { UtenzaWeb: clientCode } = yield* fetchAnswer<{ UtenzaWeb: string }>(apiParams, { auth: false });
-    const clientTypeCode = ClientTypeCode.giuridicPerson;
-    yield* put(getClientByEmailSuccess({ clientCode, clientTypeCode, name: '-', lastName: '-' }));
-    openCredentials();
-  } catch {
-    yield* put(resetMockDataAction());
-  }
+  yield* withLoadingModal(function* () {
+    if (!(yield* startDemo(agentId))) return undefined;
+    const client = yield* fetchGen<{ UtenzaWeb: string }>(apiParams, { auth: false });
+    // A demo without this record has ended with a word.
+    if (!isAnswer(client)) return undefined;
+    return openCredentials({
+      clientCode: client.UtenzaWeb,
+      clientTypeCode: ClientTypeCode.giuridicPerson,
+      name: '-',
+      lastName: '-',
+      email: agentId,
+    });
+  });
 }

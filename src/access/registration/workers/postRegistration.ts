@@ -5,11 +5,11 @@ import { getUseMockData } from '@/core/demo/selectors';
 import { encrypt } from '@/core/encryption/encrypt';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { getRequestPrivacyFlags } from '@/requests/selectors';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { postRegistrationLoadingAction } from '../actions';
 import { checkEmailAlreadyRegistered } from '../checks/checkEmailAlreadyRegistered';
 import { getRegistrationBody } from '../getRegistrationBody';
-import { getInputRegistration } from '../selectors';
 
 const returnToLogin = () => {
   navigateTo(Screens.login);
@@ -21,17 +21,21 @@ const returnToLogin = () => {
 };
 
 /** Creates the account; e-mail and password leave the phone encrypted only. */
-export function* postRegistration({ apiParams }: ReturnType<typeof postRegistrationLoadingAction>) {
+export function* postRegistration({
+  payload: { client, account },
+  apiParams,
+}: ReturnType<typeof postRegistrationLoadingAction>) {
   yield* withLoadingModal(function* () {
-    const { email = '', password = '' } = yield* select(getInputRegistration);
+    const { email, password } = account;
     const [Email, Pwd] = yield* all([call(encrypt, email), call(encrypt, password)]);
     if (!Email || !Pwd) return failure();
 
     const isDemo = yield* select(getUseMockData);
-    const refusal = isDemo ? undefined : yield* checkEmailAlreadyRegistered();
+    const refusal = isDemo ? undefined : yield* checkEmailAlreadyRegistered(email, client.clientCode);
     if (refusal) return refusal;
 
-    const params = { ...(yield* select(getRegistrationBody)), Email, Pwd };
+    const consents = yield* select(getRequestPrivacyFlags);
+    const params = { ...getRegistrationBody(client, account, consents), Email, Pwd };
     const { Success } = yield* fetchAnswer<{ Success?: boolean }>({ ...apiParams, params }, { auth: false });
     if (!Success) return failure();
 

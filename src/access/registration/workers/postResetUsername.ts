@@ -2,7 +2,8 @@ import { call, put } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { encrypt } from '@/core/encryption/encrypt';
-import { navigateBack } from '@/core/navigation/navigator';
+import { closeScreens } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { BiometricsFacade } from '../../biometrics/biometricsFacade';
 import { resetRegistrationParams, type postResetUsernameLoadingAction } from '../actions';
@@ -28,6 +29,9 @@ export function* postResetUsername({ payload }: ReturnType<typeof postResetUsern
 
     yield* call(BiometricsFacade.build().resetCredentials);
     yield* put(resetRegistrationParams());
-    return success({ modalProps: { type: 'resetUsername', email }, action: () => navigateBack() });
+    return success({
+      modalProps: { type: 'resetUsername', email },
+      action: () => closeScreens(Screens.resetUsernameRequest),
+    });
   });
 }
