@@ -76,6 +76,20 @@ test('the temporary file of a shared document is deleted, shared or not, and a f
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
+test.each<[string, () => Promise<string>]>([
+  ['arrives', async () => 'file:///cache/polizza.pdf'],
+  ['fails', async () => Promise.reject(new Error())],
+])('a document that %s after its screen was left is neither shared nor told of', async (_, download) => {
+  const { unmount } = open({});
+  let answer: () => void;
+  saveTemporary.mockReturnValueOnce(new Promise<void>((done) => (answer = done)).then(download));
+  await press('Scaricare documento');
+  unmount();
+  await act(async () => answer());
+  expect(share).not.toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('a reader with a way of its own out takes it for the back key too', () => {
   const onBackPress = jest.fn();
   open({ onBackPress });

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { share } from '@/platform/share';
 import {
   deleteDownloadedFileBy,
@@ -7,22 +8,26 @@ import {
   showFileDownloadErrorAlert,
 } from './downloadManager';
 
-const shareDocument = async (request: DownloadRequest) => {
-  const { fileName, shareOptions } = await downloadManager(request);
-  try {
-    await share(shareOptions);
-  } finally {
-    await deleteDownloadedFileBy(fileName);
-  }
-};
-
-/** Downloads a document and hands it to the phone's share sheet, one at a time. */
+/** Downloads a document and hands it to the phone's share sheet, one at a time, while its screen is open. */
 export const useDocumentSharing = (request: DownloadRequest) => {
   const [isSharing, setIsSharing] = useState(false);
+  const isOpen = useRef(true);
+  useLeaving(() => {
+    isOpen.current = false;
+  });
+
+  const shareDocument = async () => {
+    const { fileName, shareOptions } = await downloadManager(request);
+    try {
+      if (isOpen.current) await share(shareOptions);
+    } finally {
+      await deleteDownloadedFileBy(fileName);
+    }
+  };
 
   const start = async () => {
     setIsSharing(true);
-    await shareDocument(request).catch(() => showFileDownloadErrorAlert(start));
+    await shareDocument().catch(() => isOpen.current && showFileDownloadErrorAlert(start));
     setIsSharing(false);
   };
 
