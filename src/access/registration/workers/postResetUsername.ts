@@ -10,7 +10,14 @@ import { resetRegistrationParams, type postResetUsernameLoadingAction } from '..
 import { checkEmail } from '../checks/checkEmail';
 import { refuseSameEmail } from '../checks/endings';
 
-/** Asks for another login e-mail; the credentials kept for biometric logins are those of the old one. */
+/** Those kept for biometric logins hold the old e-mail. The change is made, even where the phone can't remove them. */
+function* forgetCredentials() {
+  try {
+    yield* call(BiometricsFacade.build().resetCredentials);
+  } catch {}
+}
+
+/** Asks for another login e-mail. */
 export function* postResetUsername({ payload }: ReturnType<typeof postResetUsernameLoadingAction>) {
   const email = payload.NuovaEmail;
   yield* withLoadingModal(function* () {
@@ -27,7 +34,7 @@ export function* postResetUsername({ payload }: ReturnType<typeof postResetUsern
     );
     if (!Success) return refuseSameEmail;
 
-    yield* call(BiometricsFacade.build().resetCredentials);
+    yield* forgetCredentials();
     yield* put(resetRegistrationParams());
     return success({
       modalProps: { type: 'resetUsername', email },
