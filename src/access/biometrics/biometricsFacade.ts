@@ -74,9 +74,10 @@ export class BiometricsFacade {
     await storage.setItem(FLAG, 'filled');
   };
 
+  /** Without the flag nobody reads the pair, even where the phone can't remove it. */
   resetCredentials = async () => {
-    await this.backend.resetGenericPassword();
     await storage.removeItem(FLAG);
+    await this.backend.resetGenericPassword();
   };
 
   private requestBiometricAlert = (username: string, password: string, type: Biometry) => {

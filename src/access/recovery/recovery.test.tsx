@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
 import { canPress, openApp, press, sealed, shown, type, valueOf } from '@/app/testing';
+import { BiometricsFacade } from '../biometrics/biometricsFacade';
 
 const CODE = 'BNCNNA84D52F205K';
 const USERS = 'GetCodiceClienteByCodiceUtenteLoginCrypt';
@@ -36,8 +38,9 @@ test('an e-mail that can not be encrypted is never sent in clear', async () => {
   expect(sentTo('ResetPwdCIAM')).toEqual([]);
 });
 
-test('a registered customer changes the login e-mail, and the stored credentials go', async () => {
-  const reset = jest.spyOn(secureStorage, 'resetGenericPassword').mockResolvedValue();
+test('a registered customer changes the login e-mail; the stored credentials are read no more, even where they stay', async () => {
+  await storage.setItem('biometricAuth', 'filled');
+  const reset = jest.spyOn(secureStorage, 'resetGenericPassword').mockRejectedValue(new Error('locked'));
   let users = ['12'];
   const { sentTo } = await openApp({
     GetAnagraficaClienteCrypt: sealed({ CodiceCliente: '77' }),
@@ -62,6 +65,7 @@ test('a registered customer changes the login e-mail, and the stored credentials
     expect.objectContaining({ CodiceFiscale: `<${CODE}>`, NuovaEmail: '<nuova@example.it>' }),
   ]);
   expect(reset).toHaveBeenCalled();
+  expect(await BiometricsFacade.build().hasStoredBiometrics()).toBe(false);
   expect(screen.getByText(/nuova@example.it/)).toBeTruthy();
   await press('Ho capito');
   expect(shown()).toBe('ResetUsernameCheck');
