@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { getInitialUrl, onUrl } from '@/platform/links';
 import { showFeedbackForm } from './showFeedbackForm';
 
@@ -65,12 +66,14 @@ export const useDeepLinks = () =>
   }, []);
 
 /** Drawn with the signed-in screens: opens the link that came before the customer had signed in. */
-export const useWaitingLink = () =>
+export const useWaitingLink = () => {
   useEffect(() => {
     isInside = true;
     if (waiting) openScreen(waiting);
     waiting = undefined;
-    return () => {
-      isInside = false;
-    };
   }, []);
+
+  useLeaving(() => {
+    isInside = false;
+  });
+};
