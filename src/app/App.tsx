@@ -4,20 +4,18 @@ import { Provider } from 'react-redux';
 import { afterDrawing } from '@/core/afterDrawing';
 import { Analytics } from '@/core/analytics/analytics';
 import { getActiveRouteName } from '@/core/navigation/activeRouteName';
-import { leaveScreen, navigateTo, setNavigator } from '@/core/navigation/navigator';
-import { LightContent, Screens } from '@/core/navigation/screens';
+import { leaveScreen, setNavigator } from '@/core/navigation/navigator';
+import { LightContent } from '@/core/navigation/screens';
 import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
-import { useNotification } from '@/home/notifications/useNotification';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { paintStatusBar } from '@/platform/statusBar';
 import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';
 import { ConnectionBanner } from './banners/ConnectionBanner';
-import { InAppNotificationBanner } from './banners/InAppNotificationBanner';
+import { PushNotice } from './banners/PushNotice';
 import { begin } from './begin';
 import { useDeepLinks } from './deepLinks';
-import { useAuthToken } from './gate/useAuthToken';
 import { Waiter } from './gate/Waiter';
 import { MainStack } from './stacks/MainStack';
 import { store } from './store/store';
@@ -31,15 +29,7 @@ const onRouteChange = (state?: NavigationState) => {
   else paintStatusBar('dark-content', colors.bk3);
 };
 
-const openNotification = {
-  generic: () => navigateTo(Screens.notifications),
-  tax_declaration: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
-  bandyer: () => {},
-};
-
 export const App = () => {
-  const token = useAuthToken();
-  const { notification } = useNotification();
   useDeepLinks();
 
   // The navigator itself hears the back button on phones only.
@@ -63,12 +53,7 @@ export const App = () => {
                 <MainStack />
               </NavigationContainer>
               <ConnectionBanner />
-              {token && notification && (
-                <InAppNotificationBanner
-                  notification={notification}
-                  onPress={openNotification[notification.type]}
-                />
-              )}
+              <PushNotice />
             </FluidLayoutProvider>
           </LocalizationProvider>
         </Waiter>

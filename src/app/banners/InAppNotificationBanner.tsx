@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
-import type { PushNotificationType } from '@/home/notifications/models/pushNotification';
+import type { BannerNotice } from '@/home/notifications/models/pushNotification';
 import { useSlide } from '@/platform/motion/slide';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -14,11 +14,11 @@ const SLIDE = 500;
 const STAY = 5000;
 
 interface Props {
-  notification: PushNotificationType;
+  notification: BannerNotice;
   onPress: () => void;
 }
 
-/** Comes down with each notice and goes up again by itself. Calls and chats have their own way to ring. */
+/** Comes down with each notice and goes up again by itself. */
 export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const { spacingNormal, shadow } = getView(isTabletView);
@@ -26,7 +26,6 @@ export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
   const slide = useSlide(isShown ? 0 : HIDDEN, SLIDE);
 
   useEffect(() => {
-    if (notification.type === 'bandyer') return;
     const turns = [setTimeout(() => setIsShown(true)), setTimeout(() => setIsShown(false), STAY)];
     return () => turns.forEach(clearTimeout);
   }, [notification]);

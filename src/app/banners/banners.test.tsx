@@ -1,6 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { postLoginSuccess } from '@/access/actions/login';
+import { doLogout } from '@/core/session';
+import { holdState } from '@/core/testing';
+import { rootReducer } from '../store/rootReducer';
 import { checkConnection } from './ConnectionBanner';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
+import { PushNotice } from './PushNotice';
 
 const data = { title: 'Promozione', body: 'Per te' };
 const banner = () => screen.queryByRole('button');
@@ -24,9 +31,40 @@ test('a notice comes down for five seconds, and goes up at once when it is press
   expect(banner()).toBeNull();
 });
 
-test('a call shows no banner', async () => {
-  render(<InAppNotificationBanner notification={{ type: 'bandyer', data }} onPress={() => {}} />);
+const receive = (title: string, call?: object) => {
+  const detail = { title, payload: { title, ...call } };
+  act(() => void window.dispatchEvent(new CustomEvent('push', { detail })));
+};
+
+const signIn = postLoginSuccess('id', 'Bearer', '', '', '', '', false);
+
+test('a notice waits for the login, and goes with the session in which it was shown', async () => {
+  const store = createStore(rootReducer);
+  const dispatch = (action: UnknownAction) => act(async () => void store.dispatch(action));
+  render(<PushNotice />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+
+  receive('Promozione');
+  await wait(100);
+  expect(banner()).toBeNull();
+  await dispatch(signIn);
+  await wait(100);
+  expect(banner()?.textContent).toContain('Promozione');
+
+  await dispatch(doLogout());
+  await dispatch(signIn);
+  await wait(100);
+  expect(banner()).toBeNull();
+});
+
+test('a chat leaves the notice on show alone', async () => {
+  const { wrapper } = holdState({ auth: { token: 'Bearer id' } });
+  render(<PushNotice />, { wrapper });
+  receive('Promozione');
   await wait(1000);
+  receive('Anna ti chiama', { ChatBandyerId: '7' });
+  await wait(1000);
+  expect(banner()?.textContent).toContain('Promozione');
+  await wait(3100);
   expect(banner()).toBeNull();
 });
 

@@ -6,9 +6,15 @@ interface Shown {
   body?: string;
 }
 
-/** A push notice by kind: a call or chat, a tax declaration that is ready, or anything else. */
+/** A notice that the app shows itself: of a tax declaration that is ready, or of anything else. */
+export interface BannerNotice {
+  type: 'tax_declaration' | 'generic';
+  data: Shown;
+}
+
+/** A push notice by kind; calls and chats have their own way to ring. */
 export interface PushNotificationType {
-  type: 'bandyer' | 'tax_declaration' | 'generic';
+  type: 'bandyer' | BannerNotice['type'];
   data: Shown;
 }
 
