@@ -24,3 +24,23 @@ test('HTML from the backend shows its texts and its links, and runs nothing', as
     expect(open).toHaveBeenCalledWith('https://example.it/a?b=1&c=2', '_blank', 'noopener'),
   );
 });
+
+test('empty paragraphs keep their line, headings and lists their margins, and cells their row', () => {
+  const { container } = render(
+    <HtmlText
+      source={{
+        html: `<h3>Massimali</h3><p></p><p>&nbsp;</p><p><br></p><p>uno<br></p><ul><li>due</li></ul>
+          <table><tr><th>Cose</th><td></td><td>500 €</td></tr></table>`,
+      }}
+    />,
+  );
+  const [heading, ...blocks] = Array.from(container.firstElementChild!.children, (block) => block);
+  expect(blocks.slice(0, 4).map((block) => block.textContent)).toEqual(['\u00a0', '\u00a0', '\u00a0', 'uno']);
+
+  const list = blocks[4];
+  expect([heading, list].map((block) => parseFloat(getComputedStyle(block).marginTop))).toEqual([16, 8]);
+
+  const row = screen.getByText('Cose').parentElement!.parentElement!;
+  expect(getComputedStyle(row).flexDirection).toBe('row');
+  expect(Array.from(row.children, (cell) => cell.textContent)).toEqual(['Cose', '', '500 €']);
+});

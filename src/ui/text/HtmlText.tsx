@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { openUrl } from '@/core/links/openUrl';
 import { pressKeys } from '@/platform/pressable';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { colors, fonts, getView } from '@/ui/theme';
+import { getView } from '@/ui/theme';
+import { largestTitle } from './growth';
+import { looks, spaces, styles } from './HtmlText.styles';
 import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
-import { Text } from './Text';
+import { Growth, Text } from './Text';
 
 interface Props {
   /** HTML from the backend: its scripts, handlers and script links are left out. */
@@ -32,7 +34,20 @@ const BLOCKS =
 const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && (BLOCKS.test(node.tag) || node.children.some(isBlock));
 
-const isBlank = (node: HtmlNode) => typeof node === 'string' && !node.trim();
+const isBreak = (node: HtmlNode) => typeof node !== 'string' && node.tag === 'br';
+
+/** Shows nothing; a hard blank does. */
+const isBlank = (node: HtmlNode): boolean =>
+  typeof node === 'string' ? /^ *$/.test(node) : !isBreak(node) && node.children.every(isBlank);
+
+const EMPTY_LINE = '\u00a0';
+
+/** A break at the end begins no line of its own. */
+const drawText = (nodes: HtmlNode[]) => {
+  const end = nodes.findLastIndex((node) => !isBlank(node));
+  const text = isBreak(nodes[end]) ? nodes.slice(0, end) : nodes;
+  return text.every(isBlank) ? EMPTY_LINE : drawInline(text);
+};
 
 /** Blocks stand one under the other; what lies between two of them flows as one text. */
 const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[] => {
@@ -43,7 +58,7 @@ const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[]
     if (!flow.every(isBlank)) {
       blocks.push(
         <Text key={blocks.length} style={style}>
-          {drawInline(flow)}
+          {drawText(flow)}
         </Text>,
       );
     }
@@ -56,7 +71,11 @@ const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[]
       continue;
     }
     endFlow();
-    blocks.push(<View key={blocks.length}>{drawBlock(node, style)}</View>);
+    blocks.push(
+      <View key={blocks.length} style={spaces[node.tag]}>
+        {drawBlock(node, style)}
+      </View>,
+    );
   }
   endFlow();
   return blocks;
@@ -64,6 +83,20 @@ const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[]
 
 const drawBlock = ({ tag, children }: HtmlElement, style: StyleProp<TextStyle>) => {
   if (tag === 'hr') return <View style={styles.line} />;
+  if (tag === 'p' && children.every(isBlank)) return <Text style={style}>{EMPTY_LINE}</Text>;
+  if (tag === 'tr') {
+    return (
+      <Growth value={largestTitle}>
+        <View style={styles.row}>
+          {children.filter(isBlock).map((cell, index) => (
+            <View key={index} style={styles.cell}>
+              {drawBlocks(cell.children, [style, looks[cell.tag]])}
+            </View>
+          ))}
+        </View>
+      </Growth>
+    );
+  }
   if (tag !== 'ul' && tag !== 'ol') return drawBlocks(children, [style, looks[tag]]);
 
   return children.filter(isBlock).map((item, index) => (
@@ -90,31 +123,3 @@ const drawInline = (nodes: HtmlNode[]): ReactNode[] =>
       </Text>
     );
   });
-
-const styles = StyleSheet.create({
-  text: { color: colors.black, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
-  line: { backgroundColor: colors.bk2, height: 1, marginVertical: 8 },
-  item: { flexDirection: 'row' },
-  mark: { minWidth: 20 },
-  itemText: { flex: 1 },
-});
-
-const bold: TextStyle = { fontFamily: fonts.bold };
-const heading = (fontSize: number): TextStyle => ({ ...bold, fontSize });
-
-const looks: Partial<Record<string, TextStyle>> = {
-  b: bold,
-  strong: bold,
-  th: bold,
-  i: { fontStyle: 'italic' },
-  em: { fontStyle: 'italic' },
-  u: { textDecorationLine: 'underline' },
-  s: { textDecorationLine: 'line-through' },
-  a: { color: colors.blue_web, textDecorationLine: 'underline' },
-  h1: heading(fonts.h3Size),
-  h2: heading(fonts.h3_5Size),
-  h3: heading(fonts.h4Size),
-  h4: heading(fonts.h5Size),
-  h5: heading(fonts.h6Size),
-  h6: heading(fonts.defaultSize),
-};

@@ -7,8 +7,8 @@ import { useTextStyle } from './useTextStyle';
 /** In a row, browsers would let a long word push its neighbours out. */
 const { breakable } = StyleSheet.create({ breakable: { minWidth: 0 } });
 
-/** Runs inside a text grow as far as the text around them. */
-const Growth = createContext<number>(largestText);
+/** How far texts grow that don't tell; runs inside a text grow as far as the text around them. */
+export const Growth = createContext<number>(largestText);
 
 export const Text = ({
   style,

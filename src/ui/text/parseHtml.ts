@@ -32,7 +32,7 @@ export const parseHtml = (html: string): HtmlNode[] => {
   const open = [root];
 
   for (const [, slash, name, attributes, text] of html.replace(HIDDEN, '').matchAll(TOKEN)) {
-    if (text) open.at(-1)?.children.push(decode(text.replace(/\s+/g, ' ')));
+    if (text) open.at(-1)?.children.push(decode(text.replace(/[ \t\r\n\f]+/g, ' ')));
     if (!name) continue;
 
     const tag = name.toLowerCase();
