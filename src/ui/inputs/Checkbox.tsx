@@ -12,18 +12,20 @@ interface Props {
   gestureType?: string;
   rounded?: boolean;
   description?: string;
+  /** The box is seen on any ground; its description isn't. */
+  ground?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
   checkboxStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** White, for dark grounds. */
 export const Checkbox = ({
   status = false,
   onPress,
   gestureType = 'changeStatus',
   rounded = false,
   description,
+  ground = 'dark',
   style,
   checkboxStyle,
   textStyle,
@@ -35,12 +37,15 @@ export const Checkbox = ({
       accessibilityState={{ checked: status }}
       hitSlop={getView().hitSlop}
       onPress={() => (gestureType === 'changeStatus' ? onPress?.(!status) : onPress?.())}
-      style={[styles.box, rounded && styles.rounded, status && styles.checked, checkboxStyle]}
+      style={[styles.box, rounded && styles.rounded, checkboxStyle]}
     >
       {status && <Image source={Images.ic_check_small} style={styles.check} />}
     </Touchable>
     {description !== undefined && (
-      <Text maxFontSizeMultiplier={largestTitle} style={[styles.description, textStyle]}>
+      <Text
+        maxFontSizeMultiplier={largestTitle}
+        style={[styles.description, ground === 'light' && styles.onLight, textStyle]}
+      >
         {description}
       </Text>
     )}
@@ -56,10 +61,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: colors.white,
+    borderColor: colors.blue_corvena,
+    backgroundColor: colors.white,
   },
   rounded: { width: 20, height: 20, borderRadius: 10 },
-  checked: { backgroundColor: colors.white },
   check: { width: 12, height: 12, resizeMode: 'contain', tintColor: colors.blue_web },
   description: { flexShrink: 1, color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  onLight: { color: colors.bk6 },
 });
