@@ -170,10 +170,10 @@ test('a record that is loaded again starts only what depends on it', async () =>
   expect(types().filter((type) => firstLoads.includes(type))).toEqual(firstLoads.slice(0, 4));
 });
 
-test('a changed record leaves the customer what only other loads bring', async () => {
+test('a changed record leaves the customer what it does not tell', async () => {
   let name = 'Anna';
   const { dispatch, auth } = await enter({
-    GetClienteByCodiceCliente: () => ({ data: { ...record, Nome: name } }),
+    GetClienteByCodiceCliente: () => ({ data: { ...record, Nome: name, CodiceCliente: undefined } }),
     GetClienteAnagraficaConChiaviAnagrafica: () =>
       name === 'Anna' ? backend.GetClienteAnagraficaConChiaviAnagrafica : { data: {} },
   });
@@ -182,6 +182,7 @@ test('a changed record leaves the customer what only other loads bring', async (
   await settle();
   expect(auth().user).toMatchObject({
     name: 'Carla',
+    clientCode: '77',
     ccu: 'ccu',
     hasLoyalty: true,
     totalRefund: { total: '19,00' },
@@ -218,16 +219,17 @@ test('a failed search for the client code shows the error, and its retry begins 
   expect(auth()).toMatchObject({ load: false, error: false, clientCode: '77,78', user: { name: 'Anna' } });
 });
 
-test.each(['GetCodiceClienteByCodiceUtenteLogin', 'GetClienteByCodiceCliente'])(
-  'nonsense from %s makes nobody a customer',
-  async (path) => {
-    const { screens } = watchScreens();
-    const { auth } = await enter({ [path]: { data: '' } });
-    expect(auth()).toMatchObject({ load: false, error: true });
-    expect(auth().user).toBeUndefined();
-    expect(screens).toEqual([]);
-  },
-);
+test.each([
+  ['GetCodiceClienteByCodiceUtenteLogin', ''],
+  ['GetClienteByCodiceCliente', ''],
+  ['GetClienteByCodiceCliente', { Success: false, DescrizioneErrore: 'Cliente non trovato' }],
+])('nonsense from %s makes nobody a customer: %j', async (path, data) => {
+  const { screens } = watchScreens();
+  const { auth } = await enter({ [path]: { data } });
+  expect(auth()).toMatchObject({ load: false, error: true });
+  expect(auth().user).toBeUndefined();
+  expect(screens).toEqual([]);
+});
 
 test('somebody whom the insurer does not know is led to the sign-up', async () => {
   const { screens } = watchScreens();

@@ -23,17 +23,22 @@ import { doAnalyticsOnLogin } from './doAnalyticsOnLogin';
 import { doCallAfterUserCodeSuccess } from './doCallAfterUserCodeSuccess';
 import { initMedallia } from './initMedallia';
 
+const isPerson = ({ clientCode, displayName, fiscalCode, pIva }: UserModel) =>
+  Boolean(clientCode || displayName || fiscalCode || pIva);
+
 /** Loads the customer's record; the first time, everything else that the app needs at its start follows. */
 export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeLoadingAction>) {
   const isFirstLoad = !(yield* select(getUserInformation));
   try {
     // A retry after the search for the customer's code had failed begins there again.
-    if (!(yield* select(getClientCode))) {
+    const clientCode = yield* select(getClientCode);
+    if (!clientCode) {
       yield* put(getUserCodeByEmailLoadingAction(yield* select(getEmail)));
       return;
     }
-    const user = new UserModel(yield* fetchAnswer<ClientRecord>(apiParams));
-    if (!user.clientCode) throw new Error('The answer holds no customer');
+    const found = new UserModel(yield* fetchAnswer<ClientRecord>(apiParams));
+    if (!isPerson(found)) throw new Error('The answer holds no customer');
+    const user = found.clientCode ? found : found.with({ clientCode });
     yield* put(getUserByUserCodeSuccessAction(user));
 
     yield* initMedallia();

@@ -66,7 +66,7 @@ const readCustomer = (record: ClientRecord) => {
     hasLoyalty: false,
     clientType,
     displayName,
-    clientCode: record.CodiceCliente ?? record.CodiceUtente,
+    clientCode: record.CodiceCliente || record.CodiceUtente,
     birthDate,
     address,
     privacyFlags: privacyFlagsOf((name) => record[name]),
