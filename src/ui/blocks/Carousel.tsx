@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   Carousel as PlatformCarousel,
+  type CarouselPanGesture,
   type CarouselProps,
   type CarouselRef,
 } from 'react-native-reanimated-carousel';
@@ -22,6 +23,12 @@ type Props<Item> = CarouselProps<Item> & {
 /** As many dots stand in one line at their full width. */
 const WIDE_DOTS = 5;
 
+/** A swipe up or down belongs to the page, on phones and, by its `touchAction`, in browsers. */
+const takeSidewaysSwipes = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+  gesture.config.touchAction = 'pan-y';
+};
+
 export const Carousel = <Item,>({
   containerStyle,
   showPagination = true,
@@ -36,7 +43,11 @@ export const Carousel = <Item,>({
 
   return (
     <View style={containerStyle}>
-      <PlatformCarousel {...carousel} style={[styles.carousel, { width, height }, style]} />
+      <PlatformCarousel
+        onConfigurePanGesture={takeSidewaysSwipes}
+        {...carousel}
+        style={[styles.carousel, { width, height }, style]}
+      />
       {showPagination && (
         <View style={[styles.pagination, paginationContainerStyle]}>
           {carousel.data.map((_item, index) => (
