@@ -12,8 +12,13 @@ export const addDotToPrice = (value: string | number) => {
   return [groupThousands(whole, '.'), ...decimals].join(',');
 };
 
+const BARE_AMOUNT = /^[\d.,]*[.,][\d.,]*$/;
+/** Some amounts come with a sign, at either end, and are given another on their way. */
+const SIGNED_AMOUNT = /(?:€\s*)?([\d.,]+)(?:\s*€)+/g;
+
+/** The euro sign stands once beside an amount. */
 export const setMoneyCurrency = (text: string) =>
-  /^[\d.,]*[.,][\d.,]*$/.test(text) ? `${text} ${EURO}` : text;
+  BARE_AMOUNT.test(text) ? `${text} ${EURO}` : text.replace(SIGNED_AMOUNT, `$1 ${EURO}`);
 
 export const decimalSanitize = (text: string) => {
   const [whole, decimals = ''] = text.split(',');

@@ -1,17 +1,17 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { setMoneyCurrency } from '@/core/formatters/amounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
+import { FittingText } from '@/ui/text/FittingText';
 import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
 import { colors as themeColors, fonts, getView } from '@/ui/theme';
 
 interface Props {
   colors: readonly string[];
   title?: string;
-  /** Shown as it is, euro sign included. */
   euro?: string;
   tax?: string;
   subtitle?: string;
@@ -22,27 +22,34 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const write = (amount?: string) => amount && setMoneyCurrency(amount);
+
 export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, style, ...texts }: Props) => {
   const { title, euro, tax, subtitle, subtitleValue } = texts;
   const { t } = useLocalization();
 
-  const lines: [string | undefined, StyleProp<TextStyle>][] = [
+  const lines: [text: string | undefined, style: StyleProp<TextStyle>, numberOfLines?: number][] = [
     [title, [styles.title, avoided && styles.avoided]],
-    [euro, [styles.amount, avoided && [styles.avoided, styles.struck]]],
-    [tax, styles.tax],
+    [write(euro), [styles.amount, avoided && [styles.avoided, styles.struck]], 1],
+    [write(tax), styles.tax],
     [subtitle, styles.title],
-    [subtitleValue, styles.amount],
+    [write(subtitleValue), styles.amount, 1],
   ];
 
   return (
     <Gradient colors={colors} style={[styles.box, style]}>
       <View accessibilityLabel={lines.map(([text = '']) => text).join(' ')} accessible role="group">
         {lines.map(
-          ([text, textStyle], index) =>
+          ([text, textStyle, numberOfLines], index) =>
             !!text && (
-              <Text key={index} maxFontSizeMultiplier={largestTitle} style={[styles.text, textStyle]}>
+              <FittingText
+                key={index}
+                maxFontSizeMultiplier={largestTitle}
+                numberOfLines={numberOfLines}
+                style={[styles.text, textStyle]}
+              >
                 {text}
-              </Text>
+              </FittingText>
             ),
         )}
       </View>

@@ -8,6 +8,7 @@ export const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     card: { height: '100%', borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden' },
     content: {
       flexGrow: 1,
+      flexShrink: 1,
       paddingHorizontal: 8,
       paddingTop: 8,
       paddingBottom: spacingNormal,

@@ -11,6 +11,7 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
+import { FittingText } from '@/ui/text/FittingText';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { getStyles } from './ServiceCard.styles';
@@ -76,13 +77,13 @@ export const ServiceCard = <Screen, Type>(props: Props<Screen, Type>) => {
         {iconTitle ? (
           <Image source={iconTitle} style={props.iconTitleStyle} />
         ) : (
-          <Text
+          <FittingText
             maxFontSizeMultiplier={largestTitle}
             numberOfLines={2}
             style={[styles.title, props.titleStyle, !active && styles.fadedText]}
           >
             {title}
-          </Text>
+          </FittingText>
         )}
         {!!description && (
           <Text

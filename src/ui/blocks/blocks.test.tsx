@@ -56,10 +56,13 @@ test.each<[ComponentProps<typeof CardInfo>, string[]]>([
   expect(container.childElementCount).toBe(shown.length > 0 ? 1 : 0);
 });
 
-test('an amount is read as a whole', () => {
-  render(<GradientAmountBox colors={['#fff', '#000']} euro="10,00 €" title="Premio" />);
-  expect(screen.getByRole('group').getAttribute('aria-label')).toBe('Premio 10,00 €   ');
-});
+test.each(['10,00', '10,00 €', '€ 10,00 €'])(
+  'the amount "%s" is read as a whole, with one euro sign',
+  (euro) => {
+    render(<GradientAmountBox colors={['#fff', '#000']} euro={euro} title="Premio" />);
+    expect(screen.getByRole('group').getAttribute('aria-label')).toBe('Premio 10,00 €   ');
+  },
+);
 
 test('of two fields, the one copied last is marked', async () => {
   const write = jest.fn();

@@ -1,0 +1,12 @@
+import type { TextProps } from 'react-native';
+import { useFittingText } from '@/platform/fittingText';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Text } from './Text';
+
+const Fitted = ({ style, ...props }: TextProps) => <Text {...props} {...useFittingText(style)} />;
+
+/** Gets smaller where its `numberOfLines` have no room for it, and breaks no word. */
+export const FittingText = (props: TextProps) => {
+  const { dimensions } = useFluidLayout();
+  return <Fitted key={`${props.children} ${dimensions.width}`} {...props} />;
+};
