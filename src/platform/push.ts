@@ -51,6 +51,11 @@ export const getInitialNotice = async () => {
   return response ? read(response.notification) : undefined;
 };
 
+const findNewest = async () => {
+  const presented = await Notifications.getPresentedNotificationsAsync();
+  return presented.sort((one, other) => other.date - one.date).at(0);
+};
+
 /** Reports the notices that arrive or are opened, and after a stay in the background the newest that came meanwhile. */
 export const onNotice = (listener: (notice: ReceivedNotice) => void) => {
   let latest = 0;
@@ -58,9 +63,13 @@ export const onNotice = (listener: (notice: ReceivedNotice) => void) => {
     latest = Math.max(latest, notification.date);
     listener(read(notification));
   };
+  // What lies in the phone's list from before may be another customer's.
+  const skipOld = findNewest().then((newest) => {
+    latest = Math.max(latest, newest?.date ?? 0);
+  });
   const reportMissed = async () => {
-    const presented = await Notifications.getPresentedNotificationsAsync();
-    const newest = presented.sort((one, other) => other.date - one.date).at(0);
+    await skipOld;
+    const newest = await findNewest();
     if (newest && newest.date > latest) report(newest);
   };
 
