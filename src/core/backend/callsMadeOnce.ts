@@ -29,6 +29,8 @@ const paths: readonly string[] = [
   ApiPaths.postCreateIorpTicket,
   ApiPaths.postUploadDocumentsAndNote,
   ApiPaths.postQuestionnaire,
+  ApiPaths.postIorpIncrementShowCounter,
+  ApiPaths.postWeatherLocation,
 ];
 
 const ATTEMPTS = 3;
