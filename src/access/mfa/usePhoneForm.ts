@@ -10,7 +10,7 @@ export const usePhoneForm = () => {
   const ownPrefix = number.startsWith('+') ? '' : prefix;
 
   return {
-    fullNumber: ownPrefix + number.replace(/[^+\d]/g, ''),
+    fullNumber: (ownPrefix + number).replace(/[^+\d]/g, ''),
     isWrong: number !== '' && !isValid,
     isComplete: isValid && prefix !== '',
   };

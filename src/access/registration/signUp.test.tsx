@@ -44,7 +44,7 @@ const confirm = async (code: string) => {
 };
 
 const choosePassword = async () => {
-  type('Telefono', '3355550101');
+  type('Telefono', '335 555 0101');
   type('Crea password', 'Segreta!1');
   await settle();
 };

@@ -7,3 +7,5 @@ export const isValidEmail = (text: string) => email.test(text);
 
 /** Nine or ten digits, after an international prefix where there is one. */
 export const isValidPhoneNumber = (text: string) => /^(\+\d{1,2}[.\-\s]?)?\d{9,10}$/.test(text);
+
+export const withoutBlanks = (phone: string) => phone.replace(/\s/g, '');

@@ -2,7 +2,7 @@ import type { KeyboardTypeOptions } from 'react-native';
 import { isWorkaroundMailNeeded } from '@/core/configuration/native';
 import { formatToItalianEuroCurrency, toDecimalPoint } from '@/core/formatters/amounts';
 import { isValidLoginField } from '@/core/validators/agents';
-import { isValidEmail, isValidPhoneNumber } from '@/core/validators/contacts';
+import { isValidEmail, isValidPhoneNumber, withoutBlanks } from '@/core/validators/contacts';
 import {
   isTextWithoutQuotes,
   isValidCapValue,
@@ -68,9 +68,14 @@ export const isEmailType = (type: InputType) => type === InputType.EMAIL || type
 
 const isPriceType = (type: InputType) => type === InputType.PRICE || type === InputType.NULLISH_PRICE;
 
+const readers: Partial<Record<InputType, (typed: string) => string>> = {
+  MOBILE: withoutBlanks,
+  PRICE: toDecimalPoint,
+  NULLISH_PRICE: toDecimalPoint,
+};
+
 /** What a field holds of what was typed. */
-export const readTyped = (type: InputType, typed: string) =>
-  isPriceType(type) ? toDecimalPoint(typed) : typed;
+export const readTyped = (type: InputType, typed: string) => readers[type]?.(typed) ?? typed;
 
 /** An amount is read as typed while it is edited, and as euros once its field is left. */
 export const formatPrice = (type: InputType, text: string) =>
