@@ -1,4 +1,4 @@
-import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { closeScreens, navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -35,6 +35,8 @@ export const DeletePhoneNumber = () => {
     if (success) {
       dispatch(getSmsEnrollmentLoadingAction({ baseUrl, phoneNumber: fullNumber }));
       navigateTo(Screens.phoneNumber);
+      // The way back from there leads to the login, not to a number that is gone.
+      closeScreens(Screens.deletePhoneNumber, Screens.smsCode);
     } else {
       navigateBack();
     }
