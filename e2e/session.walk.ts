@@ -22,3 +22,21 @@ walk('an expired session goes on unseen, or ends with a word', async ({ app, bac
   await app.signIn('marco.ferri@example.it');
   await app.see('Ciao Marco');
 });
+
+walk(
+  'whoever comes back after the session has expired is told once, and can sign in again',
+  async ({ app, backend }) => {
+    await app.open({ company: '3' });
+    await app.signIn('giulia.conti@example.it');
+    await app.see('Il passcode è:');
+
+    await backend.next(TOKENS, { status: 400, times: 3 });
+    await app.page.clock.setFixedTime(Date.now() + 2 * 3600_000);
+    await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await app.see('Sessione scaduta');
+    await app.back();
+    await app.seeNoMore('Il passcode è:');
+    await app.signIn('giulia.conti@example.it');
+    await app.see('Il passcode è:');
+  },
+);
