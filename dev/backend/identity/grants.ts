@@ -5,7 +5,7 @@ import { readToken, signToken } from './tokens';
 
 const REFRESH_LIFETIME = 24 * 3600;
 
-/** Calls that expire together each refresh with the token they know; all of them get new ones. */
+/** An app whose answer was lost asks again with the token that it knows, and gets new ones. */
 const OVERLAP = 30_000;
 
 const WRONG_CREDENTIALS = 'CSIAQ0264E The user name or password is not valid.';
