@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useEntrance } from '@/platform/motion/entrance';
+import { Settling } from '@/ui/press/Settling';
 
 export interface FlowPagerHandle {
   setPage: (position: number) => void;
@@ -35,9 +36,11 @@ export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Pr
 
   return (
     <Animated.View {...useEntrance(position, entrance)} style={styles.pager}>
-      {Children.map(children, (page, index) => (
-        <View style={index === position ? styles.page : styles.hidden}>{page}</View>
-      ))}
+      <Settling step={position}>
+        {Children.map(children, (page, index) => (
+          <View style={index === position ? styles.page : styles.hidden}>{page}</View>
+        ))}
+      </Settling>
     </Animated.View>
   );
 };

@@ -4,6 +4,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Settling } from '@/ui/press/Settling';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -18,13 +19,13 @@ interface Props {
   isCentred?: boolean;
 }
 
-/** A title, a form, and the way on: the look that all simple forms share. */
+/** A title, a form, and the way on: the look that all simple forms share. Another title is another step. */
 export const FormPage = ({ title, description, top, children, footer, isCentred = false }: Props) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
   return (
-    <View style={styles.page}>
+    <Settling key={title} style={styles.page}>
       <KeyboardAwareScrollView
         contentContainerStyle={styles.fill}
         scrollViewStyle={styles.fill}
@@ -48,7 +49,7 @@ export const FormPage = ({ title, description, top, children, footer, isCentred 
           {footer}
         </View>
       </KeyboardAwareScrollView>
-    </View>
+    </Settling>
   );
 };
 

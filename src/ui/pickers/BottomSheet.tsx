@@ -2,8 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Overlay } from '@/platform/overlay';
 import { useReveal } from '@/platform/motion/reveal';
+import { Settling, useSettlingBelow } from '@/ui/press/Settling';
 import { Touchable } from '@/ui/press/Touchable';
-import { colors } from '@/ui/theme';
+import { colors, getView } from '@/ui/theme';
 
 interface Props {
   isVisible: boolean;
@@ -22,26 +23,32 @@ export const BottomSheet = ({
   children,
 }: PropsWithChildren<Props>) => {
   const { isPresent, fade, rise } = useReveal(isVisible, onModalHide);
+  useSettlingBelow(isVisible);
   if (!isPresent) return null;
 
   return (
     <Overlay isLeaving={!isVisible} onClose={onClose}>
-      <Animated.View style={[styles.backdrop, fade]}>
-        <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
-      </Animated.View>
-      <Animated.View
-        onAccessibilityEscape={onClose}
-        pointerEvents={isVisible ? 'box-none' : 'none'}
-        style={[styles.place, style, rise]}
-      >
-        {children}
-      </Animated.View>
+      <Settling step={isVisible}>
+        <Animated.View style={[styles.backdrop, fade]}>
+          <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
+        </Animated.View>
+        <Animated.View
+          onAccessibilityEscape={onClose}
+          pointerEvents={isVisible ? 'box-none' : 'none'}
+          style={[styles.place, style, rise]}
+        >
+          {children}
+        </Animated.View>
+      </Settling>
     </Overlay>
   );
 };
 
+/** Of the backdrop, under the status bar, so that there is always something to press beside the sheet. */
+const STRIP = 44;
+
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBackground },
   backdropArea: { flex: 1 },
-  place: { flex: 1, justifyContent: 'flex-end' },
+  place: { flex: 1, justifyContent: 'flex-end', paddingTop: getView().paddingTop + STRIP },
 });

@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from '@/ui/text/Text';
+import { BottomSheet } from '../pickers/BottomSheet';
+import { Settling } from './Settling';
+import { takesTouch } from './testing';
+
+const drawn = jest.fn();
+
+const Page = () => {
+  const [isAsking, setIsAsking] = useState(false);
+  drawn();
+  return (
+    <>
+      <Text onPress={() => setIsAsking(true)}>Esci</Text>
+      <BottomSheet isVisible={isAsking}>
+        <Text onPress={() => setIsAsking(false)}>Conferma</Text>
+      </BottomSheet>
+    </>
+  );
+};
+
+const page = <Page />;
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const settles = (text: string) => {
+  expect(takesTouch(screen.getByText(text))).toBe(false);
+  wait(399);
+  expect(takesTouch(screen.getByText(text))).toBe(false);
+  wait(1);
+  expect(takesTouch(screen.getByText(text))).toBe(true);
+};
+
+beforeEach(() => jest.useFakeTimers());
+
+test('what comes up takes no touch at first, nor what comes back, and is not drawn again for it', () => {
+  const { rerender } = render(<Settling step="first">{page}</Settling>);
+  settles('Esci');
+  rerender(<Settling step="second">{page}</Settling>);
+  wait(100);
+  rerender(<Settling step="first">{page}</Settling>);
+  settles('Esci');
+  expect(drawn).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet takes no touch at first, nor does the page under it once it goes', () => {
+  render(<Settling>{page}</Settling>);
+  wait(400);
+  fireEvent.click(screen.getByText('Esci'));
+  settles('Conferma');
+  fireEvent.click(screen.getByText('Conferma'));
+  settles('Esci');
+});

@@ -1,0 +1,50 @@
+import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+const REST = 400;
+
+const SettleContext = createContext(() => {});
+
+interface Props {
+  step?: unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Takes no touch for a moment after it came up, and after each new step: the second tap of a quick pair was meant
+ * for what stood there before. The touches end at a cover, so that a scrolling under way goes on.
+ */
+export const Settling = ({ step, style, children }: PropsWithChildren<Props>) => {
+  const [arrival, setArrival] = useState({ step });
+  const [settled, setSettled] = useState<object>();
+  if (arrival.step !== step) setArrival({ step });
+
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(arrival), REST);
+    return () => clearTimeout(timer);
+  }, [arrival]);
+
+  const settleAgain = useCallback(() => setArrival((last) => ({ ...last })), []);
+
+  return (
+    <SettleContext value={settleAgain}>
+      <View style={[styles.content, style]}>
+        {children}
+        <View
+          collapsable={false}
+          pointerEvents={settled === arrival ? 'none' : 'auto'}
+          style={StyleSheet.absoluteFill}
+          testID="cover"
+        />
+      </View>
+    </SettleContext>
+  );
+};
+
+/** What a sheet has covered comes up once more when that goes. */
+export const useSettlingBelow = (isCovered: boolean) => {
+  const settleAgain = use(SettleContext);
+  useEffect(() => (isCovered ? settleAgain : undefined), [isCovered, settleAgain]);
+};
+
+const styles = StyleSheet.create({ content: { flex: 1 } });
