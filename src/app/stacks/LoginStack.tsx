@@ -3,6 +3,7 @@ import { LoginScreen } from '@/access/login/LoginScreen';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { fullScreen, getGreyHeader, getLoginHeader } from './headers';
 import { laterRoutes } from './later';
+import { stackLayouts } from './layouts';
 import { getModalFadeOptions } from './modalOptions';
 import { loginRoutes } from './routes';
 
@@ -19,7 +20,7 @@ export const LoginStack = () => {
   };
 
   return (
-    <Stack.Navigator screenOptions={fullScreen}>
+    <Stack.Navigator {...stackLayouts} screenOptions={fullScreen}>
       <Stack.Screen name="Login" component={LoginScreen} options={{ headerShown: false }} />
       {routes.map(({ name, look, component }) => (
         <Stack.Screen key={name} name={name} component={component} options={options[look]} />

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { useWaitingLink } from '../deepLinks';
 import { TabsStack } from '../tabs/TabsStack';
 import { fullScreen } from './headers';
+import { stackLayouts } from './layouts';
 import { getHeaders } from './pushHeaders';
 import { pushRoutes, type RouteName } from './routes';
 import { screens } from './screens';
@@ -16,7 +17,7 @@ export const PushStack = () => {
   useWaitingLink();
 
   return (
-    <Stack.Navigator screenOptions={fullScreen}>
+    <Stack.Navigator {...stackLayouts} screenOptions={fullScreen}>
       <Stack.Screen name="Home" component={TabsStack} options={headers.none} />
       {routes.map((name) => (
         <Stack.Screen

@@ -3,6 +3,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
+import { OtherButton } from '@/ui/buttons/OtherButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
@@ -28,12 +29,14 @@ interface Props {
   type?: ErrorComponentType;
   /** Tries again. */
   onPress?: () => void;
+  /** Goes back, where no header does. */
+  onBackPress?: () => void;
   /** Leaves, where the customer's own record failed to load. */
   onExitPress?: () => void;
 }
 
 /** Takes the place of a screen's content that failed to load. */
-export const ErrorComponent = ({ type = 'default', onPress, onExitPress }: Props) => {
+export const ErrorComponent = ({ type = 'default', onPress, onBackPress, onExitPress }: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
@@ -47,6 +50,7 @@ export const ErrorComponent = ({ type = 'default', onPress, onExitPress }: Props
         {onPress && (
           <CustomButton title={t('services.towTruck.retry')} buttonStyle={styles.button} onPress={onPress} />
         )}
+        {onBackPress && <OtherButton title={t('common.buttons.back')} onPress={onBackPress} />}
         {type === 'userInfo' && (
           <>
             <Text style={styles.message}>{t('profile.either')}</Text>

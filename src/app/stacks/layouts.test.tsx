@@ -1,0 +1,90 @@
+import { inspect } from 'node:util';
+import { act, screen } from '@testing-library/react';
+import { postLoginSuccess } from '@/access/actions/login';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { takesTouch } from '@/ui/press/testing';
+import { Text } from '@/ui/text/Text';
+import { openApp, press, settle, shown } from '../testing';
+import { tabs } from '../tabs/tabs';
+import { screens } from './screens';
+
+const signIn = async () => {
+  const { dispatch } = await openApp({});
+  await act(async () => dispatch(postLoginSuccess('id', 'Bearer', 'a', 'r', 'e', 'p', false)));
+  await settle();
+};
+
+const open = (name: 'Archive' | 'InsuranceNotes' | 'Home' | 'Menu') => act(async () => navigateTo(name));
+
+let isBroken = false;
+
+const Fragile = () => {
+  if (isBroken) throw new Error('Anna Bianchi');
+  return <Text>drawn</Text>;
+};
+
+describe('a screen that fails to draw', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+
+  beforeEach(() => {
+    isBroken = true;
+    Object.assign(globalThis, { __DEV__: false });
+  });
+
+  afterEach(() => {
+    isBroken = false;
+    Object.assign(globalThis, { __DEV__: true });
+    expect(inspect(log.mock.calls)).not.toContain('Anna Bianchi');
+  });
+
+  test.each(['Archive', 'InsuranceNotes'] as const)('%s is drawn anew, or left', async (name) => {
+    screens[name] = Fragile;
+    await signIn();
+    await open(name);
+    await press('Riprova');
+    expect(screen.queryByText('drawn')).toBeNull();
+    isBroken = false;
+    await press('Riprova');
+    screen.getByText('drawn');
+
+    await open('Home');
+    isBroken = true;
+    await open(name);
+    await press('Indietro');
+    expect(shown()).toBe('Home');
+  });
+
+  test('the first of all leaves the other tabs as they are, and can be left by a logout', async () => {
+    tabs[0].screen = Fragile;
+    await signIn();
+    await press('Menu');
+    screen.getByText(/Stiamo costruendo/);
+    await press('Home');
+    await press('Esci');
+    expect(shown()).toBe('Login');
+  });
+});
+
+test('a page takes no touch until it has settled, when it comes back too; a change of tab leaves the bar quick', async () => {
+  await signIn();
+  const page = () => takesTouch(screen.getAllByText(/Stiamo costruendo/).at(-1)!);
+  const bar = () => takesTouch(screen.getByLabelText(/^Menu/));
+
+  const expectSettling = async (covered: () => boolean) => {
+    expect(covered()).toBe(false);
+    await settle(400);
+    expect(covered()).toBe(true);
+  };
+
+  await open('Menu');
+  await open('Home');
+  await settle(400);
+  await open('Menu');
+  expect(bar()).toBe(true);
+  await expectSettling(page);
+
+  await open('Archive');
+  await expectSettling(() => takesTouch(screen.getByLabelText('Indietro')));
+  await act(async () => navigateBack());
+  await expectSettling(bar);
+});

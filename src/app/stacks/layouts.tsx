@@ -1,0 +1,45 @@
+import { type NavigationState, useIsFocused } from '@react-navigation/native';
+import { type PropsWithChildren, type ReactElement, type ReactNode, useEffect } from 'react';
+import { Settling } from '@/ui/press/Settling';
+import { ErrorBoundary } from '../failures/ErrorBoundary';
+import { FailurePage } from '../failures/FailurePage';
+
+interface Place {
+  route: { key: string };
+  navigation: {
+    addListener: (event: 'focus', listener: () => void) => () => void;
+    getState: () => NavigationState;
+    goBack: () => void;
+  };
+}
+
+const FailedScreen = ({ route, navigation, drawAgain }: Place & { drawAgain: () => void }) => {
+  const isFirst = navigation.getState().routes[0].key === route.key;
+
+  // Whoever left it and comes back finds it drawn anew.
+  useEffect(() => navigation.addListener('focus', drawAgain), [navigation, drawAgain]);
+
+  return <FailurePage drawAgain={drawAgain} goBack={isFirst ? undefined : () => navigation.goBack()} />;
+};
+
+/** A screen that fails to draw leaves all others as they are. */
+const screenLayout = ({ children, ...place }: Place & { children: ReactElement }) => (
+  <ErrorBoundary renderFailure={(drawAgain) => <FailedScreen {...place} drawAgain={drawAgain} />}>
+    {children}
+  </ErrorBoundary>
+);
+
+const TabPage = ({ children }: PropsWithChildren) => <Settling step={useIsFocused()}>{children}</Settling>;
+
+/** What the screens of a stack have in common. Its headers settle with them. */
+export const stackLayouts = {
+  screenLayout,
+  layout: ({ state, children }: { state: NavigationState; children: ReactNode }) => (
+    <Settling step={state.routes[state.index].key}>{children}</Settling>
+  ),
+};
+
+/** The tabs' pages settle; the bar stays quick. */
+export const tabLayouts = {
+  screenLayout: (props: Parameters<typeof screenLayout>[0]) => <TabPage>{screenLayout(props)}</TabPage>,
+};
