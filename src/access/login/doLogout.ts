@@ -3,6 +3,7 @@ import { cleanUserPreferences, deleteMedalliaDatabases } from '@/core/configurat
 import { isOnTop, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { doLogout as doLogoutAction } from '@/core/session';
+import { clearCookies } from '@/platform/cookies';
 import { getLoginUrlLoading } from '../actions/login';
 
 const PAUSE = 50;
@@ -11,6 +12,7 @@ const TRIES = 40;
 /** A failure must not keep the next customer out. */
 function* cleanShell() {
   try {
+    clearCookies();
     yield* call(cleanUserPreferences);
     yield* call(deleteMedalliaDatabases);
   } catch {}

@@ -92,6 +92,7 @@ test('an expired session is told of once: a call that expires says nothing while
 
 test('after logouts the login is ready again, whatever the shell does, and sign-up opens when it can', async () => {
   poseAs({ os: 'ios' });
+  document.cookie = 'session=of the last customer; path=/';
   jest.spyOn(shell, 'cleanUserPreferences').mockRejectedValueOnce(new Error('no'));
   let isLoggedOut = false;
   const { shown } = watchScreens({ top: 'Home', knows: () => isLoggedOut });
@@ -106,6 +107,7 @@ test('after logouts the login is ready again, whatever the shell does, and sign-
   await jest.advanceTimersByTimeAsync(300);
   expect(auth()).toMatchObject({ loadLoginUrl: false, mfa: { baseUrl: 'https://verify.example' } });
   expect(shown()).toBe('Home');
+  expect(document.cookie).toBe('');
 
   isLoggedOut = true;
   await settle();
