@@ -4,11 +4,11 @@ import {
   getDeleteEnrollmentSuccessAction,
   type getDeleteEnrollmentLoadingAction,
 } from '../actions/secondFactor';
-import { fetchFactors } from './fetchFactors';
+import { confirm } from './fetchFactors';
 
 export function* getDeleteEnrollment({ apiParams }: ReturnType<typeof getDeleteEnrollmentLoadingAction>) {
   try {
-    yield* fetchFactors(apiParams);
+    yield* confirm(apiParams);
     yield* put(getDeleteEnrollmentSuccessAction());
   } catch {
     yield* put(getDeleteEnrollmentErrorAction());

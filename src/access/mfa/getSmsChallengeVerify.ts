@@ -4,12 +4,12 @@ import {
   getSmsChallengeVerifySuccessAction,
   type getSmsChallengeVerifyLoadingAction,
 } from '../actions/secondFactor';
-import { fetchFactors } from './fetchFactors';
+import { confirm } from './fetchFactors';
 
 /** The provider counts the attempts: one tap may spend only one. */
 export function* getSmsChallengeVerify({ apiParams }: ReturnType<typeof getSmsChallengeVerifyLoadingAction>) {
   try {
-    yield* fetchFactors(apiParams, { retries: 1 });
+    yield* confirm(apiParams, { retries: 1 });
     yield* put(getSmsChallengeVerifySuccessAction());
   } catch {
     yield* put(getSmsChallengeVerifyErrorAction());

@@ -70,17 +70,24 @@ const verify = async (reply: Reply) => {
   return { ...app, shown };
 };
 
-test('the right code lets the customer in, even when the answer is empty', async () => {
-  const { auth, types } = await verify({ status: 204, data: '' });
+test.each([
+  ['an empty answer', { status: 204, data: '' }],
+  ['no answer to speak of', { data: null }],
+  ['a record', { data: { state: 'SUCCEEDED', error: null } }],
+])('a code that is confirmed with %s lets the customer in', async (_, reply) => {
+  const { auth, types } = await verify(reply);
   expect(auth().mfa).toMatchObject({ isAuth: true, challengeSms: { verify: { usedRetries: 1 } } });
   expect(types().slice(2)).toEqual(['GET_SMS_CHALLENGE_VERIFY_SUCCESS', 'GET_USER_CODE_BY_EMAIL_LOADING']);
 });
 
 test.each([
-  ['a wrong code', 400, 1, 'SmsCode'],
-  ['a session that stays expired', 401, 2, 'Login'],
-])('%s lets nobody in and is not tried again', async (_, status, calls, screen) => {
-  const { auth, types, sent, shown } = await verify({ status });
+  ['a wrong code', { status: 400 }, 1, 'SmsCode'],
+  ['a session that stays expired', { status: 401 }, 2, 'Login'],
+  ['a web page', { data: '<!doctype html><title>Manutenzione</title>' }, 1, 'SmsCode'],
+  ['the record of an error', { data: { messageId: 'CSIAH2417E' } }, 1, 'SmsCode'],
+  ['the record of a failure', { data: { Success: false } }, 1, 'SmsCode'],
+])('%s lets nobody in and is not tried again', async (_, reply, calls, screen) => {
+  const { auth, types, sent, shown } = await verify(reply);
   expect(auth().mfa.isAuth).toBe(false);
   expect(types()).not.toContain('GET_SMS_CHALLENGE_VERIFY_SUCCESS');
   expect(sent.filter(({ url }) => url?.endsWith('c1'))).toHaveLength(calls);
