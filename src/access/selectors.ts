@@ -1,6 +1,8 @@
+import { clock } from '@/core/clock';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { DEMO_TOKEN, getToken } from '@/core/session';
 import type { RootState } from '@/core/state';
 import { Flags, type PrivacyFlag } from '@/requests/models/privacyFlags';
-import { clock } from '@/core/clock';
 
 export const getAccessToken = ({ auth }: RootState) => auth.accessToken;
 export const getRefreshToken = ({ auth }: RootState) => auth.refreshToken;
@@ -21,8 +23,17 @@ export const getEnrollment = ({ auth }: RootState) => auth.mfa.enrollment;
 export const getChallengeSmsInitState = ({ auth }: RootState) => auth.mfa.challengeSms;
 export const getDeleteEnrollmentState = ({ auth }: RootState) => auth.mfa.deleteEnrollment;
 
-/** A second factor that is switched off counts as passed. */
-export const getMfaAuth = ({ auth }: RootState) => !auth.mfa.isEnabledFromRemote || auth.mfa.isAuth;
+export const getMfaAuth = ({ auth }: RootState) => auth.mfa.isAuth;
+
+/** The second company lets nobody in before the SMS code, but for the demo's own login and the stores' reviewers. */
+export const isSignedIn = (state: RootState) => {
+  const token = getToken(state);
+  const needsCode = isLusentaBuild() && token !== DEMO_TOKEN && !getIsReviewUser(state);
+  return Boolean(token) && (!needsCode || getMfaAuth(state));
+};
+
+/** The password was right, the SMS code is still to come. */
+export const isWaitingForCode = (state: RootState) => Boolean(getToken(state)) && !isSignedIn(state);
 
 export const getUserInformation = ({ auth }: RootState) => auth.user;
 export const getFiscalCode = ({ auth }: RootState) => auth.user?.fiscalCode;

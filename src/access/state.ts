@@ -17,7 +17,7 @@ interface SmsChallengeState extends LoadState<ChallengeModel> {
 }
 
 export interface SecondFactorState {
-  /** The SMS code has been verified. */
+  /** The SMS code of this login has been verified, or none was asked for. */
   isAuth: boolean;
   isEnabledFromRemote: boolean;
   baseUrl?: string;

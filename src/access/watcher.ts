@@ -23,6 +23,7 @@ import { getEnrollments } from './mfa/getEnrollments';
 import { getSmsChallenge } from './mfa/getSmsChallenge';
 import { getSmsChallengeVerify } from './mfa/getSmsChallengeVerify';
 import { getSmsEnrollment } from './mfa/getSmsEnrollment';
+import { goOnWithoutCode } from './mfa/goOnWithoutCode';
 import { changePassword } from './profile/changePassword';
 import { editUserInfo } from './profile/editUserInfo';
 import { getAccessMedicine } from './profile/getAccessMedicine';
@@ -35,6 +36,7 @@ function* secondFactor() {
   // The screen shows the number of the SMS that it asked for last.
   yield onLatest(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
   yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
+  yield onFirst(types.SET_MFA_IS_ENABLED_FROM_REMOTE, goOnWithoutCode);
   yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, getUserCode);
   yield onFirst(types.GET_DELETE_ENROLLMENT_LOADING, getDeleteEnrollment);
 }

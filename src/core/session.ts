@@ -14,7 +14,10 @@ export const doLogout = (goToRegistration = false) =>
 
 export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING }) as const;
 
-/** The token type, a blank and the identity token; a single blank in demo mode. */
+/** What is left of a token where there was nobody to give one. */
+export const DEMO_TOKEN = ' ';
+
+/** The token type, a blank and the identity token. */
 export const getToken = (state: RootState) => state.auth.token;
 
 /** Who is asked for tokens, by password or by refresh token. */

@@ -17,7 +17,6 @@ import {
   GET_SMS_ENROLLMENT_LOADING,
   GET_SMS_ENROLLMENT_SUCCESS,
   RESET_DELETE_ENROLLMENT,
-  RESET_MFA_AUTHENTICATOR,
   SAVE_PHONE_NUMBER_MFA,
   SAVE_PHONE_PREFIX_MFA,
   SET_ENROLLMENT_TO_TEST,
@@ -127,4 +126,3 @@ export const getDeleteEnrollmentLoadingAction = (factor: { baseUrl?: string; enr
 export const getDeleteEnrollmentSuccessAction = () => ({ type: GET_DELETE_ENROLLMENT_SUCCESS }) as const;
 export const getDeleteEnrollmentErrorAction = () => ({ type: GET_DELETE_ENROLLMENT_ERROR }) as const;
 export const resetDeleteEnrollmentAction = () => ({ type: RESET_DELETE_ENROLLMENT }) as const;
-export const resetMfaAuthenticator = () => ({ type: RESET_MFA_AUTHENTICATOR }) as const;

@@ -15,6 +15,8 @@ const verifying = (state: SecondFactorState, verify: typeof idle & { usedRetries
 export const secondFactorReducer = createReducer<SecondFactorState, AuthAction>(initialSecondFactor, {
   GET_LOGIN_URL_SUCCESS: ({ url }) => ({ baseUrl: factorsAddress(url) }),
   SET_MFA_IS_ENABLED_FROM_REMOTE: (isEnabledFromRemote) => ({ isEnabledFromRemote }),
+  // A code opens one login only, and who needed none stays in when they are switched on.
+  POST_LOGIN_SUCCESS: (_, { isEnabledFromRemote }) => ({ isAuth: !isEnabledFromRemote }),
 
   GET_ENROLLMENTS_LOADING: () => ({ enrollments: loading }),
   GET_ENROLLMENTS_SUCCESS: (data) => ({ enrollments: { ...idle, data } }),
@@ -54,11 +56,4 @@ export const secondFactorReducer = createReducer<SecondFactorState, AuthAction>(
   GET_DELETE_ENROLLMENT_SUCCESS: () => ({ deleteEnrollment: { ...idle, success: true } }),
   GET_DELETE_ENROLLMENT_ERROR: () => ({ deleteEnrollment: { ...failed, success: false } }),
   RESET_DELETE_ENROLLMENT: () => ({ deleteEnrollment: { ...idle, success: false } }),
-
-  RESET_MFA_AUTHENTICATOR: () => ({
-    phoneNumberInput: initialSecondFactor.phoneNumberInput,
-    enrollments: initialSecondFactor.enrollments,
-    challengeSms: undefined,
-    deleteEnrollment: undefined,
-  }),
 });

@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import {
   getSmsChallengeInitLoadingAction,
   getSmsChallengeVerifyLoadingAction,
-  resetMfaAuthenticator,
 } from '../actions/secondFactor';
 import { getChallengeSmsInitState, getEnrollment, getMfaBaseUrl } from '../selectors';
 import { correlationNrSmsChallenge } from './correlationNrSmsChallenge';
@@ -65,9 +64,6 @@ export const useSmsCodeScreen = () => {
     },
     changeNumber: () => navigateTo(Screens.deletePhoneNumber),
     /** Back to the login screen, over the number's screen too. */
-    goBack: () => {
-      navigateBack(2);
-      dispatch(resetMfaAuthenticator());
-    },
+    goBack: () => navigateBack(2),
   };
 };

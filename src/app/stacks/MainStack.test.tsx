@@ -3,8 +3,11 @@ import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { postLoginSuccess } from '@/access/actions/login';
-import { getSmsChallengeVerifySuccessAction, setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
-import { setUseMockDataRegFlow } from '@/core/demo/actions';
+import {
+  getSmsChallengeVerifySuccessAction,
+  setMfaIsEnabledFromRemote as codes,
+} from '@/access/actions/secondFactor';
+import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/actions';
 import { getTopRoute, navigateTo, setNavigator } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { doLogout } from '@/core/session';
@@ -44,9 +47,17 @@ test.each([
   ['1', 'the token alone', [logIn()], 'Home'],
   ['3', 'the token without the SMS code', [logIn()], 'Login'],
   ['3', 'the token and the SMS code', [logIn(), getSmsChallengeVerifySuccessAction()], 'Home'],
-  ['3', 'the second factor switched off', [setMfaIsEnabledFromRemote(false), logIn()], 'Home'],
+  [
+    '3',
+    'the SMS code of an earlier login',
+    [logIn(), getSmsChallengeVerifySuccessAction(), logIn()],
+    'Login',
+  ],
+  ['3', 'codes that are switched on after the login', [codes(false), logIn(), codes(true)], 'Home'],
   ['3', "a store's reviewer", [logIn(true)], 'Home'],
-  ['3', 'a demo', [setUseMockDataRegFlow({ agentId: 'A300000' }), logIn()], 'Home'],
+  ['3', "an agent's login", [postLoginSuccess('', '', '', '', '', '', false)], 'Home'],
+  ['3', 'a password and the demo of a sign-up', [logIn(), setUseMockDataRegFlow({ agentId: 'A3' })], 'Login'],
+  ['3', 'a password and the data of a demo', [logIn(), getMockDataSuccessAction({ mockData: {} })], 'Login'],
 ] as const)('company %s with %s', async (company, _, actions, screen) => {
   const dispatch = await start(company);
   expect(getTopRoute()?.name).toBe('Login');

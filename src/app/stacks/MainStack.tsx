@@ -1,14 +1,12 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { getIsReviewUser, getMfaAuth } from '@/access/selectors';
-import { isLusentaBuild } from '@/core/configuration/native';
-import { getUseMockData } from '@/core/demo/selectors';
-import { getToken } from '@/core/session';
-import { type RootState, useAppSelector } from '@/core/state';
+import { isSignedIn } from '@/access/selectors';
+import { useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useFontScale } from '@/app/gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
 import { fullScreen } from './headers';
 import { later, laterRoutes } from './later';
+import { stackLayouts } from './layouts';
 import { LoginStack } from './LoginStack';
 import { getModalFadeOptions, getModalNormalOptions } from './modalOptions';
 import { loggedOutModals, signedInModals } from './routes';
@@ -17,12 +15,6 @@ const Stack = createStackNavigator();
 const PushStack = later((screens) => screens.PushStack);
 const loggedOut = laterRoutes(loggedOutModals);
 const signedIn = laterRoutes(signedInModals);
-
-/** The second company lets nobody in before the SMS code, but for demos and the stores' reviewers. */
-export const isSignedIn = (state: RootState) => {
-  const needsSecondFactor = isLusentaBuild() && !getIsReviewUser(state) && !getUseMockData(state);
-  return Boolean(getToken(state)) && (!needsSecondFactor || getMfaAuth(state));
-};
 
 export const MainStack = () => {
   useFontScale();
@@ -37,6 +29,7 @@ export const MainStack = () => {
 
   return (
     <Stack.Navigator
+      {...stackLayouts}
       screenOptions={{
         ...fullScreen,
         ...TransitionPresets.ModalSlideFromBottomIOS,
