@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { opensDemo } from '@/core/validators/agents';
+import { isValidLoginField, opensDemo } from '@/core/validators/agents';
+import { isValidFiscalCodeOrVarReg } from '@/core/validators/fiscalCode';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { resetPasswordLoadingAction } from '../actions/profile';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
+import { useDemoEnd } from '../registration/useDemoEnd';
 
 type Field = 'email' | 'cf';
 
@@ -18,9 +20,12 @@ export const PasswordRecovery = () => {
   /** The verdicts that the fields gave when they were left. */
   const [areValid, setAreValid] = useState({ email: false, cf: false });
   const { email, cf } = texts;
+  useDemoEnd();
 
   const isDemo = opensDemo(email, cf);
-  const canSend = isDemo || (areValid.email && areValid.cf && email !== '' && cf !== '');
+  // The keyboard may still be open over a text that was changed after its verdict.
+  const isStillValid = isValidLoginField(email) && isValidFiscalCodeOrVarReg(cf);
+  const canSend = isDemo || (areValid.email && areValid.cf && isStillValid);
 
   const field = {
     onChangeText: (id: Field, text: string) => setTexts((typed) => ({ ...typed, [id]: text })),

@@ -16,6 +16,9 @@ test('a password is recovered once both fields have been left with a valid text'
   expect(canPress('Invia richiesta')).toBe(false);
   fireEvent.blur(code);
   expect(canPress('Invia richiesta')).toBe(true);
+  type('Codice fiscale/P.Iva', CODE.slice(1));
+  expect(canPress('Invia richiesta')).toBe(false);
+  type('Codice fiscale/P.Iva', CODE);
 
   await press('Invia richiesta');
   expect(sentTo('ResetPwdCIAM')[0]).toMatchObject({ Email: '<anna@example.it>', CodiceFiscale: CODE });

@@ -2,17 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { resetMockDataAction } from '@/core/demo/actions';
-import { getMockData, getUseMockData } from '@/core/demo/selectors';
+import { getIsRegFlow } from '@/core/demo/selectors';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import type { RootState } from '@/core/state';
 
-/** Whoever comes back to the first step of a sign-up has done with the demo that an agent started there. */
+/** The demo that an agent starts here ends when he comes back to this step, and when he leaves it. */
 export const useDemoEnd = () => {
   const store = useStore<RootState>();
 
-  useFocusEffect(
-    useCallback(() => {
-      const state = store.getState();
-      if (getUseMockData(state) && getMockData(state)) store.dispatch(resetMockDataAction());
-    }, [store]),
-  );
+  const end = useCallback(() => {
+    if (getIsRegFlow(store.getState())) store.dispatch(resetMockDataAction());
+  }, [store]);
+
+  useFocusEffect(end);
+  useLeaving(end);
 };

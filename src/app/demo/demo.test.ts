@@ -1,5 +1,3 @@
-import { cbc } from '@noble/ciphers/aes';
-import { hexToBytes, utf8ToBytes } from '@noble/ciphers/utils';
 import { combineReducers } from 'redux';
 import { call, put } from 'typed-redux-saga';
 import { authReducer } from '@/access/reducer';
@@ -9,26 +7,21 @@ import { answerCalls, type Reply } from '@/core/backend/testing';
 import { getMockDataLoadingAction, resetMockDataAction, setUseMockDataRegFlow } from '@/core/demo/actions';
 import { mockReducer } from '@/core/demo/reducer';
 import * as navigator from '@/core/navigation/navigator';
+import { DEMO_TOKEN } from '@/core/session';
 import { onEvery } from '@/core/workers/take';
 import { runWorkers } from '@/core/workers/testing';
-import { preview } from '@/platform/preview';
+import { demoFile } from './testing';
 import { actionWatcher } from './watcher';
 
 const AGENT = 'A123456';
 
-const encrypted = (content: unknown) => {
-  const { key, iv } = preview.testFiles;
-  const bytes = cbc(hexToBytes(key), hexToBytes(iv)).encrypt(utf8ToBytes(JSON.stringify(content)));
-  return { data: Buffer.from(bytes).toString('base64') };
-};
-
 const recorded = { [ApiPaths.getClientCodeByUserCode]: ['77'] };
 
 /** The app with demo files that hold these answers; the real backend answers "real". */
-const runApp = (data: Reply = encrypted(recorded)) => {
+const runApp = (data: Reply = demoFile(recorded)) => {
   const openScreen = jest.spyOn(navigator, 'navigateTo').mockReset();
   answerCalls(({ url }) => {
-    if (url?.endsWith('/files/demo/agents-cvn')) return encrypted([AGENT]);
+    if (url?.endsWith('/files/demo/agents-cvn')) return demoFile([AGENT]);
     return url?.endsWith('/files/demo/data-cvn') ? data : { data: 'real' };
   });
   const app = runWorkers(combineReducers({ auth: authReducer, mock: mockReducer }), function* () {
@@ -68,7 +61,7 @@ test('an agent who signs in is served the recorded answers from then on', async 
 
 test.each([
   ['A999999', undefined, 'Utente non valido.'],
-  [AGENT, encrypted(null), 'Si è verificato un errore\nriprova più tardi.'],
+  [AGENT, demoFile(null), 'Si è verificato un errore\nriprova più tardi.'],
   [AGENT, { data: 'not encrypted' }, 'Documento non trovato.'],
   [AGENT, { status: 404 }, 'Documento non trovato.'],
 ])('a login by %s with the answers %j ends with "%s"', async (agentId, data, title) => {
@@ -95,4 +88,15 @@ test('a demo of sign-up that does not start signs nobody in, and once reset lets
   dispatch({ type: 'LOAD' });
   await settle();
   expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: 'real' });
+});
+
+test('a demo that is left before it has arrived brings nothing, and the agent can sign in at once', async () => {
+  const { dispatch, types, getState } = runApp();
+  dispatch(setUseMockDataRegFlow({ agentId: AGENT }));
+  dispatch(resetMockDataAction());
+  dispatch(getMockDataLoadingAction({ agentId: AGENT }));
+  expect(getState().mock.useMockData).toBe(false);
+  await settle();
+  expect(types().filter((type) => type === 'GET_MOCK_DATA_SUCCESS')).toHaveLength(1);
+  expect(getState().auth.token).toBe(DEMO_TOKEN);
 });

@@ -2,15 +2,17 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
 import { postLoginError, postLoginSuccess } from '@/access/actions/login';
 import { getMockDataErrorAction, getMockDataSuccessAction, type StartDemoAction } from '@/core/demo/actions';
+import { RESET_MOCK_DATA } from '@/core/demo/actionTypes';
 import { getIsRegFlow } from '@/core/demo/selectors';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { fetchDemo } from './fetchDemo';
 
 /** Brings the demo to an agent, who is then signed in unless it is recovery or sign-up that is shown. */
 export function* loadDemo({ payload }: StartDemoAction): SagaGenerator<void> {
   const signsIn = !(yield* select(getIsRegFlow));
-  const demo = yield* fetchDemo(payload.agentId);
+  const demo = yield* untilInterrupted(fetchDemo(payload.agentId), RESET_MOCK_DATA);
 
   if ('failure' in demo) {
     yield* put(getMockDataErrorAction());
