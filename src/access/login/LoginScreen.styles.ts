@@ -4,6 +4,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 const { paddingTop, spacingNormal, spacingSmall } = getView();
 
 export const styles = StyleSheet.create({
+  page: { flex: 1 },
   logoBox: { width: 150, height: 38, marginTop: paddingTop, marginBottom: spacingNormal },
   logo: { width: '100%', height: '100%', resizeMode: 'contain' },
   biggerLogo: { width: '120%', height: '120%' },

@@ -1,8 +1,9 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { Reply } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { canPress, openApp, press, settle, type } from '@/app/testing';
+import { canPress, goBack, openApp, press, settle, shown, type } from '@/app/testing';
 
 const TOKEN = '/token';
 
@@ -16,18 +17,59 @@ test.each([
   ['A123456', 'segreta', false],
   ['A123456', 'A123456', true],
 ])('"%s" with the password "%s" can sign in: %s', async (email, password, expected) => {
-  await openApp({});
+  const { types } = await openApp({});
   type('Email', email);
-  type('Password', password);
+  const field = type('Password', password);
   expect(canPress('Accedi')).toBe(expected);
+  fireEvent.keyDown(field, { key: 'Enter' });
+  expect(types().includes('POST_LOGIN_LOADING')).toBe(expected);
 });
 
-test('without a login address the customer is told, and the screen waits', async () => {
-  await openApp({ loginEndpoint: { status: 500 } });
-  expect(screen.getByText('Si è verificato un errore, riprova più tardi')).toBeTruthy();
-  await press('Ho capito');
-  expect(canPress('Registrati')).toBe(false);
+/** The login address can't be loaded before the backend is back. */
+const openDeadLogin = async () => {
+  const loginEndpoint = jest.fn<Reply, []>(() => ({ status: 500 }));
+  const { dispatch } = await openApp({ loginEndpoint });
+  const heal = () => loginEndpoint.mockReturnValue({ data: { url: 'https://id.example/v1.0/token' } });
+  return { dispatch, heal, calls: () => loginEndpoint.mock.calls.length };
+};
+
+const errors = () => screen.queryAllByText('Si è verificato un errore, riprova più tardi').length;
+
+test.each([
+  ['the error is closed', () => press('Ho capito')],
+  ['the connection returns', () => act(async () => window.dispatchEvent(new Event('online')))],
+  [
+    'the app comes to the front',
+    () => act(async () => document.dispatchEvent(new Event('visibilitychange'))),
+  ],
+])('a missing login address is told once, and asked for again when %s', async (_, happen) => {
+  const { heal, calls } = await openDeadLogin();
+  expect(errors()).toBe(1);
   expect(screen.getByLabelText('Email')).toHaveProperty('readOnly', true);
+
+  const asked = calls();
+  await happen();
+  await settle();
+  expect(calls()).toBe(2 * asked);
+  expect(errors()).toBe(1);
+
+  heal();
+  await happen();
+  await settle();
+  if (errors() > 0) await press('Ho capito');
+  expect(calls()).toBe(2 * asked + 1);
+  expect(canPress('Registrati')).toBe(true);
+});
+
+test('whoever signs up is told nothing of the login address, which is asked for when he comes back', async () => {
+  const { dispatch, heal } = await openDeadLogin();
+  await act(async () => dispatch(doLogout(true)));
+  await settle();
+  expect(shown()).toBe('ChooseInsuranceRegistrationType');
+  expect(errors()).toBe(0);
+  heal();
+  await goBack();
+  expect(canPress('Registrati')).toBe(true);
 });
 
 test('stored credentials sign in by themselves at the start, and never after a logout', async () => {

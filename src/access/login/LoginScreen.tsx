@@ -14,7 +14,9 @@ import { Text } from '@/ui/text/Text';
 import { EmailField } from '../fields/EmailField';
 import { TextLink } from '../page/TextLink';
 import { styles } from './LoginScreen.styles';
+import { useAbandonedLogin } from './useAbandonedLogin';
 import { useAccessibilityLogin } from './useAccessibilityLogin';
+import { useLoginAddress } from './useLoginAddress';
 import { useLoginFacade } from './useLoginFacade';
 
 /** Every start and every logout ends here. What follows a login is up to the workers and the main stack. */
@@ -22,6 +24,8 @@ export const LoginScreen = () => {
   const { t } = useLocalization();
   const hints = useAccessibilityLogin();
   const login = useLoginFacade();
+  useAbandonedLogin();
+  useLoginAddress();
   const isDisabled = login.error;
 
   const logo = (
@@ -50,59 +54,62 @@ export const LoginScreen = () => {
 
   return (
     <>
-      <FormPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
-        <EmailField
-          disabled={isDisabled}
-          id="email"
-          onChangeText={login.onChangeText}
-          secure
-          value={login.email}
-        />
-        <CustomInput
-          disabled={isDisabled}
-          errorMessage={t('auth.errors.err_wrong_password')}
-          id="password"
-          onChangeText={login.onChangeText}
-          placeholder={t('auth.login.input_password_placeholder')}
-          secure
-          title={t('auth.login.input_password_title')}
-          type={InputType.PASSWORD}
-          value={login.password}
-        />
-        <View style={styles.row}>
-          <CustomButton
-            accessibilityHint={hints.accessibilityHint_login}
-            disabled={login.isSignInDisabled}
-            onPress={login.onPressConfirm}
-            title={t('auth.login.login_button')}
-            touchAreaStyle={styles.signIn}
+      <View aria-hidden={login.isLoading} style={styles.page}>
+        <FormPage footer={signUp} isCentred title={t('auth.login.welcome')} top={logo}>
+          <EmailField
+            disabled={isDisabled}
+            id="email"
+            onChangeText={login.onChangeText}
+            secure
+            value={login.email}
           />
-          {login.biometryType && (
-            <Touchable
-              accessibilityLabel={login.biometryType}
+          <CustomInput
+            disabled={isDisabled}
+            errorMessage={t('auth.errors.err_wrong_password')}
+            id="password"
+            onChangeText={login.onChangeText}
+            onSubmit={login.onPressConfirm}
+            placeholder={t('auth.login.input_password_placeholder')}
+            secure
+            title={t('auth.login.input_password_title')}
+            type={InputType.PASSWORD}
+            value={login.password}
+          />
+          <View style={styles.row}>
+            <CustomButton
+              accessibilityHint={hints.accessibilityHint_login}
+              disabled={login.isSignInDisabled}
+              onPress={login.onPressConfirm}
+              title={t('auth.login.login_button')}
+              touchAreaStyle={styles.signIn}
+            />
+            {login.biometryType && (
+              <Touchable
+                accessibilityLabel={login.biometryType}
+                disabled={isDisabled}
+                onPress={login.onBiometricsPress}
+                style={styles.biometry}
+              >
+                <Image source={login.biometryImage} style={styles.biometryPicture} />
+              </Touchable>
+            )}
+          </View>
+          <View>
+            <TextLink
+              accessibilityHint={hints.accessibilityHint_resetUsername}
               disabled={isDisabled}
-              onPress={login.onBiometricsPress}
-              style={styles.biometry}
-            >
-              <Image source={login.biometryImage} style={styles.biometryPicture} />
-            </Touchable>
-          )}
-        </View>
-        <View>
-          <TextLink
-            accessibilityHint={hints.accessibilityHint_resetUsername}
-            disabled={isDisabled}
-            onPress={() => navigateTo(Screens.resetUsernameCheck)}
-            title={t('auth.login.forgot_email')}
-          />
-          <TextLink
-            accessibilityHint={hints.accessibilityHint_forgotPassword}
-            disabled={isDisabled}
-            onPress={() => navigateTo(Screens.passwordRecovery)}
-            title={t('auth.login.forgot_password')}
-          />
-        </View>
-      </FormPage>
+              onPress={() => navigateTo(Screens.resetUsernameCheck)}
+              title={t('auth.login.forgot_email')}
+            />
+            <TextLink
+              accessibilityHint={hints.accessibilityHint_forgotPassword}
+              disabled={isDisabled}
+              onPress={() => navigateTo(Screens.passwordRecovery)}
+              title={t('auth.login.forgot_password')}
+            />
+          </View>
+        </FormPage>
+      </View>
       {login.isLoading && <LoadingOverlay />}
     </>
   );

@@ -1,3 +1,4 @@
+import { type NavigationState, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
@@ -20,6 +21,7 @@ import { getErrorMessageOnLogin } from './loginErrors';
 
 export const useLoginFacade = () => {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation<{ getState: () => NavigationState }>();
   const { biometryType, biometryImage, readBiometrics } = useBiometrics();
   const [fields, setFields] = useState({ email: '', password: '' });
   const isReading = useRef(false);
@@ -38,7 +40,11 @@ export const useLoginFacade = () => {
     opensDemo(fields.email, fields.password) ||
     (isValidEmail(fields.email) && fields.password !== '' && !error);
 
+  const isLoading = loadLoginUrl || loadLogin;
+
   const onPressConfirm = () => {
+    // Enter reaches under what covers the screen meanwhile.
+    if (isLoading || !canSignIn) return;
     Keyboard.dismiss();
     Analytics.user.onPressEvent(AccessEvents.login);
     signIn(fields.email, fields.password);
@@ -57,8 +63,10 @@ export const useLoginFacade = () => {
   };
 
   const begin = useEffectEvent(() => {
+    // Whoever is signing up meanwhile has asked for neither.
+    if (navigation.getState().index > 0) return;
     if (error) navigateTo(Screens.error, { title: getErrorMessageOnLogin() });
-    else if (!loadLoginUrl && !inLogout) onBiometricsPress();
+    else if (!isLoading && !inLogout) onBiometricsPress();
   });
 
   useEffect(() => begin(), [error, loadLoginUrl, inLogout, mfa]);
@@ -68,7 +76,7 @@ export const useLoginFacade = () => {
     biometryType,
     biometryImage,
     error,
-    isLoading: loadLoginUrl || loadLogin,
+    isLoading,
     isSignInDisabled: !canSignIn,
     onChangeText: (field: keyof typeof fields, value: string) =>
       setFields((typed) => ({ ...typed, [field]: value })),

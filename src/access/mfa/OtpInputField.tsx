@@ -46,6 +46,7 @@ export const OtpInputField = ({
       ))}
       <TextInput
         accessibilityLabel={accessibilityLabel}
+        autoFocus
         autoComplete={device.os === 'ios' ? 'one-time-code' : 'sms-otp'}
         caretHidden
         editable={!error}

@@ -1,6 +1,9 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { Reply } from '@/core/backend/testing';
+import { navigateBack } from '@/core/navigation/navigator';
 import { random } from '@/core/random';
 import { canPress, goBack, openApp, press, settle, shown, type, valueOf } from '@/app/testing';
+import { setMfaIsEnabledFromRemote } from '../actions/secondFactor';
 import { idToken } from '../testing';
 
 const PHONE = '+393355550303';
@@ -28,6 +31,7 @@ const answers = {
   '/v2.0/factors/smsotp': { data: FACTOR },
   [CHALLENGES]: { data: { id: 'c1', phoneNumber: PHONE, retries: 3 } },
   [VERIFICATION]: { status: 400 },
+  GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
 };
 
 const signIn = async (different: Parameters<typeof openApp>[0] = {}) => {
@@ -36,6 +40,11 @@ const signIn = async (different: Parameters<typeof openApp>[0] = {}) => {
   type('Password', 'segreta');
   await press('Accedi');
   return app;
+};
+
+const pressBackButton = async () => {
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await settle();
 };
 
 const sendCode = async (code: string) => {
@@ -69,7 +78,9 @@ test('a code has its attempts and its five minutes; another one begins both anew
   type('Inserisci codice', '12345');
   expect(canPress('Invia')).toBe(false);
 
+  expect(document.activeElement?.getAttribute('aria-label')).toBe('Inserisci codice');
   await sendCode('000000');
+  expect(document.activeElement?.getAttribute('aria-label')).toBe('Inserisci codice');
   expect(screen.getByText('Hai ancora a disposizione 2 tentativi')).toBeTruthy();
   expect(screen.getByText('Il codice inserito non è corretto')).toBeTruthy();
   expect(valueOf('Inserisci codice')).toBe('');
@@ -96,6 +107,35 @@ test('a code has its attempts and its five minutes; another one begins both anew
   expect(valueOf('Email')).toBe('sara@example.it');
 });
 
+const withNumber = { '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } } };
+
+test.each([
+  ['by the header', withNumber, goBack],
+  ['by the button of the phone', withNumber, () => act(async () => navigateBack())],
+  ['without a number', {}, () => act(async () => navigateBack())],
+  ['after an error', { '/v2.0/factors': { status: 500 } }, () => press('Ho capito')],
+])('a login that is left before its code, %s, leaves nothing behind', async (_, answer, leave) => {
+  const { getState } = await signIn(answer);
+  expect(getState().auth.token).toBe(`Bearer ${answers['/token'].data.id_token}`);
+  await leave();
+  await settle();
+  expect(getState().auth.token).toBeUndefined();
+  await press('Accedi');
+  expect(getState().auth.token).toBeTruthy();
+});
+
+test.each([
+  ['after the SMS', withNumber['/v2.0/factors']],
+  ['before it', () => new Promise<Reply>((resolve) => setTimeout(() => resolve({ status: 500 }), 60_000))],
+])('codes that are switched off %s lead to a home that loads', async (_, factors) => {
+  const { dispatch, sentTo } = await signIn({ '/v2.0/factors': factors });
+  expect(sentTo('GetCodiceClienteByCodiceUtenteLogin')).toEqual([]);
+  await act(async () => dispatch(setMfaIsEnabledFromRemote(false)));
+  await settle(200_000);
+  expect(sentTo('GetCodiceClienteByCodiceUtenteLogin')).toHaveLength(1);
+  expect(shown()).toBe('Home');
+});
+
 test('who goes back and signs in again finds the number of the new SMS', async () => {
   const answer = jest
     .fn()
@@ -110,24 +150,37 @@ test('who goes back and signs in again finds the number of the new SMS', async (
   expect(screen.getByText(`${sentTo(CHALLENGES)[1].correlation} -`)).toBeTruthy();
 });
 
-test('a number that was never validated is deleted before the new one is enrolled', async () => {
-  const { sentTo } = await signIn({
-    '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } },
-    '/v2.0/factors/smsotp/f1': { data: '' },
-  });
+const changeNumber = async (different: Parameters<typeof openApp>[0] = {}) => {
+  const app = await signIn({ ...withNumber, '/v2.0/factors/smsotp/f1': { data: '' }, ...different });
   await press('Vuoi modificare il numero?');
   type('Numero di telefono', '3355550303');
   await settle();
   expect(screen.getByText('Inserisci un numero diverso dal precedente')).toBeTruthy();
   expect(canPress('Modifica')).toBe(false);
 
-  type('Numero di telefono', '3355550404');
+  type('Numero di telefono', '335 555 0404');
   await press('Modifica');
   expect(screen.getByText('Numero modificato con successo')).toBeTruthy();
-  expect(sentTo('/v2.0/factors/smsotp')).toEqual([]);
-  await press('Ok');
+  expect(app.sentTo('/v2.0/factors/smsotp')).toEqual([]);
+  return app;
+};
+
+test.each([
+  ['its button', () => press('Ok')],
+  ["the phone's back button", () => pressBackButton()],
+])('a number that was never validated is deleted, and %s enrols the new one', async (_, leave) => {
+  const { sentTo } = await changeNumber();
+  await leave();
   expect(sentTo('/v2.0/factors/smsotp')).toEqual([expect.objectContaining({ phoneNumber: '+393355550404' })]);
   expect(shown()).toBe('SmsCode');
+  await goBack();
+  expect(shown()).toBe('Login');
+});
+
+test('a new number that can not be enrolled is asked for again, and the way back leads to the login', async () => {
+  await changeNumber({ '/v2.0/factors/smsotp': { status: 400 } });
+  await press('Ok');
+  expect(screen.getByText(/errore durante la registrazione del numero/)).toBeTruthy();
   await goBack();
   expect(shown()).toBe('Login');
 });

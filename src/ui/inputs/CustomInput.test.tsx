@@ -81,14 +81,16 @@ test('the keyboard passes over a disabled field without a check', () => {
 
 test('an amount typed with a comma is told and checked with a point, and shown in euros', () => {
   const [tell, report] = [jest.fn(), jest.fn()];
-  render(<CustomInput nativeOnChangeText={tell} onErrorText={report} type={PRICE} />);
+  render(<CustomInput appendString="€" nativeOnChangeText={tell} onErrorText={report} type={PRICE} />);
   fireEvent.focus(field());
   type('1234,50');
   expect(tell).toHaveBeenLastCalledWith('1234.50');
   expect(field().value).toBe('1234.50');
+  expect(screen.getByText('€')).toBeTruthy();
   fireEvent.blur(field());
   expect(report).toHaveBeenLastCalledWith(undefined, true);
   expect(field().value).toBe('1.234,50 €');
+  expect(screen.queryByText('€')).toBeNull();
 });
 
 test('a password can be seen once there is one', () => {

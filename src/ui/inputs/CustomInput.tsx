@@ -38,6 +38,7 @@ export const CustomInput = <Id extends string>({
   style,
   onChangeText,
   nativeOnChangeText,
+  onSubmit,
   onErrorText,
 }: CustomInputProps<Id>) => {
   const { t } = useLocalization();
@@ -49,6 +50,9 @@ export const CustomInput = <Id extends string>({
   const [isWrong, setIsWrong] = useState(false);
   const [isHidden, setIsHidden] = useState(true);
   const isPassword = type === InputType.PASSWORD;
+  const shown = isFocused ? text : formatPrice(type, text);
+  // An amount brings its own "€".
+  const unit = appendString && !shown.endsWith(appendString) && appendString;
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 
   const change = (typed: string) => {
@@ -107,6 +111,7 @@ export const CustomInput = <Id extends string>({
             onBlur={leave}
             onChangeText={change}
             onFocus={enter}
+            onSubmitEditing={onSubmit}
             placeholder={placeholder}
             placeholderTextColor={colors.bk4}
             ref={input}
@@ -123,9 +128,9 @@ export const CustomInput = <Id extends string>({
               { height },
               textStyle,
             ]}
-            value={isFocused ? text : formatPrice(type, text)}
+            value={shown}
           />
-          {appendString !== undefined && <Text style={[field.value, styles.appended]}>{appendString}</Text>}
+          {unit && <Text style={[field.value, styles.appended]}>{unit}</Text>}
           {showCounter && <Counter length={reported.length} maxLength={maxLength} />}
           {isPassword && text !== '' && (
             <PasswordEye isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />

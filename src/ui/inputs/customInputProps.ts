@@ -30,6 +30,8 @@ export interface CustomInputProps<Id extends string> {
   style?: StyleProp<ViewStyle>;
   onChangeText?: (id: Id, value: string) => void;
   nativeOnChangeText?: (value: string) => void;
+  /** The keyboard's Enter, or "done". */
+  onSubmit?: () => void;
   /** Tells, when the field is left, whether its text is valid. */
   onErrorText?: (id: Id, isValid: boolean) => void;
 }
