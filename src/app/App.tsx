@@ -16,6 +16,8 @@ import { ConnectionBanner } from './banners/ConnectionBanner';
 import { PushNotice } from './banners/PushNotice';
 import { begin } from './begin';
 import { useDeepLinks } from './deepLinks';
+import { ErrorBoundary } from './failures/ErrorBoundary';
+import { FailurePage } from './failures/FailurePage';
 import { Waiter } from './gate/Waiter';
 import { MainStack } from './stacks/MainStack';
 import { store } from './store/store';
@@ -29,6 +31,13 @@ const onRouteChange = (state?: NavigationState) => {
   else paintStatusBar('dark-content', colors.bk3);
 };
 
+/** Each screen has its own way out of a failure; this one is for what lies around them. */
+const renderFailure = (drawAgain: () => void) => (
+  <LocalizationProvider>
+    <FailurePage drawAgain={drawAgain} />
+  </LocalizationProvider>
+);
+
 export const App = () => {
   useDeepLinks();
 
@@ -40,23 +49,25 @@ export const App = () => {
   return (
     <GestureRoot>
       <Provider store={store}>
-        <Waiter>
-          <LocalizationProvider>
-            <FluidLayoutProvider>
-              <NavigationContainer
-                documentTitle={{ enabled: false }}
-                navigationInChildEnabled
-                onStateChange={onRouteChange}
-                ref={setNavigator}
-                theme={theme}
-              >
-                <MainStack />
-              </NavigationContainer>
-              <ConnectionBanner />
-              <PushNotice />
-            </FluidLayoutProvider>
-          </LocalizationProvider>
-        </Waiter>
+        <ErrorBoundary renderFailure={renderFailure}>
+          <Waiter>
+            <LocalizationProvider>
+              <FluidLayoutProvider>
+                <NavigationContainer
+                  documentTitle={{ enabled: false }}
+                  navigationInChildEnabled
+                  onStateChange={onRouteChange}
+                  ref={setNavigator}
+                  theme={theme}
+                >
+                  <MainStack />
+                </NavigationContainer>
+                <ConnectionBanner />
+                <PushNotice />
+              </FluidLayoutProvider>
+            </LocalizationProvider>
+          </Waiter>
+        </ErrorBoundary>
       </Provider>
     </GestureRoot>
   );

@@ -1,0 +1,15 @@
+import { act, render, screen } from '@testing-library/react';
+import { App } from './App';
+import * as banner from './banners/ConnectionBanner';
+
+test('a failure around the screens has a way on, too', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const breakIt = jest.spyOn(banner, 'ConnectionBanner').mockImplementation(() => {
+    throw new Error();
+  });
+  await act(async () => void render(<App />));
+  screen.getByText('Esci');
+  breakIt.mockReturnValue(null);
+  await act(async () => screen.getByText('Riprova').click());
+  screen.getByText('Benvenuto');
+});
