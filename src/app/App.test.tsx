@@ -9,7 +9,7 @@ test('a failure around the screens has a way on, too', async () => {
   });
   await act(async () => void render(<App />));
   screen.getByText('Esci');
-  breakIt.mockReturnValue(null);
+  breakIt.mockReturnValue(<></>);
   await act(async () => screen.getByText('Riprova').click());
   screen.getByText('Benvenuto');
 });

@@ -1,7 +1,9 @@
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { readValues } from '@/core/configuration/valuesInEffect';
 import { mockInitialState } from '@/core/demo/state';
+import * as closing from '@/platform/closeApp';
 import { preview } from '@/platform/preview';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { setForceUpdateVisible } from './checkVersion';
@@ -25,7 +27,7 @@ const start = async (values: Record<string, string>) => {
     return state;
   });
   remoteConfiguration.readAll = async () => values;
-  remoteConfiguration.fetchAndActivate = async () => false;
+  remoteConfiguration.fetchAndActivate = jest.fn(async () => false);
   const draw = () => (
     <Provider store={store}>
       <Waiter>the app</Waiter>
@@ -36,7 +38,9 @@ const start = async (values: Record<string, string>) => {
   return { actions, redraw: () => act(async () => rerender(draw())) };
 };
 
-beforeEach(() => {
+beforeEach(async () => {
+  remoteConfiguration.readAll = async () => ({});
+  await readValues();
   document.querySelectorAll('dialog').forEach((dialog) => dialog.remove());
   preview.device.buildNumber = '9';
   setForceUpdateVisible(false);
@@ -54,6 +58,26 @@ test('a maintenance stops the app at each drawing, and its alert draws nothing i
   await act(async () => screen.getAllByRole('button', { name: 'Chiudi' })[0].click());
   expect(alerts()).toBe(first + 1);
   screen.getByText('the app');
+});
+
+test('who comes back after "Chiudi" is told again, until the maintenance is over', async () => {
+  jest.spyOn(closing, 'closeApp').mockReturnValue(true);
+  const close = async () => {
+    while (alerts() > 0) await act(async () => screen.getAllByRole('button', { name: 'Chiudi' })[0].click());
+  };
+  await start({ avvio_app: 'disabled' });
+  await close();
+  await comeBack();
+  await comeBack();
+  expect(alerts()).toBe(1);
+
+  await close();
+  remoteConfiguration.readAll = async () => ({ avvio_app: 'enabled' });
+  remoteConfiguration.fetchAndActivate = async () => true;
+  await comeBack();
+  await close();
+  await comeBack();
+  expect(alerts()).toBe(0);
 });
 
 test('an outdated build is sent to the store, and again when the customer comes back', async () => {

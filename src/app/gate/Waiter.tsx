@@ -3,12 +3,13 @@ import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { afterDrawing } from '@/core/afterDrawing';
 import { Analytics } from '@/core/analytics/analytics';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { readValues } from '@/core/configuration/valuesInEffect';
 import { getUseMockData } from '@/core/demo/selectors';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { onAppState } from '@/platform/appState';
 import { checkVersion, handleAppStateChange } from './checkVersion';
-import { stopForMaintenance } from './stopForMaintenance';
+import { stopForMaintenance, stopWhoReturns } from './stopForMaintenance';
 import { TestText } from './TestText';
 
 /** Draws the app at once, and stops it where the remote configuration says so. */
@@ -20,12 +21,12 @@ export const Waiter = ({ children }: PropsWithChildren) => {
   useAppSelector(({ _persist }) => _persist?.rehydrated);
 
   useEffect(() => {
+    readValues();
     afterDrawing(() => {
       Analytics.navigation.setScreen(Screens.login);
       fetchAndActivate();
     });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each start of the app
-  }, []);
+  }, [fetchAndActivate]);
 
   // After every drawing, on purpose: a customer who got past the alert meets it again.
   useEffect(() => {
@@ -33,7 +34,17 @@ export const Waiter = ({ children }: PropsWithChildren) => {
     else checkVersion(latest);
   });
 
-  useEffect(() => onAppState((state) => handleAppStateChange(state, latest)), [latest]);
+  useEffect(
+    () =>
+      onAppState((state) => {
+        if (start !== 'disabled') return handleAppStateChange(state, latest);
+        if (state !== 'active') return;
+        stopWhoReturns();
+        // The maintenance may be over by now.
+        fetchAndActivate();
+      }),
+    [start, latest, fetchAndActivate],
+  );
 
   useEffect(() => {
     dispatch(setMfaIsEnabledFromRemote(mfaIsEnabled));

@@ -20,8 +20,10 @@ export const valuesBeforeReading: RemoteValues = Object.fromEntries(
   remoteKeys.map((key) => [key, isBoolean(key) || String(defaultValues[key])]),
 );
 
+/** Before the first fetch of all, the service holds nothing: that switches nothing off. */
 export const readRemoteValues = async (): Promise<RemoteValues> => {
   const texts = await remoteConfiguration.readAll();
+  if (Object.keys(texts).length === 0) return valuesBeforeReading;
   const values = remoteKeys
     .filter((key) => key in texts)
     .map((key) => [key, isBoolean(key) ? isYes(texts[key]) : texts[key]]);

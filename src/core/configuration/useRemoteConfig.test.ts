@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { ConfType } from './remoteGroups';
 import { useRemoteConfig } from './useRemoteConfig';
+import { readValues } from './valuesInEffect';
 
 const serve = (values: Record<string, unknown> | Error) => {
   global.fetch = jest.fn(async () => {
@@ -9,23 +10,25 @@ const serve = (values: Record<string, unknown> | Error) => {
   });
 };
 
-const mount = async (groups?: ConfType[]) => {
-  const { result } = renderHook(() => useRemoteConfig(groups));
-  await act(async () => {});
-  return result;
-};
+const mount = (groups?: ConfType[]) => renderHook(() => useRemoteConfig(groups)).result;
 
 const fetchNow = async (values: Record<string, unknown> | Error) => {
   serve(values);
-  const gate = await mount();
+  const gate = mount();
   await act(() => gate.current.fetchAndActivate());
   return gate;
 };
 
-beforeEach(() => localStorage.clear());
+beforeEach(() => {
+  localStorage.clear();
+  return readValues();
+});
 
-test('a fetch reaches the component that asked at once, the others when they come next', async () => {
-  const before = await mount([ConfType.services]);
+test('at the first start everything is on; later values reach the screens that are there', async () => {
+  const services = mount([ConfType.services]);
+  const isOn = (key: string) => services.current.checkConfigurationStatus(key);
+  expect(['rimborso', 'btn_telemedicina'].map(isOn)).toEqual([true, true]);
+
   const gate = await fetchNow({
     avvio_app: 'disabled',
     build_version: 12,
@@ -36,9 +39,6 @@ test('a fetch reaches the component that asked at once, the others when they com
     chat_operatore: 'enabled',
   });
   expect(gate.current.configValues).toMatchObject({ avvio_app: 'disabled', build_version: '12' });
-  expect(before.current.checkConfigurationStatus('telemedicina')).toBe(false);
-
-  const { checkConfigurationStatus } = (await mount([ConfType.services])).current;
   const switches = {
     telemedicina: true,
     rimborso: false,
@@ -49,9 +49,7 @@ test('a fetch reaches the component that asked at once, the others when they com
     chat_operatore: false,
     unknown: true,
   };
-  expect(
-    Object.fromEntries(Object.keys(switches).map((key) => [key, checkConfigurationStatus(key)])),
-  ).toEqual(switches);
+  expect(Object.fromEntries(Object.keys(switches).map((key) => [key, isOn(key)]))).toEqual(switches);
 });
 
 test.each([

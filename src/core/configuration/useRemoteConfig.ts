@@ -1,24 +1,13 @@
-import { useEffect, useState } from 'react';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { useSyncExternalStore } from 'react';
 import { parseInfoMessage } from './infoMessage';
 import { ConfType, groupKeys } from './remoteGroups';
 import { defaultValues, type RemoteKey } from './remoteKeys';
-import { readRemoteValues, valuesBeforeReading, type RemoteValues } from './remoteValues';
+import type { RemoteValues } from './remoteValues';
+import { fetchAndActivate, getValuesInEffect, onValuesInEffect } from './valuesInEffect';
 
-/** The remote values of these groups, as they were when the component came. */
+/** The remote values of these groups; later ones as they come. */
 export const useRemoteConfig = (groups = [ConfType.general]) => {
-  const [values, setValues] = useState(valuesBeforeReading);
-
-  useEffect(() => {
-    readRemoteValues().then(setValues, () => {});
-  }, []);
-
-  /** A failed fetch leaves the values as they are. */
-  const fetchAndActivate = async () => {
-    try {
-      if (await remoteConfiguration.fetchAndActivate(defaultValues)) setValues(await readRemoteValues());
-    } catch {}
-  };
+  const values = useSyncExternalStore(onValuesInEffect, getValuesInEffect);
 
   const configValues: RemoteValues = Object.fromEntries(
     groups.flatMap((group) => groupKeys[group]).map((key) => [key, values[key]]),
