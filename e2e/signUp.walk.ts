@@ -42,3 +42,21 @@ walk('a minor signs up by policy, with permission only', async ({ app }) => {
   await app.signIn('tommaso@example.it', PASSWORD);
   await app.see('Ciao Tommaso');
 });
+
+walk('an e-mail with a slip is corrected after the policy has told who signs up', async ({ app }) => {
+  await app.open();
+  await app.press('Registrati');
+  await app.type('Inserisci Email', 'elena@exmple.it');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'MRCLNE69H61F839O');
+  await app.press('Continua');
+  await app.press('Utilizza il tuo numero di polizza');
+  await app.type('Inserisci Numero polizza', '120/100000061');
+  await app.press('Continua');
+  await app.see('Le tue credenziali');
+  const email = app.page.getByRole('textbox', { name: 'Email' }).last();
+  if ((await email.inputValue()) !== 'elena@exmple.it') throw new Error('The typed e-mail is not shown');
+  await app.type('Email', 'elena@example.it');
+  await fillCredentials(app);
+  await app.signIn('elena@example.it', PASSWORD);
+  await app.see('Ciao Elena');
+});
