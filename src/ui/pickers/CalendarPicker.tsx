@@ -7,8 +7,8 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';
 import { CALENDAR_DEFAULT_DATE_FORMAT, CALENDAR_DEFAULT_DATE_LABEL_FORMAT, type WeekDay } from './calendar';
 import { CalendarView } from './CalendarView';
-import { CustomModal } from './CustomModal';
 import { PickerField, type PickerFieldStyles } from './PickerField';
+import { PickerWindow } from './PickerWindow';
 
 interface Props extends Pick<PickerFieldStyles, 'style'> {
   id?: string;
@@ -69,7 +69,7 @@ export const CalendarPicker = ({
         valueStyle={dateValueStyle}
         onPress={() => setIsOpen(true)}
       />
-      <CustomModal isVisible={isOpen} modalStyle={styles.modal} containerStyle={styles.sheet} onClose={close}>
+      <PickerWindow isVisible={isOpen} style={styles.window} onClose={close}>
         <CalendarView
           id={id}
           today={today}
@@ -80,13 +80,12 @@ export const CalendarPicker = ({
           daySelection={pick}
           close={close}
         />
-      </CustomModal>
+      </PickerWindow>
     </>
   );
 };
 
 const styles = StyleSheet.create({
   disabledIcon: { tintColor: colors.black },
-  modal: { alignItems: 'center', justifyContent: 'center' },
-  sheet: { borderRadius: 4, flexShrink: 1, maxWidth: 480, overflow: 'hidden', padding: 0, rowGap: 0 },
+  window: { borderRadius: 4 },
 });

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { ModalTitle } from '@/ui/modals/ModalTitle';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, screenHeight } from '@/ui/theme';
@@ -15,10 +15,11 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
   descriptionStyle?: StyleProp<TextStyle>;
+  /** Leaves more of the screen behind it in sight. */
   scrollable?: boolean;
   /** Where the sheet stands. */
   modalStyle?: StyleProp<ViewStyle>;
-  /** Of a box that doesn't scroll. */
+  /** Of the box; a `scrollable` one has a look of its own. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -34,38 +35,31 @@ export const CustomModal = ({
   modalStyle,
   containerStyle,
   children,
-}: PropsWithChildren<Props>) => {
-  const content = (
-    <>
+}: PropsWithChildren<Props>) => (
+  <BottomSheet
+    isVisible={isVisible}
+    onClose={onClose}
+    onModalHide={onModalHide}
+    style={[styles.place, modalStyle]}
+  >
+    <ScrollView
+      alwaysBounceVertical={false}
+      contentContainerStyle={[styles.box, !scrollable && containerStyle]}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.scroll, scrollable && styles.low]}
+    >
       {title !== undefined && <ModalTitle style={titleStyle}>{title}</ModalTitle>}
       {description !== undefined && <Text style={[styles.description, descriptionStyle]}>{description}</Text>}
       {children}
-    </>
-  );
-
-  return (
-    <BottomSheet
-      isVisible={isVisible}
-      onClose={onClose}
-      onModalHide={onModalHide}
-      style={[styles.place, modalStyle]}
-    >
-      {scrollable ? (
-        <ScrollView contentContainerStyle={styles.padded} style={[styles.box, styles.scroll]}>
-          {content}
-        </ScrollView>
-      ) : (
-        <View style={[styles.box, styles.padded, containerStyle]}>{content}</View>
-      )}
-    </BottomSheet>
-  );
-};
+    </ScrollView>
+  </BottomSheet>
+);
 
 const styles = StyleSheet.create({
   place: { padding: 16 },
-  box: { width: '100%', borderRadius: 8, backgroundColor: colors.white },
-  padded: { padding: 16, rowGap: 16 },
-  scroll: { flexGrow: 0, maxHeight: screenHeight * 0.7 },
+  scroll: { flexGrow: 0, width: '100%', borderRadius: 8 },
+  low: { maxHeight: screenHeight * 0.7 },
+  box: { padding: 16, rowGap: 16, borderRadius: 8, backgroundColor: colors.white },
   description: {
     color: colors.blue_web,
     fontFamily: fonts.bold,

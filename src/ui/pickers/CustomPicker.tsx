@@ -3,8 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
-import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { colors, getView, screenHeight } from '@/ui/theme';
+import { colors, getView } from '@/ui/theme';
 import { BottomSheet } from './BottomSheet';
 import { PickerField, type PickerFieldStyles } from './PickerField';
 import { PickerRow } from './PickerRow';
@@ -35,10 +34,6 @@ interface Props<Id extends string, Value extends PickerValue> extends PickerFiel
 
 const { spacingBig, spacingNormal, spacingSmall } = getView();
 
-/** A sheet as tall as its rows, the button among them, or nearly as tall as the phone. */
-const getMaxHeight = (rows: number) =>
-  60 * rows < screenHeight - 2 * spacingBig ? 60 * rows + 70 : screenHeight * 0.9;
-
 export const CustomPicker = <Id extends string, Value extends PickerValue>({
   id = 'picker' as Id,
   type = PickerValueType.single,
@@ -51,7 +46,6 @@ export const CustomPicker = <Id extends string, Value extends PickerValue>({
   ...fieldStyles
 }: Props<Id, Value>) => {
   const { t } = useLocalization();
-  const { isTabletDevice } = useFluidLayout();
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useSingleChoice(value);
   const [ticked, toggle] = useMultiChoice(values, isOpen);
@@ -83,12 +77,7 @@ export const CustomPicker = <Id extends string, Value extends PickerValue>({
         value={shown}
       />
       <BottomSheet isVisible={isOpen} onClose={close}>
-        <View
-          style={[
-            styles.box,
-            !isTabletDevice && { maxHeight: getMaxHeight(data.length + (isMulti ? 1 : 0)) },
-          ]}
-        >
+        <View style={styles.box}>
           <FlatList
             ItemSeparatorComponent={Separator}
             bounces={false}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
-import { CustomModal } from './CustomModal';
 import { PickerField, type PickerFieldStyles } from './PickerField';
+import { PickerWindow } from './PickerWindow';
 import { TimeSlotList } from './TimeSlotList';
 import { splitTimeSlots, type TimeSlots } from './timeSlots';
 
@@ -65,7 +65,7 @@ export const TimeListPicker = ({
         disabled={disabled}
         onPress={() => setIsOpen(true)}
       />
-      <CustomModal isVisible={isOpen} modalStyle={styles.modal} containerStyle={styles.sheet} onClose={close}>
+      <PickerWindow isVisible={isOpen} onClose={close}>
         <TimeSlotList
           id="time"
           title={t('common.timeSlot')}
@@ -77,12 +77,7 @@ export const TimeListPicker = ({
           timeSelection={pick}
           close={close}
         />
-      </CustomModal>
+      </PickerWindow>
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  modal: { alignItems: 'center', justifyContent: 'center' },
-  sheet: { borderRadius: 0, flexShrink: 1, maxWidth: 480, padding: 0 },
-});
