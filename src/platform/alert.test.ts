@@ -1,10 +1,13 @@
 import { fireEvent, getAllByRole, getByRole, getByText } from '@testing-library/dom';
 import { showAlert } from './alert';
+import { onHardwareBack } from './hardwareBack';
 
 const shown = () => getAllByRole(document.body, 'alertdialog');
 
 test('alerts lie one over the other and are left by their buttons only', () => {
   const pressed: string[] = [];
+  const goBack = jest.fn();
+  onHardwareBack(goBack);
   showAlert('Errore', 'Prima');
   showAlert('Attenzione', 'Seconda', [
     { text: 'Annulla', style: 'cancel', onPress: () => pressed.push('Annulla') },
@@ -15,6 +18,7 @@ test('alerts lie one over the other and are left by their buttons only', () => {
   const [first, second] = shown();
   fireEvent.keyDown(second, { key: 'Escape' });
   expect(shown()).toHaveLength(2);
+  expect(goBack).not.toHaveBeenCalled();
 
   fireEvent.click(getByText(second, 'Continua'));
   expect(pressed).toEqual(['Continua']);

@@ -38,12 +38,6 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
     return button;
   });
 
-  // An alert is left by its buttons only, and what lies under it must not hear the keys.
-  dialog.onkeydown = (event) => {
-    event.stopPropagation();
-    if (event.key === 'Escape') event.preventDefault();
-  };
-
   dialog.append(element('style', LOOK), element('h2', title), element('p', message), ...choices);
   document.body.append(dialog);
   dialog.showModal();

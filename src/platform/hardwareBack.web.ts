@@ -1,8 +1,14 @@
 const handlers: (() => boolean)[] = [];
 
-document.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.defaultPrevented) handlers.findLast((handler) => handler());
-});
+const press = (event: KeyboardEvent) => {
+  if (event.key !== 'Escape' || event.isComposing) return;
+  // Browsers would close an alert, which is left by its buttons only.
+  event.preventDefault();
+  if (!document.querySelector('dialog')) handlers.findLast((handler) => handler());
+};
+
+// Heard before the text fields, which keep their keys to themselves.
+document.addEventListener('keydown', press, { capture: true });
 
 /** Escape stands for the back button. */
 export const onHardwareBack = (handler: () => boolean): (() => void) => {

@@ -1,19 +1,40 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
-import { useDialog } from './dialog';
+import { useDialog } from './dialog.web';
 import { onHardwareBack } from './hardwareBack';
 import type { OverlayProps } from './overlay';
 
+/** The app, and the layers over it. */
+const layers = [document.getElementById('root')];
+
+const hideCovered = () =>
+  layers.forEach((layer, index) => layer?.setAttribute('aria-hidden', String(index < layers.length - 1)));
+
+const cover = (layer: HTMLElement) => {
+  layers.push(layer);
+  hideCovered();
+  return () => {
+    layers.splice(layers.indexOf(layer), 1);
+    hideCovered();
+  };
+};
+
 export const Overlay = ({ onClose, isLeaving = false, children }: PropsWithChildren<OverlayProps>) => {
+  const dialog = useDialog();
   const close = useEffectEvent(() => {
     onClose?.();
     return true;
   });
+
   useEffect(() => (isLeaving ? undefined : onHardwareBack(() => close())), [isLeaving]);
+  useEffect(
+    () => (isLeaving ? undefined : cover(dialog.ref.current as unknown as HTMLElement)),
+    [isLeaving, dialog.ref],
+  );
 
   return createPortal(
-    <View {...useDialog()} {...{ inert: isLeaving }} style={styles.layer}>
+    <View {...dialog} {...{ inert: isLeaving }} style={styles.layer}>
       {children}
     </View>,
     document.body,

@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { keepFocusOnTop } from './keepFocusOnTop';
 import { pose, type PreviewDocument } from './preview';
 
 declare global {
@@ -26,6 +27,7 @@ export const start = async (loadApp: () => void) => {
     showFailure(rootTag, error);
     return;
   }
+  keepFocusOnTop();
   loadApp();
   const [app] = AppRegistry.getAppKeys();
   AppRegistry.runApplication(app, { rootTag });

@@ -6,6 +6,7 @@ interface Props {
   spinnerColor?: string;
 }
 
+/** Whatever lies under it is to be `aria-hidden`, or it can still be reached without a touch. */
 export const LoadingOverlay = ({ style, spinnerColor = 'white' }: Props) => (
   <View style={[styles.veil, style]}>
     <ActivityIndicator color={spinnerColor} size="large" />
