@@ -1,3 +1,4 @@
+import { LOCAL_PASSWORD } from '../dev/backend/people';
 import { walk } from './harness/walk';
 
 walk('a customer of Corvena signs in and out', async ({ app }) => {
@@ -31,9 +32,40 @@ walk('a customer of Lusenta confirms with the code of a text message', async ({ 
   await app.see('Il codice inserito non è corretto');
   await app.see('Hai ancora a disposizione 2 tentativi');
 
-  await app.type('Inserisci codice', code);
+  // The field waits for the code.
+  await app.page.keyboard.type(code);
   await app.press('Invia');
   await app.see('Ciao Giulia');
+});
+
+walk("an agent's number leads nobody round the text message", async ({ app }) => {
+  await app.open({ company: '3' });
+  await app.signIn('giulia.conti@example.it');
+  await app.see('Il passcode è:');
+  await app.press('Indietro');
+
+  await app.press('Password dimenticata?');
+  await app.type('Inserisci Email', 'A300001');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'A300001');
+  await app.press('Invia richiesta');
+  await app.see('Controlla la tua casella di posta');
+  await app.press('Ho capito');
+  await app.back();
+  await app.see('Benvenuto');
+
+  await app.press('Accedi');
+  await app.see('Il passcode è:');
+});
+
+walk('a login without its address comes back to life', async ({ app, backend }) => {
+  await backend.next('/loginEndpoint', { status: 500, times: 3 });
+  await app.open();
+  await app.see('Si è verificato un errore, riprova più tardi');
+  await app.press('Ho capito');
+  await app.type('Inserisci Email', 'anna.bianchi@example.it');
+  await app.type('Inserisci Password', LOCAL_PASSWORD);
+  await app.page.keyboard.press('Enter');
+  await app.see('Ciao Anna');
 });
 
 walk('a customer without a number for the codes names one', async ({ app, backend }) => {
@@ -41,7 +73,8 @@ walk('a customer without a number for the codes names one', async ({ app, backen
   await app.signIn('sara.rinaldi@example.it');
   await app.see('La tua App ancora più sicura!');
   await app.type('Numero di telefono', '3331112223');
-  await app.press('Continua');
+  // The second tap must not send the number that nobody has read yet.
+  await app.page.getByRole('button', { name: 'Continua' }).dblclick();
   await app.see('+393331112223');
   await app.press('Invia');
   await app.see('Il passcode è:');
