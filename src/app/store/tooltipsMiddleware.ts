@@ -4,7 +4,8 @@ import {
   REGISTER_DEVICE_ERROR,
   REGISTER_DEVICE_SUCCESS,
 } from '@/access/actionTypes';
-import { APERTO, type AccidentModel } from '@/claims/models/accident';
+import type { AccidentModel } from '@/claims/models/accident';
+import { APERTO } from '@/claims/models/statuses';
 import { Analytics } from '@/core/analytics/analytics';
 import { formatDateStringTo } from '@/core/formatters/dates';
 import { random } from '@/core/random';

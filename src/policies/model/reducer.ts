@@ -1,4 +1,72 @@
-import { createReducer } from '@/core/createReducer';
-import { insurancesInitialState } from './state';
+import type { UnknownAction } from 'redux';
+import { clock } from '@/core/clock';
+import { createReducer, type Made } from '@/core/createReducer';
+import { failed, idle, loading } from '@/core/loadState';
+import type * as actions from './actions';
+import { openPolicyReducer } from './openPolicy/reducer';
+import { insurancesInitialState, type InsurancesState } from './state';
 
-export const insurancesReducer = createReducer(insurancesInitialState, {});
+const { refreshInsurances } = insurancesInitialState;
+
+const listsReducer = createReducer<InsurancesState, Made<typeof actions>>(insurancesInitialState, {
+  GET_INSURANCES_LOADING: () => ({
+    load: true,
+    loadList: true,
+    errorList: false,
+    list: [],
+    buttons: loading,
+  }),
+  GET_INSURANCES_SUCCESS: (list) => ({ load: false, loadList: false, list }),
+  GET_INSURANCES_ARCHIVE_LOADING: () => ({ loadArchive: true, errorArchive: false, listArchive: [] }),
+  GET_INSURANCES_ARCHIVE_SUCCESS: (listArchive) => ({ loadArchive: false, listArchive }),
+  GET_INSURANCES_ERROR: (inForce) =>
+    inForce
+      ? { load: false, loadList: false, errorList: true, buttons: failed }
+      : { loadArchive: false, errorArchive: true },
+
+  GET_INSURANCE_TO_PURCHASE_LOADING: () => ({ loadQuotations: true }),
+  GET_INSURANCES_TO_PURCHASE_SUCCESS: (quotations) => ({ quotations, loadQuotations: false }),
+  GET_INSURANCES_TO_PURCHASE_ERROR: () => ({ loadQuotations: false }),
+
+  GET_INSURANCES__BUTTONS_SUCCESS: ({ buttons: data, insurances: list }) => ({
+    list,
+    buttons: { ...idle, data },
+  }),
+  GET_INSURANCES_BUTTONS_ERROR: () => ({ buttons: failed }),
+
+  GET_INSURANCES_REFRESH_LOADING: () => ({
+    refreshInsurances: { ...refreshInsurances, refreshInsuranceLoading: true },
+  }),
+  GET_INSURANCES_REFRESH_SUCCESS: (list) => ({
+    list,
+    errorList: false,
+    refreshInsurances: { ...refreshInsurances, refreshedInsurances: list },
+  }),
+  GET_INSURANCES_REFRESH_ERROR: () => ({
+    refreshInsurances: { ...refreshInsurances, refreshInsuranceError: true },
+  }),
+  CLEAR_REFRESHED_INSURANCES: () => ({ refreshInsurances }),
+
+  // No screen may pay for one policy with the record of another.
+  SET_ADDITIONAL_INFO_LOADING: ({ key }, { additionalInfo: held }) => ({
+    load: true,
+    additionalInfo: held?.id === key ? held : undefined,
+  }),
+  SET_ADDITIONAL_INFO_SUCCESS: (additionalInfo, { loadList }) => ({ load: loadList, additionalInfo }),
+  SET_ADDITIONAL_INFO_ERROR: (_, { loadList }) => ({ load: loadList, additionalInfo: undefined }),
+
+  GET_ACCIDENTS_BY_USER_LOADING: () => ({ errorAccidents: false, loadAccidents: true }),
+  GET_ACCIDENTS_BY_USER_SUCCESS: (accidents) => ({ accidents, errorAccidents: false, loadAccidents: false }),
+  GET_ACCIDENTS_BY_USER_ERROR: () => ({ accidents: [], errorAccidents: true, loadAccidents: false }),
+  GET_CLOSE_ACCIDENT_DETAIL_SUCCESS: (accidentDetail) => ({ accidentDetail }),
+  ACCIDENT_DETAIL_CANCEL: () => ({ accidentDetail: undefined }),
+
+  SET_LAST_SEEN_SUSPENSION_EXPIRY_DATE: () => ({
+    lastSeenSuspensionExpiryDate: new Date(clock.now()).toISOString(),
+  }),
+});
+
+export const insurancesReducer = (state = insurancesInitialState, action: UnknownAction): InsurancesState => {
+  const insurance = openPolicyReducer(state.insurance, action);
+  return listsReducer(insurance === state.insurance ? state : { ...state, insurance }, action);
+};

@@ -1,55 +1,58 @@
 import type { AccidentModel } from '@/claims/models/accident';
-import { idle, loading, type LoadState } from '@/core/loadState';
+import type { AccidentDetailModel } from '@/claims/models/accidentDetail';
+import { loading, type LoadState } from '@/core/loadState';
+import type { InsuranceButtonModel } from './cards/insuranceButton';
 import type { InsuranceCardModel } from './cards/insuranceCard';
-import type { InsuranceDetailModel } from './detail/insuranceDetail';
+import { noOpenPolicy, type OpenPolicyState } from './openPolicy/state';
+import type { AdditionalInfoModel } from './pressedButton/additionalInfo';
+
+interface RefreshState {
+  refreshInsuranceLoading: boolean;
+  refreshInsuranceError: boolean;
+  refreshedInsurances?: InsuranceCardModel[];
+}
 
 export interface InsurancesState {
+  /** The policies in force, or the record of a pressed button, are on their way. */
   load: boolean;
+  /** The policies in force alone. */
+  loadList: boolean;
+  errorList: boolean;
   list: InsuranceCardModel[];
-  loadAccidents: boolean;
-  accidents: AccidentModel[];
-  quotations: InsuranceCardModel[];
+  /** By the key of the policy in force. */
+  buttons: LoadState<Record<string, InsuranceButtonModel>>;
   loadArchive: boolean;
   errorArchive: boolean;
   listArchive: InsuranceCardModel[];
-  buttons: LoadState<object>;
-  /** The policy on screen, loaded piece by piece. */
-  insurance: {
-    detail: LoadState<InsuranceDetailModel> & { loadingRefresh?: boolean };
-    agency: LoadState<object>;
-    accidents: LoadState<AccidentModel[]>;
-    documents: LoadState<unknown[]>;
-    funds: LoadState<object>;
-    chart: LoadState<object>;
-    movements: LoadState<object>;
-  };
+  /** The policies that wait to be bought. */
+  quotations: InsuranceCardModel[];
+  loadQuotations?: boolean;
+  refreshInsurances: RefreshState;
+
+  insurance: OpenPolicyState;
+  additionalInfo?: AdditionalInfoModel;
   /** When the customer last saw the notice of a suspension about to expire; kept on the device. */
   lastSeenSuspensionExpiryDate?: string;
-  refreshInsurances: {
-    refreshInsuranceLoading: boolean;
-    refreshInsuranceError: boolean;
-    refreshedInsurances?: InsuranceCardModel[];
-  };
+
+  /** Of all policies. */
+  accidents: AccidentModel[];
+  loadAccidents: boolean;
+  errorAccidents?: boolean;
+  accidentDetail?: AccidentDetailModel;
 }
 
 export const insurancesInitialState: InsurancesState = {
   load: true,
+  loadList: true,
+  errorList: false,
   list: [],
-  loadAccidents: true,
-  accidents: [],
-  quotations: [],
+  buttons: loading,
   loadArchive: true,
   errorArchive: false,
   listArchive: [],
-  buttons: loading,
-  insurance: {
-    detail: { ...idle, loadingRefresh: false },
-    agency: idle,
-    accidents: { ...idle, data: [] },
-    documents: { ...idle, data: [] },
-    funds: idle,
-    chart: idle,
-    movements: idle,
-  },
+  quotations: [],
   refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: false },
+  insurance: noOpenPolicy,
+  accidents: [],
+  loadAccidents: true,
 };

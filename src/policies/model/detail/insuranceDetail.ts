@@ -1,21 +1,103 @@
 import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import type { ImageKey } from '@/ui/images';
+import type { InsuranceGuaranteeModel } from '../guarantees/insuranceGuarantee';
+import type { IorpDetailExtensionModel } from '../pension/iorpDetailExtension';
+import type { BlackBoxType } from '../vocabulary/blackBoxType';
+import type { Sector } from '../vocabulary/sectors';
+import type { DetailRecord, FundsRecord, GoodRecord } from './detailRecord';
 
-/** What a pension policy adds to its detail. */
-export interface IorpDetailExtensionModel {
-  /** How many times the questionnaire alert has been shown. */
-  questionnaireAlertCounter?: string;
-  questionnaireLastEditDate?: string;
+export interface LabelledValue {
+  label: string;
+  value: string;
 }
 
-/** The policy on screen. */
+/** At the top of a policy; `unique` takes a line of its own, `loading` waits for the policy's button. */
+export interface HeaderRow {
+  label: string;
+  value?: string;
+  values?: string[];
+  unique?: boolean;
+  loading?: boolean;
+}
+
+/** A policy with all that the app shows of it. */
 export interface InsuranceDetailModel {
-  type: InsuranceTypes;
+  raw: DetailRecord;
+  key: string;
+  isActive: boolean;
   number: string;
+  AIANumber?: string;
+  name?: string;
+  productName?: string;
+  productCode?: string;
+  productLumoCode?: string;
+  labelWebType: string;
+  type: InsuranceTypes;
+  sector?: Sector;
+  icon: ImageKey;
+  subAgency?: string;
+
+  /** Dates as the backend writes them, but for the formatted one. */
+  creationDate?: string;
   validityDate: string;
+  expiredDate?: string;
+  formattedExpiredDate: string;
+  suspensionDate?: string;
+
+  /** Whether the customer's own services include telemedicine. */
+  hasMedicine: boolean;
   hasTowTruck: boolean;
   hasBooking: boolean;
   hasHomeBooking: boolean;
+  insuranceCash: boolean;
+  extraRecovery: boolean;
+  recovery: boolean;
+  hasMedvolaProduct: boolean;
+  hasMedvolaGuarantees: boolean;
+  isCuralisProduct: boolean;
+  insuranceCuralis: boolean;
+  linesCuralis?: string[];
+  isInsured: boolean;
+  /** A life policy whose customer is insured only: others decide about it. */
+  isArdeno: boolean;
+  isPrevinet: boolean;
+  glasses: boolean;
+  kasko: boolean;
+  homeNewFlowEnabled: boolean;
+
+  additionalInfo?: Record<string, string | undefined>;
+  lastUpdateContract?: string;
+  linkTypePassRe?: string;
+
+  insureds?: string[];
+  familyData?: string[];
+  address?: string;
+  addresses: string[];
+  /** Side by side with `models`. */
+  plates?: string[];
+  models?: string[];
+  numberOfPlates?: number;
+  vehicleTypeCode?: string;
+  blackBox?: BlackBoxType;
+  assetsList: GoodRecord[];
+  guarantees: { plate: string; values: InsuranceGuaranteeModel[] }[];
+  buttonsOD?: { openAccident?: string; consultAccident?: string };
+
+  annualPrize: string;
+  annualTax?: string;
+  prizeLabel?: string;
+  taxLabel?: string;
+  titlePrize?: string;
+  fraction?: string;
+  valuesSaves?: LabelledValue[];
+  pendingPaymentsInfo: LabelledValue[];
+  headerList?: HeaderRow[];
+  cardList?: LabelledValue[];
+  registry: DetailRecord['Anagrafica'];
+  funds?: FundsRecord;
+
   /** The pension product; absent for other policies. */
   iorpProduct?: string;
+  branchCode?: string;
   iorpExtension?: IorpDetailExtensionModel;
 }

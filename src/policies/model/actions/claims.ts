@@ -1,0 +1,31 @@
+import type { AccidentModel } from '@/claims/models/accident';
+import type { AccidentDetailModel } from '@/claims/models/accidentDetail';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import * as types from '../actionTypes';
+
+export const getAccidentsByUserLoadingAction = () =>
+  ({
+    type: types.GET_ACCIDENTS_BY_USER_LOADING,
+    apiParams: { apiPath: ApiPaths.getAccidentsByClient },
+  }) as const;
+
+export const getAccidentsByUserSuccessAction = (accidents: AccidentModel[]) =>
+  ({ type: types.GET_ACCIDENTS_BY_USER_SUCCESS, payload: accidents }) as const;
+
+export const getAccidentsByUserError = () => ({ type: types.GET_ACCIDENTS_BY_USER_ERROR }) as const;
+
+export const getAccidentDetailLoadingAction = (ChiavePolizza: string, ChiaveSinistro: string) =>
+  ({
+    type: types.GET_ACCIDENT_DETAIL_LOADING,
+    apiParams: {
+      apiPath: ApiPaths.getAccidentDetailByAccidentKey,
+      params: { ChiavePolizza, ChiaveSinistro },
+    },
+  }) as const;
+
+export const getCloseAccidentDetailSuccess = (detail: AccidentDetailModel) =>
+  ({ type: types.GET_CLOSE_ACCIDENT_DETAIL_SUCCESS, payload: detail }) as const;
+
+export const getAccidentDetailErrorAction = () => ({ type: types.GET_ACCIDENT_DETAIL_ERROR }) as const;
+
+export const cancelAccidentDetail = () => ({ type: types.ACCIDENT_DETAIL_CANCEL }) as const;

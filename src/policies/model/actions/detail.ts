@@ -1,0 +1,41 @@
+import { ApiPaths } from '@/core/backend/apiPaths';
+import * as types from '../actionTypes';
+import type { InsuranceDetailModel } from '../detail/insuranceDetail';
+import { FRESH } from './fresh';
+
+/** Without `isActive` the policy counts as in force; with a new name it is asked for anew. */
+export const getInsuranceDetailLoadingAction = (key: string, isActive?: boolean, updatedName?: string) =>
+  ({
+    type: types.GET_INSURANCE_DETAIL_LOADING,
+    payload: { key, isActive, updatedName },
+    apiParams: { apiPath: ApiPaths.getInsuranceDetail, params: { ChiavePolizza: key } },
+  }) as const;
+
+export const getInsuranceDetailSuccessAction = (detail: InsuranceDetailModel) =>
+  ({ type: types.GET_INSURANCE_DETAIL_SUCCESS, payload: detail }) as const;
+
+export const getInsuranceDetailErrorAction = () => ({ type: types.GET_INSURANCE_DETAIL_ERROR }) as const;
+
+/** Whoever leaves a policy ends its load, and no other. */
+export const cancelInsuranceDetail = (key: string) =>
+  ({ type: types.GET_INSURANCE_DETAIL_CANCEL, payload: key }) as const;
+
+export const getInsuranceDetailRefreshLoadingAction = (key: string) =>
+  ({
+    type: types.GET_INSURANCE_DETAIL_REFRESH_LOADING,
+    payload: { key },
+    apiParams: { apiPath: ApiPaths.getInsuranceDetail, params: { ...FRESH, ChiavePolizza: key } },
+  }) as const;
+
+export const getInsuranceDetailRefreshSuccessAction = (detail: InsuranceDetailModel) =>
+  ({ type: types.GET_INSURANCE_DETAIL_REFRESH_SUCCESS, payload: detail }) as const;
+
+export const getInsuranceDetailRefreshErrorAction = () =>
+  ({ type: types.GET_INSURANCE_DETAIL_REFRESH_ERROR }) as const;
+
+export const setInsuranceDetailTicketsAction = (tickets: unknown[], insuranceNumber: string) =>
+  ({ type: types.SET_INSURANCE_DETAIL_TICKETS, payload: { tickets, insuranceNumber } }) as const;
+
+/** The customer has seen that a suspension is about to end. */
+export const setLastSeenSuspensionExpiryDateAction = () =>
+  ({ type: types.SET_LAST_SEEN_SUSPENSION_EXPIRY_DATE }) as const;

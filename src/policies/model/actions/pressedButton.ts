@@ -1,0 +1,13 @@
+import type { UserModel } from '@/access/models/user';
+import * as types from '../actionTypes';
+import type { ButtonInfo } from '../cards/insuranceButton';
+import type { AdditionalInfoModel } from '../pressedButton/additionalInfo';
+
+/** Tells which button was pressed; `key` is its policy's. The worker makes the record of it. */
+export const setAdditionalInfoLoading = (user: UserModel, info: ButtonInfo, key: string) =>
+  ({ type: types.SET_ADDITIONAL_INFO_LOADING, payload: { user, info, key } }) as const;
+
+export const setAdditionalInfoSuccess = (additionalInfo: AdditionalInfoModel) =>
+  ({ type: types.SET_ADDITIONAL_INFO_SUCCESS, payload: additionalInfo }) as const;
+
+export const setAdditionalInfoError = () => ({ type: types.SET_ADDITIONAL_INFO_ERROR }) as const;

@@ -1,0 +1,34 @@
+import type { InfoPair } from '../vocabulary/infoPairs';
+
+/** A policy in the backend's lists. */
+export interface InsuranceRecord {
+  ChiavePolizza: string;
+  NumeroPolizza?: string;
+  NomeProdotto?: string;
+  NicknamePolizza?: string;
+  CodiceProdotto?: string;
+  CodiceLumo?: string;
+  EtichettaWeb?: string;
+  Settore?: string;
+  InVigore?: boolean;
+  PremioLordoAnnuo?: number;
+  CumuloPremi?: number;
+  Targa?: string;
+  Marca?: string;
+  Modello?: string;
+  CodiceSettoreAuto?: string;
+  CodiceTipoScatolaNera?: string;
+  Indirizzo?: string;
+  Comune?: string;
+  CodiceRamoPolizza?: string;
+  DataDecorrenza?: string;
+  DataScadenza?: string;
+  InfoAddizionali?: InfoPair[];
+}
+
+/** What the customer is to do next with a policy. */
+export interface ButtonRecord {
+  ChiavePolizza: string;
+  Tipo: string;
+  InfoAddizionali: InfoPair[];
+}

@@ -1,0 +1,61 @@
+import type { BranchRecord } from '../guarantees/insuranceGuarantee';
+import type { PensionRecord } from '../pension/pensionRecord';
+import type { InfoPair } from '../vocabulary/infoPairs';
+
+/** An insured good. */
+export interface GoodRecord {
+  NomeAssicurato?: string;
+  /** "FIAT PANDA, GA123BC" */
+  MarcaModelloOTarga?: string;
+  Indirizzo?: string;
+  RamiGaranzie: BranchRecord[];
+}
+
+export interface PaymentRecord {
+  DataPagamento?: string;
+  Importo: string;
+  TipoPagamento?: string;
+  StatoPagamento: string;
+}
+
+export interface FundRecord {
+  CodiceFondo: string;
+  DescrizioneFondo: string;
+  Percentuale?: string;
+}
+
+export interface FundsRecord {
+  Fondi: FundRecord[];
+}
+
+/** A policy with all that the backend knows of it. */
+export interface DetailRecord {
+  NumeroPolizza: string;
+  NumeroPolizzaAIA?: string;
+  NomeProdotto?: string;
+  NicknamePolizza?: string;
+  CodiceProdotto?: string;
+  CodiceTariffa?: string;
+  CodiceLumo?: string;
+  CodiceAgenziaPolizza?: string;
+  SubAgenzia?: string;
+  EtichettaWeb?: string;
+  Settore?: string;
+  CodiceSettoreAuto?: string;
+  DataEmissione?: string;
+  DataDecorrenzaPolizza?: string;
+  DataScadenzaPolizza?: string;
+  MostraCarroattrezzi?: boolean;
+  DescrizioneTipoScatolaNera?: string;
+  /** "CONTRAENTE" for whoever has signed the contract. */
+  TipoLegame?: string;
+  InfoAddizionali?: InfoPair[];
+  BeniAssicurati: { ListaBeni: GoodRecord[] };
+  Premio?: { Importo?: string; ImportoTasse?: string };
+  ListaPulsantiOD?: { Codice: string; Url: string }[];
+  CalcoloValori?: { ListaValori?: { EtichettaImporto?: string; Importo?: string }[] };
+  Pagamenti: { ListaPagamenti: PaymentRecord[] };
+  Anagrafica: { ListaValori: { Testo: string; Valore?: string }[] };
+  PrevidenzaComplementare?: PensionRecord;
+  Fondi?: FundsRecord;
+}

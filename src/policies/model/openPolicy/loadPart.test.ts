@@ -1,0 +1,44 @@
+import { delay } from 'typed-redux-saga';
+import { settle } from '@/core/workers/testing';
+import * as actions from '../actions';
+import type { DocumentRecord } from '../documents/documentRecord';
+import { runPolicies } from '../testing';
+import { loadPart } from './loadPart';
+
+jest.useFakeTimers();
+
+const documents: DocumentRecord[] = [{ Etichetta: 'Condizioni' }];
+
+const load = async (
+  isAnswered: boolean,
+  ...events: ReturnType<typeof actions.getInsuranceDetailLoadingAction>[]
+) => {
+  const app = runPolicies({}, {}, function* () {
+    yield* loadPart('A', 'documents', {
+      *fetch() {
+        yield* delay(1);
+        if (!isAnswered) throw new Error();
+        return documents;
+      },
+      success: actions.getInsuranceDetailDocumentsSuccess,
+      error: actions.getInsuranceDetailDocumentsError,
+    });
+  });
+  events.forEach((event) => app.dispatch(event));
+  await settle();
+  return app.getState();
+};
+
+test('a late answer is kept for its policy, and never shown with another', async () => {
+  const { insurances, cache } = await load(true, actions.getInsuranceDetailLoadingAction('B'));
+  expect(insurances.insurance.documents.data).toEqual([]);
+  expect(cache.insurances.A?.documents).toBe(documents);
+});
+
+test.each([
+  [true, { loading: false, error: false, data: documents }],
+  [false, { loading: false, error: true, data: [] }],
+])('an answer (%p) reaches the open policy', async (isAnswered, expected) => {
+  const { insurances } = await load(isAnswered, actions.getInsuranceDetailLoadingAction('A'));
+  expect(insurances.insurance.documents).toEqual(expected);
+});

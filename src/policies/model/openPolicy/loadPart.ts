@@ -1,0 +1,33 @@
+import type { Action } from 'redux';
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { cacheInsurance } from '../cache/actions';
+import { getCachedInsurances } from '../cache/selectors';
+import type { CachedInsurance } from '../cache/state';
+import { tellOpenPolicy } from './tellOpenPolicy';
+
+type Part = keyof CachedInsurance;
+type DataOf<Name extends Part> = NonNullable<CachedInsurance[Name]>;
+
+interface Load<Name extends Part> {
+  fetch: () => SagaGenerator<DataOf<Name>>;
+  success: (data: DataOf<Name>) => Action;
+  error: () => Action;
+}
+
+function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch }: Load<Name>) {
+  const cached = (yield* select(getCachedInsurances))[key]?.[name];
+  if (cached) return cached as DataOf<Name>;
+  const data = yield* fetch();
+  yield* put(cacheInsurance({ insuranceKey: key, key: name, data } as Parameters<typeof cacheInsurance>[0]));
+  return data;
+}
+
+/** Loads one piece of a policy, once until the policies are refreshed. */
+export function* loadPart<Name extends Part>(key: string, name: Name, load: Load<Name>) {
+  try {
+    const data = yield* fetchOnce(key, name, load);
+    yield* tellOpenPolicy(key, load.success(data));
+  } catch {
+    yield* tellOpenPolicy(key, load.error());
+  }
+}

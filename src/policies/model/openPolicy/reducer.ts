@@ -1,0 +1,72 @@
+import { createReducer, type Made } from '@/core/createReducer';
+import { failed, idle, loading } from '@/core/loadState';
+import type * as actions from '../actions';
+import { noOpenPolicy, type OpenPolicyState } from './state';
+
+const loaded = <Data>(data: Data) => ({ ...idle, data });
+const emptyWhile = <Progress extends object>(progress: Progress) => ({ ...progress, data: [] });
+
+const ended = ({ detail, agency, accidents, documents }: OpenPolicyState) => ({
+  detail: { ...detail, ...idle, loadingRefresh: false },
+  agency: { ...agency, ...idle },
+  accidents: { ...accidents, ...idle },
+  documents: { ...documents, ...idle },
+});
+
+export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof actions>>(noOpenPolicy, {
+  // What is loading is fresh, and its screen waits for it.
+  GET_INSURANCES_LOADING: (_, state) => (state.detail.loading ? state : noOpenPolicy),
+
+  GET_INSURANCE_DETAIL_LOADING: ({ key }) => ({ ...noOpenPolicy, key, detail: loading }),
+  GET_INSURANCE_DETAIL_SUCCESS: (detail) => ({ key: detail.key, detail: loaded(detail) }),
+  GET_INSURANCE_DETAIL_ERROR: () => ({ detail: failed }),
+  GET_INSURANCE_DETAIL_CANCEL: (key, state) => (key === state.key ? ended(state) : state),
+
+  GET_INSURANCE_DETAIL_REFRESH_LOADING: (_, { detail, agency, accidents, documents }) => ({
+    detail: { ...detail, loadingRefresh: true },
+    agency: { ...agency, loading: true },
+    accidents: { ...accidents, loading: true },
+    documents: { ...documents, loading: true },
+  }),
+  GET_INSURANCE_DETAIL_REFRESH_SUCCESS: (data, { detail }) => ({
+    key: data.key,
+    detail: { ...detail, loadingRefresh: false, data },
+  }),
+  GET_INSURANCE_DETAIL_REFRESH_ERROR: (_, state) => ended(state),
+
+  SET_INSURANCE_DETAIL_TICKETS: ({ tickets, insuranceNumber }, state) => {
+    const { data } = state.detail;
+    if (data?.number !== insuranceNumber) return state;
+    return { detail: loaded({ ...data, iorpExtension: { ...data.iorpExtension, tickets } }) };
+  },
+
+  GET_INSURANCE_DETAIL_AGENCY_LOADING: () => ({ agency: loading }),
+  GET_INSURANCE_DETAIL_AGENCY_SUCCESS: (agency) => ({ agency: loaded(agency) }),
+  GET_INSURANCE_DETAIL_AGENCY_ERROR: () => ({ agency: failed }),
+
+  GET_INSURANCE_DETAIL_ACCIDENTS_LOADING: () => ({ accidents: emptyWhile(loading) }),
+  GET_INSURANCE_DETAIL_ACCIDENTS_SUCCESS: (accidents) => ({ accidents: loaded(accidents) }),
+  GET_INSURANCE_DETAIL_ACCIDENTS_ERROR: () => ({ accidents: emptyWhile(failed) }),
+
+  GET_INSURANCE_DETAIL_DOCUMENTS_LOADING: () => ({ documents: emptyWhile(loading) }),
+  GET_INSURANCE_DETAIL_DOCUMENTS_SUCCESS: (documents) => ({ documents: loaded(documents) }),
+  GET_INSURANCE_DETAIL_DOCUMENTS_ERROR: () => ({ documents: emptyWhile(failed) }),
+
+  GET_INSURANCE_DETAIL_FUNDS_LOADING: () => ({ funds: loading }),
+  GET_INSURANCE_DETAIL_FUNDS_SUCCESS: (funds) => ({ funds: loaded(funds) }),
+  GET_INSURANCE_DETAIL_FUNDS_ERROR: () => ({ funds: failed }),
+
+  GET_INSURANCE_MOVEMENTS_LOADING: () => ({ movements: loading }),
+  GET_INSURANCE_MOVEMENTS_SUCCESS: (movements) => ({ movements: loaded(movements) }),
+  GET_INSURANCE_MOVEMENTS_ERROR: () => ({ movements: failed }),
+
+  // Two loads share the chart: the one of the policy's own worth counts for more than the one of its funds.
+  GET_INSURANCE_DETAIL_CHART_LOADING: () => ({ chart: loading }),
+  GET_INSURANCE_DETAIL_CHART_SUCCESS: (chart) => ({ chart: loaded(chart) }),
+  GET_INSURANCE_DETAIL_CHART_ERROR: (_, state) => (state.chart.data ? state : { chart: failed }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING: () => ({ chart: loading }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_SUCCESS: (chart) => ({ chart: loaded(chart) }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR: () => ({ chart: failed }),
+  GET_LUSENTA_CHART_NOT_FOUND_ERROR: (_, { chart }) => ({ chart: { ...chart, loading: false } }),
+  SET_INSURANCE_DETAIL_LUSENTA_CHART_FILTERS: (filters, { chart }) => ({ chart: { ...chart, filters } }),
+});

@@ -1,0 +1,95 @@
+import type { UnknownAction } from 'redux';
+import type { UserModel } from '@/access/models/user';
+import * as actions from './actions';
+import type { InsuranceCardModel } from './cards/insuranceCard';
+import type { InsuranceDetailModel } from './detail/insuranceDetail';
+import type { AdditionalInfoModel } from './pressedButton/additionalInfo';
+import { insurancesReducer } from './reducer';
+import { insurancesInitialState, type InsurancesState } from './state';
+
+const after = (...done: UnknownAction[]) => done.reduce(insurancesReducer, insurancesInitialState);
+
+const detail = { key: 'A', number: '1' } as InsuranceDetailModel;
+const opened = [
+  actions.getInsuranceDetailLoadingAction('A'),
+  actions.getInsuranceDetailSuccessAction(detail),
+];
+const cards = [{ id: 'A' }] as InsuranceCardModel[];
+const press = (key: string) =>
+  actions.setAdditionalInfoLoading({} as UserModel, { type: '', additionalInfo: {} }, key);
+const record = (id: string) => actions.setAdditionalInfoSuccess({ id } as AdditionalInfoModel);
+const fundChart = actions.getInsuranceDetailChartSuccessAction({ scaleValue: '€' } as never);
+
+test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
+  [
+    'a list that failed is not an empty one, and nothing waits for its buttons',
+    [actions.getInsurancesErrorAction(true)],
+    { load: false, errorList: true, buttons: { loading: false, error: true } },
+  ],
+  [
+    'a failed archive leaves the policies in force alone',
+    [actions.getInsurancesErrorAction(false)],
+    { errorList: false, loadArchive: false, errorArchive: true },
+  ],
+  [
+    'the record of a button does not end the load of the list',
+    [actions.getInsurancesLoadingAction(), press('A'), record('A')],
+    { load: true },
+  ],
+  [
+    'a press drops the record of another policy',
+    [actions.getInsurancesSuccessAction(cards), press('A'), record('A'), press('B')],
+    { load: true, additionalInfo: undefined },
+  ],
+  [
+    'a record that can not be made ends its load',
+    [actions.getInsurancesSuccessAction(cards), press('A'), actions.setAdditionalInfoError()],
+    { load: false, list: cards },
+  ],
+])('%s', (_, done, expected) => {
+  expect(after(...done)).toMatchObject(expected);
+});
+
+test.each<[string, UnknownAction[], object]>([
+  [
+    'whoever leaves a policy does not end the load of the next',
+    [...opened, actions.getInsuranceDetailLoadingAction('B'), actions.cancelInsuranceDetail('A')],
+    { key: 'B', detail: { loading: true } },
+  ],
+  [
+    'a reload of the list lets an opening policy load',
+    [actions.getInsuranceDetailLoadingAction('B'), actions.getInsurancesLoadingAction()],
+    { key: 'B', detail: { loading: true } },
+  ],
+  [
+    'a reload of the list drops an open policy',
+    [...opened, actions.getInsurancesLoadingAction()],
+    { key: 'A', detail: { loading: false, data: undefined } },
+  ],
+  [
+    'tickets reach their own policy',
+    [
+      ...opened,
+      actions.setInsuranceDetailTicketsAction(['new'], '1'),
+      actions.setInsuranceDetailTicketsAction([], '2'),
+    ],
+    { detail: { data: { iorpExtension: { tickets: ['new'] } } } },
+  ],
+  [
+    'a chart on show outlives the failure of the other one',
+    [...opened, fundChart, actions.getInsuranceDetailChartErrorAction()],
+    { chart: { error: false, data: { scaleValue: '€' } } },
+  ],
+  [
+    'a chart that is not found ends its load',
+    [
+      ...opened,
+      actions.getInsuranceDetailLusentaChartLoadingAction('A', ''),
+      actions.getLusentaChartNotFoundError(),
+    ],
+    { chart: { loading: false } },
+  ],
+])('%s', (_, done, expected) => {
+  const { insurance } = after(...done);
+  expect({ ...insurance, detail: { data: undefined, ...insurance.detail } }).toMatchObject(expected);
+});

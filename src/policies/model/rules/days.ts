@@ -1,0 +1,36 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { clock } from '@/core/clock';
+
+dayjs.extend(customParseFormat);
+
+const SHOWN = 'DD/MM/YYYY';
+const DAYS_OF_WARNING = 45;
+const WITHOUT_DATE = 100;
+
+/** A day, or its text. */
+type Day = Dayjs | Date | string;
+
+const read = (day: Day, format = SHOWN) =>
+  (typeof day === 'string' ? dayjs(day, format) : dayjs(day)).startOf('day');
+
+export const today = () => dayjs(clock.now()).startOf('day');
+
+export const addTo = (day: Day, days: number | string = 0, format = SHOWN) =>
+  read(day, format).add(Number(days), 'day');
+
+/** Calendar days from the first day to the second. */
+export const differenceBetween = (first: Day, second: Day, format = SHOWN) =>
+  read(second).diff(read(first, format), 'day');
+
+const show = (day: Dayjs) => (day.isValid() ? day.format(SHOWN) : 'Invalid date');
+
+/** The backend writes "2026-05-01T00:00:00", and the app shows "01/05/2026". */
+export const getCreationDate = (date?: string) => (date ? show(dayjs(date)) : '');
+
+/** Some dates come as the app shows them. */
+export const formatDate = (date: string) => (dayjs(date, SHOWN, true).isValid() ? date : show(dayjs(date)));
+
+/** Whether a policy expires soon, or has expired. */
+export const getWarning = (date?: string, isActive = true) =>
+  isActive && (date ? differenceBetween(today(), date) : WITHOUT_DATE) < DAYS_OF_WARNING;

@@ -1,0 +1,31 @@
+import { combineReducers } from 'redux';
+import { spawn } from 'typed-redux-saga';
+import { authInitialState, type AuthState } from '@/access/state';
+import { answerPaths, type Answers } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { untilLogout } from '@/core/workers/untilLogout';
+import { runWorkers } from '@/core/workers/testing';
+import { servicesReducer } from '@/services/enabled/reducer';
+import { cacheReducer } from './cache/reducer';
+import { actionWatcher as cacheWatcher } from './cache/watcher';
+import { insurancesReducer } from './reducer';
+import { actionWatcher } from './watcher';
+
+type Worker = Parameters<typeof untilLogout>[0];
+
+/** Runs this feature's workers, and those of `others`, for a signed-in customer, over a backend that answers these paths. */
+export const runPolicies = (answers: Answers, customer: Partial<AuthState> = {}, ...others: Worker[]) => {
+  const sent = answerPaths(answers);
+  const auth: AuthState = { ...authInitialState, token: 'Bearer token', clientCode: '1', ...customer };
+  const reducer = combineReducers({
+    auth: (state: AuthState = auth) => state,
+    services: servicesReducer,
+    mock: mockReducer,
+    insurances: insurancesReducer,
+    cache: cacheReducer,
+  });
+  const app = runWorkers(reducer, function* () {
+    yield* spawn(untilLogout, actionWatcher, cacheWatcher, ...others);
+  });
+  return { ...app, sent, insurances: () => app.getState().insurances };
+};

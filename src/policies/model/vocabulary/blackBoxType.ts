@@ -1,0 +1,5 @@
+/** Who runs the box in a car. */
+export enum BlackBoxType {
+  octo,
+  viasat,
+}

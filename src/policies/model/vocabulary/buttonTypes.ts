@@ -1,0 +1,14 @@
+/** What the backend wants the customer to do next with a policy. */
+export const BTT_RINNOVO = 'BTT_RINNOVO';
+export const BTT_RINNOVO_MEF = 'BTT_RINNOVO_MEF';
+export const BTT_CHIEDI_RINNOVO = 'BTT_CHIEDI_RINNOVO';
+export const BTT_PAGA_RATA = 'BTT_PAGA_RATA';
+export const BTT_CHIEDI_MODIFICA = 'BTT_CHIEDI_MODIFICA';
+export const BTT_RIPR_EMISSIONE = 'BTT_RIPR_EMISSIONE';
+export const BTT_CONCLUDI_ACQUISTO = 'BTT_CONCLUDI_ACQUISTO';
+export const BTT_PROP_SOSTITUZIONE = 'BTT_PROP_SOSTITUZIONE';
+export const BTT_VAI_IN_AGENZIA = 'BTT_VAI_IN_AGENZIA';
+export const BTT_VIS_APPUNTAMENTO = 'BTT_VIS_APPUNTAMENTO';
+export const BTT_IN_ATTESA = 'BTT_IN_ATTESA';
+export const BTT_NULL = 'BTT_NULL';
+export const BTT_RIC_RINNOVO_INVIATA = 'BTT_RIC_RINNOVO_INVIATA';

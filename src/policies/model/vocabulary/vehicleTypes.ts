@@ -1,0 +1,9 @@
+export enum VehicleTypes {
+  auto,
+  moto,
+  farmVehicle,
+  boat,
+  heavy,
+  other,
+  license,
+}
