@@ -2,15 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { doLogout } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { colors } from '@/ui/theme';
+import { colors, getView } from '@/ui/theme';
 
 interface Props {
   drawAgain: () => void;
   /** Without it the way out is a logout. */
   goBack?: () => void;
+  isUnderTabs?: boolean;
 }
 
-export const FailurePage = ({ drawAgain, goBack }: Props) => {
+export const FailurePage = ({ drawAgain, goBack, isUnderTabs = false }: Props) => {
   const dispatch = useAppDispatch();
 
   const logOut = () => {
@@ -19,7 +20,7 @@ export const FailurePage = ({ drawAgain, goBack }: Props) => {
   };
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isUnderTabs && styles.underTabs]}>
       {goBack ? (
         <ErrorComponent onBackPress={goBack} onPress={drawAgain} />
       ) : (
@@ -29,4 +30,7 @@ export const FailurePage = ({ drawAgain, goBack }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.bk3 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.bk3 },
+  underTabs: { paddingBottom: getView().paddingTab },
+});

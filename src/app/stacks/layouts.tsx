@@ -14,12 +14,13 @@ interface Place {
 }
 
 const FailedScreen = ({ route, navigation, drawAgain }: Place & { drawAgain: () => void }) => {
-  const isFirst = navigation.getState().routes[0].key === route.key;
+  const { type, routes } = navigation.getState();
+  const goBack = routes[0].key === route.key ? undefined : () => navigation.goBack();
 
   // Whoever left it and comes back finds it drawn anew.
   useEffect(() => navigation.addListener('focus', drawAgain), [navigation, drawAgain]);
 
-  return <FailurePage drawAgain={drawAgain} goBack={isFirst ? undefined : () => navigation.goBack()} />;
+  return <FailurePage drawAgain={drawAgain} goBack={goBack} isUnderTabs={type === 'tab'} />;
 };
 
 /** A screen that fails to draw leaves all others as they are. */
