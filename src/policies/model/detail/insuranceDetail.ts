@@ -101,3 +101,9 @@ export interface InsuranceDetailModel {
   branchCode?: string;
   iorpExtension?: IorpDetailExtensionModel;
 }
+
+export class InsuranceDetailModel {
+  constructor(record: DetailRecord, isActive: boolean | undefined, key: string, hasMedicine = false) {
+    throw new Error(`Policy ${key} can't be read yet`);
+  }
+}

@@ -1,3 +1,5 @@
+import type { PensionRecord } from './pensionRecord';
+
 export interface IorpFund {
   code: string;
   title: string;
@@ -34,4 +36,16 @@ export interface IorpDetailExtensionModel {
   questionnaireVisibility?: boolean;
   /** They arrive after the detail. */
   tickets?: unknown[];
+}
+
+interface PensionParts {
+  supplementaryPensionSchema?: PensionRecord;
+  additionalInfo?: Record<string, string | undefined>;
+  validityDate?: string;
+}
+
+export class IorpDetailExtensionModel {
+  constructor(parts: PensionParts) {
+    throw new Error(`${Object.keys(parts)} can't be read yet`);
+  }
 }

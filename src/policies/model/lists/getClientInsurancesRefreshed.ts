@@ -1,0 +1,16 @@
+import { delay, put, select } from 'typed-redux-saga';
+import { getUseMockData } from '@/core/demo/selectors';
+import { getInsurancesLoadingAction, getInsurancesToPurchaseLoading } from '../actions/lists';
+import { clearCacheInsurances } from '../cache/actions';
+
+/** The demo answers at once, and would show nothing of a refresh. */
+const DEMO_PAUSE = 2000;
+
+/** Loads anew whatever a refresh may have changed. */
+export function* getClientInsurancesRefreshed(withInForce: boolean) {
+  if (yield* select(getUseMockData)) yield* delay(DEMO_PAUSE);
+  yield* put(clearCacheInsurances());
+  if (withInForce) yield* put(getInsurancesLoadingAction());
+  yield* put(getInsurancesLoadingAction(false));
+  yield* put(getInsurancesToPurchaseLoading());
+}
