@@ -1,3 +1,4 @@
+import type { FundsRecord } from '../detail/detailRecord';
 import type { PensionRecord } from './pensionRecord';
 
 export interface IorpFund {
@@ -39,6 +40,8 @@ export interface IorpDetailExtensionModel {
 }
 
 interface PensionParts {
+  iorpProduct: string;
+  funds?: FundsRecord;
   supplementaryPensionSchema?: PensionRecord;
   additionalInfo?: Record<string, string | undefined>;
   validityDate?: string;
