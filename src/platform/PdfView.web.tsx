@@ -4,7 +4,7 @@ import type { PdfViewProps } from './PdfView';
 const isPdf = async (file: Blob) => (await file.slice(0, 1024).text()).includes('%PDF-');
 
 /** The browser shows a document that calls itself one; it doesn't tell when it can't. */
-export const PdfView = ({ uri, onError }: PdfViewProps) => {
+export const PdfView = ({ uri, onLoad, onError }: PdfViewProps) => {
   const [document, setDocument] = useState<string>();
   const fail = useEffectEvent(onError);
 
@@ -27,5 +27,5 @@ export const PdfView = ({ uri, onError }: PdfViewProps) => {
     };
   }, [uri]);
 
-  return document && <iframe src={document} style={{ border: 0, flex: 1 }} title="PDF" />;
+  return document && <iframe onLoad={onLoad} src={document} style={{ border: 0, flex: 1 }} title="PDF" />;
 };

@@ -5,13 +5,14 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 export interface ZoomableImageProps {
   uri: string;
   label: string;
+  onLoad: () => void;
   onError: () => void;
 }
 
 const LARGEST = 4;
 
 /** Fits its place; two fingers enlarge it, one moves it, and a double tap sets it back. */
-export const ZoomableImage = ({ uri, label, onError }: ZoomableImageProps) => {
+export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProps) => {
   const scale = useSharedValue(1);
   const pinchedFrom = useSharedValue(1);
   const x = useSharedValue(0);
@@ -72,6 +73,7 @@ export const ZoomableImage = ({ uri, label, onError }: ZoomableImageProps) => {
           accessibilityLabel={label}
           accessible
           onError={onError}
+          onLoad={onLoad}
           resizeMode="contain"
           source={{ uri }}
           style={StyleSheet.absoluteFill}

@@ -7,7 +7,7 @@ const fitting: CSSProperties = { ...button, cursor: 'zoom-in', height: '100%', w
 const large: CSSProperties = { ...button, cursor: 'zoom-out', flexShrink: 0, width: '250%' };
 
 /** A press enlarges the picture, the next one fits it again. */
-export const ZoomableImage = ({ uri, label, onError }: ZoomableImageProps) => {
+export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProps) => {
   const [isLarge, setIsLarge] = useState(false);
 
   return (
@@ -18,7 +18,13 @@ export const ZoomableImage = ({ uri, label, onError }: ZoomableImageProps) => {
         style={isLarge ? large : fitting}
         type="button"
       >
-        <img alt={label} onError={onError} src={uri} style={{ objectFit: 'contain', width: '100%' }} />
+        <img
+          alt={label}
+          onError={onError}
+          onLoad={onLoad}
+          src={uri}
+          style={{ objectFit: 'contain', width: '100%' }}
+        />
       </button>
     </div>
   );

@@ -1,7 +1,9 @@
+const LONGEST = 60_000;
+
 export const deleteFile = async (uri: string) => URL.revokeObjectURL(uri);
 
 export const saveTemporary = async (address: string, _name: string) => {
-  const response = await fetch(address);
+  const response = await fetch(address, { signal: AbortSignal.timeout(LONGEST) });
   if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`);
   return URL.createObjectURL(await response.blob());
 };

@@ -12,7 +12,9 @@ jest.mock('@/platform/alert');
 jest.mock('@/platform/files');
 jest.mock('@/platform/share');
 jest.mock('@/platform/PdfView', () => ({
-  PdfView: ({ uri, onError }: PdfViewProps) => <img alt="PDF" onError={onError} src={uri} />,
+  PdfView: ({ uri, onLoad, onError }: PdfViewProps) => (
+    <img alt="PDF" onError={onError} onLoad={onLoad} src={uri} />
+  ),
 }));
 
 const showAlert = jest.mocked(alert.showAlert);
@@ -58,6 +60,20 @@ test('a document is tried as a picture, then as a PDF, and again from the start'
   await press('Riprova');
   expect(screen.getByRole('img')).toBeTruthy();
   unmount();
+});
+
+test('a document on its way shows that it is, also one whose picture never comes', async () => {
+  jest.useFakeTimers();
+  const isOnItsWay = () => Boolean(screen.queryByRole('progressbar'));
+  const { unmount } = open({});
+  expect(isOnItsWay()).toBe(true);
+
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(isOnItsWay()).toBe(true);
+  fireEvent.load(screen.getByAltText('PDF'));
+  expect(isOnItsWay()).toBe(false);
+  unmount();
+  jest.useRealTimers();
 });
 
 test('the temporary file of a shared document is deleted, shared or not, and a failure can be tried again', async () => {

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { ZoomableImage } from '@/platform/ZoomableImage';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
@@ -11,10 +11,15 @@ import { type AssetReaderMode, describeSharedFile } from './sharedFile';
 import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
 
+/** Android itself waits without end. */
+const LONGEST_PICTURE = 60_000;
+
 /** Shows a document as a picture, else as a PDF, and shares it. */
 export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   const { type, uri, title, mimeType = 'image/png', onBackPress } = route.params;
   const [mode, setMode] = useState<AssetReaderMode | 'error'>('image');
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isAwaitingPicture = mode === 'image' && !isDrawn;
 
   const source: DocumentSource = type === 'base64' ? { type, base64: uri } : { type: 'url', url: uri };
   const file = describeSharedFile(mode === 'pdf' ? 'pdf' : 'image', title);
@@ -22,10 +27,21 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
 
   useCloseButton(onBackPress);
 
+  useEffect(() => {
+    if (!isAwaitingPicture) return;
+    const timer = setTimeout(() => setMode('pdf'), LONGEST_PICTURE);
+    return () => clearTimeout(timer);
+  }, [isAwaitingPicture]);
+
+  const retry = () => {
+    setIsDrawn(false);
+    setMode('image');
+  };
+
   if (mode === 'error') {
     return (
       <View style={styles.screen}>
-        <ErrorComponent onPress={() => setMode('image')} />
+        <ErrorComponent onPress={retry} />
       </View>
     );
   }
@@ -37,12 +53,18 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
           <ZoomableImage
             label={file.title}
             onError={() => setMode('pdf')}
+            onLoad={() => setIsDrawn(true)}
             uri={getAddress(source, mimeType)}
           />
         </View>
       ) : (
-        <PdfDocument onError={() => setMode('error')} uri={getAddress(source, 'application/pdf')} />
+        <PdfDocument
+          onError={() => setMode('error')}
+          onLoad={() => setIsDrawn(true)}
+          uri={getAddress(source, 'application/pdf')}
+        />
       )}
+      {!isDrawn && <ActivityIndicator color={colors.blue_web} size="large" style={styles.wait} />}
       <DownloadButton isBusy={isSharing} onPress={startSharing} />
     </View>
   );
@@ -51,4 +73,5 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bk3 },
   image: { flex: 1, margin: 10, overflow: 'hidden' },
+  wait: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { saveTemporary } from '@/platform/files';
 import { PdfView } from '@/platform/PdfView';
-import { colors } from '@/ui/theme';
 import { deleteDownloadedFileBy } from './downloadManager';
 
 interface Props {
   uri: string;
+  onLoad: () => void;
   onError: () => void;
 }
 
 /** The document lies in a temporary file only while it is read. */
-export const PdfDocument = ({ uri, onError }: Props) => {
+export const PdfDocument = ({ uri, onLoad, onError }: Props) => {
   const name = `${useId()}.pdf`;
   const [file, setFile] = useState<string>();
   const fail = useEffectEvent(onError);
@@ -29,11 +28,5 @@ export const PdfDocument = ({ uri, onError }: Props) => {
     };
   }, [uri, name]);
 
-  return file ? (
-    <PdfView onError={onError} uri={file} />
-  ) : (
-    <ActivityIndicator color={colors.blue_web} size="large" style={styles.wait} />
-  );
+  return file && <PdfView onError={onError} onLoad={onLoad} uri={file} />;
 };
-
-const styles = StyleSheet.create({ wait: { flex: 1 } });
