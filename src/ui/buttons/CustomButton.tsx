@@ -114,7 +114,10 @@ export const CustomButton = ({
               </Text>
             )}
             {!!description && (
-              <Text style={[styles.description, !hasIcon && styles.centred, descriptionStyle]}>
+              <Text
+                maxFontSizeMultiplier={largestTitle}
+                style={[styles.description, !hasIcon && styles.centred, descriptionStyle]}
+              >
                 {description}
               </Text>
             )}

@@ -7,7 +7,7 @@ import { CustomButton } from './CustomButton';
 export const OtherButton = ({ disabled, ...props }: ComponentProps<typeof CustomButton>) => (
   <CustomButton
     {...props}
-    buttonStyle={styles.button}
+    buttonStyle={!disabled && styles.button}
     disabled={disabled}
     textStyle={!disabled && styles.title}
   />
