@@ -86,6 +86,28 @@ walk('a customer without a number for the codes names one', async ({ app, backen
   await app.see('Ciao Sara');
 });
 
+walk('a number typed wrongly is replaced before it gets its first code', async ({ app, backend }) => {
+  await app.open({ company: '3' });
+  await app.signIn('sara.rinaldi@example.it');
+  await app.type('Numero di telefono', '335 555 0399');
+  await app.press('Continua');
+  await app.see('+393355550399');
+  await app.press('Invia');
+
+  await app.press('Vuoi modificare il numero?');
+  await app.type('Numero di telefono', '335 555 0302');
+  await app.press('Modifica');
+  await app.see('Numero modificato con successo');
+  await app.back();
+  await app.see('Inserisci codice');
+
+  const { to, text } = (await backend.messages()).at(-1)!;
+  if (to !== '+393355550302') throw new Error(`The code went to ${to}`);
+  await app.type('Inserisci codice', text.split('-')[1]);
+  await app.press('Invia');
+  await app.see('Ciao Sara');
+});
+
 walk('a customer who keeps the credentials comes back in by face', async ({ app }) => {
   await app.open({ biometry: 'FaceID' });
   await app.signIn();
