@@ -1,5 +1,5 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/core/state';
-import { createSelector } from './createSelector';
 
 export const getInsurances = ({ insurances }: RootState) => insurances.list;
 export const getInsurancesArchive = ({ insurances }: RootState) => insurances.listArchive;
