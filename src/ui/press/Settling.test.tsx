@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
+import { createRef, useState } from 'react';
+import { FlowPager, type FlowPagerHandle } from '@/ui/flow/FlowPager';
+import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
-import { BottomSheet } from '../pickers/BottomSheet';
+import { BottomSheet } from '@/ui/pickers/BottomSheet';
 import { Settling } from './Settling';
 import { takesTouch } from './testing';
 
@@ -49,4 +51,22 @@ test('a sheet takes no touch at first, nor does the page under it once it goes',
   settles('Conferma');
   fireEvent.click(screen.getByText('Conferma'));
   settles('Esci');
+});
+
+test('each step of a form settles, and each page of a flow', () => {
+  const form = render(<FormPage title="Il tuo numero">Continua</FormPage>);
+  wait(400);
+  form.rerender(<FormPage title="Attenzione">Invia</FormPage>);
+  settles('Invia');
+
+  const pager = createRef<FlowPagerHandle>();
+  render(
+    <FlowPager onPageSelected={() => {}} ref={pager}>
+      <Text>Prima</Text>
+      <Text>Seconda</Text>
+    </FlowPager>,
+  );
+  wait(400);
+  act(() => pager.current?.setPage(1));
+  settles('Seconda');
 });
