@@ -14,6 +14,10 @@ export const doLogout = (goToRegistration = false) =>
 
 export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING }) as const;
 
+/** Where nobody answered, as without a connection, the session may well go on. */
+export const postRefreshTokenError = (isUnanswered = false) =>
+  ({ type: POST_REFRESH_TOKEN_ERROR, payload: isUnanswered }) as const;
+
 /** What is left of a token where there was nobody to give one. */
 export const DEMO_TOKEN = ' ';
 

@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getInitialConfiguration } from '@/core/configuration/native';
-import { POST_REFRESH_TOKEN_ERROR, POST_REFRESH_TOKEN_SUCCESS } from '@/core/session';
+import { POST_REFRESH_TOKEN_SUCCESS } from '@/core/session';
 import {
   GET_LOGIN_URL_ERROR,
   GET_LOGIN_URL_LOADING,
@@ -77,5 +77,3 @@ export const postRefreshTokenSuccess = (
     type: POST_REFRESH_TOKEN_SUCCESS,
     payload: { token: `${tokenType} ${idToken}`, accessToken, refreshToken },
   }) as const;
-
-export const postRefreshTokenError = () => ({ type: POST_REFRESH_TOKEN_ERROR }) as const;

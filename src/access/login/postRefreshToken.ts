@@ -1,5 +1,7 @@
 import { put, select } from 'typed-redux-saga';
-import { postRefreshTokenError, postRefreshTokenSuccess } from '../actions/login';
+import { isUnanswered } from '@/core/backend/httpClient';
+import { postRefreshTokenError } from '@/core/session';
+import { postRefreshTokenSuccess } from '../actions/login';
 import { getRefreshToken } from '../selectors';
 import { fetchTokens, getRefreshUrlParams } from './identityProvider';
 
@@ -16,7 +18,7 @@ export function* refreshTokens() {
 export function* postRefreshToken() {
   try {
     yield* refreshTokens();
-  } catch {
-    yield* put(postRefreshTokenError());
+  } catch (failure) {
+    yield* put(postRefreshTokenError(isUnanswered(failure)));
   }
 }

@@ -1,8 +1,8 @@
 import { put, take } from 'typed-redux-saga';
-import { isOnTop, navigateTo, openOver } from '@/core/navigation/navigator';
+import { isUnanswered } from '@/core/backend/httpClient';
+import { isOpen, navigateTo, openOver } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { POST_REFRESH_TOKEN_LOADING } from '@/core/session';
-import { postRefreshTokenError } from '../actions/login';
+import { POST_REFRESH_TOKEN_LOADING, postRefreshTokenError } from '@/core/session';
 import { refreshTokens } from './postRefreshToken';
 
 /** The modal logs out by its button: calls that expire under it wait for that, and tell nothing of their own. */
@@ -13,7 +13,7 @@ function* endSession() {
     doLogoutOnClick: true,
   });
   do yield* take(POST_REFRESH_TOKEN_LOADING);
-  while (isOnTop(Screens.error));
+  while (isOpen(Screens.error));
   yield* put(postRefreshTokenError());
 }
 
@@ -23,8 +23,9 @@ export function* postRefreshTokenBackground() {
   try {
     yield* refreshTokens();
     closeLoading();
-  } catch {
+  } catch (failure) {
     closeLoading();
-    yield* endSession();
+    if (isUnanswered(failure)) yield* put(postRefreshTokenError(true));
+    else yield* endSession();
   }
 }

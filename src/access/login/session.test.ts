@@ -1,3 +1,4 @@
+import { AxiosError } from 'axios';
 import { navigateBack } from '@/core/navigation/navigator';
 import { watchScreens } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
@@ -46,10 +47,13 @@ test('a refused refresh is not refreshed', async () => {
   expect(types()).toEqual(['POST_REFRESH_TOKEN_LOADING', 'POST_REFRESH_TOKEN_ERROR']);
 });
 
+const unanswered = () => Promise.reject(new AxiosError('Network Error'));
+
 test.each([
   ['closes "Loading" once it has new tokens', fresh, true, ['Loading']],
   ['leaves the screen alone where "Loading" did not open', fresh, false, []],
   ['says that the session is over', { status: 400 }, true, ['Loading', 'Error']],
+  ['leaves the session alone without a connection', unanswered, true, ['Loading']],
 ])('a return to the app after the expiry %s', async (_, reply, opens, expected) => {
   const { screens, shown } = watchScreens({ top: 'SmsCode', knows: (name) => name !== 'Loading' || opens });
   const { dispatch } = runAccess({ '/token': reply }, session);

@@ -1,8 +1,10 @@
+import type { Interrupt } from '@/core/workers/untilInterrupted';
+
 export interface CallOptions {
   /** For a signed-in customer, unless told otherwise; without a session the gateway's key opens. */
   auth?: boolean;
   /** Gives the call up, as a logout always does. */
-  interruptAction?: string;
+  interruptAction?: Interrupt;
   /** How often the call is made before its failure counts; see `attemptsOf`. */
   retries?: number;
   /** Reaches the backend in the demo too. */

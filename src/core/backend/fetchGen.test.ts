@@ -7,6 +7,7 @@ import {
   POST_REFRESH_TOKEN_LOADING,
   POST_REFRESH_TOKEN_SUCCESS,
   doLogout,
+  postRefreshTokenError,
 } from '@/core/session';
 import { onFirst } from '@/core/workers/take';
 import { runWorkers } from '@/core/workers/testing';
@@ -160,6 +161,16 @@ test.each([
   expect(document.querySelectorAll('dialog')).toHaveLength(1);
 });
 
+test('where nobody can be asked for a new token the call fails, and the session goes on', async () => {
+  answerCalls(() => ({ status: 401 }));
+  const { types, dispatch } = runLoad(path);
+  await seconds(0);
+  dispatch(postRefreshTokenError(true));
+  await seconds(5);
+  expect(types().slice(3)).toEqual(['FAILED']);
+  expect(alertText()).toBeUndefined();
+});
+
 test('loads that expire together end the session once', async () => {
   answerCalls(() => ({ status: 401 }));
   const { types, dispatch } = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
@@ -188,7 +199,8 @@ test('a refused request for tokens starts no refresh and hands over its answer',
   expect(failures).toMatchObject([{ response: { data: refusal } }]);
 });
 
-const closeDetail = { type: 'CLOSE_DETAIL' };
+const closeDetail = { type: 'CLOSE_DETAIL', payload: 'A' };
+const closeOther = { type: 'CLOSE_DETAIL', payload: 'B' };
 
 test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
   ['while a call is under way', new Promise(() => {}), closeDetail, []],
@@ -200,12 +212,13 @@ test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
   'a worker interrupted %s does nothing more; its next action finds it free',
   async (_, reply, interrupt, put) => {
     const sent = answerCalls(() => reply);
-    const { types, dispatch } = runLoad(path, { interruptAction: closeDetail.type });
+    const { types, dispatch } = runLoad(path, { interruptAction: (action) => action === closeDetail });
     await seconds(0);
+    dispatch(closeOther);
     dispatch(interrupt);
     await seconds(5);
 
-    expect(types()).toEqual([LOAD.type, ...put, interrupt.type]);
+    expect(types()).toEqual([LOAD.type, ...put, closeOther.type, interrupt.type]);
     expect(sent).toHaveLength(1);
 
     answerCalls(() => ({ data: 'new' }));

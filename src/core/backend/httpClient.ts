@@ -19,5 +19,8 @@ export const prepareCall = (request: AxiosRequestConfig): CallHandle => {
   };
 };
 
+/** Nobody was reached, or nobody has said a word. */
+export const isUnanswered = (failure: unknown) => axios.isAxiosError(failure) && !failure.response;
+
 export const hasExpired = (failure: unknown) =>
   axios.isAxiosError(failure) && failure.response?.status === 401;

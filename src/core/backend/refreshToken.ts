@@ -2,16 +2,24 @@ import { put, take, type SagaGenerator } from 'typed-redux-saga';
 import {
   POST_REFRESH_TOKEN_ERROR,
   POST_REFRESH_TOKEN_SUCCESS,
+  type postRefreshTokenError,
   postRefreshTokenLoading,
 } from '@/core/session';
-import { untilInterrupted } from '@/core/workers/untilInterrupted';
+import { type Interrupt, untilInterrupted } from '@/core/workers/untilInterrupted';
 
-/** Resolves to whether there is a new token. A logout ends the refresh, and so any wait for it. */
-export function* refreshToken(interruptAction?: string): SagaGenerator<boolean> {
+type Outcome = ReturnType<typeof postRefreshTokenError> | { type: typeof POST_REFRESH_TOKEN_SUCCESS };
+
+/**
+ * Resolves to whether there is a new token; fails where nobody could be asked for one. A logout ends the refresh,
+ * and so any wait for it.
+ */
+export function* refreshToken(interruptAction?: Interrupt): SagaGenerator<boolean> {
   yield* put(postRefreshTokenLoading());
-  const { type } = yield* untilInterrupted(
-    take([POST_REFRESH_TOKEN_SUCCESS, POST_REFRESH_TOKEN_ERROR]),
+  const outcome = yield* untilInterrupted(
+    take<Outcome>([POST_REFRESH_TOKEN_SUCCESS, POST_REFRESH_TOKEN_ERROR]),
     interruptAction,
   );
-  return type === POST_REFRESH_TOKEN_SUCCESS;
+  if (outcome.type === POST_REFRESH_TOKEN_SUCCESS) return true;
+  if (outcome.payload) throw new Error('Nobody could be asked for a new token');
+  return false;
 }
