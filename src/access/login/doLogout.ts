@@ -1,6 +1,6 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { cleanUserPreferences, deleteMedalliaDatabases } from '@/core/configuration/native';
-import { isOnTop, navigateTo } from '@/core/navigation/navigator';
+import { closeScreens, isOnTop, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { doLogout as doLogoutAction } from '@/core/session';
 import { clearCookies } from '@/platform/cookies';
@@ -19,10 +19,7 @@ function* cleanShell() {
 }
 
 /** The SMS screens lie among the logged-out ones, and yet belong to the session. */
-const leaveSecondFactor = () => {
-  const { phoneNumber, smsCode, deletePhoneNumber, login } = Screens;
-  if ([phoneNumber, smsCode, deletePhoneNumber].some(isOnTop)) navigateTo(login);
-};
+const leaveSecondFactor = () => closeScreens(Screens.phoneNumber, Screens.smsCode, Screens.deletePhoneNumber);
 
 /** The sign-up choice can open only once the logged-out screens have taken the place of the others. */
 function* openSignUpChoice() {

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { postLoginSuccess } from '@/access/actions/login';
@@ -14,6 +14,7 @@ import { doLogout } from '@/core/session';
 import { poseAs } from '@/platform/testing';
 import { useDeepLinks } from '../deepLinks';
 import { rootReducer } from '../store/rootReducer';
+import { fullScreen } from './headers';
 import { loadLater } from './later';
 import { MainStack } from './MainStack';
 
@@ -91,4 +92,13 @@ test('a link that comes before the login opens its screen after it, later ones a
   expect(getTopRoute()?.name).toBe('TowTruckPlates');
   await openLink('cvn://main/tabs');
   expect(getTopRoute()?.name).toBe('Home');
+});
+
+test('where screens move out of sight, the signed-in ones still go with the session', async () => {
+  Object.assign(fullScreen, { animation: 'slide_from_bottom' });
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  expect(screen.getByText('I tuoi aggiornamenti')).toBeTruthy();
+  await dispatch(doLogout());
+  expect(screen.queryByText('I tuoi aggiornamenti')).toBeNull();
 });

@@ -16,6 +16,9 @@ const PushStack = later((screens) => screens.PushStack);
 const loggedOut = laterRoutes(loggedOutModals);
 const signedIn = laterRoutes(signedInModals);
 
+/** Moving out of sight, the signed-in screens would find the store empty and load everything anew. */
+const atOnce = { animation: 'none' } as const;
+
 export const MainStack = () => {
   useFontScale();
   useTokenExpired();
@@ -40,7 +43,7 @@ export const MainStack = () => {
       {isInside ? (
         <Stack.Screen name="Main" component={PushStack} />
       ) : (
-        <Stack.Screen name="Login" component={LoginStack} />
+        <Stack.Screen name="Login" component={LoginStack} options={atOnce} />
       )}
       {(isInside ? signedIn : loggedOut).map(({ name, look, component }) => (
         <Stack.Screen
