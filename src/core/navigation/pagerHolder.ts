@@ -2,15 +2,16 @@ interface Pager {
   setPage: (index: number) => void;
 }
 
-let pager: Pager | null = null;
+let pager: Pager | undefined;
 
-/** The paged flow on screen hands over its pager, so that its summary can jump back to a page. */
+/** The pager of a flow registers itself, so that the flow's summary can jump back to a page. */
 export const setPagerView = (shown: Pager) => {
   pager = shown;
 };
 
 export const navigatePagerView = (index: number) => pager?.setPage(index);
 
-export const resetPagerView = () => {
-  pager = null;
+/** The next flow may have come up before this one has moved out of sight. */
+export const resetPagerView = (gone: Pager) => {
+  if (pager === gone) pager = undefined;
 };

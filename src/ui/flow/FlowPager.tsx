@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { resetPagerView, setPagerView } from '@/core/navigation/pagerHolder';
 import { useEntrance } from '@/platform/motion/entrance';
 import { Settling } from '@/ui/press/Settling';
 
@@ -31,7 +32,12 @@ export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Pr
   const [position, setPosition] = useState(initialPage);
   const report = useEffectEvent(onPageSelected);
 
-  useImperativeHandle(ref, () => ({ setPage: setPosition }), []);
+  const [pager] = useState<FlowPagerHandle>({ setPage: setPosition });
+  useImperativeHandle(ref, () => pager, [pager]);
+  useEffect(() => {
+    setPagerView(pager);
+    return () => resetPagerView(pager);
+  }, [pager]);
   useEffect(() => report(position), [position]);
 
   return (

@@ -3,7 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
-import { navigateTo } from '@/core/navigation/navigator';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { navigatePagerView } from '@/core/navigation/pagerHolder';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
@@ -69,7 +70,7 @@ const { goTo, back, backTwiceAtOnce, jumpTo } = {
   goTo: (name: string) => () => flow.goToNextPage(name),
   back: () => flow.goToPrevPage(),
   backTwiceAtOnce: () => [flow, flow].forEach(({ goToPrevPage }) => goToPrevPage()),
-  jumpTo: (position: number) => () => flow.pagerViewRef.current?.setPage(position),
+  jumpTo: (position: number) => () => navigatePagerView(position),
 };
 
 test.each([
@@ -83,6 +84,14 @@ test.each([
   moves.forEach((move) => act(move));
   expect(flow.pagesInFlow.map(({ name }) => name)).toEqual(visited);
   expect(flow.progress).toBe(progress);
+});
+
+test('a summary jumps in the flow that came up last, also once the one before it has gone', () => {
+  const report = jest.fn();
+  render(<FlowPager onPageSelected={report}>{null}</FlowPager>);
+  act(() => navigateBack());
+  act(() => navigatePagerView(1));
+  expect(report).toHaveBeenLastCalledWith(1);
 });
 
 test('a page keeps what was entered, and only the one on screen can be reached', () => {
