@@ -36,7 +36,8 @@ export const PhoneFields = () => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', columnGap: 8 },
+  // Large letters break one title only: the values stay on one line.
+  row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 8 },
   prefix: { flex: 3, minWidth: 96 },
   narrow: { paddingHorizontal: 8 },
   number: { flex: 7 },
