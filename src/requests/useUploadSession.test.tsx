@@ -11,7 +11,7 @@ import { useUploadSession } from './useUploadSession';
 const Stack = createStackNavigator();
 const formOverHome = { routes: [{ name: 'Home' }, { name: 'Requests' }] };
 
-const start = () => {
+const start = (animation: 'none' | 'slide_from_right') => {
   const put: string[] = [];
   const store = createStore((state = { request: {} }, action: UnknownAction) => {
     if (action.type === 'set') return { request: { session: action.session } };
@@ -22,7 +22,7 @@ const start = () => {
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
       <NavigationContainer initialState={formOverHome} ref={holdNavigator}>
-        <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }}>
+        <Stack.Navigator screenOptions={{ animation }}>
           <Stack.Screen name="Home">{() => null}</Stack.Screen>
           <Stack.Screen name="Requests">{() => children}</Stack.Screen>
         </Stack.Navigator>
@@ -34,11 +34,16 @@ const start = () => {
     put,
     ...form,
     setSession: (session?: string) => act(() => store.dispatch({ type: 'set', session })),
+    logOut: () =>
+      act(() => {
+        store.dispatch({ type: 'set' });
+        leaveScreen();
+      }),
   };
 };
 
 test('a form has a session as long as it is there, and closes only one that is still open', () => {
-  const { put, result, setSession } = start();
+  const { put, result, setSession } = start('slide_from_right');
   result.current.removeFile('too early');
   expect(put).toEqual(['START_SESSION_LOADING']);
 
@@ -49,4 +54,11 @@ test('a form has a session as long as it is there, and closes only one that is s
   act(() => void leaveScreen());
   setSession(undefined);
   expect(put.slice(1)).toEqual(['START_SESSION_LOADING', 'REMOVE_FILE_LOADING b', 'CLOSE_SESSION_LOADING b']);
+});
+
+test('a form that goes with the customer asks for nothing more', () => {
+  const { put, setSession, logOut } = start('none');
+  setSession('a');
+  logOut();
+  expect(put).toEqual(['START_SESSION_LOADING']);
 });

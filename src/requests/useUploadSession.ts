@@ -1,13 +1,15 @@
 import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
 import { useLeaving } from '@/core/navigation/useLeaving';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import {
   closeSessionLoading,
   removeFileLoading,
   startSessionLoading,
   uploadFilePlaceholderLoading,
-} from '@/requests/actions';
+} from './actions';
 import type { PickedDocument } from '@/ui/media/files';
+import { getSessionId } from './selectors';
 
 /**
  * The attachments of a form. A session is open as long as the form is there: another one is asked for when
@@ -15,8 +17,8 @@ import type { PickedDocument } from '@/ui/media/files';
  */
 export const useUploadSession = () => {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const { session, files, load } = useAppSelector(({ request }) => request);
-
   const isLeft = useRef(false);
 
   useEffect(() => {
@@ -25,7 +27,9 @@ export const useUploadSession = () => {
 
   useLeaving(() => {
     isLeft.current = true;
-    if (session) dispatch(closeSessionLoading(session));
+    // A logout has forgotten it already.
+    const stillOpen = getSessionId(store.getState());
+    if (stillOpen) dispatch(closeSessionLoading(stillOpen));
   });
 
   return {
