@@ -28,8 +28,8 @@ export const Settling = ({ step, style, children }: PropsWithChildren<Props>) =>
 
   return (
     <SettleContext value={settleAgain}>
-      <View style={[styles.content, style]}>
-        {children}
+      <View style={[styles.fill, style]}>
+        <View style={[styles.fill, styles.under]}>{children}</View>
         <View
           collapsable={false}
           pointerEvents={settled === arrival ? 'none' : 'auto'}
@@ -47,4 +47,8 @@ export const useSettlingBelow = (isCovered: boolean) => {
   useEffect(() => (isCovered ? settleAgain : undefined), [isCovered, settleAgain]);
 };
 
-const styles = StyleSheet.create({ content: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  /** A shadow would lift what it belongs to over the cover. */
+  under: { isolation: 'isolate' },
+});
