@@ -18,7 +18,7 @@ export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING
 export const postRefreshTokenError = (isUnanswered = false) =>
   ({ type: POST_REFRESH_TOKEN_ERROR, payload: isUnanswered }) as const;
 
-/** What is left of a token where there was nobody to give one. */
+/** The demo signs in with neither a token nor its type: only the blank between them is left. */
 export const DEMO_TOKEN = ' ';
 
 /** The token type, a blank and the identity token. */
