@@ -5,6 +5,7 @@ import { createClaim } from './samples/claims';
 import { corvena } from './samples/corvena';
 import { lusenta } from './samples/lusenta';
 import { createNotifications } from './samples/notifications';
+import { createRefunds } from './samples/refunds';
 import { createPolicy, type PolicyState } from './samples/policies';
 import type { ProductName } from './samples/products';
 import { findJob } from './samples/professions';
@@ -56,19 +57,26 @@ const createClient = (company: Company, sample: Sample): Client => {
   };
 };
 
-const createPolicies = (company: Company, { code, agency, ...sample }: Sample) => {
-  const states: [PolicyState, ProductName[]?][] = [
+const nameOf = ({ Nome, Cognome, RagioneSociale }: Client) => RagioneSociale ?? `${Nome} ${Cognome}`;
+
+const createPolicies = (company: Company, client: Client, sample: Sample) => {
+  const { code, agency } = sample;
+  const holder = { company, code, agency, name: nameOf(client) };
+  const states: [PolicyState, Sample['policies']?][] = [
     ['V', sample.policies],
     ['A', sample.archived],
     ['P', sample.offered],
   ];
   return states
-    .flatMap(([state, names = []]) => names.map((name) => ({ name, state })))
-    .map(({ name, state }, index) => createPolicy({ company, code, agency }, name, state, index + 1));
+    .flatMap(([state, policies = []]) => policies.map((policy) => ({ policy, state })))
+    .map(({ policy, state }, index) =>
+      createPolicy(holder, typeof policy === 'string' ? { product: policy } : policy, state, index + 1),
+    );
 };
 
 const createPerson = (company: Company, sample: Sample) => {
-  const policies = createPolicies(company, sample);
+  const client = createClient(company, sample);
+  const policies = createPolicies(company, client, sample);
   const claimsOn = (names: ProductName[] = [], status: 'APERTO' | 'CHIUSO') =>
     policies.filter(({ product }) => names.includes(product)).map((policy) => createClaim(policy, status));
 
@@ -81,10 +89,12 @@ const createPerson = (company: Company, sample: Sample) => {
     roles: sample.isForeignToCompany ? [] : [customerRoles[company]],
     hasPermission: Boolean(sample.hasPermission),
     isLoyal: Boolean(sample.isLoyal),
-    client: createClient(company, sample),
+    client,
     policies,
     claims: [...claimsOn(sample.openClaims, 'APERTO'), ...claimsOn(sample.closedClaims, 'CHIUSO')],
     notifications: policies.length > 0 ? createNotifications() : [],
+    /** Vouchers, spent with a renewal. */
+    refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds() : [],
     /** The phones that push notifications go to. */
     devices: [] as string[],
   };

@@ -8,6 +8,7 @@ import { findEndpoint } from '../gateway/findEndpoint';
 import { mapAnswers } from '../maps';
 import { isRegistered, type Company, type Person } from '../people';
 import { Refusal } from '../refusal';
+import { extendedNumberOf } from '../samples/buttons';
 import { places } from '../samples/places';
 import { createWorld } from '../world';
 
@@ -23,10 +24,57 @@ const aboutApplicant: string[] = [
   ApiPaths.postRegistration,
 ];
 
+/** Where one answer stands for all policies, it is that of a policy with everything that is asked for. */
+const findSavings = ({ policies }: Person) => policies.find(({ detail }) => detail.Fondi)!;
+
+const findButton = ({ policies }: Person, type: string) =>
+  policies.find(({ button }) => button?.Tipo === type)!;
+
 /** What to ask where a path has more than one answer, or wants a parameter in another form. */
 const questions: Record<string, (person: Person) => object[]> = {
   [ApiPaths.getInsurancesList]: () => ['V', 'A', 'P'].map((StatoPolizze) => ({ StatoPolizze })),
+  [ApiPaths.getInsuranceDetail]: ({ policies }) => policies.map(({ record }) => record),
+  [ApiPaths.getAccidentsByInsurance]: ({ policies }) => policies.map(({ record }) => record),
   [ApiPaths.getAccidentDetailByAccidentKey]: ({ claims }) => claims.map(({ record }) => record),
+  [ApiPaths.getDocumentsByInsurance]: ({ policies }) =>
+    policies.map(({ record, detail }) => ({
+      ChiavePolizza: encodeURIComponent(record.ChiavePolizza),
+      PolizzaSingola: true,
+      TipoContratto: detail.PrevidenzaComplementare && detail.CodiceTariffa,
+    })),
+  [ApiPaths.getQuotations]: ({ policies }) =>
+    policies.map(({ detail }) => ({ CodiceProdotto: detail.CodiceTariffa })),
+  [ApiPaths.getLusentaChart]: (person) => [
+    {
+      Key: 'andamento_indice_fondo',
+      Value: `polizza=${findSavings(person).detail.NumeroPolizzaAIA},data_dal=01/01/1900,data_al=31/12/2026,freq=S`,
+    },
+  ],
+  [ApiPaths.getInsuranceDetailFunds]: (person) => [
+    { ChiavePolizza: encodeURIComponent(findSavings(person).record.ChiavePolizza) },
+  ],
+  [ApiPaths.sendMngQuotation]: (person) => [
+    {
+      Evento: {},
+      Polizza: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
+      Preventivo: { Knmnv: contractKeyOf(person) },
+      ChiavePolizza: '-',
+    },
+  ],
+  [ApiPaths.sendQuotation]: (person) => [
+    {
+      Preventivo: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
+    },
+  ],
+  [ApiPaths.postCustomEmail]: ({ client, policies }) => [
+    {
+      ParametriMail: {
+        Mail: client.Email,
+        CodiceUtente: client.CodiceCliente,
+        NumeroPolizza: policies[0].record.NumeroPolizza,
+      },
+    },
+  ],
   [ApiPaths.postRegistration]: ({ email, password }) => [{ Email: encrypt(email), Pwd: encrypt(password) }],
   [ApiPaths.resetPassword]: ({ email }) => [{ Email: encrypt(email) }],
   [ApiPaths.postResetUsername]: ({ client }) => [
@@ -64,7 +112,8 @@ const paramsOf = (person: Person) => {
     NewPwd: password,
     Kmnv: contractKeyOf(person),
     ConsensoContrattualeElettronico: true,
-    ChiaviPolizza: policies.map(({ record }) => record.ChiavePolizza).join(),
+    NumeroPolizza: policies[0].record.NumeroPolizza,
+    ChiaviPolizza: policies.map(({ record }) => encodeURIComponent(record.ChiavePolizza)).join(),
     codiceCliente: encrypt(CodiceCliente),
     Data: encrypt(JSON.stringify(question)),
   };

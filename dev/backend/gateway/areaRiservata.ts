@@ -1,20 +1,7 @@
-import type { RefundRecord } from '@/policies/model/refunds/refund';
 import type { Person } from '../people';
-import { inDays } from '../samples/days';
 import type { ProductName } from '../samples/products';
 import { contractKeyOf } from './cliente';
 import { failure, type Endpoints } from './endpoint';
-
-const refunds: RefundRecord[] = [
-  {
-    Amount: 25,
-    RemainingAmount: 12.5,
-    CreatedAt: inDays(-140),
-    ExpirationDate: inDays(225),
-    OfferTitle: 'Buono rinnovo',
-    OfferDescription: 'Sconto sul rinnovo della polizza auto',
-  },
-];
 
 /** Each service comes with a policy in force on one of these. */
 const services: Record<string, ProductName[]> = {
@@ -54,10 +41,7 @@ export const areaRiservata: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'CCU'],
-    answer: ({ person }) => ({
-      Success: true,
-      Ristorni: person.client.Segmenti?.includes('RISTORNI') ? refunds : [],
-    }),
+    answer: ({ person }) => ({ Success: true, Ristorni: person.refunds }),
   },
 
   'ws/AreaRiservataApp/1.0/SalvaConsensoContrattualeElettronico': {

@@ -14,8 +14,9 @@ const ownFields = [
   ...Object.keys(Flags),
 ];
 
-/** What a customer's contracts at an agency are filed under. */
-export const contractKeyOf = ({ client }: Person) => `K${client.CodiceCliente}`;
+/** What a customer's contracts at an agency are filed under; at his own unless told. */
+export const contractKeyOf = ({ client }: Person, agency = client.CodiceAgenzia) =>
+  `K${agency}-${client.CodiceCliente}`;
 
 export const cliente: Endpoints = {
   'ws/ClienteApp/1.0/GetCodiceClienteByCodiceUtenteLogin': {
@@ -41,10 +42,15 @@ export const cliente: Endpoints = {
     answer: ({ person, params }) => {
       if (!isHolderOf(params.CodiceFiscale ?? params.PartitaIva)(person))
         return refuse(400, 'Codice fiscale o partita IVA errati.');
-      const { CodiceAgenzia: IdAgenzia, CodiceCliente } = person.client;
+      const { CodiceAgenzia, CodiceCliente } = person.client;
+      const agencies = [CodiceAgenzia, ...person.policies.map(({ detail }) => detail.CodiceAgenziaPolizza)];
       return {
         CCU: `CCU${CodiceCliente}`,
-        DatiKmnv: [{ CodiceCompagnia: person.company, IdAgenzia, Kmnv: contractKeyOf(person) }],
+        DatiKmnv: [...new Set(agencies)].map((IdAgenzia) => ({
+          CodiceCompagnia: person.company,
+          IdAgenzia,
+          Kmnv: contractKeyOf(person, IdAgenzia),
+        })),
       };
     },
   },

@@ -8,9 +8,12 @@ import { ciam } from './ciam';
 import { cliente } from './cliente';
 import type { Endpoints } from './endpoint';
 import { loyalty } from './loyalty';
+import { middlewareDevice } from './middlewareDevice';
 import { notifiche } from './notifiche';
 import { posizioneAssicurativa } from './posizioneAssicurativa';
 import { pushNotification } from './pushNotification';
+import { quarvo } from './quarvo';
+import { rinnovi } from './rinnovi';
 import { utente } from './utente';
 import { wellness } from './wellness';
 
@@ -25,9 +28,12 @@ export const endpoints: Endpoints = {
   ...ciam,
   ...cliente,
   ...loyalty,
+  ...middlewareDevice,
   ...notifiche,
   ...posizioneAssicurativa,
   ...pushNotification,
+  ...quarvo,
+  ...rinnovi,
   ...utente,
   ...wellness,
 };

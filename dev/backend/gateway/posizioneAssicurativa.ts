@@ -1,5 +1,18 @@
+import type { Person } from '../people';
 import { refuse } from '../refusal';
+import { counterValues } from '../samples/charts';
+import { movements } from '../samples/movements';
+import type { Policy } from '../samples/policies';
 import type { Endpoints } from './endpoint';
+
+/** One of the customer's own. */
+export const findPolicy = ({ policies }: Person, isMeant: (policy: Policy) => boolean) =>
+  policies.find(isMeant) ?? refuse(404, 'Polizza non trovata.');
+
+const hasKey =
+  (key: string) =>
+  ({ record }: Policy) =>
+    record.ChiavePolizza === key;
 
 /** Policies and claims. */
 export const posizioneAssicurativa: Endpoints = {
@@ -11,18 +24,32 @@ export const posizioneAssicurativa: Endpoints = {
       person.policies.filter(({ state }) => state === params.StatoPolizze).map(({ record }) => record),
   },
 
-  'gateway/MiddlewareDevice/1.0/GetBottoniByPolizze/v1.0': {
+  'ws/PosizioneAssicurativaApp/1.0/GetDettaglioEstesoPolizza': {
     method: 'get',
     needs: 'token',
-    required: ['CodiceCliente'],
+    required: ['CodiceCliente', 'ChiavePolizza'],
+    answer: ({ person, params }) => findPolicy(person, hasKey(params.ChiavePolizza)).detail,
+  },
+
+  'ws/PosizioneAssicurativaApp/1.0/GetTransazioniPolizza': {
+    method: 'get',
+    needs: 'token',
+    required: ['CodiceCliente', 'NumeroPolizza'],
     answer: ({ person, params }) => {
-      const keys = String(params.ChiaviPolizza ?? '')
-        .split(',')
-        .map(decodeURIComponent);
-      const buttons = person.policies.flatMap(({ button }) => button || []);
-      return {
-        GetBottoniByPolizzeResult: buttons.filter(({ ChiavePolizza }) => keys.includes(ChiavePolizza)),
-      };
+      findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
+      return movements;
+    },
+  },
+
+  'ws/PosizioneAssicurativaApp/1.0/AndamentoControValore': {
+    method: 'get',
+    needs: 'token',
+    required: ['Key', 'Value'],
+    answer: ({ person, params }) => {
+      const question = /^polizza=(.+),data_dal=01\/01\/1900,data_al=31\/12\/\d{4},freq=S$/.exec(params.Value);
+      if (params.Key !== 'andamento_indice_fondo' || !question) return refuse(400, 'Domanda errata.');
+      findPolicy(person, ({ detail }) => detail.NumeroPolizzaAIA === question[1]);
+      return counterValues;
     },
   },
 
@@ -31,6 +58,18 @@ export const posizioneAssicurativa: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente'],
     answer: ({ person }) => person.claims.map(({ record }) => record),
+  },
+
+  'ws/PosizioneAssicurativaApp/1.0/GetSinistriEstesiByPolizza': {
+    method: 'get',
+    needs: 'token',
+    required: ['CodiceCliente', 'ChiavePolizza'],
+    answer: ({ person, params }) => {
+      const { record } = findPolicy(person, hasKey(params.ChiavePolizza));
+      return person.claims
+        .map((claim) => claim.record)
+        .filter(({ ChiavePolizza }) => ChiavePolizza === record.ChiavePolizza);
+    },
   },
 
   'ws/PosizioneAssicurativaApp/1.0/GetDettaglioEstesoSinistroByChiaveSinistro': {

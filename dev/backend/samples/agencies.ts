@@ -11,6 +11,7 @@ interface Sample {
   street: [name: string, number: string, cap: string, city: string, province: string];
   place: [latitude: number, longitude: number];
   phone: string;
+  iban: string;
 }
 
 const OPENING_HOURS = 'Lun-Ven 9:00-12:30 / 15:00-18:30';
@@ -24,6 +25,7 @@ const samples: Sample[] = [
     street: ['Corso di Porta Vittoria', '28', '20122', 'Milano', 'MI'],
     place: [45.4625, 9.2019],
     phone: '025550120',
+    iban: 'IT33Z0542811101000000000120',
   },
   {
     code: '134',
@@ -33,6 +35,7 @@ const samples: Sample[] = [
     street: ['Via Mazzini', '9', '37121', 'Verona', 'VR'],
     place: [45.4397, 10.9953],
     phone: '0455550134',
+    iban: 'IT60F0542811101000000000134',
   },
   {
     code: '259',
@@ -42,6 +45,7 @@ const samples: Sample[] = [
     street: ['Viale Europa', '1', '37126', 'Verona', 'VR'],
     place: [45.4521, 10.978],
     phone: '0455550259',
+    iban: 'IT31R0542811101000000000259',
   },
   {
     code: '310',
@@ -51,6 +55,17 @@ const samples: Sample[] = [
     street: ["Via dell'Indipendenza", '40', '40121', 'Bologna', 'BO'],
     place: [44.5006, 11.3447],
     phone: '0515550310',
+    iban: 'IT32W0542811101000000000310',
+  },
+  {
+    code: '324',
+    company: '3',
+    name: 'Rossetti Assicurazioni S.a.s.',
+    agents: ['Paolo Rossetti'],
+    street: ['Via San Vitale', '18', '40125', 'Bologna', 'BO'],
+    place: [44.4945, 11.3502],
+    phone: '0515550324',
+    iban: 'IT71F0542811101000000000324',
   },
   {
     code: '905',
@@ -60,23 +75,30 @@ const samples: Sample[] = [
     street: ['Via Brennero', '12', '38121', 'Trento', 'TN'],
     place: [46.0837, 11.1167],
     phone: '0461555905',
+    iban: 'IT13I0542811101000000000905',
   },
 ];
 
-export const agencies: Agency[] = samples.map(({ code, company, name, agents, street, place, phone }) => {
-  const [Via, NumeroCivico, Cap, Comune, Provincia] = street;
-  const [Latitudine, Longitudine] = place;
-  return {
-    CodiceAgenzia: code,
-    CodiceCompagnia: company,
-    RagioneSociale: name,
-    NominativoConto: name,
-    Agenti: agents,
-    DatiIndirizzo: { Via, NumeroCivico, Cap, Comune, Provincia },
-    DatiGeolocalizzazione: { Latitudine, Longitudine },
-    Telefono: phone,
-    Email: `agenzia${code}@example.it`,
-    Pec: `agenzia${code}@pec.example.it`,
-    OrariApertura: OPENING_HOURS,
-  };
-});
+export const agencies: Agency[] = samples.map(
+  ({ code, company, name, agents, street, place, phone, iban }) => {
+    const [Via, NumeroCivico, Cap, Comune, Provincia] = street;
+    const [Latitudine, Longitudine] = place;
+    return {
+      CodiceAgenzia: code,
+      CodiceCompagnia: company,
+      RagioneSociale: name,
+      NominativoConto: name,
+      NomeEnte: `Agenzia di ${Comune}`,
+      Iban: iban,
+      Agenti: agents,
+      DatiIndirizzo: { Via, NumeroCivico, Cap, Comune, Provincia },
+      DatiGeolocalizzazione: { Latitudine, Longitudine },
+      Telefono: phone,
+      Email: `agenzia${code}@example.it`,
+      Pec: `agenzia${code}@pec.example.it`,
+      OrariApertura: OPENING_HOURS,
+    };
+  },
+);
+
+export const findAgency = (code: string) => agencies.find(({ CodiceAgenzia }) => CodiceAgenzia === code);

@@ -1,3 +1,4 @@
+import { everyProduct, sixtyPolicies } from './collections';
 import { inDays } from './days';
 import type { Sample } from './sample';
 
@@ -12,7 +13,7 @@ export const corvena: Sample[] = [
     phone: '3355550101',
     address: ['Via', 'Gaetano Donizetti', '14', '20122', 'Milano', 'MI'],
     job: '0102',
-    policies: ['car', 'home', 'savings'],
+    policies: ['car', 'home', 'savings', 'pension', 'business', 'carWithBox'],
     archived: ['travel'],
     offered: ['health'],
     openClaims: ['car'],
@@ -29,7 +30,7 @@ export const corvena: Sample[] = [
     phone: '3355550102',
     address: ['Corso', 'Porta Nuova', '58', '37122', 'Verona', 'VR'],
     job: '0201',
-    policies: ['car', 'health', 'pension'],
+    policies: ['car', 'health', 'pension', { product: 'carWithBox', agency: '120' }],
     isLoyal: true,
     more: {
       Segmenti: ['BASE', 'RISTORNI'],
@@ -51,7 +52,7 @@ export const corvena: Sample[] = [
     fiscalCode: '01234560157',
     phone: '3355550103',
     job: 'C45',
-    policies: ['business', 'car'],
+    policies: ['business', 'car', 'twoCars'],
     more: {
       CodiceTipoCliente: '02',
       DescTipoCliente: 'Persona giuridica',
@@ -76,7 +77,7 @@ export const corvena: Sample[] = [
     phone: '3355550104',
     address: ['Via', 'Merulana', '7', '00185', 'Roma', 'RM'],
     job: '0102',
-    policies: ['health', 'pension'],
+    policies: ['health', 'pension', 'car', 'home', 'savings', 'moped', 'suspendedCar'],
   },
   {
     about: 'nothing but an account',
@@ -144,5 +145,26 @@ export const corvena: Sample[] = [
     fiscalCode: 'GRCBRN66B27F839R',
     account: 'unconfirmed',
     person: ['Bruno', 'Greco', '1966-02-27'],
+  },
+  {
+    about: 'one policy of every kind',
+    code: '10000012',
+    email: 'carla.fontana@example.it',
+    agency: '120',
+    fiscalCode: 'FNTCRL70C58F205A',
+    person: ['Carla', 'Fontana', '1970-03-18'],
+    phone: '3355550112',
+    policies: everyProduct,
+    archived: ['car', 'investment'],
+  },
+  {
+    about: 'sixty policies, every kind of button',
+    code: '10000013',
+    email: 'renzo.barbieri@example.it',
+    agency: '134',
+    fiscalCode: 'BRBRNZ58L09L781F',
+    person: ['Renzo', 'Barbieri', '1958-07-09'],
+    phone: '3355550113',
+    policies: sixtyPolicies,
   },
 ];

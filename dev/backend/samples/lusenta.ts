@@ -1,3 +1,4 @@
+import { everyProduct, sixtyPolicies } from './collections';
 import type { Sample } from './sample';
 
 export const lusenta: Sample[] = [
@@ -11,7 +12,7 @@ export const lusenta: Sample[] = [
     phone: '3355550301',
     address: ['Via', 'San Felice', '31', '40122', 'Bologna', 'BO'],
     job: '0103',
-    policies: ['car', 'savings', 'pension'],
+    policies: ['car', 'savings', 'pension', 'business', 'carWithBox'],
     archived: ['home'],
     offered: ['travel'],
     openClaims: ['car'],
@@ -26,7 +27,7 @@ export const lusenta: Sample[] = [
     phone: '3355550302',
     address: ['Via', 'Zamboni', '12', '40126', 'Bologna', 'BO'],
     job: '0202',
-    policies: ['home', 'health'],
+    policies: ['home', 'health', { product: 'carWithBox', agency: '324' }],
   },
   {
     about: 'employee',
@@ -38,7 +39,7 @@ export const lusenta: Sample[] = [
     phone: '3355550303',
     address: ['Via', 'Belenzani', '3', '38122', 'Trento', 'TN'],
     job: '0102',
-    policies: ['pension', 'health'],
+    policies: ['pension', 'health', 'car', 'home', 'savings'],
   },
   {
     about: 'to sign up',
@@ -49,5 +50,35 @@ export const lusenta: Sample[] = [
     account: 'missing',
     person: ['Pietro', 'Villa', '1981-01-11'],
     policies: ['car'],
+  },
+  {
+    about: 'one policy of every kind',
+    code: '30000005',
+    email: 'teresa.longo@example.it',
+    agency: '310',
+    fiscalCode: 'LNGTRS76R67A944J',
+    person: ['Teresa', 'Longo', '1976-10-27'],
+    phone: '3355550305',
+    policies: everyProduct,
+    archived: ['car', 'investment'],
+  },
+  {
+    about: 'sixty policies, every kind of button',
+    code: '30000006',
+    email: 'ugo.marini@example.it',
+    agency: '310',
+    fiscalCode: 'MRNGUO61E06A944J',
+    person: ['Ugo', 'Marini', '1961-05-06'],
+    phone: '3355550306',
+    policies: sixtyPolicies,
+  },
+  {
+    about: 'nothing but an account',
+    code: '30000007',
+    email: 'irene.sala@example.it',
+    agency: '310',
+    fiscalCode: 'SLARNI99A54L378C',
+    person: ['Irene', 'Sala', '1999-01-14'],
+    phone: '3355550307',
   },
 ];

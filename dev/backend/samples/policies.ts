@@ -1,58 +1,67 @@
+import type { InsuranceRecord } from '@/policies/model/cards/insuranceRecord';
 import type { Company } from '../people';
-import { inDays, shownInDays } from './days';
-import { productOf, type ProductName } from './products';
+import { createButton } from './buttons';
+import { inDays } from './days';
+import { createDetail } from './details';
+import { pairs } from './pairs';
+import { productOf, tariffOf, type ProductName } from './products';
+import type { ButtonType } from './products/product';
 
 /** In force, archived, or proposed and not bought yet. */
 export type PolicyState = 'V' | 'A' | 'P';
 
-const pairs = (values: Record<string, string>) =>
-  Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore }));
+/** A policy that differs from others of its product. */
+export interface PolicySample {
+  product: ProductName;
+  button?: ButtonType;
+  /** Another one than the customer's. */
+  agency?: string;
+}
 
 interface Holder {
   company: Company;
   code: string;
+  name: string;
   agency: string;
 }
 
-const INSTALMENT = '106,20';
-
 export const createPolicy = (
-  { company, code, agency }: Holder,
-  name: ProductName,
+  holder: Holder,
+  { product: name, agency = holder.agency, ...sample }: PolicySample,
   state: PolicyState,
   index: number,
 ) => {
+  const { company, code } = holder;
   const product = productOf(name);
+  const { premium, lastsDays = 365 } = product;
+  const button = sample.button ?? product.button;
   const expiresInDays = state === 'A' ? -400 : product.expiresInDays;
-  const ChiavePolizza = `${company}/${agency}/${code}${index}`;
+  const info = { codiceAgenziaStandard: agency, ...product.cardInfo };
+
+  const record: InsuranceRecord & { NumeroPolizza: string } = {
+    ChiavePolizza: `${company}/${agency}+${code}${index}`,
+    NumeroPolizza: `${agency}/${code}${index}`,
+    NomeProdotto: product.name,
+    CodiceProdotto: product.codes[company],
+    EtichettaWeb: product.label,
+    Settore: product.sector,
+    InVigore: state === 'V',
+    PremioLordoAnnuo: premium,
+    DataDecorrenza: inDays(expiresInDays - lastsDays),
+    DataScadenza: inDays(expiresInDays),
+    InfoAddizionali: pairs(info),
+    ...product.card,
+  };
+  const tariff = tariffOf(product, company);
+
   return {
     product: name,
     state,
-    record: {
-      ChiavePolizza,
-      NumeroPolizza: `${agency}/${code}${index}`,
-      NomeProdotto: product.name,
-      CodiceProdotto: product.codes[company],
-      EtichettaWeb: product.label,
-      Settore: product.sector,
-      InVigore: state === 'V',
-      PremioLordoAnnuo: product.premium,
-      DataDecorrenza: inDays(expiresInDays - 365),
-      DataScadenza: inDays(expiresInDays),
-      InfoAddizionali: pairs({ codiceAgenziaStandard: agency, ...product.info }),
-      ...product.insured,
-    },
-    button: product.button && {
-      ChiavePolizza,
-      Tipo: product.button,
-      InfoAddizionali: pairs({
-        dataScadenza: shownInDays(expiresInDays),
-        ...(product.button === 'BTT_PAGA_RATA' && {
-          dataScadenzaQuota: shownInDays(20),
-          importoTotaleTitolo: INSTALMENT,
-        }),
-      }),
-    },
+    record,
+    detail: createDetail(product, record, { holder: holder.name, agency, tariff, expiresInDays, info }),
+    /** It changes with what the customer asks for. */
+    button:
+      state === 'V' && button ? createButton(button, record, { agency, expiresInDays, premium }) : undefined,
   };
 };
 

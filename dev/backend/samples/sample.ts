@@ -1,4 +1,5 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
+import type { PolicySample } from './policies';
 import type { ProductName } from './products';
 
 /** What the identity provider knows of somebody's account. */
@@ -20,7 +21,7 @@ export interface Sample {
   phone?: string;
   address?: [type: string, street: string, number: string, cap: string, city: string, province: string];
   job?: string;
-  policies?: ProductName[];
+  policies?: (ProductName | PolicySample)[];
   archived?: ProductName[];
   offered?: ProductName[];
   openClaims?: ProductName[];

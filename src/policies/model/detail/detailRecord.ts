@@ -18,10 +18,14 @@ export interface PaymentRecord {
   StatoPagamento: string;
 }
 
+/** "-1" stands for a missing value. */
 export interface FundRecord {
   CodiceFondo: string;
   DescrizioneFondo: string;
   Percentuale?: string;
+  Quote?: string;
+  ValoreUnitario?: string;
+  Controvalore?: string;
 }
 
 export interface FundsRecord {

@@ -1,0 +1,20 @@
+import type { Company } from '../../people';
+import { lives } from './life';
+import { motor } from './motor';
+import { persons, places } from './places';
+import type { Product } from './product';
+
+const products = { ...motor, ...places, ...persons, ...lives };
+
+export type ProductName = keyof typeof products;
+
+export const productNames = Object.keys(products) as ProductName[];
+
+export const productOf = (name: ProductName): Product => products[name];
+
+export const tariffOf = ({ tariffs, codes }: Product, company: Company) => (tariffs ?? codes)[company];
+
+export const findProduct = (tariff: string) =>
+  productNames
+    .map(productOf)
+    .find((product) => [tariffOf(product, '1'), tariffOf(product, '3')].includes(tariff));
