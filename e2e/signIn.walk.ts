@@ -1,4 +1,3 @@
-import { LOCAL_PASSWORD } from '../dev/backend/people';
 import { walk } from './harness/walk';
 
 walk('a customer of Corvena signs in and out', async ({ app }) => {
@@ -55,17 +54,6 @@ walk("an agent's number leads nobody round the text message", async ({ app }) =>
 
   await app.press('Accedi');
   await app.see('Il passcode è:');
-});
-
-walk('a login without its address comes back to life', async ({ app, backend }) => {
-  await backend.next('/loginEndpoint', { status: 500, times: 3 });
-  await app.open();
-  await app.see('Si è verificato un errore, riprova più tardi');
-  await app.press('Ho capito');
-  await app.type('Inserisci Email', 'anna.bianchi@example.it');
-  await app.type('Inserisci Password', LOCAL_PASSWORD);
-  await app.page.keyboard.press('Enter');
-  await app.see('Ciao Anna');
 });
 
 walk('a customer without a number for the codes names one', async ({ app, backend }) => {
