@@ -5,6 +5,7 @@ import type { IorpDetailExtensionModel } from '../pension/iorpDetailExtension';
 import type { BlackBoxType } from '../vocabulary/blackBoxType';
 import type { Sector } from '../vocabulary/sectors';
 import type { DetailRecord, FundsRecord, GoodRecord } from './detailRecord';
+import { readDetail } from './readDetail';
 
 export interface LabelledValue {
   label: string;
@@ -87,12 +88,12 @@ export interface InsuranceDetailModel {
   annualTax?: string;
   prizeLabel?: string;
   taxLabel?: string;
-  titlePrize?: string;
+  titlePrize: string;
   fraction?: string;
   valuesSaves?: LabelledValue[];
   pendingPaymentsInfo: LabelledValue[];
-  headerList?: HeaderRow[];
-  cardList?: LabelledValue[];
+  headerList: HeaderRow[];
+  cardList: LabelledValue[];
   registry: DetailRecord['Anagrafica'];
   funds?: FundsRecord;
 
@@ -103,7 +104,7 @@ export interface InsuranceDetailModel {
 }
 
 export class InsuranceDetailModel {
-  constructor(record: DetailRecord, isActive: boolean | undefined, key: string, hasMedicine = false) {
-    throw new Error(`Policy ${key} can't be read yet`);
+  constructor(record: DetailRecord, isActive = true, key: string, hasMedicine = false) {
+    Object.assign(this, readDetail(record), { isActive, key, hasMedicine });
   }
 }

@@ -1,4 +1,7 @@
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import type { ImageKey } from '@/ui/images';
+import { getAutoIcon, getOtherIcon } from './icons';
+import { getInfoGuarantees, getInfoGuaranteesElementary } from './values';
 
 export interface LimitRecord {
   Descrizione?: string;
@@ -10,8 +13,8 @@ export interface LimitRecord {
 export interface GuaranteeRecord {
   Codice?: string;
   Descrizione?: string;
-  Massimali?: LimitRecord[];
-  Franchige?: LimitRecord[];
+  Massimali?: LimitRecord[] | string | number;
+  Franchige?: LimitRecord[] | string | number;
   [field: string]: unknown;
 }
 
@@ -26,6 +29,24 @@ interface Row<Value> {
   value?: Value;
 }
 
+const MOTOR = '0';
+
+/** A motor branch is its first guarantee. */
+const readMotorBranch = ({ Garanzie: [guarantee] }: BranchRecord) => {
+  const name = (guarantee.Descrizione as string).toLowerCase();
+  return { name, icon: getAutoIcon(name), code: guarantee.Codice, values: getInfoGuarantees(guarantee) };
+};
+
+const readOtherBranch = ({ CodiceRamo: code, DescRamo = '', Garanzie }: BranchRecord) => {
+  const name = DescRamo.toLowerCase();
+  return { name, icon: getOtherIcon(name), code, values: getInfoGuaranteesElementary(Garanzie) };
+};
+
+const readGuarantee = (branch: BranchRecord) => {
+  const { name, values, ...rest } = (branch.CodiceRamo === MOTOR ? readMotorBranch : readOtherBranch)(branch);
+  return { ...rest, name: capitalizeFirstLetter(name), info: { values: values.length ? values : undefined } };
+};
+
 /** One guarantee of an insured good. */
 export interface InsuranceGuaranteeModel {
   name: string;
@@ -34,4 +55,10 @@ export interface InsuranceGuaranteeModel {
   /** Of the good; empty where it has none. */
   plate: string;
   info: { values?: Row<string | Row<string>[]>[] };
+}
+
+export class InsuranceGuaranteeModel {
+  constructor(branch: BranchRecord, plate: string) {
+    Object.assign(this, readGuarantee(branch), { plate });
+  }
 }

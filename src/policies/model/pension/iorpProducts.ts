@@ -12,5 +12,5 @@ export type IORPProduct = (typeof IORPProducts)[keyof typeof IORPProducts];
 const codes = Object.values(IORPProducts);
 
 /** The product that a contract's code names; two characters may stand for a longer code. */
-export const checkIORPProduct = (code = ''): IORPProduct | undefined =>
-  codes.find((product) => (code.length === 2 ? product.startsWith(code) : product === code));
+export const checkIORPProduct = (code?: string): IORPProduct | undefined =>
+  codes.find((product) => (code?.length === 2 ? product.startsWith(code) : product === code));

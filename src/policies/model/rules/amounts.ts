@@ -1,8 +1,8 @@
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 
 /** Shows the first amount of a text as "1.234,50 €"; a text without one gives nothing. */
-export const formatImport = (text = '') => {
-  const amount = text.match(/[\d.,]*\d[\d.,]*/)?.[0];
+export const formatImport = (text?: string) => {
+  const amount = text?.match(/[\d.,]*\d[\d.,]*/)?.[0];
   if (!amount) return undefined;
   const comma = amount.lastIndexOf(',');
   const number =

@@ -23,6 +23,12 @@ export const addTo = (day: Day, days: number | string = 0, format = SHOWN) =>
 export const differenceBetween = (first: Day, second: Day, format = SHOWN) =>
   read(second).diff(read(first, format), 'day');
 
+const toYearFirst = (date: string) => date.split('/').reverse().join('');
+
+/** Sorts dates as the app shows them, the earliest first. */
+export const compareDays = (first: string, second: string) =>
+  toYearFirst(first).localeCompare(toYearFirst(second));
+
 const show = (day: Dayjs) => (day.isValid() ? day.format(SHOWN) : 'Invalid date');
 
 /** The backend writes "2026-05-01T00:00:00", and the app shows "01/05/2026". */

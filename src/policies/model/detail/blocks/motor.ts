@@ -1,0 +1,22 @@
+import {
+  appendOtherData,
+  dropEmpty,
+  expiryRow,
+  getLastPremiumTitle,
+  numberRow,
+  row,
+  type Policy,
+} from './rows';
+
+export const getAutoInfo = (policy: Policy) => {
+  const { plates = [], models = [] } = policy;
+  const vehicles = plates.flatMap((plate, index) => [
+    row('plate', { value: plate }),
+    row('model', { value: models[index] }),
+  ]);
+  return {
+    headerList: dropEmpty([numberRow(policy), expiryRow(policy), ...vehicles]),
+    cardList: appendOtherData(policy),
+    titlePrize: getLastPremiumTitle(),
+  };
+};

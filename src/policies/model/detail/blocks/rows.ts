@@ -1,0 +1,65 @@
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import { localeManager } from '@/core/texts/localeManager';
+import type { HeaderRow, InsuranceDetailModel, LabelledValue } from '../insuranceDetail';
+
+/** What the top of a policy is made of. */
+export type Policy = Pick<
+  InsuranceDetailModel,
+  | 'type'
+  | 'number'
+  | 'formattedExpiredDate'
+  | 'productName'
+  | 'plates'
+  | 'models'
+  | 'address'
+  | 'addresses'
+  | 'valuesSaves'
+  | 'fraction'
+  | 'pendingPaymentsInfo'
+  | 'iorpProduct'
+  | 'annualPrize'
+>;
+
+export interface Block {
+  headerList: HeaderRow[];
+  cardList: LabelledValue[];
+  titlePrize: string;
+  /** Where another amount than the premium is shown. */
+  annualPrize?: string;
+}
+
+type Label = 'insurance_number' | 'expire' | 'plate' | 'model' | 'address' | 'addresses' | 'product_name';
+
+export const row = (label: Label, content: Omit<HeaderRow, 'label'>): HeaderRow => ({
+  label: `${capitalizeFirstLetter(localeManager(`insurances.${label}`))}:`,
+  ...content,
+});
+
+export const nameRow = ({ productName }: Policy) => row('product_name', { value: productName });
+export const numberRow = ({ number }: Policy) => row('insurance_number', { value: number });
+export const expiryRow = ({ formattedExpiredDate }: Policy) =>
+  row('expire', { value: formattedExpiredDate, loading: true });
+
+export const dropEmpty = (rows: HeaderRow[]) => rows.filter(({ value, values }) => value || values?.length);
+
+/** How often the customer pays, and what is due; they stand above all else that the card tells. */
+export const appendOtherData = ({ fraction, pendingPaymentsInfo }: Policy) => [
+  ...(fraction
+    ? [
+        { label: 'Frazionamento', value: fraction },
+        { label: ' ', value: ' ' },
+      ]
+    : []),
+  ...pendingPaymentsInfo,
+];
+
+export const getLastPremiumTitle = () => localeManager('insurances.annual_prize');
+
+export const dropTitled = (rows: LabelledValue[], title: string) =>
+  rows.filter(({ label }) => !label.toLowerCase().includes(title.toLowerCase()));
+
+/** The amount on the card is one of the policy's values, and isn't told again below. */
+export const headWith = (first: LabelledValue | undefined, rows: LabelledValue[]) => {
+  const titlePrize = first?.label ?? 'Dati non disponibili';
+  return { titlePrize, annualPrize: first?.value ?? '', cardList: dropTitled(rows, titlePrize) };
+};

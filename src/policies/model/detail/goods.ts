@@ -1,0 +1,68 @@
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { capitalizeEveryFirstLetter } from '@/core/formatters/texts';
+import { InsuranceGuaranteeModel } from '../guarantees/insuranceGuarantee';
+import type { GoodRecord } from './detailRecord';
+
+/** "FIAT PANDA, GA123BC", or the plate alone. */
+const splitPlate = (text = '') => {
+  const comma = text.lastIndexOf(',');
+  return { model: text.slice(0, Math.max(comma, 0)).trim(), plate: text.slice(comma + 1).trim() };
+};
+
+export const getPlate = (text?: string) => splitPlate(text).plate;
+
+export const getPlateAndModel = (goods: GoodRecord[]) => {
+  const vehicles = goods.flatMap(({ MarcaModelloOTarga: text }) => (text ? [splitPlate(text)] : []));
+  return vehicles.length ? vehicles : undefined;
+};
+
+/** All in one list, each with the plate of its good. */
+export const getInsuranceGuaranteesFromAssetsList = (goods: GoodRecord[]) =>
+  goods.flatMap(({ RamiGaranzie, MarcaModelloOTarga }) =>
+    RamiGaranzie.map((branch) => new InsuranceGuaranteeModel(branch, getPlate(MarcaModelloOTarga))),
+  );
+
+export const getGuaranteesFrom = (guarantees: InsuranceGuaranteeModel[]) =>
+  [...new Set(guarantees.map(({ plate }) => plate))].map((plate) => ({
+    plate,
+    values: guarantees.filter((guarantee) => guarantee.plate === plate),
+  }));
+
+const covers = (guarantees: InsuranceGuaranteeModel[], ...words: string[]) =>
+  guarantees.some(({ name }) => words.some((word) => name.toLowerCase().includes(word)));
+
+const getNames = (goods: GoodRecord[]) => goods.flatMap(({ NomeAssicurato }) => NomeAssicurato || []);
+
+/** Nobody is named unless all are. */
+const getInsurades = (goods: GoodRecord[]) => {
+  const names = getNames(goods);
+  return names.length && names.length === goods.length ? names.map(capitalizeEveryFirstLetter) : undefined;
+};
+
+const getFamilyData = (goods: GoodRecord[]) =>
+  getNames(goods).flatMap((name) => name.trim().replace(';', '') || []);
+
+interface Policy {
+  type: InsuranceTypes;
+  isCuralisProduct: boolean;
+}
+
+/** What is insured, and who. */
+export const readGoods = (goods: GoodRecord[], { type, isCuralisProduct }: Policy) => {
+  const vehicles = getPlateAndModel(goods);
+  const guarantees = getInsuranceGuaranteesFromAssetsList(goods);
+  const addresses = goods.flatMap(({ Indirizzo }) => Indirizzo ?? []);
+  return {
+    assetsList: goods,
+    insureds: getInsurades(goods),
+    familyData: isCuralisProduct && goods.length ? getFamilyData(goods) : undefined,
+    address: addresses.find(Boolean),
+    addresses: type === InsuranceTypes.home ? addresses : [],
+    plates: vehicles?.map(({ plate }) => plate),
+    models: vehicles?.map(({ model }) => model),
+    numberOfPlates: vehicles?.length,
+    guarantees: getGuaranteesFrom(guarantees),
+    glasses: covers(guarantees, 'cristall'),
+    kasko: covers(guarantees, 'guasti', 'kasko'),
+  };
+};

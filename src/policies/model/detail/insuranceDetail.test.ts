@@ -1,0 +1,160 @@
+import { poseAs } from '@/platform/testing';
+import { BlackBoxType } from '../vocabulary/blackBoxType';
+import type { DetailRecord, GoodRecord } from './detailRecord';
+import { InsuranceDetailModel } from './insuranceDetail';
+
+const bare: DetailRecord = {
+  NumeroPolizza: '1/2',
+  BeniAssicurati: { ListaBeni: [] },
+  Pagamenti: { ListaPagamenti: [] },
+  Anagrafica: { ListaValori: [] },
+};
+
+const read = (parts: Partial<DetailRecord>) =>
+  new InsuranceDetailModel({ ...bare, ...parts }, undefined, 'K');
+
+const info = (values: Record<string, string>) => ({
+  InfoAddizionali: Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore })),
+});
+
+const goods = (...ListaBeni: Partial<GoodRecord>[]) => ({
+  BeniAssicurati: { ListaBeni: ListaBeni.map((good) => ({ RamiGaranzie: [], ...good })) },
+});
+
+const insured = (NomeAssicurato?: string) => ({ NomeAssicurato });
+const cover = (Descrizione: string) => ({ CodiceRamo: '0', Garanzie: [{ Descrizione }] });
+
+const pay = (StatoPagamento: string, Importo: string, DataPagamento?: string) => ({
+  StatoPagamento,
+  Importo,
+  DataPagamento,
+});
+
+test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
+  [
+    'little is known',
+    {},
+    {
+      key: 'K',
+      isActive: true,
+      labelWebType: 'ALTRO',
+      isInsured: true,
+      insuranceCash: false,
+      additionalInfo: undefined,
+      annualPrize: '',
+      prizeLabel: '-',
+      taxLabel: undefined,
+      formattedExpiredDate: '',
+      plates: undefined,
+    },
+  ],
+  [
+    'a nickname, even an empty one, counts for more than the product',
+    { NomeProdotto: 'Casa', NicknamePolizza: '' },
+    { name: '', productName: 'Casa' },
+  ],
+  [
+    'amounts are shown in euros',
+    { Premio: { Importo: '1234,5', ImportoTasse: '12,30' } },
+    { annualPrize: '1234,5', prizeLabel: '1.234,50 €', taxLabel: 'di cui tasse 12,30 €' },
+  ],
+  [
+    'of two values with one key the later counts',
+    {
+      InfoAddizionali: [
+        { Chiave: 'contoPolizzaCash', Valore: 'true' },
+        { Chiave: 'contoPolizzaCash', Valore: 'false' },
+        { Chiave: 'lineeCuralis', Valore: 'Oro; Argento ; ;' },
+      ],
+    },
+    { insuranceCash: false, linesCuralis: ['Oro', 'Argento'] },
+  ],
+  [
+    'cars have plates and covers',
+    goods(
+      { MarcaModelloOTarga: 'FIAT, PANDA, GA1', RamiGaranzie: [cover('CRISTALLI')] },
+      { MarcaModelloOTarga: 'GA2', RamiGaranzie: [cover('Guasti accidentali')] },
+      { MarcaModelloOTarga: ',GA1', RamiGaranzie: [cover('Furto')] },
+    ),
+    {
+      plates: ['GA1', 'GA2', 'GA1'],
+      models: ['FIAT, PANDA', '', ''],
+      numberOfPlates: 3,
+      glasses: true,
+      kasko: true,
+      guarantees: [
+        { plate: 'GA1', values: [{ name: 'Cristalli' }, { name: 'Furto' }] },
+        { plate: 'GA2', values: [{ name: 'Guasti accidentali' }] },
+      ] as InsuranceDetailModel['guarantees'],
+    },
+  ],
+  [
+    'all are named',
+    goods(insured('ANNA  DE rossi')),
+    { insureds: ['Anna  De Rossi'], familyData: undefined },
+  ],
+  ['one has no name', goods(insured('ANNA'), insured()), { insureds: undefined }],
+  [
+    'a family is named as its health network wants it',
+    { ...goods(insured('Anna Rossi;'), insured(' ; ')), ...info({ prodottoCuralis: 'true' }) },
+    { familyData: ['Anna Rossi'] },
+  ],
+  [
+    'the latest payment due comes first',
+    {
+      Pagamenti: {
+        ListaPagamenti: [
+          pay('DA PAGARE', '1.234,5', '12/05/2024'),
+          pay('PAGATO', '1', '2026-01-01T00:00:00'),
+          pay('Da pagare', '1'),
+          pay('IN ATTESA  DI VERIFICA', 'N/D', '2025-01-31T00:00:00'),
+          pay('da pagare', '', '30/06/2024'),
+        ],
+      },
+    },
+    {
+      pendingPaymentsInfo: [
+        { label: 'In attesa  di verifica', value: '31/01/2025' },
+        { label: 'Importo in attesa  di verifica', value: 'N/D' },
+        { label: 'Da pagare', value: '30/06/2024' },
+        { label: 'Importo da pagare', value: 'n/d' },
+        { label: 'Da pagare', value: '12/05/2024' },
+        { label: 'Importo da pagare', value: '1.234,50 €' },
+      ],
+    },
+  ],
+  [
+    'rows of the registry say more than they show',
+    {
+      Anagrafica: {
+        ListaValori: [
+          { Testo: 'Data Sospensione  Polizza', Valore: '01/02/2026' },
+          { Testo: 'Frazionamento', Valore: 'Mensile' },
+        ],
+      },
+    },
+    { suspensionDate: '01/02/2026', fraction: 'Mensile' },
+  ],
+  ['others decide about a life policy', { Settore: 'V', TipoLegame: 'ASSICURATO' }, { isArdeno: true }],
+  ['who signed it decides', { Settore: 'V', TipoLegame: 'CONTRAENTE' }, { isArdeno: false }],
+  ['the box is an octo', { DescrizioneTipoScatolaNera: 'Box OCTO' }, { blackBox: BlackBoxType.octo }],
+  ['no funds', { Fondi: { Fondi: [] } }, { funds: undefined }],
+  [
+    'refunds have links',
+    { ListaPulsantiOD: [{ Codice: 'CONSULTAZIONE_RIMBORSI', Url: 'https://refunds' }] },
+    { buttonsOD: { openAccident: undefined, consultAccident: 'https://refunds' } },
+  ],
+])('%s', (_, parts, expected) => {
+  expect(read(parts)).toMatchObject(expected);
+});
+
+test('a pension of Lusenta may be looked after elsewhere', () => {
+  const isPrevinet = () => read({ CodiceTariffa: 'ICLPIP' }).isPrevinet;
+  expect(isPrevinet()).toBe(false);
+  poseAs({ company: '3' });
+  expect(isPrevinet()).toBe(true);
+});
+
+test('a policy without its list of goods is refused as a whole', () => {
+  expect(() => read({ BeniAssicurati: {} as DetailRecord['BeniAssicurati'] })).toThrow();
+});

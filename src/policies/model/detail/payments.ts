@@ -1,0 +1,21 @@
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import { withoutBlanks } from '@/core/validators/contacts';
+import { compareDays, formatDate } from '../rules/days';
+import type { PaymentRecord } from './detailRecord';
+import { readAmount } from './paymentRow';
+
+const pendingStatuses = ['dapagare', 'inattesadiverifica'];
+
+/** Rows for the payments that are still due, the latest first. */
+export const getPendingPaymentsInfo = (payments: PaymentRecord[]) =>
+  payments
+    .flatMap(({ DataPagamento, Importo, StatoPagamento: status }) =>
+      DataPagamento && pendingStatuses.includes(withoutBlanks(status).toLowerCase())
+        ? [{ status, day: formatDate(DataPagamento), amount: readAmount(Importo) }]
+        : [],
+    )
+    .sort((a, b) => compareDays(b.day, a.day))
+    .flatMap(({ status, day, amount }) => [
+      { label: capitalizeFirstLetter(status), value: day },
+      { label: `Importo ${status.toLowerCase()}`, value: amount },
+    ]);

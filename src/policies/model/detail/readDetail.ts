@@ -1,0 +1,61 @@
+import { IorpDetailExtensionModel } from '../pension/iorpDetailExtension';
+import { formatImport } from '../rules/amounts';
+import { getCreationDate } from '../rules/days';
+import { getLists } from './blocks/getLists';
+import type { DetailRecord } from './detailRecord';
+import { readGoods } from './goods';
+import { readInfoFlags } from './infoFlags';
+import type { InsuranceDetailModel } from './insuranceDetail';
+import { getPendingPaymentsInfo } from './payments';
+import { readProduct } from './product';
+import { readRegistry } from './registry';
+import { readValuesSaves } from './savesValues';
+
+const readPolicy = (record: DetailRecord) => {
+  const product = readProduct(record);
+  const info = readInfoFlags(record.InfoAddizionali);
+  const policy = {
+    ...product,
+    ...info,
+    ...readGoods(record.BeniAssicurati.ListaBeni, { ...product, ...info }),
+    ...readRegistry(record.Anagrafica),
+    creationDate: record.DataEmissione,
+    validityDate: record.DataDecorrenzaPolizza ?? '',
+    expiredDate: record.DataScadenzaPolizza,
+    formattedExpiredDate: getCreationDate(record.DataScadenzaPolizza),
+    annualPrize: record.Premio?.Importo ?? '',
+    annualTax: record.Premio?.ImportoTasse,
+    valuesSaves: readValuesSaves(record.CalcoloValori),
+    pendingPaymentsInfo: getPendingPaymentsInfo(record.Pagamenti.ListaPagamenti),
+    funds: record.Fondi?.Fondi.length ? record.Fondi : undefined,
+  };
+  return { ...policy, ...getLists(policy) };
+};
+
+const readPension = (
+  { PrevidenzaComplementare: supplementaryPensionSchema }: DetailRecord,
+  { iorpProduct, funds, additionalInfo, validityDate }: ReturnType<typeof readPolicy>,
+) =>
+  iorpProduct &&
+  new IorpDetailExtensionModel({
+    iorpProduct,
+    funds,
+    supplementaryPensionSchema,
+    additionalInfo,
+    validityDate,
+  });
+
+type Known = Omit<InsuranceDetailModel, 'key' | 'isActive' | 'hasMedicine'>;
+
+export const readDetail = (record: DetailRecord): Known => {
+  const policy = readPolicy(record);
+  const { annualPrize, annualTax } = policy;
+  return {
+    ...policy,
+    raw: record,
+    homeNewFlowEnabled: false,
+    prizeLabel: annualPrize ? formatImport(annualPrize) : '-',
+    taxLabel: annualTax ? `di cui tasse ${annualTax} €` : undefined,
+    iorpExtension: readPension(record, policy),
+  };
+};

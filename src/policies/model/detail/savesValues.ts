@@ -1,0 +1,34 @@
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import { formatImport } from '../rules/amounts';
+import type { DetailRecord } from './detailRecord';
+import type { LabelledValue } from './insuranceDetail';
+
+export const SavesLabels = {
+  redemptionValue: 'Valore Riscatto',
+  grossSurrenderValue: 'Valore di riscatto lordo',
+  cumulativePremiumsPaid: 'Cumulo Premi Versati',
+  totalPrizes: 'Totale Premi',
+  deathCaseValue: 'Valore caso morte',
+} as const;
+
+const renamed: Record<string, string | undefined> = {
+  [SavesLabels.redemptionValue]: SavesLabels.grossSurrenderValue,
+  [SavesLabels.cumulativePremiumsPaid]: SavesLabels.totalPrizes,
+};
+
+export const getSaveslabels = (label = '') => renamed[label] ?? capitalizeFirstLetter(label);
+
+/** What the customer's savings are worth. */
+export const readValuesSaves = (values: DetailRecord['CalcoloValori']): LabelledValue[] | undefined =>
+  values?.ListaValori?.map(({ EtichettaImporto, Importo }) => ({
+    label: getSaveslabels(EtichettaImporto),
+    value: formatImport(Importo) ?? 'n/d',
+  }));
+
+/** First comes what the customer would get today or, if that is nothing, what the heirs would. */
+export const getOrderedSavesValues = (values: LabelledValue[] = []) => {
+  const find = (wanted: string) => values.find(({ label }) => label === wanted);
+  const surrender = find(SavesLabels.grossSurrenderValue);
+  const first = surrender?.value === '0,00 €' ? find(SavesLabels.deathCaseValue) : surrender;
+  return first ? [first, ...values.filter((value) => value !== first)] : values;
+};

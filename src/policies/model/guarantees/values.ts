@@ -1,0 +1,69 @@
+import { addDotToPrice } from '@/core/formatters/amounts';
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import type { GuaranteeRecord, LimitRecord } from './insuranceGuarantee';
+
+const labels: Record<string, string | undefined> = {
+  Scoperti: 'Scoperto',
+  ValAss: 'Valore assicurato',
+  RenditaMensile: 'Rendita mensile',
+  Massimali: 'Massimali',
+  Capitali: 'Capitali',
+  SommaAssicurata: 'Somma assicurata',
+  ValTesto: 'Valore testo',
+  Franchige: 'Franchigie',
+  Tipo: 'Tipo',
+  Diaria: 'Diaria',
+};
+
+const THOUSANDS = /\.(?=\d{3}(?!\d))/g;
+
+const toNumber = (text: string) => {
+  const digits = text.replace('€', '').trim().replace(THOUSANDS, '');
+  return digits ? Number(digits) : NaN;
+};
+
+/** A text that is no number stays as it is; so does one with a decimal comma. */
+const convertString = (value: string | number, field?: string) => {
+  const amount = typeof value === 'number' ? value : toNumber(value);
+  if (Number.isNaN(amount)) return String(value);
+  return `${addDotToPrice(amount)} ${field?.toLowerCase() === 'scoperti' ? '%' : '€'}`;
+};
+
+const getValueGuaranteeFromArray = (limits: LimitRecord[]) =>
+  limits.map(({ Descrizione, ValoreStringa, ValoreNumerico }) => ({
+    label: capitalizeFirstLetter(Descrizione),
+    value: ValoreStringa || (ValoreNumerico == null ? undefined : convertString(ValoreNumerico)),
+  }));
+
+const getFields = ({ Codice, Descrizione, ...fields }: GuaranteeRecord) => Object.entries(fields);
+
+const isPlain = (value: unknown): value is string | number =>
+  Boolean(value) && ['string', 'number'].includes(typeof value);
+const isLimits = (value: unknown): value is LimitRecord[] => Array.isArray(value) && value.length > 0;
+
+const getFieldValue = (field: string, value: unknown) => {
+  if (isLimits(value)) return getValueGuaranteeFromArray(value);
+  return isPlain(value) ? convertString(value, field) : undefined;
+};
+
+/** A motor guarantee has a row for each field that says something. */
+export const getInfoGuarantees = (guarantee: GuaranteeRecord) =>
+  getFields(guarantee)
+    .map(([field, value]) => ({ label: labels[field], value: getFieldValue(field, value) }))
+    .filter(({ value }) => value);
+
+const getValue = (guarantee: GuaranteeRecord) => {
+  const limits = [guarantee.Franchige, guarantee.Massimali].find(isLimits);
+  if (limits) return getValueGuaranteeFromArray(limits);
+  for (const [field, value] of getFields(guarantee)) {
+    if (isPlain(value)) return field === 'ValTesto' ? String(value) : convertString(value);
+  }
+  return undefined;
+};
+
+/** Any other branch has a row for each of its guarantees. */
+export const getInfoGuaranteesElementary = (guarantees: GuaranteeRecord[]) =>
+  guarantees.map((guarantee) => ({
+    label: capitalizeFirstLetter(guarantee.Descrizione) || 'N/D',
+    value: getValue(guarantee),
+  }));
