@@ -48,7 +48,7 @@ const savings = {
       ...values({
         'Cumulo Premi Versati': '12.000,00',
         'Valore Riscatto': '12.450,75',
-        'VALORE CASO MORTE': '13.100',
+        'VALORE CASO MORTE': '13.100,00',
       }),
       Fondi: { Fondi: [prudent, balanced] },
     },
