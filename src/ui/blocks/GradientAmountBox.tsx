@@ -28,11 +28,11 @@ export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, styl
   const { title, euro, tax, subtitle, subtitleValue } = texts;
   const { t } = useLocalization();
 
-  const lines: [text: string | undefined, style: StyleProp<TextStyle>, numberOfLines?: number][] = [
-    [title, [styles.title, avoided && styles.avoided]],
+  const lines: [text: string | undefined, style: StyleProp<TextStyle>, numberOfLines: number][] = [
+    [title, [styles.title, avoided && styles.avoided], 2],
     [write(euro), [styles.amount, avoided && [styles.avoided, styles.struck]], 1],
-    [write(tax), styles.tax],
-    [subtitle, styles.title],
+    [write(tax), styles.tax, 1],
+    [subtitle, styles.title, 2],
     [write(subtitleValue), styles.amount, 1],
   ];
 

@@ -11,7 +11,7 @@ import { type AssetReaderMode, describeSharedFile } from './sharedFile';
 import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
 
-/** Android itself waits without end. */
+/** Android itself waits for a picture without end. */
 const LONGEST_PICTURE = 60_000;
 
 /** Shows a document as a picture, else as a PDF, and shares it. */

@@ -3,10 +3,12 @@ import { useFittingText } from '@/platform/fittingText';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from './Text';
 
-const Fitted = ({ style, ...props }: TextProps) => <Text {...props} {...useFittingText(style)} />;
+type Props = TextProps & { numberOfLines: number };
 
-/** Gets smaller where its `numberOfLines` have no room for it, and breaks no word. */
-export const FittingText = (props: TextProps) => {
+const Fitted = ({ style, ...props }: Props) => <Text {...props} {...useFittingText(style)} />;
+
+/** Gets smaller where its lines have no room for it, and breaks no word. */
+export const FittingText = (props: Props) => {
   const { dimensions } = useFluidLayout();
   return <Fitted key={`${props.children} ${dimensions.width}`} {...props} />;
 };
