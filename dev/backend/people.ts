@@ -7,7 +7,6 @@ import { lusenta } from './samples/lusenta';
 import { createNotifications } from './samples/notifications';
 import { createRefunds } from './samples/refunds';
 import { createPolicy, type PolicyState } from './samples/policies';
-import type { ProductName } from './samples/products';
 import { findJob } from './samples/professions';
 import type { Sample } from './samples/sample';
 
@@ -77,9 +76,6 @@ const createPolicies = (company: Company, client: Client, sample: Sample) => {
 const createPerson = (company: Company, sample: Sample) => {
   const client = createClient(company, sample);
   const policies = createPolicies(company, client, sample);
-  const claimsOn = (names: ProductName[] = [], status: 'APERTO' | 'CHIUSO') =>
-    policies.filter(({ product }) => names.includes(product)).map((policy) => createClaim(policy, status));
-
   return {
     about: sample.about,
     company,
@@ -91,7 +87,9 @@ const createPerson = (company: Company, sample: Sample) => {
     isLoyal: Boolean(sample.isLoyal),
     client,
     policies,
-    claims: [...claimsOn(sample.openClaims, 'APERTO'), ...claimsOn(sample.closedClaims, 'CHIUSO')],
+    claims: policies.flatMap((policy) =>
+      (sample.claims?.[policy.product] ?? []).map((status, index) => createClaim(policy, status, index)),
+    ),
     notifications: policies.length > 0 ? createNotifications() : [],
     /** Vouchers, spent with a renewal. */
     refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds() : [],

@@ -1,45 +1,54 @@
+import type { AccidentRecord } from '@/claims/models/accident';
+import type { AccidentDetailRecord, AssignmentRecord } from '@/claims/models/accidentDetail';
+import { APERTO, EMISSIONE_MANDATO, openStatuses } from '@/claims/models/statuses';
 import { inDays } from './days';
 import type { Policy } from './policies';
 
-/** An open claim has an expert at work; a closed one has been paid. */
-export const createClaim = ({ record: policy }: Policy, status: 'APERTO' | 'CHIUSO') => {
-  const isClosed = status === 'CHIUSO';
+const expert = (status: string): AssignmentRecord => ({
+  DescrizioneTipoIncarico: 'Perito',
+  DescrizioneWebStatoIncarico: status,
+  CognomeIncaricato: 'Orlandi',
+  NomeIncaricato: 'Franco',
+  EmailIncaricato: 'franco.orlandi@example.it',
+  TelefonoIncaricato: '025550777',
+});
+
+const bodyShop: AssignmentRecord = {
+  DescrizioneTipoIncarico: 'Carrozzeria',
+  DescrizioneWebStatoIncarico: 'Confermato',
+  CognomeIncaricato: 'Carrozzeria Moderna',
+};
+
+/** Lists call every claim that isn't closed open; its detail says how far it has come. */
+export const createClaim = ({ record: policy }: Policy, status: string, index: number) => {
+  const isOpen = openStatuses.includes(status);
+  const isPaid = status === EMISSIONE_MANDATO || !isOpen;
   const keys = {
-    ChiaveSinistro: `S/${policy.ChiavePolizza}`,
+    ChiaveSinistro: `S/${policy.ChiavePolizza}-${index + 1}`,
     ChiavePolizza: policy.ChiavePolizza,
-    NumeroSinistro: `2026/${policy.NumeroPolizza.slice(-6)}`,
+    NumeroSinistro: `2026/${policy.NumeroPolizza.slice(-6)}${index + 1}`,
   };
-  return {
-    record: {
-      ...keys,
-      NomeProdotto: policy.NomeProdotto,
-      NumeroPolizza: policy.NumeroPolizza,
-      EtichettaWeb: policy.EtichettaWeb,
-      DataAccadimento: inDays(-42),
-      EsitoSinistro: status,
-    },
-    detail: {
-      ...keys,
-      NumeroPolizzaBusiness: policy.NumeroPolizza,
-      DataDenuncia: inDays(-40),
-      DataChiusura: isClosed ? inDays(-5) : undefined,
-      StatoSinistro: status,
-      ImportoLiquidato: isClosed ? 830 : undefined,
-      StoricoStati: isClosed ? ['APERTO', 'EMISSIONE MANDATO', 'CHIUSO'] : ['APERTO'],
-      Incarichi: [
-        {
-          DescrizioneTipoIncarico: 'Perito',
-          DescrizioneWebStatoIncarico: isClosed ? 'Espletato' : 'Aperto',
-          CognomeIncaricato: 'Orlandi',
-          NomeIncaricato: 'Franco',
-          EmailIncaricato: 'franco.orlandi@example.it',
-          TelefonoIncaricato: '025550777',
-        },
-      ],
-      CodiceCLD: '12',
-      DescrizioneCLD: 'Centro di liquidazione Nord',
-    },
+  const record: AccidentRecord = {
+    ...keys,
+    NomeProdotto: policy.NomeProdotto,
+    NumeroPolizza: policy.NumeroPolizza,
+    EtichettaWeb: policy.EtichettaWeb,
+    DataAccadimento: inDays(-42 - index),
+    EsitoSinistro: isOpen ? APERTO : status,
   };
+  const detail: AccidentDetailRecord = {
+    ...keys,
+    NumeroPolizzaBusiness: policy.NumeroPolizza,
+    DataDenuncia: inDays(-40 - index),
+    DataChiusura: isOpen ? undefined : inDays(-5),
+    StatoSinistro: status,
+    ImportoLiquidato: isPaid ? 830 : undefined,
+    StoricoStati: [APERTO, ...(isPaid ? [EMISSIONE_MANDATO] : []), ...(isOpen ? [] : [status])],
+    Incarichi: [expert(isPaid ? 'Espletato' : 'Aperto'), ...(policy.Targa ? [bodyShop] : [])],
+    CodiceCLD: '12',
+    DescrizioneCLD: 'Centro di liquidazione Nord',
+  };
+  return { record, detail };
 };
 
 export type Claim = ReturnType<typeof createClaim>;

@@ -1,3 +1,4 @@
+import { closedStatuses, openStatuses, statusesWithoutFollowUp } from '@/claims/models/statuses';
 import * as buttonTypes from '@/policies/model/vocabulary/buttonTypes';
 import type { PolicySample } from './policies';
 import { productNames } from './products';
@@ -11,3 +12,5 @@ export const sixtyPolicies = Array.from(
   { length: 60 },
   (_, index) => everyButton[index] ?? everyProduct[index % everyProduct.length],
 );
+
+export const everyStatus = [...openStatuses, ...closedStatuses, ...statusesWithoutFollowUp];

@@ -1,4 +1,5 @@
-import { everyProduct, sixtyPolicies } from './collections';
+import { APERTO, CHIUSO } from '@/claims/models/statuses';
+import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { inDays } from './days';
 import type { Sample } from './sample';
 
@@ -16,8 +17,7 @@ export const corvena: Sample[] = [
     policies: ['car', 'home', 'savings', 'pension', 'business', 'carWithBox'],
     archived: ['travel'],
     offered: ['health'],
-    openClaims: ['car'],
-    closedClaims: ['home'],
+    claims: { car: [APERTO], home: [CHIUSO] },
     more: { AgentePersonale: 'Roberto Riva', TelefonoAgentePersonale: '3355550199' },
   },
   {
@@ -30,7 +30,7 @@ export const corvena: Sample[] = [
     phone: '3355550102',
     address: ['Corso', 'Porta Nuova', '58', '37122', 'Verona', 'VR'],
     job: '0201',
-    policies: ['car', 'health', 'pension', { product: 'carWithBox', agency: '120' }],
+    policies: ['car', 'health', 'pension', 'home', 'business', { product: 'carWithBox', agency: '120' }],
     isLoyal: true,
     more: {
       Segmenti: ['BASE', 'RISTORNI'],
@@ -156,6 +156,7 @@ export const corvena: Sample[] = [
     phone: '3355550112',
     policies: everyProduct,
     archived: ['car', 'investment'],
+    claims: { twoCars: everyStatus },
   },
   {
     about: 'sixty policies, every kind of button',

@@ -1,4 +1,5 @@
-import { everyProduct, sixtyPolicies } from './collections';
+import { APERTO } from '@/claims/models/statuses';
+import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import type { Sample } from './sample';
 
 export const lusenta: Sample[] = [
@@ -15,7 +16,7 @@ export const lusenta: Sample[] = [
     policies: ['car', 'savings', 'pension', 'business', 'carWithBox'],
     archived: ['home'],
     offered: ['travel'],
-    openClaims: ['car'],
+    claims: { car: [APERTO] },
   },
   {
     about: 'private customer without SMS number',
@@ -61,6 +62,7 @@ export const lusenta: Sample[] = [
     phone: '3355550305',
     policies: everyProduct,
     archived: ['car', 'investment'],
+    claims: { twoCars: everyStatus },
   },
   {
     about: 'sixty policies, every kind of button',

@@ -24,8 +24,8 @@ export interface Sample {
   policies?: (ProductName | PolicySample)[];
   archived?: ProductName[];
   offered?: ProductName[];
-  openClaims?: ProductName[];
-  closedClaims?: ProductName[];
+  /** How far each claim has come. */
+  claims?: Partial<Record<ProductName, readonly string[]>>;
   isLoyal?: true;
   more?: ClientRecord;
 }
