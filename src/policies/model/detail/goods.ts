@@ -4,12 +4,12 @@ import { InsuranceGuaranteeModel } from '../guarantees/insuranceGuarantee';
 import type { GoodRecord } from './detailRecord';
 
 /** "FIAT PANDA, GA123BC", or the plate alone. */
-const splitPlate = (text = '') => {
+const splitPlate = (text: string) => {
   const comma = text.lastIndexOf(',');
   return { model: text.slice(0, Math.max(comma, 0)).trim(), plate: text.slice(comma + 1).trim() };
 };
 
-export const getPlate = (text?: string) => splitPlate(text).plate;
+export const getPlate = (text?: string) => splitPlate(text ?? '').plate;
 
 export const getPlateAndModel = (goods: GoodRecord[]) => {
   const vehicles = goods.flatMap(({ MarcaModelloOTarga: text }) => (text ? [splitPlate(text)] : []));

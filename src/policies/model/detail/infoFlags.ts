@@ -15,8 +15,8 @@ const flags = {
 
 type Flag = keyof typeof flags;
 
-const readFlags = (info: Record<string, string | undefined> = {}) =>
-  Object.fromEntries(Object.entries(flags).map(([flag, key]) => [flag, info[key] === 'true'])) as Record<
+const readFlags = (info?: Record<string, string | undefined>) =>
+  Object.fromEntries(Object.entries(flags).map(([flag, key]) => [flag, info?.[key] === 'true'])) as Record<
     Flag,
     boolean
   >;
@@ -31,7 +31,7 @@ const splitList = (list?: string) =>
 
 /** What a policy says of itself in pairs. */
 export const readInfoFlags = (pairs?: InfoPair[]) => {
-  const additionalInfo = pairs && readInfoPairs(pairs);
+  const additionalInfo = pairs ? readInfoPairs(pairs) : undefined;
   const pension = additionalInfo?.tipoContrattoVitaPip;
   return {
     additionalInfo,

@@ -49,6 +49,11 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
   ],
   [
+    'what the backend has no value for comes as null',
+    JSON.parse('{ "InfoAddizionali": null, "EtichettaWeb": null, "Premio": null, "CalcoloValori": null }'),
+    { additionalInfo: undefined, insuranceCash: false, annualPrize: '', valuesSaves: undefined },
+  ],
+  [
     'a nickname, even an empty one, counts for more than the product',
     { NomeProdotto: 'Casa', NicknamePolizza: '' },
     { name: '', productName: 'Casa' },

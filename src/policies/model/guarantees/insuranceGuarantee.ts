@@ -37,8 +37,8 @@ const readMotorBranch = ({ Garanzie: [guarantee] }: BranchRecord) => {
   return { name, icon: getAutoIcon(name), code: guarantee.Codice, values: getInfoGuarantees(guarantee) };
 };
 
-const readOtherBranch = ({ CodiceRamo: code, DescRamo = '', Garanzie }: BranchRecord) => {
-  const name = DescRamo.toLowerCase();
+const readOtherBranch = ({ CodiceRamo: code, DescRamo, Garanzie }: BranchRecord) => {
+  const name = (DescRamo ?? '').toLowerCase();
   return { name, icon: getOtherIcon(name), code, values: getInfoGuaranteesElementary(Garanzie) };
 };
 

@@ -1,16 +1,8 @@
-import {
-  appendOtherData,
-  dropEmpty,
-  expiryRow,
-  getLastPremiumTitle,
-  numberRow,
-  row,
-  type Policy,
-} from './rows';
+import { appendOtherData, dropEmpty, expiryRow, numberRow, row, showLastPremium, type Policy } from './rows';
 
 /** Businesses are shown like families. */
 export const getFamilyInfo = (policy: Policy) => {
-  const { address, valuesSaves = [], annualPrize } = policy;
+  const { address, valuesSaves = [] } = policy;
   const [first] = valuesSaves;
   return {
     headerList: dropEmpty([
@@ -18,8 +10,12 @@ export const getFamilyInfo = (policy: Policy) => {
       expiryRow(policy),
       row('address', { value: address, unique: true }),
     ]),
-    cardList: [...appendOtherData(policy), ...valuesSaves],
-    titlePrize: first ? first.label : getLastPremiumTitle(),
-    annualPrize: first ? first.value : annualPrize,
+    ...(first
+      ? {
+          cardList: [...appendOtherData(policy), ...valuesSaves],
+          titlePrize: first.label,
+          annualPrize: first.value,
+        }
+      : showLastPremium(policy)),
   };
 };

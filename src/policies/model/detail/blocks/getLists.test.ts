@@ -58,7 +58,7 @@ test.each<[string, Partial<Policy>, ReturnType<typeof show>]>([
   [
     'a business',
     { type: business, address: 'Via Roma' },
-    [[NUMBER, EXPIRY, 'Indirizzo: Via Roma'], [LAST], '100'],
+    [[NUMBER, EXPIRY, 'Indirizzo: Via Roma'], [LAST], undefined],
   ],
   [
     'a business with a value',

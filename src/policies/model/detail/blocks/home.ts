@@ -1,12 +1,4 @@
-import {
-  appendOtherData,
-  dropEmpty,
-  expiryRow,
-  getLastPremiumTitle,
-  numberRow,
-  row,
-  type Policy,
-} from './rows';
+import { dropEmpty, expiryRow, numberRow, row, showLastPremium, type Policy } from './rows';
 
 export const getHomeInfo = (policy: Policy) => ({
   headerList: dropEmpty([
@@ -14,6 +6,5 @@ export const getHomeInfo = (policy: Policy) => ({
     expiryRow(policy),
     row('addresses', { values: policy.addresses, unique: true }),
   ]),
-  cardList: appendOtherData(policy),
-  titlePrize: getLastPremiumTitle(),
+  ...showLastPremium(policy),
 });

@@ -1,12 +1,4 @@
-import {
-  appendOtherData,
-  dropEmpty,
-  expiryRow,
-  getLastPremiumTitle,
-  numberRow,
-  row,
-  type Policy,
-} from './rows';
+import { dropEmpty, expiryRow, numberRow, row, showLastPremium, type Policy } from './rows';
 
 export const getAutoInfo = (policy: Policy) => {
   const { plates = [], models = [] } = policy;
@@ -16,7 +8,6 @@ export const getAutoInfo = (policy: Policy) => {
   ]);
   return {
     headerList: dropEmpty([numberRow(policy), expiryRow(policy), ...vehicles]),
-    cardList: appendOtherData(policy),
-    titlePrize: getLastPremiumTitle(),
+    ...showLastPremium(policy),
   };
 };

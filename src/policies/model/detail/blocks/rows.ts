@@ -53,7 +53,10 @@ export const appendOtherData = ({ fraction, pendingPaymentsInfo }: Policy) => [
   ...pendingPaymentsInfo,
 ];
 
-export const getLastPremiumTitle = () => localeManager('insurances.annual_prize');
+export const showLastPremium = (policy: Policy) => ({
+  cardList: appendOtherData(policy),
+  titlePrize: localeManager('insurances.annual_prize'),
+});
 
 export const dropTitled = (rows: LabelledValue[], title: string) =>
   rows.filter(({ label }) => !label.toLowerCase().includes(title.toLowerCase()));
