@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { demoFile } from '@/app/demo/testing';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getUseMockData } from '@/core/demo/selectors';
@@ -152,6 +152,20 @@ test.each([
   type('Codice fiscale/P.Iva', ADULT);
   await press('Continua');
   expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each([
+  ['120/0000017', ADULT],
+  ['A123456', 'A123456'],
+])('nobody leaves or changes %s, %s while it is checked', async (policy, code) => {
+  await openApp({ ...newcomer, 'agents-cvn': () => new Promise(() => {}) });
+  await signUpByPolicy();
+  await press('Inserisci manualmente');
+  type('Numero polizza', policy);
+  type('Codice fiscale/P.Iva', code);
+  await settle();
+  fireEvent.click(screen.getAllByText('Continua').at(-1)!);
+  expect(shown()).toBe('LoadingModal');
 });
 
 const CODE = `#CV#${'0'.repeat(25)}120 01 0000017`;
