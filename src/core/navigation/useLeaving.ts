@@ -4,7 +4,8 @@ import { listOpenRoutes } from './openRoutes';
 
 /**
  * Runs `end` once, at the moment when this screen is left for good, whichever way; not when another one covers it.
- * A phone unmounts the screen only after it has moved out of sight.
+ * A phone unmounts the screen only after it has moved out of sight. The next screen may have begun by then, so `end`
+ * names what it ends: this policy's load, not any.
  */
 export const useLeaving = (end: () => void): void => {
   const container = use(NavigationContainerRefContext);
