@@ -4,17 +4,35 @@ import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
 import type { InsuranceTypes } from '../kinds/insuranceTypes';
+import type { RequestType } from '../kinds/requestTypes';
 import type { ScreenName } from './screens';
 
 /** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
+  /** `disabled` while it is too early to ask. */
+  AskRenewRequest: { disabled: boolean };
   AssetReader: AssetReaderParams;
+  /** For the open policy, or the one with this key. */
+  Booking: { insuranceId?: string };
+  BookingHomeProfessional: { insuranceId: string };
   Credentials: { client: RegistrationUserInfo };
+  CuralisInsurances: { insuranceKey?: string };
   Error: ErrorModalParams | undefined;
   /** `type` narrows the choice to one family of policies. */
   InsuranceSelect: { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' } | undefined;
+  IorpTicketsArchive: { insuranceNumber: string; type: 'iorp' | 'employeeRequests' };
   LoadingModal: LoadingModalParams | undefined;
   LocationPermission: { callback?: () => void } | undefined;
+  Medvola: { fromInsuranceDetail: boolean };
+  OpenAccidentDetail: { type: InsuranceTypes; insuranceNumber: string; insuranceId: string };
+  /** A request that the customer words himself. */
+  Requests: {
+    type: RequestType;
+    title: string;
+    description?: string;
+    insuranceNumber: string;
+    insuranceAgencyCode?: string;
+  };
   /** Whoever isn't signed in has proved to be this person. */
   ResetUsernameRequest: { personCode?: string } | undefined;
   Search: SearchParams;
