@@ -7,6 +7,10 @@ dayjs.extend(customParseFormat);
 const LAST_REMINDER = 3;
 const YEARS_WITHOUT_QUESTIONNAIRE = 3;
 
+/** Counted from the day that a pension began, "DD/MM/YYYY". */
+export const isOldEnough = (creationDate: string) =>
+  dayjs(clock.now()).diff(dayjs(creationDate, 'DD/MM/YYYY'), 'year', true) >= YEARS_WITHOUT_QUESTIONNAIRE;
+
 interface Answered {
   /** When the pension began, "DD/MM/YYYY". */
   creationDate: string;
@@ -17,6 +21,4 @@ interface Answered {
 
 /** Whether the holder of a pension is to be reminded of its questionnaire. */
 export const showQuestionnaireAlertBy = ({ creationDate, lastEditDate, rawCounter }: Answered) =>
-  !(Number(rawCounter) >= LAST_REMINDER) &&
-  !lastEditDate &&
-  dayjs(clock.now()).diff(dayjs(creationDate, 'DD/MM/YYYY'), 'year', true) >= YEARS_WITHOUT_QUESTIONNAIRE;
+  !(Number(rawCounter) >= LAST_REMINDER) && !lastEditDate && isOldEnough(creationDate);

@@ -1,31 +1,8 @@
 import type { FundsRecord } from '../detail/detailRecord';
+import { getPensionFunds, type IorpFund } from './funds';
 import type { PensionRecord } from './pensionRecord';
-
-export interface IorpFund {
-  code: string;
-  title: string;
-  percentage?: string;
-}
-
-export interface SupplementaryPension {
-  payedPremiums: { expiringDate: string; amountGross?: string }[];
-  adhesionType?: string;
-  amountAccrued?: string;
-  amountGross?: string;
-  amountOfAdvances30?: string;
-  amountOfAdvances75?: string;
-  amountYearlyPremium?: string;
-  designatedHeirs?: string;
-  designatedNote?: string;
-  designatedNoteValued?: string;
-  pensionFundStartingDate?: string;
-  programmedInvestmentProfileLabel: string;
-  programmedInvestmentProfileValue?: string;
-  registryStatus?: string;
-  supplementaryCoverage?: string;
-  supplementaryPensionStartingDate?: string;
-  supplementaryType?: string;
-}
+import { checkQuestionnaireBtnVisibilityBy } from './questionnaire';
+import { getSupplementaryPension, type SupplementaryPension } from './supplementaryPension';
 
 /** What a pension policy adds to its detail; an employee's savings have tickets alone. */
 export interface IorpDetailExtensionModel {
@@ -47,8 +24,16 @@ interface PensionParts {
   validityDate?: string;
 }
 
+const readPension = (parts: PensionParts): IorpDetailExtensionModel => ({
+  funds: getPensionFunds(parts.iorpProduct, parts.funds),
+  supplementaryPension: getSupplementaryPension(parts.supplementaryPensionSchema),
+  questionnaireAlertCounter: parts.additionalInfo?.numerorichiesteQuestionarioIorp,
+  questionnaireLastEditDate: parts.additionalInfo?.dataCompilazioneQuestionarioIorp,
+  questionnaireVisibility: checkQuestionnaireBtnVisibilityBy(parts.validityDate),
+});
+
 export class IorpDetailExtensionModel {
   constructor(parts: PensionParts) {
-    throw new Error(`${Object.keys(parts)} can't be read yet`);
+    Object.assign(this, readPension(parts));
   }
 }

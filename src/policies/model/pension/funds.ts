@@ -1,0 +1,35 @@
+import { isLusentaBuild } from '@/core/configuration/native';
+import { capitalizeEveryFirstLetter } from '@/core/formatters/texts';
+import type { FundRecord, FundsRecord } from '../detail/detailRecord';
+import { FundsCodes } from './fundsCodes';
+import { IORPProducts } from './iorpProducts';
+
+export interface IorpFund {
+  code: string;
+  title: string;
+  percentage?: string;
+}
+
+export const mapFund = ({ CodiceFondo, DescrizioneFondo, Percentuale }: FundRecord): IorpFund => ({
+  code: CodiceFondo,
+  title: capitalizeEveryFirstLetter(DescrizioneFondo),
+  percentage: Percentuale,
+});
+
+export const getFunds = (record?: FundsRecord) => record?.Fondi?.map(mapFund) ?? [];
+
+/** Some pensions put everything into one fund, which the backend doesn't tell. */
+export const isStaticIorpProduct = (product: string) => product === IORPProducts.orbiselTax;
+
+export const getStaticFund = () => [
+  mapFund({
+    ...(isLusentaBuild()
+      ? { CodiceFondo: FundsCodes.lusentaLineaPrevidenza, DescrizioneFondo: 'LUSENTA LINEA PREVIDENZA' }
+      : { CodiceFondo: FundsCodes.fondoPrevidenzaCorvena, DescrizioneFondo: 'FONDO PREVIDENZA CORVENA' }),
+    Percentuale: '100',
+  }),
+];
+
+/** What a pension is invested in. */
+export const getPensionFunds = (product: string, record?: FundsRecord) =>
+  isStaticIorpProduct(product) ? getStaticFund() : getFunds(record);

@@ -1,0 +1,22 @@
+/** What a pension can be invested in. */
+export const FundsCodes = {
+  fondoPrevidenzaCorvena: '14R',
+  lineaGarantitaEtica: '801',
+  lineaPrudenzialeEticaCA: '802',
+  lineaBilanciataEticaCA: '803',
+  lineaSviluppoEticaCA: '804',
+  corvenaLineaPrudente: '816',
+  lineaPrudenzialeEtica: '835',
+  lineaBilanciataEtica: '836',
+  lineaSviluppoEtica: '837',
+  corvenaLineaEquilibrio: '976',
+  corvenaLineaFuturo: '977',
+  lineaConsolida: '978',
+  lusentaLineaPrevidenza: '14I',
+  voskLineaFuturo: '500',
+  voskLineaFuturoEquilibrio: '501',
+  lusentaLineaFuturo: '600',
+  lusentaLineaFuturoEquilibrio: '601',
+  lusentaLineaConsolida: '602',
+  lusentaLineaPrudente: '607',
+} as const;
