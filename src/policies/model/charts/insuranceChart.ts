@@ -1,4 +1,11 @@
+import { framePoints, getData, numberOfEmpty } from './chartCells';
 import type { ChartCell, ChartPoint } from './chartPoint';
+import { readFunds, readSeparateManagement, type BlockRecord } from './quotations';
+
+export interface QuotationsRecord {
+  QuotazioniFondoComune?: BlockRecord[];
+  QuotazioniGestioneSeparata: BlockRecord[];
+}
 
 /** The quotations of a product's funds, or the yields of its separate management. */
 export interface InsuranceChartModel {
@@ -8,4 +15,31 @@ export interface InsuranceChartModel {
   chartValues: ChartPoint[];
   data: ChartCell[];
   years: number[];
+}
+
+const getLow = (values: number[]) => Math.min(...values.filter((value) => value > 0));
+
+/** Months to come are listed without a value. */
+const isPast = ({ values: [value] }: ChartPoint) => value !== -1;
+
+const readChart = (record: QuotationsRecord): InsuranceChartModel => {
+  const funds = record.QuotazioniFondoComune ?? [];
+  const isFund = funds.length > 0;
+  const { points, ...quotations } = isFund
+    ? readFunds(funds)
+    : readSeparateManagement(record.QuotazioniGestioneSeparata);
+  const chartValues = framePoints(points.filter(isPast));
+  return {
+    ...quotations,
+    scaleValue: isFund ? '€' : '%',
+    numberOfEmpty,
+    chartValues,
+    data: getData(chartValues, getLow),
+  };
+};
+
+export class InsuranceChartModel {
+  constructor(record: QuotationsRecord) {
+    Object.assign(this, readChart(record));
+  }
 }

@@ -1,4 +1,11 @@
+import { framePoints, getData, numberOfEmpty } from './chartCells';
 import type { ChartCell, ChartPoint } from './chartPoint';
+import { readLines, type Line, type Moment } from './lines';
+
+export interface CounterValueRecord {
+  /** "Fondo=[['01-Jan-2026',120.50,2.10],['01-Feb-2026',121,2.52]];msg=…" */
+  Detail: string;
+}
 
 /** What a policy has been worth, in one or more lines. */
 export interface LusentaChartModel {
@@ -21,4 +28,47 @@ export interface ChartFilters {
   year?: number;
   line?: string;
   percentage?: boolean;
+}
+
+/** The scale begins a little below the lowest value. */
+const getLow = (values: number[]) => Math.min(...values.filter((value) => value >= 0)) * 0.99;
+
+const draw = (series: ChartPoint[]) => getData(series, getLow);
+
+/** The dates of the first line count for all. */
+const getSeries = (lines: Line[], kind: keyof Moment['values']) =>
+  framePoints(
+    lines[0].moments.map(({ label, year }, index) => ({
+      label,
+      label2: label,
+      values: lines.map(({ moments }) => moments[index].values[kind]),
+      year,
+    })),
+  );
+
+const readChart = (detail: string): LusentaChartModel => {
+  const lines = readLines(detail);
+  const chartValues = getSeries(lines, 'absolute');
+  const percentageValues = getSeries(lines, 'percentage');
+  const linesChartValues = lines.map((line) => getSeries([line], 'absolute'));
+  const linesPercentageValues = lines.map((line) => getSeries([line], 'percentage'));
+  return {
+    chartKeys: lines.map(({ name }) => name),
+    numberOfEmpty,
+    chartValues,
+    data: draw(chartValues),
+    percentageValues,
+    percentageData: draw(percentageValues),
+    linesChartValues,
+    linesData: linesChartValues.map(draw),
+    linesPercentageValues,
+    linesPercentageData: linesPercentageValues.map(draw),
+    years: [...new Set(lines.flatMap(({ moments }) => moments.map(({ year }) => year)))],
+  };
+};
+
+export class LusentaChartModel {
+  constructor({ Detail }: CounterValueRecord) {
+    Object.assign(this, readChart(Detail));
+  }
 }

@@ -11,7 +11,7 @@ type DataOf<Name extends Part> = NonNullable<CachedInsurance[Name]>;
 interface Load<Name extends Part> {
   fetch: () => SagaGenerator<DataOf<Name>>;
   success: (data: DataOf<Name>) => Action;
-  error: () => Action;
+  error: (failure: unknown) => Action;
 }
 
 function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch }: Load<Name>) {
@@ -27,7 +27,7 @@ export function* loadPart<Name extends Part>(key: string, name: Name, load: Load
   try {
     const data = yield* fetchOnce(key, name, load);
     yield* tellOpenPolicy(key, load.success(data));
-  } catch {
-    yield* tellOpenPolicy(key, load.error());
+  } catch (failure) {
+    yield* tellOpenPolicy(key, load.error(failure));
   }
 }

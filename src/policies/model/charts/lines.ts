@@ -1,0 +1,36 @@
+import { getShortMonth } from './months';
+
+/** What a line is worth on a day. */
+export interface Moment {
+  label: string;
+  year: number;
+  values: { absolute: number; percentage: number };
+}
+
+export interface Line {
+  name: string;
+  moments: Moment[];
+}
+
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+const readMoment = (text: string): Moment => {
+  const [date, absolute, percentage] = text.replaceAll("'", '').split(',');
+  const [, month, year] = date.split('-');
+  return {
+    label: `${getShortMonth(months.indexOf(month))} ${year}`,
+    year: Number(year),
+    values: { absolute: Number(absolute), percentage: Number(percentage) },
+  };
+};
+
+/** Reads "name=[[date,value,percentage],…]" for each line; messages stand among them. */
+export const readLines = (detail: string): Line[] =>
+  detail
+    .split(';')
+    .map((entry) => entry.split('='))
+    .filter(([name]) => !name.includes('msg'))
+    .map(([name, moments]) => ({
+      name,
+      moments: Array.from(moments.matchAll(/\[([^[\]]+)\]/g), ([, moment]) => readMoment(moment)),
+    }));

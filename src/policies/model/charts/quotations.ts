@@ -1,0 +1,99 @@
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import type { ChartPoint } from './chartPoint';
+import { getShortMonth } from './months';
+
+interface RowRecord {
+  LabelRiga: string;
+  LabelRiga2: string;
+  /** One for each column, as "10,482"; "n.d." where there is none. */
+  Valori: string[];
+}
+
+/** One year of a fund, or some of a separate management. */
+export interface BlockRecord {
+  Grafico: { TitoloGrafico: string; LabelAsseX?: string };
+  ValoriGriglia: { Righe: RowRecord[] };
+  ValoriColonne: { AltreColonne: { Colonne: { Testo: string }[] } };
+}
+
+interface Quotations {
+  chartKeys: string[];
+  points: ChartPoint[];
+  years: number[];
+}
+
+const rowsOf = ({ ValoriGriglia }: BlockRecord) => ValoriGriglia.Righe;
+
+const columnsOf = ({ ValoriColonne }: BlockRecord) =>
+  ValoriColonne.AltreColonne.Colonne.map(({ Testo }) => capitalizeFirstLetter(Testo));
+
+const readValue = (text: string) => {
+  const value = Number(text.replace(',', '.'));
+  return Number.isNaN(value) ? -1 : value;
+};
+
+/** From "(Anno 2026)". */
+const readYear = ({ Grafico }: BlockRecord) => Number(/\(Anno (.+)\)/.exec(Grafico.TitoloGrafico)?.[1]);
+
+/** "Settimana 05/01" becomes the day over its month. */
+const getWeekLabel = ({ LabelRiga }: RowRecord) => {
+  const [day, month] = LabelRiga.slice(-5).split('/');
+  return `${day}\n${getShortMonth(Number(month) - 1)}`;
+};
+
+const getMonthLabel = ({ LabelRiga2 }: RowRecord, year: number) => `${LabelRiga2.slice(0, 3)} ${year}`;
+
+export const readFunds = (blocks: BlockRecord[]): Quotations => {
+  const isWeekly = blocks.at(-1)!.Grafico.LabelAsseX?.toLowerCase() === 'settimana';
+  const earliestFirst = [...blocks].reverse();
+  return {
+    chartKeys: columnsOf(blocks[0]),
+    points: earliestFirst.flatMap((block) => {
+      const year = readYear(block);
+      return rowsOf(block).map((row) => ({
+        label: isWeekly ? getWeekLabel(row) : getMonthLabel(row, year),
+        label2: row.LabelRiga2,
+        values: row.Valori.map(readValue),
+        year,
+      }));
+    }),
+    years: earliestFirst.map(readYear),
+  };
+};
+
+const yearOf = ({ LabelRiga }: RowRecord) => Number(LabelRiga);
+
+/** A year with several rates has a point for each. */
+const readRates = (row: RowRecord, columns: string[]): ChartPoint[] =>
+  row.Valori.map((value, column) => ({
+    label: `${columns[column]} ${row.LabelRiga}`,
+    label2: row.LabelRiga2,
+    values: [readValue(value)],
+    year: yearOf(row),
+  }));
+
+const readYield = (row: RowRecord): ChartPoint => ({
+  label: row.LabelRiga,
+  label2: row.LabelRiga2,
+  values: row.Valori.map(readValue),
+  year: yearOf(row),
+});
+
+export const readSeparateManagement = (blocks: BlockRecord[]): Quotations => {
+  const latestFirst = blocks.flatMap(rowsOf);
+  const earliestFirst = blocks.flatMap((block) => [...rowsOf(block)].reverse());
+  const hasMoreValues = latestFirst[0].Valori.length > 1;
+  if (!hasMoreValues)
+    return {
+      chartKeys: columnsOf(blocks[0]),
+      points: earliestFirst.map(readYield),
+      years: earliestFirst.map(yearOf),
+    };
+
+  const columns = columnsOf(blocks.at(-1)!);
+  return {
+    chartKeys: ['Tasso'],
+    points: earliestFirst.flatMap((row) => readRates(row, columns)),
+    years: latestFirst.map(yearOf),
+  };
+};
