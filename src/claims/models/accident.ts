@@ -1,6 +1,10 @@
+import type { ClientType } from '@/access/models/clientType';
 import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { getInsuranceType, replaceWebLabel } from '@/policies/model/vocabulary/productLines';
+import * as labels from '@/policies/model/vocabulary/webLabels';
 import type { ImageKey } from '@/ui/images';
-import type { AccidentDetailModel } from './accidentDetail';
+import { AccidentDetailModel, readDay, type AccidentDetailRecord } from './accidentDetail';
+import { EmissionGradients, EmissionTitles } from './emission';
 
 /** A claim in the backend's lists. */
 export interface AccidentRecord {
@@ -34,4 +38,44 @@ export interface AccidentModel {
   gradient?: readonly string[];
   /** Told of the customer's claims, not of those of one policy. */
   insuranceCategory?: InsuranceTypes;
+}
+
+const icons: Record<string, ImageKey | undefined> = {
+  [labels.PER_I_VIAGGI]: 'ic_insurance_travel',
+  [labels.PER_L_AUTO]: 'ic_insurance_auto',
+  [labels.PER_LA_PREVIDENZA_COMPLEMENTARE]: 'ic_telemedicina',
+  [labels.PER_IL_RISPARMIO]: 'ic_insurance_saves',
+  [labels.PER_IL_RISPARMIO_E_L_INVESTIMENTO]: 'ic_insurance_saves',
+  [labels.PER_LA_CASA]: 'ic_insurance_home',
+  [labels.PER_L_IMPRESA]: 'ic_insurance_family',
+  [labels.PER_LA_PERSONA_E_LA_FAMIGLIA]: 'ic_insurance_family',
+  [labels.PER_LA_PROFESSIONE]: 'ic_insurance_business',
+};
+
+const readAccident = (record: AccidentRecord, detail?: AccidentDetailModel): AccidentModel => {
+  const labelWebType = replaceWebLabel(record.EtichettaWeb);
+  const result = detail?.accidentStatus || record.EsitoSinistro;
+  return {
+    accidentKey: record.ChiaveSinistro,
+    insuranceKey: record.ChiavePolizza,
+    num: record.NumeroSinistro,
+    insuranceTitle: record.NomeProdotto,
+    insuranceNumber: record.NumeroPolizza ?? 'N/D',
+    date: readDay(record.DataAccadimento),
+    labelWebType,
+    icon: icons[labelWebType],
+    detail,
+    result,
+    title: EmissionTitles[result],
+    resultTitle: EmissionTitles[result],
+    gradient: EmissionGradients[result],
+  };
+};
+
+export class AccidentModel {
+  /** `clientType` tells only that the claim is listed among all of a customer's. */
+  constructor(record: AccidentRecord, detailRecord?: AccidentDetailRecord, clientType?: ClientType) {
+    Object.assign(this, readAccident(record, detailRecord && new AccidentDetailModel(detailRecord)));
+    if (clientType !== undefined) this.insuranceCategory = getInsuranceType(this.labelWebType);
+  }
 }

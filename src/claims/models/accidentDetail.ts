@@ -1,3 +1,6 @@
+import { getCreationDate } from '@/policies/model/rules/days';
+import { getEvents } from './timeline';
+
 /** An expert's or a body shop's part in a claim. */
 export interface AssignmentRecord {
   DescrizioneTipoIncarico?: string;
@@ -50,4 +53,35 @@ export interface AccidentDetailModel {
   cldCode?: string;
   cldDescription?: string;
   expertContacts?: ExpertContacts;
+}
+
+/** "DD/MM/YYYY" */
+export const readDay = (date?: string) => getCreationDate(date) || undefined;
+
+const readDetail = (record: AccidentDetailRecord): AccidentDetailModel => {
+  const claim = {
+    startDate: readDay(record.DataDenuncia),
+    endDate: readDay(record.DataChiusura),
+    amount: record.ImportoLiquidato,
+    assignments: record.Incarichi ?? [],
+  };
+  const events = getEvents(record.StoricoStati, claim);
+  return {
+    ...claim,
+    events,
+    accidentKey: record.ChiaveSinistro,
+    insuranceKey: record.ChiavePolizza,
+    insuranceNumber: record.NumeroPolizzaBusiness,
+    accidentNumber: record.NumeroSinistro,
+    accidentStatus: record.StatoSinistro,
+    cldCode: record.CodiceCLD,
+    cldDescription: record.DescrizioneCLD,
+    expertContacts: events[0]?.expertContacts,
+  };
+};
+
+export class AccidentDetailModel {
+  constructor(record: AccidentDetailRecord) {
+    Object.assign(this, readDetail(record));
+  }
 }

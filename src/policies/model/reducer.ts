@@ -59,7 +59,8 @@ const listsReducer = createReducer<InsurancesState, Made<typeof actions>>(insura
   GET_ACCIDENTS_BY_USER_SUCCESS: (accidents) => ({ accidents, errorAccidents: false, loadAccidents: false }),
   GET_ACCIDENTS_BY_USER_ERROR: () => ({ accidents: [], errorAccidents: true, loadAccidents: false }),
   GET_CLOSE_ACCIDENT_DETAIL_SUCCESS: (accidentDetail) => ({ accidentDetail }),
-  ACCIDENT_DETAIL_CANCEL: () => ({ accidentDetail: undefined }),
+  ACCIDENT_DETAIL_CANCEL: (accidentKey, state) =>
+    state.accidentDetail?.accidentKey === accidentKey ? { accidentDetail: undefined } : state,
 
   SET_LAST_SEEN_SUSPENSION_EXPIRY_DATE: () => ({
     lastSeenSuspensionExpiryDate: new Date(clock.now()).toISOString(),

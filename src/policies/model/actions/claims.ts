@@ -28,4 +28,6 @@ export const getCloseAccidentDetailSuccess = (detail: AccidentDetailModel) =>
 
 export const getAccidentDetailErrorAction = () => ({ type: types.GET_ACCIDENT_DETAIL_ERROR }) as const;
 
-export const cancelAccidentDetail = () => ({ type: types.ACCIDENT_DETAIL_CANCEL }) as const;
+/** Whoever leaves a claim, or has taken its detail, lets go of no other. */
+export const cancelAccidentDetail = (accidentKey: string) =>
+  ({ type: types.ACCIDENT_DETAIL_CANCEL, payload: accidentKey }) as const;

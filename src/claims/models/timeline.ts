@@ -1,0 +1,38 @@
+import type { AccidentEvent, AssignmentRecord } from './accidentDetail';
+import { getAssignmentEvents } from './assignments';
+import { APERTO, CHIUSO, EMISSIONE_MANDATO, SENZA_SEGUITO } from './statuses';
+
+interface Claim {
+  startDate?: string;
+  endDate?: string;
+  amount?: number | null;
+  assignments: AssignmentRecord[];
+}
+
+const tellOfDay = (title: string, event: string, day?: string) => ({
+  title,
+  description: day ? `${event} in data ${day}` : event,
+});
+
+const closings: Record<string, string | undefined> = {
+  [CHIUSO]: 'Sinistro chiuso',
+  [SENZA_SEGUITO]: 'Sinistro chiuso senza seguito',
+};
+
+const payment = 'È stato predisposto un pagamento';
+
+const tellOfPayment = (amount?: number | null) => ({
+  title: 'Emissione mandato',
+  description: typeof amount === 'number' ? `${payment} per un importo di ${amount} €` : payment,
+});
+
+/** All that has happened to a claim, the latest first. */
+export const getEvents = (history: string[], claim: Claim): AccidentEvent[] => [
+  ...history.flatMap((status) => {
+    const closing = closings[status];
+    return closing ? [tellOfDay(closing, closing, claim.endDate)] : [];
+  }),
+  ...history.filter((status) => status === EMISSIONE_MANDATO).map(() => tellOfPayment(claim.amount)),
+  ...getAssignmentEvents(claim.assignments),
+  ...(history.includes(APERTO) ? [tellOfDay('Apertura sinistro', 'Sinistro aperto', claim.startDate)] : []),
+];

@@ -1,0 +1,78 @@
+import type { AccidentRecord } from '@/claims/models/accident';
+import type { AccidentDetailRecord } from '@/claims/models/accidentDetail';
+import { settle } from '@/core/workers/testing';
+import * as actions from '../actions';
+import type { InsuranceDetailModel } from '../detail/insuranceDetail';
+import { runPolicies } from '../testing';
+
+jest.useFakeTimers();
+
+const OF_CUSTOMER = 'GetSinistriEstesiByCliente';
+const OF_POLICY = 'GetSinistriEstesiByPolizza';
+const DETAIL = 'GetDettaglioEstesoSinistroByChiaveSinistro';
+
+const claim = (ChiaveSinistro: string, EsitoSinistro = 'APERTO'): AccidentRecord => ({
+  ChiaveSinistro,
+  ChiavePolizza: 'A',
+  EsitoSinistro,
+});
+
+/** Each detail takes its time, and claim "lost" has none. */
+const answerDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  if (ChiaveSinistro === 'lost') return { status: 500 };
+  const data: AccidentDetailRecord = {
+    ChiaveSinistro: `${ChiaveSinistro}`,
+    ChiavePolizza: 'A',
+    StatoSinistro: 'ACQUISITO',
+    StoricoStati: ['APERTO'],
+  };
+  return { data };
+};
+
+const open = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
+
+test('lists that load together get their own details, and do without a claim whose detail is lost', async () => {
+  const { dispatch, insurances } = runPolicies({
+    [OF_CUSTOMER]: { data: [claim('1'), claim('lost'), claim('2', 'CHIUSO'), claim('3')] },
+    [OF_POLICY]: { data: [claim('4'), claim('1')] },
+    [DETAIL]: answerDetail,
+  });
+  dispatch(open('A'));
+  dispatch(actions.getAccidentsByUserLoadingAction());
+  dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
+  await settle();
+
+  const { accidents, loadAccidents, errorAccidents, insurance } = insurances();
+  expect({ loadAccidents, errorAccidents }).toEqual({ loadAccidents: false, errorAccidents: false });
+  expect(accidents.map(({ detail, result }) => [detail?.accidentKey, result])).toEqual([
+    ['1', 'ACQUISITO'],
+    [undefined, 'CHIUSO'],
+    ['3', 'ACQUISITO'],
+  ]);
+  expect(insurance.accidents.data?.map(({ detail }) => detail?.accidentKey)).toEqual(['4', '1']);
+});
+
+test.each([{ status: 500 }, { data: '' }, { data: {} }, { data: [{}, null] }])(
+  'a list that fails (%j) ends its load',
+  async (reply) => {
+    const { dispatch, insurances } = runPolicies({ [OF_CUSTOMER]: reply, [OF_POLICY]: reply });
+    dispatch(open('A'));
+    dispatch(actions.getAccidentsByUserLoadingAction());
+    dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
+    await settle();
+    expect(insurances()).toMatchObject({ accidents: [], loadAccidents: false, errorAccidents: true });
+    expect(insurances().insurance.accidents).toEqual({ loading: false, error: true, data: [] });
+  },
+);
+
+test.each([
+  ['another', '2', '1'],
+  ['this', '1', undefined],
+])('a detail on its way when the customer leaves %s claim', async (_, left, arrived) => {
+  const { dispatch, insurances } = runPolicies({ [DETAIL]: answerDetail });
+  dispatch(actions.getAccidentDetailLoadingAction('A', '1'));
+  dispatch(actions.cancelAccidentDetail(left));
+  await settle();
+  expect(insurances().accidentDetail?.accidentKey).toBe(arrived);
+});

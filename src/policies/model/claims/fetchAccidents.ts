@@ -1,0 +1,34 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import type { ClientType } from '@/access/models/clientType';
+import { AccidentModel, type AccidentRecord } from '@/claims/models/accident';
+import type { AccidentDetailRecord } from '@/claims/models/accidentDetail';
+import { APERTO } from '@/claims/models/statuses';
+import type { ApiParams } from '@/core/backend/apiParams';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getAccidentDetailLoadingAction } from '../actions/claims';
+
+function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
+  const { apiParams } = getAccidentDetailLoadingAction(ChiavePolizza, ChiaveSinistro);
+  try {
+    return (yield* fetchAnswer<AccidentDetailRecord | null>(apiParams)) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Lists call a claim open until it is closed; only its detail tells how far it has come. Without it a claim is left out. */
+export function* fetchAccidents(
+  apiParams: ApiParams,
+  clientType?: ClientType,
+): SagaGenerator<AccidentModel[]> {
+  const records = yield* fetchAnswer<AccidentRecord[]>(apiParams);
+  if (!Array.isArray(records)) throw new Error('The backend gave no list of claims');
+
+  const accidents: AccidentModel[] = [];
+  for (const record of records) {
+    const isOpen = record.EsitoSinistro === APERTO;
+    const detail = isOpen ? yield* fetchDetail(record) : undefined;
+    if (detail || !isOpen) accidents.push(new AccidentModel(record, detail, clientType));
+  }
+  return accidents;
+}
