@@ -1,0 +1,21 @@
+import { createSelector } from 'reselect';
+import { idle, type LoadState } from '@/core/loadState';
+import { getPensionFunds, isStaticIorpProduct, type IorpFund } from '../pension/funds';
+import { getDetailChartSlice, getDetailFundsSlice, getInsuranceDetail } from './slice';
+
+/** What the open policy is invested in, if it is a pension. */
+export const getDetailIORPFunds = createSelector(
+  [getInsuranceDetail, getDetailFundsSlice],
+  ({ data: policy }, { loading, error, data }): LoadState<IorpFund[]> => {
+    const product = policy?.iorpProduct;
+    if (!product) return idle;
+    const isKnown = isStaticIorpProduct(product) || (data && !loading && !error);
+    return isKnown ? { ...idle, data: getPensionFunds(product, data) } : { loading, error };
+  },
+);
+
+export const getDetailChart = createSelector([getDetailChartSlice], ({ loading, error, data }) => ({
+  loading,
+  error,
+  data,
+}));
