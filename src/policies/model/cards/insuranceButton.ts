@@ -1,4 +1,9 @@
+import { localeManager } from '@/core/texts/localeManager';
+import { BTT_PAGA_RATA } from '../vocabulary/buttonTypes';
+import { readInfoPairs } from '../vocabulary/infoPairs';
 import type { RequestRenew } from '../vocabulary/requestRenew';
+import { getButtonKind } from './buttonKinds';
+import type { ButtonRecord } from './insuranceRecord';
 
 /** What a pressed button knows of its policy. */
 export interface ButtonInfo {
@@ -19,4 +24,27 @@ export interface InsuranceButtonModel {
   installment: { label?: string; value?: string };
   btnTitle: string;
   enabled: boolean;
+}
+
+const getInstallment = (amount?: string) =>
+  amount ? { label: localeManager('insurances.installmentPremium'), value: `${amount} €` } : {};
+
+const readButton = ({ ChiavePolizza, Tipo, InfoAddizionali }: ButtonRecord): InsuranceButtonModel => {
+  const additionalInfo = readInfoPairs(InfoAddizionali);
+  const description = additionalInfo.dataScadenzaQuota || additionalInfo.dataScadenza || '';
+  const isInstallment = Tipo === BTT_PAGA_RATA;
+  return {
+    key: ChiavePolizza,
+    title: isInstallment && description ? 'Rata in scadenza' : 'Polizza in scadenza',
+    description,
+    info: { type: Tipo, additionalInfo },
+    installment: isInstallment ? getInstallment(additionalInfo.importoTotaleTitolo) : {},
+    ...getButtonKind(Tipo),
+  };
+};
+
+export class InsuranceButtonModel {
+  constructor(record: ButtonRecord) {
+    Object.assign(this, readButton(record));
+  }
 }

@@ -1,6 +1,8 @@
 import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { ImageKey } from '@/ui/images';
 import type { InsuranceButtonModel } from './insuranceButton';
+import type { InsuranceRecord } from './insuranceRecord';
+import { readCard } from './readCard';
 
 /** A policy in lists. */
 export interface InsuranceCardModel {
@@ -42,4 +44,10 @@ export interface InsuranceCardModel {
   /** These two come with the buttons. */
   button?: InsuranceButtonModel;
   expiredDate?: string;
+}
+
+export class InsuranceCardModel {
+  constructor(record: InsuranceRecord) {
+    Object.assign(this, readCard(record));
+  }
 }

@@ -1,1 +1,21 @@
-export function* actionWatcher() {}
+import { onFirst, onLatest } from '@/core/workers/take';
+import {
+  GET_INSURANCES_ARCHIVE_LOADING,
+  GET_INSURANCES_BUTTONS_LOADING,
+  GET_INSURANCES_LOADING,
+  GET_INSURANCES_REFRESH_LOADING,
+  GET_INSURANCES_TO_PURCHASE_LOADING,
+} from '../actionTypes';
+import { getClientInsurances } from './getClientInsurances';
+import { getInsurancesButtons } from './getInsurancesButtons';
+import { getInsuranceToPurchase } from './getInsuranceToPurchase';
+import { getRefreshedClientInsurances } from './getRefreshedClientInsurances';
+
+export function* actionWatcher() {
+  // Apart, so that neither list ends the load of the other.
+  yield onLatest(GET_INSURANCES_LOADING, getClientInsurances);
+  yield onLatest(GET_INSURANCES_ARCHIVE_LOADING, getClientInsurances);
+  yield onFirst(GET_INSURANCES_TO_PURCHASE_LOADING, getInsuranceToPurchase);
+  yield onLatest(GET_INSURANCES_BUTTONS_LOADING, getInsurancesButtons);
+  yield onLatest(GET_INSURANCES_REFRESH_LOADING, getRefreshedClientInsurances);
+}

@@ -1,0 +1,97 @@
+import { addTo, today } from '../rules/days';
+import { BTT_CONCLUDI_ACQUISTO, BTT_PAGA_RATA, BTT_RINNOVO } from '../vocabulary/buttonTypes';
+import { addButtons } from './addButtons';
+import { InsuranceButtonModel } from './insuranceButton';
+import { InsuranceCardModel } from './insuranceCard';
+import type { InsuranceRecord } from './insuranceRecord';
+
+const read = (record: Partial<InsuranceRecord>) => new InsuranceCardModel({ ChiavePolizza: 'K', ...record });
+
+const savings = { EtichettaWeb: 'Per il risparmio', PremioLordoAnnuo: 100 };
+const worth = (...Valori: string[]) => ({
+  InfoAddizionali: Valori.map((Valore) => ({ Chiave: 'valoreRiscatto', Valore })),
+});
+const plate = { Targa: 'GA123BC', Marca: 'FIAT' };
+const noPrice = { priceLabel: '', priceValue: '', centPriceValue: '' };
+
+test.each<[string, Partial<InsuranceRecord>, Partial<InsuranceCardModel>]>([
+  [
+    'little is known',
+    {},
+    { labelWebType: 'ALTRO', icon: 'ic_anagrafica', creationDate: '', infoLabel: '', ...noPrice },
+  ],
+  [
+    'what the backend has no value for comes as null',
+    JSON.parse('{ "InfoAddizionali": null, "EtichettaWeb": null, "PremioLordoAnnuo": null, "Targa": null }'),
+    { labelWebType: 'ALTRO', isCuralisProduct: false, infoLabel: '', ...noPrice },
+  ],
+  ['a nickname may be empty', { NicknamePolizza: '', NomeProdotto: 'Casa' }, { title: '' }],
+  [
+    'a price in thousands',
+    { PremioLordoAnnuo: 1234567.5 },
+    { priceLabel: 'Ultimo premio pagato', priceValue: '1.234.567', centPriceValue: '50' },
+  ],
+  ['a price under one euro', { PremioLordoAnnuo: 0.4 }, noPrice],
+  [
+    'savings are shown with what they are worth',
+    { ...savings, ...worth('12450.75', '1'), CumuloPremi: 2500 },
+    { priceLabel: 'Valore di riscatto', priceValue: '12.450', centPriceValue: '75' },
+  ],
+  [
+    'savings of unknown worth, with all that was paid',
+    { ...savings, ...worth(''), CumuloPremi: 2500 },
+    { priceLabel: 'Valore di riscatto', priceValue: '2.500', centPriceValue: '00' },
+  ],
+  ['savings that are worth nothing', { ...savings, ...worth('0'), CumuloPremi: 2500 }, noPrice],
+  ['a model', { ...plate, Modello: 'PANDA' }, { infoLabel: 'Modello: ', infoValue: 'FIAT PANDA' }],
+  ['half a model', plate, { infoLabel: 'Targa: ', infoValue: 'GA123BC' }],
+  [
+    'an address',
+    { Indirizzo: '', Comune: 'REGGIO EMILIA', NumeroPolizza: '1' },
+    { infoLabel: 'Indirizzo: ', infoValue: 'Reggio Emilia' },
+  ],
+  ['a number alone', { NumeroPolizza: '1/2' }, { infoLabel: 'Numero polizza: ', infoValue: '1/2' }],
+])('%s', (_, record, expected) => {
+  expect(read(record)).toMatchObject(expected);
+});
+
+const inDays = (days: number) => addTo(today(), days);
+const inForce = (days: number) => ({
+  InVigore: true,
+  DataScadenza: inDays(days).format('YYYY-MM-DDTHH:mm:ss'),
+});
+const button = (Tipo: string, dataScadenza = '') =>
+  new InsuranceButtonModel({
+    ChiavePolizza: 'K',
+    Tipo,
+    InfoAddizionali: [{ Chiave: 'dataScadenza', Valore: dataScadenza }],
+  });
+const boxOf = (card: InsuranceCardModel) => card.button?.info.additionalInfo.scatolaNera;
+
+test.each<[string, Partial<InsuranceRecord>, InsuranceButtonModel[], Partial<InsuranceCardModel>]>([
+  [
+    'no button, 44 days before the end',
+    inForce(44),
+    [],
+    { warning: true, documentLock: false, expiredDate: inDays(44).format('DD/MM/YYYY') },
+  ],
+  ['no button, 45 days before the end', inForce(45), [], { warning: false }],
+  ['an archived policy', { ...inForce(-9), InVigore: false }, [], { warning: false }],
+  ['the date of the button counts', inForce(1), [button(BTT_PAGA_RATA)], { warning: false, expiredDate: '' }],
+  [
+    'the first of two buttons counts',
+    inForce(99),
+    [button(BTT_CONCLUDI_ACQUISTO, inDays(1).format('DD/MM/YYYY')), button(BTT_PAGA_RATA)],
+    { warning: true, documentLock: true },
+  ],
+])('%s', (_, record, buttons, expected) => {
+  expect(addButtons(read(record), buttons)).toMatchObject({ id: 'K', ...expected });
+});
+
+test('a renewal alone is told of the black box', () => {
+  const card = read({ CodiceTipoScatolaNera: '01' });
+  expect([BTT_RINNOVO, BTT_PAGA_RATA].map((type) => boxOf(addButtons(card, [button(type)])))).toEqual([
+    '01',
+    undefined,
+  ]);
+});

@@ -1,0 +1,27 @@
+import { put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getInsurancesButtonsErrorAction,
+  getInsurancesButtonsSuccessAction,
+  type getInsurancesButtonsLoadingAction,
+} from '../actions/lists';
+import { GET_INSURANCES_LOADING } from '../actionTypes';
+import { InsuranceButtonModel } from '../cards/insuranceButton';
+import type { ButtonRecord } from '../cards/insuranceRecord';
+import { getInsurances } from '../selectors/slice';
+import { joinButtons } from './joinButtons';
+
+interface Answer {
+  GetBottoniByPolizzeResult: ButtonRecord[];
+}
+
+export function* getInsurancesButtons({ apiParams }: ReturnType<typeof getInsurancesButtonsLoadingAction>) {
+  try {
+    // A new list asks for buttons of its own.
+    const answer = yield* fetchAnswer<Answer>(apiParams, { interruptAction: GET_INSURANCES_LOADING });
+    const buttons = answer.GetBottoniByPolizzeResult.map((record) => new InsuranceButtonModel(record));
+    yield* put(getInsurancesButtonsSuccessAction(joinButtons(yield* select(getInsurances), buttons)));
+  } catch {
+    yield* put(getInsurancesButtonsErrorAction());
+  }
+}

@@ -1,0 +1,153 @@
+import type { UnknownAction } from 'redux';
+import type { Reply } from '@/core/backend/testing';
+import { settle } from '@/core/workers/testing';
+import * as actions from '../actions';
+import type { ButtonRecord, InsuranceRecord } from '../cards/insuranceRecord';
+import { runPolicies } from '../testing';
+
+jest.useFakeTimers();
+
+const LIST = 'GetListaPolizze';
+const BUTTONS = 'GetBottoniByPolizze/v1.0';
+
+const policy = (ChiavePolizza: string, lastDay?: string): InsuranceRecord => ({
+  ChiavePolizza,
+  DataScadenza: lastDay && `${lastDay}T00:00:00`,
+});
+const button = (ChiavePolizza: string, Tipo = 'BTT_RINNOVO'): ButtonRecord => ({
+  ChiavePolizza,
+  Tipo,
+  InfoAddizionali: [],
+});
+const after = (pause: number, data: unknown) =>
+  new Promise<Reply>((resolve) => setTimeout(resolve, pause, { data }));
+const refused = { status: 500 };
+
+type Answers = Parameters<typeof runPolicies>[0];
+
+const run = async (answers: Answers, ...loads: UnknownAction[]) => {
+  const app = runPolicies(answers);
+  for (const load of loads) {
+    app.dispatch(load);
+    await jest.advanceTimersByTimeAsync(10);
+  }
+  await settle();
+  return app;
+};
+
+const keys = (cards: { id: string }[]) => cards.map(({ id }) => id).join();
+
+test('what expires first comes first, and each policy has its buttons', async () => {
+  const { insurances, sent } = await run(
+    {
+      [LIST]: {
+        data: [
+          policy('late', '2027-01-01'),
+          policy('endless'),
+          { ...policy('a/+', '2026-01-01'), CodiceTipoScatolaNera: '01' },
+          policy('b', '2026-01-01'),
+        ],
+      },
+      [BUTTONS]: {
+        data: { GetBottoniByPolizzeResult: [button('a/+', 'BTT_PAGA_RATA'), button('b'), button('a/+')] },
+      },
+    },
+    actions.getInsurancesLoadingAction(),
+  );
+  const { list, load, buttons } = insurances();
+  expect(keys(list)).toBe('b,a/+,late,endless');
+  expect(sent[1].params.ChiaviPolizza).toBe('b,a%2F%2B,late,endless');
+  expect(list.map(({ button: first }) => first?.info.type)).toEqual([
+    'BTT_RINNOVO',
+    'BTT_PAGA_RATA',
+    undefined,
+    undefined,
+  ]);
+  expect(buttons.data?.['a/+'].info).toEqual({
+    type: 'BTT_RINNOVO',
+    additionalInfo: { scatolaNera: '01' },
+  });
+  expect({ load, loading: buttons.loading }).toEqual({ load: false, loading: false });
+});
+
+test('of two loads that overlap the later answers, also for the buttons', async () => {
+  const lists = [after(50, [policy('old')]), after(5, [policy('new')]), after(5, [policy('newest')])];
+  const buttons = [after(50, { GetBottoniByPolizzeResult: [button('new')] })];
+  const { insurances, types } = await run(
+    {
+      [LIST]: () => lists.shift()!,
+      [BUTTONS]: () => buttons.shift() ?? { data: { GetBottoniByPolizzeResult: [button('newest')] } },
+    },
+    actions.getInsurancesLoadingAction(),
+    actions.getInsurancesLoadingAction(),
+    actions.getInsurancesLoadingAction(),
+  );
+  expect(keys(insurances().list)).toBe('newest');
+  expect(Object.keys(insurances().buttons.data!)).toEqual(['newest']);
+  expect(types().filter((type) => type === 'GET_INSURANCES__BUTTONS_SUCCESS')).toHaveLength(1);
+});
+
+test('the archive does not end the load of the policies in force', async () => {
+  const { insurances } = await run(
+    { [LIST]: ({ StatoPolizze }) => after(50, [policy(String(StatoPolizze))]) },
+    actions.getInsurancesLoadingAction(),
+    actions.getInsurancesLoadingAction(false),
+    actions.getInsurancesToPurchaseLoading(),
+  );
+  const { list, listArchive, quotations } = insurances();
+  expect([list, listArchive, quotations].map(keys)).toEqual(['V', 'A', 'P']);
+});
+
+test('a refresh also loads the archive, what is to be bought, and the buttons', async () => {
+  const { insurances, types } = await run(
+    {
+      [LIST]: ({ StatoPolizze, CodiceApplicazione }) => ({
+        data: [policy(StatoPolizze === 'V' ? String(CodiceApplicazione) : 'other')],
+      }),
+      [BUTTONS]: { data: { GetBottoniByPolizzeResult: [] } },
+    },
+    actions.getInsurancesRefreshLoadingAction(),
+  );
+  const { list, listArchive, quotations, refreshInsurances, buttons } = insurances();
+  expect([list, listArchive, quotations].map(keys)).toEqual(['MWNEWANALYTICS', 'other', 'other']);
+  expect(refreshInsurances).toMatchObject({ refreshInsuranceLoading: false, refreshedInsurances: [{}] });
+  expect(buttons).toMatchObject({ loading: false, error: false });
+  expect(types()).not.toContain('GET_INSURANCES_LOADING');
+});
+
+test.each<[string, UnknownAction, Answers, object]>([
+  [
+    'policies in force',
+    actions.getInsurancesLoadingAction(),
+    { [LIST]: refused },
+    { load: false, errorList: true, buttons: { loading: false, error: true } },
+  ],
+  [
+    'policies in force without an answer',
+    actions.getInsurancesLoadingAction(),
+    { [LIST]: {} },
+    { load: false, errorList: true },
+  ],
+  [
+    'the archive',
+    actions.getInsurancesLoadingAction(false),
+    { [LIST]: refused },
+    { loadArchive: false, errorArchive: true, errorList: false },
+  ],
+  ['what is to be bought', actions.getInsurancesToPurchaseLoading(), {}, { loadQuotations: false }],
+  [
+    'buttons',
+    actions.getInsurancesLoadingAction(),
+    { [LIST]: { data: [policy('a')] }, [BUTTONS]: { data: {} } },
+    { list: [{ id: 'a' }], errorList: false, buttons: { loading: false, error: true } },
+  ],
+  [
+    'a refresh',
+    actions.getInsurancesRefreshLoadingAction(),
+    { [LIST]: refused },
+    { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: true } },
+  ],
+])('a failed load of %s ends', async (_, load, answers, expected) => {
+  const { insurances } = await run(answers, load);
+  expect(insurances()).toMatchObject(expected);
+});

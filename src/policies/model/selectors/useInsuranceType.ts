@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { useAppSelector } from '@/core/state';
+import { getInsurances } from './slice';
+
+/** The active policies of these types; without any types, all. */
+export const useInsuranceType = (types?: readonly InsuranceTypes[]) => {
+  const cards = useAppSelector(getInsurances);
+  return useMemo(
+    () => (types ? cards.filter(({ type, isActive }) => isActive && types.includes(type)) : cards),
+    [cards, types],
+  );
+};
