@@ -143,6 +143,22 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
   ['others decide about a life policy', { Settore: 'V', TipoLegame: 'ASSICURATO' }, { isArdeno: true }],
   ['who signed it decides', { Settore: 'V', TipoLegame: 'CONTRAENTE' }, { isArdeno: false }],
   ['the box is an octo', { DescrizioneTipoScatolaNera: 'Box OCTO' }, { blackBox: BlackBoxType.octo }],
+  [
+    'a pension knows its funds',
+    {
+      ...info({ tipoContrattoVitaPip: '04', numerorichiesteQuestionarioIorp: '2' }),
+      Fondi: { Fondi: [{ CodiceFondo: '816', DescrizioneFondo: 'LINEA PRUDENTE', Percentuale: '60' }] },
+    },
+    {
+      iorpProduct: '04R',
+      branchCode: '04',
+      iorpExtension: {
+        questionnaireAlertCounter: '2',
+        funds: [{ code: '816', title: 'Linea Prudente', percentage: '60' }],
+      },
+    },
+  ],
+  ['an unknown contract is no pension', info({ tipoContrattoVitaPip: '07' }), { iorpExtension: undefined }],
   ['no funds', { Fondi: { Fondi: [] } }, { funds: undefined }],
   [
     'refunds have links',
