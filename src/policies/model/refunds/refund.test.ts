@@ -1,9 +1,34 @@
+import { toAmountText } from './amountText';
+import { calculateDiscount } from './calculateDiscount';
 import { RefundModel } from './refund';
 
 test.each([
   [25, '25,00'],
   [25.5, '25,50'],
   [0.05, '0,05'],
+  [7.125, '7,125'],
 ])('writes the amount %p with its cents', (amount, text) => {
   expect(RefundModel.convertNumberToDecimalString(amount)).toBe(text);
+});
+
+test.each([
+  ['1.200,5', '1200,50'],
+  ['1.200.300,50', '1200300,50'],
+  ['1.200', '1200,00'],
+  ['1200.5', '1200,50'],
+  ['80,5', '80,50'],
+  ['1.080,00 €', '1.080,00 €'],
+  ['', ''],
+])('reads the premium %p as %p', (text, expected) => {
+  expect(toAmountText(text)).toBe(expected);
+});
+
+test.each([
+  ['350,05', '50,00', '300,05'],
+  ['10,20', '5,50', '4,70'],
+  ['120,40', '120,00', '0,40'],
+  ['1200,10', '1200,10', '0,00'],
+  ['10,00', '20,50', '-10,50'],
+])('of %s a voucher of %s leaves %s', (premium, voucher, left) => {
+  expect(calculateDiscount(premium, voucher)).toBe(left);
 });
