@@ -18,7 +18,7 @@ const cipherCall = (apiPath: string, Data: string): ApiParams => ({
   params: { Data },
 });
 
-/** For code outside workers: `onEncrypted` is called with the encrypted text, and never when it fails. */
+/** For whoever doesn't wait: `onEncrypted` is called with the encrypted text, and never when it fails. */
 export const postEncryptLoading = (data: string | object, onEncrypted?: (text: string) => void) =>
   ({
     type: POST_ENCRYPT_LOADING,

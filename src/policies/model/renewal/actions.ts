@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import type { RootState } from '@/core/state';
-import type { Voucher } from '../pressedButton/instalmentEmail';
+import type { Voucher } from '../pressedButton/requests/installment';
 import { getAdditionalInfo } from '../selectors/slice';
 import * as types from './actionTypes';
 
@@ -35,8 +35,4 @@ export const sendQuotationLoading = (state: RootState) => {
 };
 
 export const postInstallmentRequestLoading = (payload?: Voucher) =>
-  ({
-    type: types.POST_INSTALLMENT_LOADING,
-    payload,
-    apiParams: { apiPath: ApiPaths.postCustomEmail, method: 'post' },
-  }) as const;
+  ({ type: types.POST_INSTALLMENT_LOADING, payload }) as const;

@@ -1,0 +1,51 @@
+import { formatDateStringTo } from '@/core/formatters/dates';
+import { toAmountText } from '../refunds/amountText';
+import { addTo, differenceBetween, today } from '../rules/days';
+import { getCausal } from './payer';
+import type { Press } from './press';
+
+export interface Renewal {
+  /** Its payment is blocked. */
+  blocked: boolean;
+  productName?: string;
+  good?: string;
+  description?: string;
+  /** "DD/MM/YYYY" */
+  expiration: string;
+  /** Days of grace included; negative once they are over. */
+  remainingDays: number;
+  annualExpiration?: string;
+  annualPrize?: string;
+  installmentPrize?: string;
+  proposalPrize?: string;
+  proposalExpiration?: string;
+  /** Paid by transfer to the agency. */
+  traditional: boolean;
+  agencyCode?: string;
+  proposal: boolean;
+  causal: string;
+  codeBlackBox?: string;
+}
+
+export const getRenewal = (press: Press): Renewal => {
+  const { info } = press;
+  const expiration = formatDateStringTo(info.dataScadenzaQuota || info.dataScadenza || '', 'DD/MM/YYYY');
+  return {
+    blocked: info.bloccoIncasso === 'true',
+    productName: info.nomeProdotto,
+    good: info.bene,
+    description: info.descrizioneProdotto,
+    expiration,
+    remainingDays: differenceBetween(today(), addTo(expiration, info.ggMora)),
+    annualExpiration: info.dataScadenza,
+    annualPrize: toAmountText(info.premioLordoAnnuo),
+    installmentPrize: toAmountText(info.importoTotaleTitolo),
+    proposalPrize: toAmountText(info.impQuietanza2),
+    proposalExpiration: info.dataScadenza2,
+    traditional: info.canalePolizza === 'TRADIZIONALE',
+    agencyCode: info.agenziaPolizza,
+    proposal: info.bozzaTvVendibile === 'true',
+    causal: getCausal(press),
+    codeBlackBox: info.scatola || info.scatolaNera,
+  };
+};

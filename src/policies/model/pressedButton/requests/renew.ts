@@ -1,0 +1,32 @@
+import { getInitialConfiguration } from '@/core/configuration/native';
+import type { Press } from '../press';
+import { getTimestamp } from '../timestamps';
+
+/** By how far the renewal has come. */
+const events: Record<string, string | undefined> = { 2: '2RW1', 3: '2RW2', 4: '2RW3' };
+const FIRST_EVENT = '2RW1';
+
+/** The event of a renewal, which needs the customer's contract key at the policy's agency. */
+export const getRenewRequest = ({ info, user, key }: Press) => {
+  const CodiceAgenzia = info.agenziaPolizza;
+  const Knmnv = user.knmnv?.find(({ agencyId, knmnv }) => agencyId === CodiceAgenzia && knmnv)?.knmnv;
+  if (!Knmnv) return undefined;
+
+  return (ImportoCoupon?: string) => ({
+    Evento: {
+      IdProcesso: '2RW',
+      IdEvento: events[info.fasciaRinnovo ?? ''] ?? FIRST_EVENT,
+      Note: '',
+      Timestamp: getTimestamp(),
+      ImportoCoupon,
+    },
+    Polizza: { NumeroPolizza: info.polizzaEstesa, RamoOrdinamento: info.ramoOrdinamento },
+    Preventivo: {
+      UtenzaWeb: user.clientCode,
+      CodiceAgenzia,
+      Knmnv,
+      CodiceCampagna: getInitialConfiguration().company,
+    },
+    ChiavePolizza: key,
+  });
+};

@@ -1,0 +1,60 @@
+import { UserModel } from '@/access/models/user';
+import type { Answers } from '@/core/backend/testing';
+import { settle } from '@/core/workers/testing';
+import * as actions from '../actions';
+import type { InsuranceButtonModel } from '../cards/insuranceButton';
+import type { InsuranceDetailModel } from '../detail/insuranceDetail';
+import { runPolicies } from '../testing';
+
+jest.useFakeTimers();
+
+const user = new UserModel({ Nome: 'Anna' });
+const byTransfer = { canalePolizza: 'TRADIZIONALE' };
+
+const press = (key: string, type: string, more: Record<string, string> = {}) =>
+  actions.setAdditionalInfoLoading(user, { type, additionalInfo: { agenziaPolizza: '134', ...more } }, key);
+
+const answerAgency: Answers[string] = async ({ CodiceAgenzia }) => {
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  return { data: { CodiceAgenzia, Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} } };
+};
+
+const run = async (answer: Answers[string], ...presses: ReturnType<typeof press>[]) => {
+  const { dispatch, insurances } = runPolicies({ GetAgenziaByCodiceCRM: answer }, { user });
+  dispatch(actions.getInsurancesSuccessAction([]));
+  presses.forEach(dispatch);
+  await settle();
+  return insurances();
+};
+
+test.each([
+  ['a renewal by transfer has its agency', press('A', 'BTT_RINNOVO', byTransfer), '134'],
+  ['an instalment has its agency', press('A', 'BTT_PAGA_RATA'), '134'],
+  ['a renewal on the web needs none', press('A', 'BTT_RINNOVO'), undefined],
+])('%s', async (_, pressed, agencyCode) => {
+  const { additionalInfo, load } = await run(answerAgency, pressed);
+  expect([additionalInfo?.id, additionalInfo?.agency?.agencyCode, load]).toEqual(['A', agencyCode, false]);
+});
+
+test('without its agency the record is made all the same', async () => {
+  const { additionalInfo, load } = await run({ status: 500 }, press('A', 'BTT_PAGA_RATA'));
+  expect([additionalInfo?.id, load]).toEqual(['A', false]);
+});
+
+test('a record that arrives late takes no other press its place', async () => {
+  const { additionalInfo } = await run(answerAgency, press('A', 'BTT_PAGA_RATA'), press('B', 'BTT_RINNOVO'));
+  expect(additionalInfo?.id).toBe('B');
+});
+
+test.each([
+  ['in force', true, 'A', 'A'],
+  ['in force without a button', true, 'B', undefined],
+  ['in the archive', false, 'A', undefined],
+])('the button of an open policy %s counts as pressed', async (_, isActive, key, pressed) => {
+  const { dispatch, insurances } = runPolicies({}, { user });
+  const button = { key: 'A', info: { type: 'BTT_RINNOVO', additionalInfo: {} } } as InsuranceButtonModel;
+  dispatch(actions.getInsuranceDetailSuccessAction({ key, isActive } as InsuranceDetailModel));
+  dispatch(actions.getInsurancesButtonsSuccessAction({ buttons: { A: button }, insurances: [] }));
+  await settle();
+  expect(insurances().additionalInfo?.id).toBe(pressed);
+});

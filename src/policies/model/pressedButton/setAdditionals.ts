@@ -1,0 +1,31 @@
+import { put, type SagaGenerator } from 'typed-redux-saga';
+import type { AgencyModel } from '@/access/models/agency';
+import {
+  setAdditionalInfoError,
+  setAdditionalInfoSuccess,
+  type setAdditionalInfoLoading,
+} from '../actions/pressedButton';
+import { fetchAgency } from '../agencies/fetchAgency';
+import { AdditionalInfoModel } from './additionalInfo';
+
+/** The agency that the customer pays by transfer; the record does without one that can't be loaded. */
+function* findAgency({ renew, installment }: AdditionalInfoModel): SagaGenerator<AgencyModel | undefined> {
+  const code = renew?.traditional ? renew.agencyCode : installment?.agencyCode;
+  if (!code) return undefined;
+  try {
+    return yield* fetchAgency(code);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Makes the record of a pressed button. */
+export function* setAdditionals({ payload }: ReturnType<typeof setAdditionalInfoLoading>) {
+  try {
+    const additionalInfo = new AdditionalInfoModel(payload.info, payload.user, payload.key);
+    const agency = yield* findAgency(additionalInfo);
+    yield* put(setAdditionalInfoSuccess({ ...additionalInfo, agency }));
+  } catch {
+    yield* put(setAdditionalInfoError());
+  }
+}

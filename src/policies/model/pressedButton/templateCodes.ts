@@ -1,0 +1,42 @@
+import { BTT_PAGA_RATA, BTT_RINNOVO, BTT_RINNOVO_MEF } from '../vocabulary/buttonTypes';
+
+/** The e-mails about a payment. */
+export const TemplateCodes = {
+  renewalGenericAgency: 'SHP001',
+  renewalGenericUser: 'SHP002',
+  genericAgency: 'SHP003',
+  genericUser: 'SHP004',
+  renewalDiscountAgency: 'SHP005',
+  renewalDiscountUser: 'SHP006',
+  installmentDiscountAgency: 'SHP007',
+  installmentDiscountUser: 'SHP008',
+  renewalDiscountZeroAgency: 'SHP009',
+  installmentDiscountZeroAgency: 'SHP009',
+  renewalDiscountZeroUser: 'SHP010',
+  installmentDiscountZeroUser: 'SHP010',
+} as const;
+
+const payments: Record<string, 'renewal' | 'installment' | undefined> = {
+  [BTT_RINNOVO]: 'renewal',
+  [BTT_RINNOVO_MEF]: 'renewal',
+  [BTT_PAGA_RATA]: 'installment',
+};
+
+interface Options {
+  hasVoucher: boolean;
+  isUser: boolean;
+  /** What is left to pay. */
+  premium?: string;
+}
+
+/** Less than a euro counts as nothing left to pay. */
+const isZero = (premium = '') => parseInt(premium, 10) === 0;
+
+const getSubject = (type: string, { hasVoucher, premium }: Options) => {
+  const payment = payments[type];
+  if (payment && hasVoucher) return `${payment}Discount${isZero(premium) ? 'Zero' : ''}` as const;
+  return payment === 'renewal' ? 'renewalGeneric' : 'generic';
+};
+
+export const getTemplateCodeByTypeAndOptions = (type: string, options: Options) =>
+  TemplateCodes[`${getSubject(type, options)}${options.isUser ? 'User' : 'Agency'}` as const];
