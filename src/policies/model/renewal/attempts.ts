@@ -1,0 +1,42 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import type { Voucher } from '../pressedButton/requests/installment';
+
+type Kind = 'price' | 'renewal' | 'instalment';
+type Step = 'event' | 'agency';
+
+/** Something that is sent in several steps, each of which the backend may refuse. */
+export interface Attempt {
+  accepted: Set<Step>;
+  voucher: Voucher;
+}
+
+const attempts = new Map<string, Attempt>();
+
+const nameOf = (kind: Kind, key: string) => `${kind} ${key}`;
+
+/**
+ * Whoever tries again after a failure goes on where the first attempt stopped. What the backend has accepted holds
+ * for the rest, its voucher too: that one is spent.
+ */
+export const resumeAttempt = (kind: Kind, key: string, voucher: Voucher = {}) => {
+  const name = nameOf(kind, key);
+  const earlier = attempts.get(name);
+  if (earlier?.accepted.size) return earlier;
+  const attempt: Attempt = { accepted: new Set(), voucher };
+  attempts.set(name, attempt);
+  return attempt;
+};
+
+export const endAttempt = (kind: Kind, key: string) => attempts.delete(nameOf(kind, key));
+
+export const forgetAttempts = () => attempts.clear();
+
+/** Takes a step unless it was accepted before, and tells whether it is. */
+export function* takeOnce(
+  { accepted }: Attempt,
+  step: Step,
+  send: () => SagaGenerator<boolean>,
+): SagaGenerator<boolean> {
+  if (!accepted.has(step) && (yield* send())) accepted.add(step);
+  return accepted.has(step);
+}

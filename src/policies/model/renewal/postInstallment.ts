@@ -1,0 +1,32 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { success, withLoadingModal, type Ending } from '@/ui/modals/withLoadingModal';
+import { getAdditionalInfo } from '../selectors/slice';
+import type { postInstallmentRequestLoading } from './actions';
+import { endAttempt, resumeAttempt } from './attempts';
+import { resetCacheInsurance } from './resetCacheInsurance';
+import { getWriter, notSent, sendSummaries } from './sendSummaries';
+
+type Action = ReturnType<typeof postInstallmentRequestLoading>;
+
+function* payInstalment({ payload: voucher }: Action): SagaGenerator<Ending> {
+  const additionalInfo = yield* select(getAdditionalInfo);
+  const write = getWriter(additionalInfo);
+  if (!additionalInfo || !write) return notSent();
+
+  const { id } = additionalInfo;
+  if (!(yield* sendSummaries(write, resumeAttempt('instalment', id, voucher)))) return notSent();
+  endAttempt('instalment', id);
+  yield* resetCacheInsurance(id);
+  return success();
+}
+
+/** Announces the transfer of an instalment to the agency, employees' ones too. */
+export function* postInstallment(action: Action) {
+  yield* withLoadingModal(function* () {
+    try {
+      return yield* payInstalment(action);
+    } catch {
+      return notSent();
+    }
+  });
+}

@@ -1,0 +1,143 @@
+import type { AgencyModel } from '@/access/models/agency';
+import { UserModel } from '@/access/models/user';
+import { addressOf, fieldsOf, type Reply } from '@/core/backend/testing';
+import { watchScreens } from '@/core/navigation/testing';
+import { doLogout } from '@/core/session';
+import type { RootState } from '@/core/state';
+import { settle } from '@/core/workers/testing';
+import * as actions from '../actions';
+import type { InsuranceDetailModel } from '../detail/insuranceDetail';
+import { AdditionalInfoModel } from '../pressedButton/additionalInfo';
+import type { Voucher } from '../pressedButton/requests/installment';
+import { runPolicies } from '../testing';
+import { postInstallmentRequestLoading, sendMngQuotationLoading } from './actions';
+
+jest.useFakeTimers();
+
+const EVENT = 'GestioneEventoPreventivo';
+const PRICE = 'SendPreventivo';
+const EMAIL = 'SendCustomEmailNotification';
+
+const accepted: Reply = { data: { Success: true, OperationResult: true } };
+const refused: Reply = { data: { Success: false, OperationResult: false } };
+
+const user = new UserModel({ Nome: 'Anna', Email: 'anna' }).with({
+  knmnv: [{ agencyId: '120', knmnv: 'K' }],
+});
+
+/** The button that leads to each sending. */
+const types = { renew: 'BTT_RINNOVO', ask: 'BTT_CHIEDI_RINNOVO', pay: 'BTT_PAGA_RATA' };
+
+interface Start {
+  /** The customer's own agency. */
+  agencyCode?: string;
+  /** Whether the agency of the policy could be loaded. */
+  hasAgency?: boolean;
+  /** The policy that is open. */
+  open?: string;
+  /** What the calls meet, each in its turn; any further one is accepted. */
+  replies?: Reply[];
+}
+
+/** The customer has pressed the button of policy A. */
+const start = (way: keyof typeof types, options: Start = {}) => {
+  const { agencyCode, hasAgency = true, open = 'A', replies = [] } = options;
+  const { screens, shown } = watchScreens({ top: 'DiscoverRenewal' });
+  const answer = () => replies.shift() ?? accepted;
+  const app = runPolicies(
+    { [EVENT]: answer, [PRICE]: answer, [EMAIL]: answer },
+    { user, agency: { agencyCode } as AgencyModel },
+  );
+  const additionalInfo = { agenziaPolizza: '120', impQuietanza: '100,00' };
+  const pressed = new AdditionalInfoModel({ type: types[way], additionalInfo }, user, 'A');
+  const agency = hasAgency ? ({ email: 'agency' } as AgencyModel) : undefined;
+  app.dispatch(
+    actions.getInsuranceDetailSuccessAction({ key: open, isActive: true } as InsuranceDetailModel),
+  );
+  app.dispatch(actions.setAdditionalInfoSuccess({ ...pressed, agency }));
+
+  const press = (voucher?: Voucher) => {
+    const state = app.getState() as unknown as RootState;
+    app.dispatch(
+      way === 'pay'
+        ? postInstallmentRequestLoading(voucher)
+        : sendMngQuotationLoading(state, { quotation: way === 'ask', ...voucher }),
+    );
+  };
+
+  /** The calls that a press leads to, e-mails by their reader, and the screen at the end. */
+  const send = async (voucher?: Voucher) => {
+    app.sent.length = 0;
+    press(voucher);
+    await settle();
+    const calls = app.sent.flatMap((call) => {
+      const path = [EVENT, PRICE, EMAIL].find((name) => addressOf(call).endsWith(name));
+      return path === EMAIL ? (fieldsOf(call).ParametriMail as { Mail: string }).Mail : (path ?? []);
+    });
+    return [...calls, shown()];
+  };
+
+  return { ...app, screens, press, send };
+};
+
+test.each<[string, keyof typeof types, Start, string[]]>([
+  ['a renewal by transfer', 'renew', {}, [EVENT, 'agency', 'anna', 'Success']],
+  ["an employee's renewal", 'renew', { agencyCode: '905' }, ['anna', 'Success']],
+  ['a renewal without its agency', 'renew', { hasAgency: false }, ['Error']],
+  ['a refused renewal', 'renew', { replies: [refused] }, [EVENT, 'Error']],
+  ['a renewal price', 'ask', {}, [EVENT, PRICE, 'Success']],
+  ["an employee's renewal price", 'ask', { agencyCode: '259' }, [PRICE, 'Success']],
+  ['an instalment', 'pay', {}, ['agency', 'anna', 'Success']],
+  ["an employee's instalment", 'pay', { agencyCode: '259' }, ['agency', 'anna', 'Success']],
+  ['an instalment without its agency', 'pay', { hasAgency: false }, ['Error']],
+  ['an instalment that nobody answers', 'pay', { replies: [{ status: 500 }] }, ['agency', 'Error']],
+])('%s sends what it needs and says how it ended', async (_, way, options, expected) => {
+  expect(await start(way, options).send()).toEqual(expected);
+});
+
+test.each<[keyof typeof types, Reply[], string[], string[]]>([
+  ['renew', [accepted, refused], [EVENT, 'agency', 'Error'], ['agency', 'anna', 'Success']],
+  ['renew', [accepted, accepted, refused], [EVENT, 'agency', 'anna', 'Error'], ['anna', 'Success']],
+  ['ask', [accepted, refused], [EVENT, PRICE, 'Error'], [PRICE, 'Success']],
+  ['pay', [accepted, refused], ['agency', 'anna', 'Error'], ['anna', 'Success']],
+])('who tries to %s again sends nothing twice', async (way, replies, first, second) => {
+  const { send } = start(way, { replies });
+  expect([await send(), await send()]).toEqual([first, second]);
+  const [begin] = await send();
+  expect(begin).toBe(first[0]);
+});
+
+test('a spent voucher holds for the e-mails of a second attempt, until the customer logs out', async () => {
+  const { send, sent, dispatch } = start('renew', { replies: [accepted, refused, refused] });
+  await send({ discount: '70,00', refund: '30,00' });
+  expect(await send({ discount: '90,00', refund: '10,00' })).toEqual(['agency', 'Error']);
+  expect(fieldsOf(sent[0]).ParametriMail).toMatchObject({ Premio: '70,00', ImportoRistorno: '30,00' });
+
+  dispatch(doLogout());
+  expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
+});
+
+test('a second press changes nothing', async () => {
+  const { press, send } = start('ask');
+  press();
+  expect(await send()).toEqual([PRICE, 'Success']);
+});
+
+test.each([
+  ['loaded anew', 'A', 'A'],
+  ['left alone where it is another', 'B', undefined],
+])('after an instalment the list is fresh and the open policy is %s', async (_, open, loaded) => {
+  const { send, actions: done, types: typesOf } = start('pay', { open });
+  done.length = 0;
+  await send();
+  expect(typesOf()).toEqual(
+    expect.arrayContaining([
+      'GET_INSURANCES_LOADING',
+      'REMOVE_FROM_INSURANCE_CACHE',
+      'CACHE_REMOVE_INSURANCE_DETAIL',
+    ]),
+  );
+  expect(done.find(({ type }) => type === 'GET_INSURANCE_DETAIL_LOADING')).toEqual(
+    loaded && expect.objectContaining({ payload: expect.objectContaining({ key: loaded }) }),
+  );
+});
