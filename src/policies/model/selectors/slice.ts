@@ -38,6 +38,7 @@ export const getLastSeenSuspensionExpiryDate = ({ insurances }: RootState) =>
 /** The policy opened last, piece by piece. */
 export const getOpenPolicy = ({ insurances }: RootState) => insurances.insurance;
 export const getInsuranceDetail = (state: RootState) => getOpenPolicy(state).detail;
+export const getInsuranceDetailData = (state: RootState) => getInsuranceDetail(state).data;
 export const getInsuranceDetailAgency = (state: RootState) => getOpenPolicy(state).agency;
 export const getDetailAccidentsSlice = (state: RootState) => getOpenPolicy(state).accidents;
 export const getDetailDocumentsSlice = (state: RootState) => getOpenPolicy(state).documents;

@@ -7,3 +7,6 @@ export enum VehicleTypes {
   other,
   license,
 }
+
+/** By the vehicle sectors of the backend. */
+export const mopedVehicleCode = '05';

@@ -1,0 +1,44 @@
+/** Where partners serve the customers of both companies. Made-up values: set the real ones here. */
+export const partnerSites = {
+  previnet: 'https://previnet.example/area-riservata',
+
+  /** The identity provider signs the customer on to the pages of the assistance firm. */
+  assistance: {
+    production: {
+      identityHost: 'tenant.identity.example',
+      partnerId: 'https://www.assistance.example/saml/metadata',
+      federationId: 'assistance-production',
+      webHost: 'www.assistance.example',
+    },
+    test: {
+      identityHost: 'tenant-test.identity.example',
+      partnerId: 'https://test.assistance.example/saml/metadata',
+      federationId: 'assistance-test',
+      webHost: 'test.assistance.example',
+    },
+  },
+
+  /** The apps of those who run the boxes in cars. */
+  blackBoxes: {
+    corvena: {
+      octo: {
+        ios: 'https://apps.apple.com/it/app/octo-corvena/id0000000011',
+        android: 'https://play.google.com/store/apps/details?id=example.octo.corvena',
+      },
+      viasat: {
+        ios: 'https://apps.apple.com/it/app/viasat-corvena/id0000000012',
+        android: 'https://play.google.com/store/apps/details?id=example.viasat.corvena',
+      },
+    },
+    lusenta: {
+      octo: {
+        ios: 'https://apps.apple.com/it/app/octo-lusenta/id0000000013',
+        android: 'https://play.google.com/store/apps/details?id=example.octo.lusenta',
+      },
+      viasat: {
+        ios: 'https://apps.apple.com/it/app/viasat-lusenta/id0000000014',
+        android: 'https://play.google.com/store/apps/details?id=example.viasat.lusenta',
+      },
+    },
+  },
+} as const;

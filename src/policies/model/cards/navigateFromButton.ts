@@ -1,0 +1,27 @@
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { differenceBetween, today } from '../rules/days';
+import * as types from '../vocabulary/buttonTypes';
+import type { InsuranceButtonModel } from './insuranceButton';
+
+const DAYS_TO_ASK = 45;
+
+/** The price of a renewal can be asked for in the last weeks, days of grace included. */
+const isTooEarly = ({ description, info }: InsuranceButtonModel) => {
+  const daysOfGrace = parseInt(info.additionalInfo.ggMora ?? '0', 10);
+  return differenceBetween(today(), description) + daysOfGrace >= DAYS_TO_ASK;
+};
+
+const discoverRenewal = () => navigateTo(Screens.discoverRenewal);
+
+const presses: Record<string, ((button: InsuranceButtonModel) => void) | undefined> = {
+  [types.BTT_RINNOVO]: discoverRenewal,
+  [types.BTT_RINNOVO_MEF]: discoverRenewal,
+  [types.BTT_CHIEDI_RINNOVO]: (button) =>
+    navigateTo(Screens.askRenewRequest, { disabled: isTooEarly(button) }),
+  [types.BTT_PAGA_RATA]: () => navigateTo(Screens.installment),
+  [types.BTT_VAI_IN_AGENZIA]: () => navigateTo(Screens.yourAgency),
+};
+
+/** Where the action button of a policy leads; some only tell how things stand. */
+export const navigateFromButton = (button: InsuranceButtonModel) => presses[button.info.type]?.(button);

@@ -1,0 +1,34 @@
+import type { InsuranceButtonModel } from '../cards/insuranceButton';
+import type { InsuranceDetailModel } from '../detail/insuranceDetail';
+import { InsuranceManagerShape } from '../vocabulary/managerShape';
+import { getButtons } from './buttons';
+import { getKind, type Offer } from './kinds';
+import type { InsuranceManagerSection } from './managerButton';
+
+interface OpenPolicy {
+  detail: InsuranceDetailModel;
+  button?: InsuranceButtonModel;
+  isEmployeeAgency: boolean;
+}
+
+/** What can be done with a policy, as its screen shows it. */
+export const toSections = ({ detail, button, isEmployeeAgency }: OpenPolicy): InsuranceManagerSection[] => {
+  const policy = { ...detail, renew: button?.renew, isEmployeeAgency };
+  const buttons = getButtons(policy);
+  const { principal, secondary, other } = getKind(policy);
+
+  const section = (title: string, shape: InsuranceManagerShape, offers: Offer[]): InsuranceManagerSection => {
+    const offered = offers.filter(({ when }) => !when || when(policy));
+    return {
+      title,
+      shape,
+      columns: 3,
+      data: [offered.flatMap((offer) => offer.buttons.map((name) => buttons[name]))],
+    };
+  };
+  return [
+    section('', InsuranceManagerShape.circular, principal),
+    section('Assistenza', InsuranceManagerShape.square, secondary),
+    section('Altri servizi', InsuranceManagerShape.squareSmall, other),
+  ];
+};

@@ -1,0 +1,77 @@
+import { failed, idle, loading, type LoadState } from '@/core/loadState';
+import type { RootState } from '@/core/state';
+import { poseAs } from '@/platform/testing';
+import { getDetailManager, getMainServiceCTA } from './detailManager';
+import { getInsuranceButton, getIsDetailWarning } from './policyButton';
+
+const home = { key: 'K', isActive: true, labelWebType: 'PER_LA_CASA', formattedExpiredDate: '01/01/2020' };
+const button = { renew: 2, description: '01/01/2999' };
+
+interface Loads {
+  data?: object;
+  agency?: LoadState<object>;
+  accidents?: LoadState<object>;
+  buttons?: LoadState<object>;
+}
+
+const hold = ({ data = home, agency = idle, accidents = idle, buttons = idle }: Loads) => {
+  const insurance = { detail: { ...idle, data }, agency, accidents };
+  return { insurances: { insurance, buttons } } as unknown as RootState;
+};
+
+beforeEach(() => poseAs({}));
+
+test.each<[string, Loads, shown: string[], waiting: string[]]>([
+  ['all is there', {}, ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'], []],
+  [
+    'the agency is on its way',
+    { agency: loading },
+    ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'],
+    ['Altre richieste', 'Contatta la mia agenzia'],
+  ],
+  ['the agency failed', { agency: failed }, ['Sinistri collegati'], []],
+  [
+    'the claims are on their way',
+    { accidents: loading },
+    ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'],
+    ['Sinistri collegati'],
+  ],
+  ['the claims failed', { accidents: failed }, ['Altre richieste', 'Contatta la mia agenzia'], []],
+])('while %s, what needs it waits or is missing', (_, loads, shown, waiting) => {
+  const entries = getDetailManager(hold(loads)).flatMap((section) => section.data[0]);
+  const watched = ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'];
+  const list = (some: typeof entries) =>
+    some.map(({ data }) => data?.title).filter((title) => watched.includes(title!));
+
+  expect(list(entries)).toEqual(shown);
+  expect(list(entries.filter((entry) => entry.loading))).toEqual(waiting);
+});
+
+test('the main service of a policy in force waits for the agency, and fails with it', () => {
+  const data = expect.objectContaining({ icon: 'ic_sospensione_riattivazione' });
+  expect(getMainServiceCTA(hold({ agency: idle }))).toEqual({ ...idle, data });
+  expect(getMainServiceCTA(hold({ agency: loading }))).toEqual({ ...loading, data });
+  expect(getMainServiceCTA(hold({ agency: failed }))).toEqual(failed);
+  expect(getMainServiceCTA(hold({ data: { ...home, isActive: false } }))).toEqual(idle);
+});
+
+test("an employee's policy is told by its agency", () => {
+  const agency = { ...idle, data: { agencyCode: '905' } };
+  const [{ data }] = getDetailManager(hold({ agency }));
+  expect(data[0].map((entry) => entry.data?.title)).toContain('Annulla Polizza');
+});
+
+const K = { ...idle, data: { K: button } };
+
+test.each<[string, LoadState<object>, object, LoadState<object>, isWarning: boolean]>([
+  ['a button that is due late', K, home, { ...idle, data: button }, false],
+  ['a button of another policy only', K, { ...home, key: 'L' }, idle, true],
+  ['a button without a date', { ...idle, data: { K: { description: '' } } }, home, expect.anything(), false],
+  ['no button, and no longer in force', K, { ...home, key: 'L', isActive: false }, idle, false],
+  ['its button on its way', loading, home, loading, false],
+  ['a button that failed to come', failed, home, failed, false],
+])('a policy with %s warns only if it expires soon', (_, buttons, data, shown, isWarning) => {
+  const state = hold({ buttons, data });
+  expect(getInsuranceButton(state)).toEqual(shown);
+  expect(getIsDetailWarning(state)).toBe(isWarning);
+});
