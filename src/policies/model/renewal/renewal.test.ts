@@ -1,10 +1,13 @@
 import type { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
 import { addressOf, fieldsOf, type Reply } from '@/core/backend/testing';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { watchScreens } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
+import type { SuccessModalParams } from '@/ui/modals/params';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { AdditionalInfoModel } from '../pressedButton/additionalInfo';
@@ -42,7 +45,9 @@ interface Start {
 /** The customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
   const { agencyCode, hasAgency = true, open = 'A', replies = [] } = options;
-  const { screens, shown } = watchScreens({ top: 'DiscoverRenewal' });
+  const { screens, open: routes, shown } = watchScreens({ top: 'Home' });
+  navigateTo(Screens.discoverRenewal);
+  navigateTo(Screens.paymentRenewal);
   const answer = () => replies.shift() ?? accepted;
   const app = runPolicies(
     { [EVENT]: answer, [PRICE]: answer, [EMAIL]: answer },
@@ -77,7 +82,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     return [...calls, shown()];
   };
 
-  return { ...app, screens, press, send };
+  return { ...app, screens, routes, press, send };
 };
 
 test.each<[string, keyof typeof types, Start, string[]]>([
@@ -115,6 +120,16 @@ test('a spent voucher holds for the e-mails of a second attempt, until the custo
 
   dispatch(doLogout());
   expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
+});
+
+test.each<[keyof typeof types, string[]]>([
+  ['renew', ['Home', 'Success']],
+  ['ask', ['Home', 'DiscoverRenewal', 'PaymentRenewal', 'Success']],
+])('whoever has understood the success of %s is left with %p', async (way, left) => {
+  const { send, screens, routes } = start(way);
+  await send();
+  (screens.at(-1)?.params as SuccessModalParams).action?.();
+  expect(routes.map(({ name }) => name)).toEqual(left);
 });
 
 test('a second press changes nothing', async () => {
