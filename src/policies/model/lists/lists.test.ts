@@ -70,20 +70,30 @@ test('what expires first comes first, and each policy has its buttons', async ()
   expect({ load, loading: buttons.loading }).toEqual({ load: false, loading: false });
 });
 
-test('of two loads that overlap the later answers, also for the buttons', async () => {
-  const lists = [after(50, [policy('old')]), after(5, [policy('new')]), after(5, [policy('newest')])];
-  const buttons = [after(50, { GetBottoniByPolizzeResult: [button('new')] })];
-  const { insurances, types } = await run(
-    {
-      [LIST]: () => lists.shift()!,
-      [BUTTONS]: () => buttons.shift() ?? { data: { GetBottoniByPolizzeResult: [button('newest')] } },
-    },
-    actions.getInsurancesLoadingAction(),
+const noButtons = { GetBottoniByPolizzeResult: [] };
+
+test('of two loads that overlap the later answers', async () => {
+  const lists = [after(50, [policy('old')]), { data: [policy('new')] }];
+  const { insurances } = await run(
+    { [LIST]: () => lists.shift()!, [BUTTONS]: { data: noButtons } },
     actions.getInsurancesLoadingAction(),
     actions.getInsurancesLoadingAction(),
   );
-  expect(keys(insurances().list)).toBe('newest');
-  expect(Object.keys(insurances().buttons.data!)).toEqual(['newest']);
+  expect(keys(insurances().list)).toBe('new');
+});
+
+test('buttons that come while a new list loads are not for it', async () => {
+  const lists = [{ data: [policy('old')] }, after(100, [policy('new')])];
+  const { types } = await run(
+    { [LIST]: () => lists.shift()!, [BUTTONS]: () => after(50, noButtons) },
+    actions.getInsurancesLoadingAction(),
+    actions.getInsurancesLoadingAction(),
+  );
+  expect(types().slice(-3)).toEqual([
+    'GET_INSURANCES_SUCCESS',
+    'GET_INSURANCES_BUTTONS_LOADING',
+    'GET_INSURANCES__BUTTONS_SUCCESS',
+  ]);
   expect(types().filter((type) => type === 'GET_INSURANCES__BUTTONS_SUCCESS')).toHaveLength(1);
 });
 
@@ -104,7 +114,7 @@ test('a refresh also loads the archive, what is to be bought, and the buttons', 
       [LIST]: ({ StatoPolizze, CodiceApplicazione }) => ({
         data: [policy(StatoPolizze === 'V' ? String(CodiceApplicazione) : 'other')],
       }),
-      [BUTTONS]: { data: { GetBottoniByPolizzeResult: [] } },
+      [BUTTONS]: { data: noButtons },
     },
     actions.getInsurancesRefreshLoadingAction(),
   );
