@@ -1,5 +1,12 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { GET_SERVICES_LOADING } from './actionTypes';
+import * as types from './actionTypes';
+import type { ServicesModel } from './models/services';
 
 export const getServicesLoading = () =>
-  ({ type: GET_SERVICES_LOADING, apiParams: { apiPath: ApiPaths.getServices } }) as const;
+  ({ type: types.GET_SERVICES_LOADING, apiParams: { apiPath: ApiPaths.getServices } }) as const;
+
+export const getServicesSuccess = (services: ServicesModel) =>
+  ({ type: types.GET_SERVICES_SUCCESS, payload: services }) as const;
+
+export const getServicesError = (services: ServicesModel) =>
+  ({ type: types.GET_SERVICES_ERROR, payload: services }) as const;

@@ -1,4 +1,9 @@
-import { createReducer } from '@/core/createReducer';
-import { servicesInitialState } from './state';
+import { createReducer, type Made } from '@/core/createReducer';
+import type * as actions from './actions';
+import { servicesInitialState, type ServicesState } from './state';
 
-export const servicesReducer = createReducer(servicesInitialState, {});
+export const servicesReducer = createReducer<ServicesState, Made<typeof actions>>(servicesInitialState, {
+  GET_SERVICES_LOADING: () => ({ load: true }),
+  GET_SERVICES_SUCCESS: (model) => ({ load: false, model }),
+  GET_SERVICES_ERROR: (model) => ({ load: false, model }),
+});

@@ -1,0 +1,36 @@
+import { combineReducers } from 'redux';
+import { answerPaths, type Reply } from '@/core/backend/testing';
+import type { RootState } from '@/core/state';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { authReducer } from '@/access/reducer';
+import { mockReducer } from '@/core/demo/reducer';
+import { getServicesLoading } from './actions';
+import { servicesReducer } from './reducer';
+import { getMedicineService } from './selectors';
+import { actionWatcher } from './watcher';
+
+jest.useFakeTimers();
+
+const telemedicine = (Abilitato: boolean) => ({
+  data: {
+    InfoServiziApp: [
+      { Codice: '38', Abilitato },
+      { Codice: '?', Abilitato: true },
+    ],
+  },
+});
+
+test.each<[string, Reply, boolean]>([
+  ['is enabled', telemedicine(true), true],
+  ['is not', telemedicine(false), false],
+  ['is unknown', { data: { Success: true } }, false],
+  ['can not be asked about', { status: 500 }, false],
+])('telemedicine %s', async (_, reply, expected) => {
+  answerPaths({ GetAbilitazioneServiziApp: reply });
+  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, services: servicesReducer });
+  const { dispatch, getState } = runWorkers(reducer, actionWatcher);
+  dispatch(getServicesLoading());
+  await settle();
+  expect(getState().services.load).toBe(false);
+  expect(getMedicineService(getState() as unknown as RootState)).toBe(expected);
+});

@@ -1,0 +1,17 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getServicesError, getServicesSuccess, type getServicesLoading } from './actions';
+import { ServicesModel, type ServiceRecord } from './models/services';
+
+interface Answer {
+  InfoServiziApp?: ServiceRecord[];
+}
+
+export function* loadServices({ apiParams }: ReturnType<typeof getServicesLoading>) {
+  try {
+    const { InfoServiziApp } = yield* fetchAnswer<Answer>(apiParams);
+    yield* put(getServicesSuccess(new ServicesModel(InfoServiziApp)));
+  } catch {
+    yield* put(getServicesError(new ServicesModel()));
+  }
+}
