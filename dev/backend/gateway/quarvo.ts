@@ -10,7 +10,7 @@ export const quarvo: Endpoints = {
     required: ['CodiceCliente', 'NumeroPolizza'],
     answer: ({ person, params }) => {
       findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
-      return { Tickets: { IORPTicket: tickets } };
+      return { Success: true, Tickets: { IORPTicket: tickets } };
     },
   },
 };

@@ -1,6 +1,30 @@
+import type { PaymentRecord } from '../detail/detailRecord';
+import { readAmount } from '../detail/paymentRow';
+import { compareDays, formatDate } from '../rules/days';
+
 export const Movements = { payments: 'PAYMENTS', redemptions: 'REDEMPTIONS' } as const;
 
 export const MovementStatus = { paied: 'PAGATO', toPay: 'DA PAGARE' } as const;
+
+interface RedemptionRecord {
+  Importo: string;
+  DataEmissione?: string;
+  EtichettaLiquidazione?: string;
+}
+
+export interface MovementsRecord {
+  DatiTransazionePolizza: {
+    Pagamenti?: {
+      PolizzaAnnoPagamenti: { Anno: string; PagamentiAnnuali: { Pagamento: PaymentRecord[] } }[];
+    };
+    Riscatti?: {
+      PolizzaAnnoLiquidazioni: {
+        Anno: string;
+        RiscattiAnnuali: { LiquidazionePolizza: RedemptionRecord[] };
+      }[];
+    };
+  };
+}
 
 export interface Movement {
   /** "DD/MM/YYYY" */
@@ -14,10 +38,58 @@ export interface Movement {
 
 type MovementsByYear = Record<string, Movement[]>;
 
+const readDay = (date?: string) => (date ? formatDate(date) : '');
+
+const readPayment = (record: PaymentRecord): Movement => ({
+  paymentDate: readDay(record.DataPagamento),
+  amount: readAmount(record.Importo),
+  typology: record.TipoPagamento,
+  movementType: Movements.payments,
+  status: record.StatoPagamento,
+});
+
+const readRedemption = (record: RedemptionRecord): Movement => ({
+  paymentDate: readDay(record.DataEmissione),
+  amount: readAmount(record.Importo),
+  typology: record.EtichettaLiquidazione,
+  movementType: Movements.redemptions,
+});
+
+/** A year may come in pieces. Objects keep years in ascending order by themselves. */
+const groupByYear = (years: [year: string, movements: Movement[]][]) =>
+  years.reduce<MovementsByYear>(
+    (groups, [year, movements]) => ({ ...groups, [year]: [...(groups[year] ?? []), ...movements] }),
+    {},
+  );
+
+const readMovements = ({ DatiTransazionePolizza: { Pagamenti, Riscatti } }: MovementsRecord) => {
+  const payments = groupByYear(
+    (Pagamenti?.PolizzaAnnoPagamenti ?? []).map(({ Anno, PagamentiAnnuali }) => [
+      Anno,
+      PagamentiAnnuali.Pagamento.map(readPayment),
+    ]),
+  );
+  const redemptions = groupByYear(
+    (Riscatti?.PolizzaAnnoLiquidazioni ?? []).map(({ Anno, RiscattiAnnuali }) => [
+      Anno,
+      RiscattiAnnuali.LiquidazionePolizza.map(readRedemption),
+    ]),
+  );
+  const movements = groupByYear([...Object.entries(payments), ...Object.entries(redemptions)]);
+  Object.values(movements).forEach((year) => year.sort((a, b) => compareDays(b.paymentDate, a.paymentDate)));
+  return { payments, redemptions, movements };
+};
+
 /** What was paid into a savings policy, and out of it. */
 export interface InsuranceMovementsModel {
   payments: MovementsByYear;
   redemptions: MovementsByYear;
   /** Both, the newest first. */
   movements: MovementsByYear;
+}
+
+export class InsuranceMovementsModel {
+  constructor(record: MovementsRecord) {
+    Object.assign(this, readMovements(record));
+  }
 }

@@ -1,0 +1,24 @@
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getInsuranceDetailDocumentsError,
+  getInsuranceDetailDocumentsSuccess,
+  type getInsuranceDetailDocumentsLoading,
+} from '../actions/detailParts';
+import { loadPart } from '../openPolicy/loadPart';
+import type { DocumentRecord } from './documentRecord';
+
+interface Answer {
+  GetDocumentiByPolizzaResult: DocumentRecord[];
+}
+
+export const getInsuranceDetailDocuments = ({
+  payload: key,
+  apiParams,
+}: ReturnType<typeof getInsuranceDetailDocumentsLoading>) =>
+  loadPart(key, 'documents', {
+    *fetch() {
+      return (yield* fetchAnswer<Answer>(apiParams)).GetDocumentiByPolizzaResult;
+    },
+    success: getInsuranceDetailDocumentsSuccess,
+    error: getInsuranceDetailDocumentsError,
+  });

@@ -1,0 +1,21 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getMedicineService } from '@/services/enabled/selectors';
+import type {
+  getInsuranceDetailLoadingAction,
+  getInsuranceDetailRefreshLoadingAction,
+} from '../actions/detail';
+import type { DetailRecord } from '../detail/detailRecord';
+import { InsuranceDetailModel } from '../detail/insuranceDetail';
+
+type Load = ReturnType<
+  typeof getInsuranceDetailLoadingAction | typeof getInsuranceDetailRefreshLoadingAction
+>;
+
+export function* fetchDetail(
+  { payload: { key }, apiParams }: Load,
+  isActive?: boolean,
+): SagaGenerator<InsuranceDetailModel> {
+  const record = yield* fetchAnswer<DetailRecord>(apiParams);
+  return new InsuranceDetailModel(record, isActive, key, yield* select(getMedicineService));
+}

@@ -1,0 +1,40 @@
+import type { Action } from 'redux';
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { untilInterrupted } from '@/core/workers/untilInterrupted';
+import {
+  getInsuranceDetailRefreshErrorAction,
+  getInsuranceDetailRefreshSuccessAction,
+  type getInsuranceDetailRefreshLoadingAction,
+} from '../actions/detail';
+import { GET_INSURANCE_DETAIL_LOADING } from '../actionTypes';
+import { cacheInsurance } from '../cache/actions';
+import { getClientInsurancesRefreshed } from '../lists/getClientInsurancesRefreshed';
+import { getInsuranceDetail } from '../selectors/slice';
+import { fetchDetail } from './fetchDetail';
+import { getInsuranceDetailOthersInfo } from './getInsuranceDetailOthersInfo';
+import { isLeft } from './isLeft';
+import { loadTickets } from './loadTickets';
+
+type Refresh = ReturnType<typeof getInsuranceDetailRefreshLoadingAction>;
+
+function* refresh(load: Refresh): SagaGenerator<void> {
+  const { data: held } = yield* select(getInsuranceDetail);
+  const detail = yield* fetchDetail(load, held?.isActive);
+  yield* getClientInsurancesRefreshed(true);
+  // The lists' reload has dropped the policy from its screen: whatever waits between here and its return would show.
+  yield* getInsuranceDetailOthersInfo(detail);
+  yield* put(cacheInsurance({ insuranceKey: detail.key, key: 'detail', data: detail }));
+  yield* put(getInsuranceDetailRefreshSuccessAction(detail));
+  yield* loadTickets(detail);
+}
+
+/** It gives way to whatever policy is opened meanwhile. */
+export function* getInsuranceDetailRefreshLoading(load: Refresh) {
+  const isLeftBehind = (action: Action) =>
+    action.type === GET_INSURANCE_DETAIL_LOADING || isLeft(load.payload.key)(action);
+  try {
+    yield* untilInterrupted(refresh(load), isLeftBehind);
+  } catch {
+    yield* put(getInsuranceDetailRefreshErrorAction());
+  }
+}

@@ -1,0 +1,246 @@
+import { addressOf, fieldsOf, type Answers, type Reply } from '@/core/backend/testing';
+import { settle } from '@/core/workers/testing';
+import { actionWatcher as pensionWatcher } from '@/pension/watcher';
+import * as actions from '../actions';
+import type { DetailRecord } from '../detail/detailRecord';
+import { runPolicies } from '../testing';
+
+jest.useFakeTimers({ now: new Date(2026, 5, 1) });
+
+const bare: DetailRecord = {
+  NumeroPolizza: '1',
+  CodiceAgenziaPolizza: '100',
+  BeniAssicurati: { ListaBeni: [] },
+  Pagamenti: { ListaPagamenti: [] },
+  Anagrafica: { ListaValori: [] },
+};
+
+const info = (values: Record<string, string>) => ({
+  InfoAddizionali: Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore })),
+});
+
+const car: Partial<DetailRecord> = { EtichettaWeb: "Per l'auto", CodiceTariffa: 'T' };
+const savings: Partial<DetailRecord> = { EtichettaWeb: 'Per il risparmio', NumeroPolizzaAIA: '77' };
+const pension: Partial<DetailRecord> = {
+  EtichettaWeb: 'Per la previdenza complementare',
+  ...info({ tipoContrattoVitaPip: '06' }),
+};
+
+const after = (milliseconds: number, data: unknown) =>
+  new Promise<Reply>((answer) => setTimeout(() => answer({ data }), milliseconds));
+
+const agency = { Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} };
+
+/** A backend that knows these policies by their keys. */
+const openApp = (policies: Record<string, Partial<DetailRecord>>, others: Answers = {}) => {
+  const app = runPolicies(
+    {
+      GetDettaglioEstesoPolizza: ({ ChiavePolizza }) =>
+        after(100, { ...bare, ...policies[String(ChiavePolizza)] }),
+      GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => after(80, { ...agency, CodiceAgenzia }),
+      'GetDocumentiByPolizza/v1.0': { data: { GetDocumentiByPolizzaResult: [{ Etichetta: 'Condizioni' }] } },
+      GetListaTicketIORP: ({ NumeroPolizza }) => ({
+        data: { Success: true, Tickets: { IORPTicket: [`of ${NumeroPolizza}`] } },
+      }),
+      ...others,
+    },
+    {},
+    pensionWatcher,
+  );
+  return {
+    ...app,
+    policy: () => app.insurances().insurance,
+    callsTo: (path: string) => app.sent.filter((call) => addressOf(call).includes(path)).map(fieldsOf),
+  };
+};
+
+const open = actions.getInsuranceDetailLoadingAction;
+const refresh = actions.getInsuranceDetailRefreshLoadingAction;
+const leave = actions.cancelInsuranceDetail;
+
+const parts = {
+  GET_INSURANCE_DETAIL_AGENCY_LOADING: 'agency',
+  GET_INSURANCE_MOVEMENTS_LOADING: 'movements',
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING: 'worth',
+  GET_INSURANCE_DETAIL_CHART_LOADING: 'funds chart',
+  GET_INSURANCE_DETAIL_ACCIDENTS_LOADING: 'claims',
+  GET_INSURANCE_DETAIL_DOCUMENTS_LOADING: 'documents',
+  GET_INSURANCE_DETAIL_FUNDS_SUCCESS: 'funds',
+  GET_IORP_TICKETS_LOADING: 'tickets',
+} as Record<string, string>;
+
+test.each<[string, Partial<DetailRecord>, string[]]>([
+  ['a car', car, ['agency', 'claims', 'documents']],
+  ['savings', savings, ['agency', 'movements', 'documents']],
+  [
+    'savings with a worth of their own',
+    { ...savings, ...info({ contoPolizzaCash: 'true' }) },
+    ['agency', 'movements', 'worth', 'documents'],
+  ],
+  [
+    'savings in funds',
+    {
+      ...savings,
+      CodiceTariffa: 'T',
+      ...info({ tipoProdottoZepta: 'Z' }),
+      Fondi: { Fondi: [{ CodiceFondo: '1', DescrizioneFondo: 'Uno' }] },
+    },
+    ['agency', 'movements', 'funds chart', 'documents', 'funds'],
+  ],
+  [
+    "an employee's savings",
+    { ...savings, CodiceAgenziaPolizza: '259' },
+    ['agency', 'movements', 'documents', 'tickets'],
+  ],
+  ["an employee's car", { ...car, CodiceAgenziaPolizza: '259' }, ['agency', 'claims', 'documents']],
+  [
+    "savings of the other company's employee",
+    { ...savings, CodiceAgenziaPolizza: '905' },
+    ['agency', 'movements', 'documents'],
+  ],
+  ['a pension', pension, ['agency', 'movements', 'documents', 'tickets']],
+])('what is loaded of %s', async (_, record, expected) => {
+  const { dispatch, types } = openApp({ A: record });
+  dispatch(open('A'));
+  await settle();
+  expect(types().flatMap((type) => parts[type] ?? [])).toEqual(expected);
+});
+
+test('what the services are asked', async () => {
+  const { dispatch, callsTo } = openApp({
+    'A/+': {
+      ...savings,
+      DataDecorrenzaPolizza: '2020-01-01T00:00:00',
+      ...info({ contoPolizzaCash: 'true', polizzaSingola: 'true' }),
+    },
+  });
+  dispatch(open('A/+'));
+  await settle();
+  expect(callsTo('GetDocumentiByPolizza')).toEqual([
+    expect.objectContaining({
+      ChiavePolizza: 'A%2F%2B',
+      DataPolizza: '2020-01-01T00:00:00',
+      PolizzaSingola: true,
+      NumeroDiPolizzaAIA: '77',
+    }),
+  ]);
+});
+
+test('a policy is loaded once, until it is renamed', async () => {
+  const { dispatch, callsTo, policy } = openApp({ A: car });
+  for (const [name, calls] of [
+    [undefined, 1],
+    [undefined, 1],
+    ['Mia', 2],
+    [undefined, 2],
+  ] as const) {
+    dispatch(open('A', true, name));
+    await settle();
+    expect(callsTo('GetDettaglioEstesoPolizza')).toHaveLength(calls);
+    expect(policy()).toMatchObject({
+      detail: { loading: false, data: { key: 'A' } },
+      agency: { loading: false, data: { agencyCode: '100' } },
+      documents: { loading: false, data: [{}] },
+    });
+  }
+  expect(callsTo('GetAgenziaByCodiceCRM')).toHaveLength(1);
+  expect(callsTo('GetDocumentiByPolizza')).toHaveLength(1);
+});
+
+test('two policies opened after each other never mix', async () => {
+  const { dispatch, policy } = openApp({ A: pension, B: { ...car, CodiceAgenziaPolizza: '200' } });
+  dispatch(open('A'));
+  await jest.advanceTimersByTimeAsync(150);
+  dispatch(open('B'));
+  dispatch(leave('A'));
+  await jest.advanceTimersByTimeAsync(50);
+  expect(policy().agency.data).toBeUndefined();
+  await settle();
+  expect(policy()).toMatchObject({ detail: { data: { key: 'B' } }, agency: { data: { agencyCode: '200' } } });
+  expect(policy().detail.data?.iorpExtension).toBeUndefined();
+});
+
+test('whoever leaves a policy hears no more of it', async () => {
+  const { dispatch, policy } = openApp({ A: car });
+  dispatch(open('A'));
+  dispatch(leave('A'));
+  await settle();
+  expect(policy().detail).toEqual({ loading: false, error: false, loadingRefresh: false });
+});
+
+test('tickets are added to their pension', async () => {
+  const { dispatch, policy, getState } = openApp({ A: pension });
+  dispatch(open('A'));
+  await settle();
+  expect(policy().detail.data?.iorpExtension?.tickets).toEqual(['of 1']);
+  expect(getState().cache.insurance).toEqual({ A: policy().detail.data });
+});
+
+test.each([
+  ['GetDettaglioEstesoPolizza', 'detail', { ...bare, ...savings }],
+  ['GetAgenziaByCodiceCRM', 'agency', agency],
+  ['GetDocumentiByPolizza/v1.0', 'documents', { GetDocumentiByPolizzaResult: [{}] }],
+  ['GetTransazioniPolizza', 'movements', { DatiTransazionePolizza: {} }],
+] as const)('%s fails, and answers when the policy is opened again', async (path, part, data) => {
+  const reply: Reply = { status: 500 };
+  const { dispatch, policy } = openApp({ A: savings }, { [path]: reply });
+  dispatch(open('A'));
+  await settle();
+  expect(policy()[part]).toMatchObject({ loading: false, error: true });
+
+  Object.assign(reply, { status: 200, data });
+  dispatch(open('A'));
+  await settle();
+  expect(policy()[part]).toMatchObject({ loading: false, error: false, data: expect.anything() });
+});
+
+describe('a refresh', () => {
+  const openFirst = async (isActive: boolean, answers?: Answers) => {
+    const policies = { A: { ...car, NomeProdotto: 'Old' }, B: car };
+    const app = openApp(policies, answers);
+    app.dispatch(open('A', isActive));
+    await settle();
+    policies.A.NomeProdotto = 'New';
+    return app;
+  };
+
+  test('brings a policy anew, archived as it was, and never takes it from its screen', async () => {
+    const { dispatch, policy, subscribe, callsTo, types } = await openFirst(false);
+    const seen = new Set<string | undefined>();
+    subscribe(() => queueMicrotask(() => seen.add(policy().detail.data?.productName)));
+    dispatch(refresh('A'));
+    await settle();
+
+    expect([...seen]).toEqual(['Old', 'New']);
+    expect(policy().detail).toMatchObject({ loadingRefresh: false, data: { key: 'A', isActive: false } });
+    expect(types()).toContain('GET_INSURANCES_LOADING');
+    expect(callsTo('GetDocumentiByPolizza')).toHaveLength(2);
+    dispatch(open('A', false));
+    await settle();
+    expect(callsTo('GetDettaglioEstesoPolizza')).toHaveLength(2);
+  });
+
+  test('gives way to another policy', async () => {
+    const { dispatch, policy, types } = await openFirst(true);
+    dispatch(refresh('A'));
+    dispatch(open('B'));
+    await settle();
+    expect(policy()).toMatchObject({ key: 'B', detail: { data: { key: 'B' } } });
+    expect(types()).not.toContain('GET_INSURANCES_LOADING');
+  });
+
+  test('that fails leaves the policy as it was', async () => {
+    let isRefused = false;
+    const { dispatch, policy } = await openFirst(true, {
+      GetDettaglioEstesoPolizza: () => (isRefused ? { status: 500 } : { data: { ...bare, ...car } }),
+    });
+    isRefused = true;
+    dispatch(refresh('A'));
+    expect(policy().detail.loadingRefresh).toBe(true);
+    await settle();
+    expect(policy()).toMatchObject({
+      detail: { loadingRefresh: false, error: false, data: { key: 'A' } },
+      agency: { loading: false, data: { agencyCode: '100' } },
+    });
+  });
+});
