@@ -52,7 +52,7 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   POST_UPDATE_CCE_PREFERENCE_SUCCESS: (cce, { user }) => ({ user: user?.with({ cce }) }),
 
   GET_AGENCY_BY_CODE_SUCCESS: (agency) => ({ agency, loadAgency: false }),
-  GET_AGENCY_FOR_INSURANCE_ERROR: (forUser, { loadAgency }) => ({ loadAgency: loadAgency && !forUser }),
+  GET_AGENCY_FOR_INSURANCE_ERROR: () => ({ loadAgency: false }),
   // The professions load behind the scenes: a customer on screen stays there.
   GET_WORK_CONDITIONS_LOADING: () => ({ load: false }),
   GET_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions, load: false }),

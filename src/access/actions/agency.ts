@@ -7,27 +7,20 @@ import {
   GET_AGENCY_DETAIL_BY_CODE_LOADING,
   GET_AGENCY_DETAIL_BY_CODE_SUCCESS,
   GET_AGENCY_FOR_INSURANCE_ERROR,
-  GET_AGENCY_FOR_INSURANCE_SUCCESS,
 } from '../actionTypes';
 import type { AgencyModel } from '../models/agency';
 
-/** `forUser` asks for the customer's own agency with its opening hours, otherwise for that of a policy. */
-export const getAgencyByCodeLoadigAction = (agencyCode?: string, forUser = true) =>
+/** The customer's own agency, with its opening hours. */
+export const getAgencyByCodeLoadigAction = (agencyCode?: string) =>
   ({
     type: GET_AGENCY_BY_CODE_LOADING,
-    payload: forUser,
     apiParams: { apiPath: ApiPaths.getAgencyByCRMCode, params: { CodiceAgenzia: agencyCode } },
   }) as const;
 
 export const getAgencyByCodeSuccessAction = (agency: AgencyModel) =>
   ({ type: GET_AGENCY_BY_CODE_SUCCESS, payload: agency }) as const;
 
-export const getAgencyForInsuranceSuccessAction = (agency: AgencyModel) =>
-  ({ type: GET_AGENCY_FOR_INSURANCE_SUCCESS, payload: agency }) as const;
-
-/** Ends the load of either agency; `forUser` tells which. */
-export const getAgencyForInsuranceError = (forUser = false) =>
-  ({ type: GET_AGENCY_FOR_INSURANCE_ERROR, payload: forUser }) as const;
+export const getAgencyForInsuranceError = () => ({ type: GET_AGENCY_FOR_INSURANCE_ERROR }) as const;
 
 export const getAgencyDetailByCodeLoadigAction = (agencyCode?: string) =>
   ({

@@ -4,7 +4,6 @@ import {
   getAgencyByCodeSuccessAction,
   getAgencyDetailByCodeLoadigAction,
   getAgencyForInsuranceError,
-  getAgencyForInsuranceSuccessAction,
   type getAgencyByCodeLoadigAction,
   type getAgencyDetailByCodeErrorAction,
   type getAgencyDetailByCodeSuccessAction,
@@ -20,19 +19,12 @@ function* loadOpeningHours(agencyCode?: string) {
   return detail.type === GET_AGENCY_DETAIL_BY_CODE_SUCCESS ? detail.payload : undefined;
 }
 
-export function* getAgencyByCode({
-  payload: forUser,
-  apiParams,
-}: ReturnType<typeof getAgencyByCodeLoadigAction>) {
+export function* getAgencyByCode({ apiParams }: ReturnType<typeof getAgencyByCodeLoadigAction>) {
   try {
     const record = yield* fetchAnswer<AgencyRecord>(apiParams, { auth: false });
-    if (forUser) {
-      const openingHours = yield* loadOpeningHours(apiParams.params.CodiceAgenzia);
-      yield* put(getAgencyByCodeSuccessAction(new AgencyModel(record, openingHours)));
-    } else {
-      yield* put(getAgencyForInsuranceSuccessAction(new AgencyModel(record)));
-    }
+    const openingHours = yield* loadOpeningHours(apiParams.params.CodiceAgenzia);
+    yield* put(getAgencyByCodeSuccessAction(new AgencyModel(record, openingHours)));
   } catch {
-    yield* put(getAgencyForInsuranceError(forUser));
+    yield* put(getAgencyForInsuranceError());
   }
 }
