@@ -21,9 +21,9 @@ const closings: Record<string, string | undefined> = {
 
 const payment = 'È stato predisposto un pagamento';
 
-const tellOfPayment = (amount?: number | null) => ({
+const tellOfPayment = (amount: number | '') => ({
   title: 'Emissione mandato',
-  description: typeof amount === 'number' ? `${payment} per un importo di ${amount} €` : payment,
+  description: amount === '' ? payment : `${payment} per un importo di ${amount} €`,
 });
 
 /** All that has happened to a claim, the latest first. */
@@ -32,7 +32,7 @@ export const getEvents = (history: string[], claim: Claim): AccidentEvent[] => [
     const closing = closings[status];
     return closing ? [tellOfDay(closing, closing, claim.endDate)] : [];
   }),
-  ...history.filter((status) => status === EMISSIONE_MANDATO).map(() => tellOfPayment(claim.amount)),
+  ...history.filter((status) => status === EMISSIONE_MANDATO).map(() => tellOfPayment(claim.amount ?? '')),
   ...getAssignmentEvents(claim.assignments),
   ...(history.includes(APERTO) ? [tellOfDay('Apertura sinistro', 'Sinistro aperto', claim.startDate)] : []),
 ];
