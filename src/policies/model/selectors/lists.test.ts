@@ -1,5 +1,7 @@
+import { renderHook } from '@testing-library/react';
 import { ClientType } from '@/access/models/clientType';
 import type { RootState } from '@/core/state';
+import { holdState } from '@/core/testing';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { poseAs } from '@/platform/testing';
 import type { InsuranceCardModel } from '../cards/insuranceCard';
@@ -7,6 +9,7 @@ import { insurancesInitialState, type InsurancesState } from '../state';
 import { getInsuranceAccidentHealth, getInsurancesCardOpenAccident } from './eligible';
 import { getInsurancesWithRenew } from './renewals';
 import { getInsurancesActiveTabs, getInsurancesInactiveTabs } from './tabs';
+import { useInsuranceType } from './useInsuranceType';
 
 const { auto, travel, home, family, business, saves, other } = InsuranceTypes;
 
@@ -88,4 +91,14 @@ test('nothing is offered for payment while the buttons load', () => {
   const offer = (loading: boolean) =>
     getInsurancesWithRenew(holding(cards, { buttons: { loading, error: false } }));
   expect([offer(true), offer(false)]).toEqual([[], [cards[0]]]);
+});
+
+test.each([
+  [undefined, 3],
+  [[auto, home], 1],
+  [[], 0],
+])('of the types %j there are %d policies', (types, count) => {
+  const cards = [card(auto), card(home, { isActive: false }), card(saves)];
+  const { result } = renderHook(() => useInsuranceType(types), holdState(holding(cards)));
+  expect(result.current).toHaveLength(count);
 });
