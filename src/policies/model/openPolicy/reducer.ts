@@ -60,7 +60,7 @@ export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof acti
   GET_INSURANCE_MOVEMENTS_SUCCESS: (movements) => ({ movements: loaded(movements) }),
   GET_INSURANCE_MOVEMENTS_ERROR: () => ({ movements: failed }),
 
-  // Two loads share the chart: the one of the policy's own worth counts for more than the one of its funds.
+  // Two loads share the chart: the last to arrive is shown, and a fund chart that fails takes none away.
   GET_INSURANCE_DETAIL_CHART_LOADING: () => ({ chart: loading }),
   GET_INSURANCE_DETAIL_CHART_SUCCESS: (chart) => ({ chart: loaded(chart) }),
   GET_INSURANCE_DETAIL_CHART_ERROR: (_, state) => (state.chart.data ? state : { chart: failed }),
