@@ -8,7 +8,7 @@ import { loadPart } from '../openPolicy/loadPart';
 import type { DocumentRecord } from './documentRecord';
 
 interface Answer {
-  GetDocumentiByPolizzaResult: DocumentRecord[];
+  GetDocumentiByPolizzaResult?: DocumentRecord[];
 }
 
 export const getInsuranceDetailDocuments = ({

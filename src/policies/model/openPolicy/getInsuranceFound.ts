@@ -8,7 +8,7 @@ import type { FundsRecord } from '../detail/detailRecord';
 import { loadPart } from './loadPart';
 
 interface Answer {
-  GetFondiByPolizzaResult: FundsRecord;
+  GetFondiByPolizzaResult?: FundsRecord;
 }
 
 export const getInsuranceFound = ({

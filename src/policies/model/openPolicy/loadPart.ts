@@ -9,7 +9,7 @@ type Part = keyof CachedInsurance;
 type DataOf<Name extends Part> = NonNullable<CachedInsurance[Name]>;
 
 interface Load<Name extends Part> {
-  fetch: () => SagaGenerator<DataOf<Name>>;
+  fetch: () => SagaGenerator<DataOf<Name> | undefined>;
   success: (data: DataOf<Name>) => Action;
   error: (failure: unknown) => Action;
 }
@@ -18,6 +18,7 @@ function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch }: Load<
   const cached = (yield* select(getCachedInsurances))[key]?.[name];
   if (cached) return cached as DataOf<Name>;
   const data = yield* fetch();
+  if (!data) throw new Error(`The answer holds no ${name}`);
   yield* put(cacheInsurance({ insuranceKey: key, key: name, data } as Parameters<typeof cacheInsurance>[0]));
   return data;
 }

@@ -1,8 +1,10 @@
 import { addressOf, fieldsOf, type Answers, type Reply } from '@/core/backend/testing';
+import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
 import { actionWatcher as pensionWatcher } from '@/pension/watcher';
 import * as actions from '../actions';
 import type { DetailRecord } from '../detail/detailRecord';
+import { getInsuranceRefreshDataLoaded } from '../selectors/refreshed';
 import { runPolicies } from '../testing';
 
 jest.useFakeTimers({ now: new Date(2026, 5, 1) });
@@ -50,6 +52,7 @@ const openApp = (policies: Record<string, Partial<DetailRecord>>, others: Answer
   return {
     ...app,
     policy: () => app.insurances().insurance,
+    isLoaded: () => getInsuranceRefreshDataLoaded(app.getState() as unknown as RootState),
     callsTo: (path: string) => app.sent.filter((call) => addressOf(call).includes(path)).map(fieldsOf),
   };
 };
@@ -182,13 +185,16 @@ test.each([
   ['GetDocumentiByPolizza/v1.0', 'documents', { GetDocumentiByPolizzaResult: [{}] }],
   ['GetTransazioniPolizza', 'movements', { DatiTransazionePolizza: {} }],
 ] as const)('%s fails, and answers when the policy is opened again', async (path, part, data) => {
-  const reply: Reply = { status: 500 };
+  const reply: Reply = {};
   const { dispatch, policy } = openApp({ A: savings }, { [path]: reply });
-  dispatch(open('A'));
-  await settle();
-  expect(policy()[part]).toMatchObject({ loading: false, error: true });
+  for (const trouble of [{ status: 500 }, { status: 200, data: {} }]) {
+    Object.assign(reply, trouble);
+    dispatch(open('A'));
+    await settle();
+    expect(policy()[part]).toMatchObject({ loading: false, error: true });
+  }
 
-  Object.assign(reply, { status: 200, data });
+  Object.assign(reply, { data });
   dispatch(open('A'));
   await settle();
   expect(policy()[part]).toMatchObject({ loading: false, error: false, data: expect.anything() });
@@ -205,12 +211,14 @@ describe('a refresh', () => {
   };
 
   test('brings a policy anew, archived as it was, and never takes it from its screen', async () => {
-    const { dispatch, policy, subscribe, callsTo, types } = await openFirst(false);
+    const { dispatch, policy, subscribe, callsTo, types, isLoaded } = await openFirst(false);
     const seen = new Set<string | undefined>();
     subscribe(() => queueMicrotask(() => seen.add(policy().detail.data?.productName)));
     dispatch(refresh('A'));
+    expect(isLoaded()).toBe(false);
     await settle();
 
+    expect(isLoaded()).toBe(true);
     expect([...seen]).toEqual(['Old', 'New']);
     expect(policy().detail).toMatchObject({ loadingRefresh: false, data: { key: 'A', isActive: false } });
     expect(types()).toContain('GET_INSURANCES_LOADING');
