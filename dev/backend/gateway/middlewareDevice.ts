@@ -45,7 +45,7 @@ export const middlewareDevice: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente', 'ChiavePolizza'],
     answer: ({ person, params }) => {
-      const key = readKey(params.ChiavePolizza);
+      const key = decodeURIComponent(params.ChiavePolizza);
       const { detail } = findPolicy(person, (policy) => policy.record.ChiavePolizza === key);
       return { GetFondiByPolizzaResult: detail.Fondi ?? { Fondi: [] } };
     },

@@ -30,7 +30,15 @@ export const corvena: Sample[] = [
     phone: '3355550102',
     address: ['Corso', 'Porta Nuova', '58', '37122', 'Verona', 'VR'],
     job: '0201',
-    policies: ['car', 'health', 'pension', 'home', 'business', { product: 'carWithBox', agency: '120' }],
+    policies: [
+      'car',
+      'health',
+      'pension',
+      'home',
+      'business',
+      'savings',
+      { product: 'carWithBox', agency: '120' },
+    ],
     isLoyal: true,
     more: {
       Segmenti: ['BASE', 'RISTORNI'],

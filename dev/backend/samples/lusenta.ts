@@ -28,7 +28,7 @@ export const lusenta: Sample[] = [
     phone: '3355550302',
     address: ['Via', 'Zamboni', '12', '40126', 'Bologna', 'BO'],
     job: '0202',
-    policies: ['home', 'health', { product: 'carWithBox', agency: '324' }],
+    policies: ['home', 'health', 'business', 'savings', { product: 'carWithBox', agency: '324' }],
   },
   {
     about: 'employee',

@@ -1,0 +1,88 @@
+import { request } from 'node:http';
+import { setImmediate } from 'node:timers';
+import { getLoginUrlLoading, postLoginLoading } from '@/access/actions/login';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { httpClient } from '@/core/backend/httpClient';
+import { addressOf, answerCalls, type Reply } from '@/core/backend/testing';
+import { runWorkers } from '@/core/workers/testing';
+import { pose } from '@/platform/preview';
+import type { Trouble } from '../../../dev/backend/calls';
+import { createBackend } from '../../../dev/backend/createBackend';
+import { LOCAL_PASSWORD, type Company } from '../../../dev/backend/people';
+import { previewDocument } from '../../../dev/backend/preview/document';
+import { listen } from '../../../dev/backend/testing';
+import { rootReducer } from './rootReducer';
+import { rootWatcher } from './rootWatcher';
+import type { RootState } from './state';
+
+const PATIENCE = 20_000;
+
+// The backend needs it, and a browser has none.
+Object.assign(globalThis, { setImmediate });
+
+type Headers = Record<string, string>;
+
+const parse = (text: string) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const send = (address: string, method = 'get', headers: Headers = {}, body?: string) =>
+  new Promise<Reply>((resolve, reject) => {
+    request(address, { method, headers }, async (response) => {
+      const parts = await response.toArray();
+      resolve({ status: response.statusCode, data: parse(Buffer.concat(parts).toString()) });
+    })
+      .on('error', reject)
+      .end(body);
+  });
+
+/** The app's own store over a local backend of its own, in real time. */
+export const openStore = async (company: Company = '1') => {
+  const server = await listen(createBackend());
+  pose(previewDocument({ company }, server.url));
+  const sent = answerCalls((call) => {
+    // What the page serves is the local backend's, too.
+    const address = httpClient.getUri(call).replace(window.location.origin, server.url);
+    return send(address, call.method, call.headers.toJSON() as Headers, call.data);
+  });
+  const app = runWorkers(rootReducer, rootWatcher);
+
+  /** Waits for what the state is to hold. */
+  const until = async <Wanted>(find: (state: RootState) => Wanted) => {
+    for (const start = Date.now(); Date.now() - start < PATIENCE;) {
+      const found = find(app.getState());
+      if (found) return found as Exclude<Wanted, false | null | undefined>;
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+    throw new Error(`It never came: ${find}`);
+  };
+
+  return {
+    ...app,
+    until,
+    signIn: async (username: string) => {
+      // An agent's number is the password, too.
+      const password = username.includes('@') ? LOCAL_PASSWORD : username;
+      // A login takes the password only, no text message.
+      app.dispatch(setMfaIsEnabledFromRemote(false));
+      app.dispatch(getLoginUrlLoading());
+      await until(({ auth }) => auth.loginUrl);
+      app.dispatch(postLoginLoading({ username, password, mfa: false }));
+    },
+    /** How often this path was called. */
+    callsTo: (path: string) => sent.filter((call) => addressOf(call).endsWith(path)).length,
+    /** What the next call of this path meets. */
+    next: (path: string, trouble: Omit<Trouble, 'path'>) =>
+      send(
+        `${server.url}/dev/next`,
+        'post',
+        { 'content-type': 'application/json' },
+        JSON.stringify({ path, ...trouble }),
+      ),
+    close: () => server.close(),
+  };
+};
