@@ -54,3 +54,17 @@ test('a product is asked for its chart once, and never draws it for a policy ope
   expect(insurances().insurance.chart.data).toBeDefined();
   expect(sent.filter(({ url }) => url?.endsWith(QUOTATIONS))).toHaveLength(1);
 });
+
+test('a chart of funds that fails takes none away, however early the other one came', async () => {
+  const { dispatch, insurances } = runPolicies({
+    [COUNTER_VALUE]: { data: counterValue },
+    [QUOTATIONS]: { status: 500 },
+  });
+  for (let visit = 0; visit < 2; visit += 1) {
+    dispatch(actions.getInsuranceDetailLoadingAction('A'));
+    dispatch(loadWorth());
+    dispatch(loadFunds());
+    await settle();
+    expect(insurances().insurance.chart).toMatchObject({ error: false, data: expect.anything() });
+  }
+});

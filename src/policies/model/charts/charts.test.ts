@@ -27,13 +27,13 @@ test.each<[string, Partial<QuotationsRecord>, string, string[], string[], number
     'a fund, month by month',
     {
       QuotazioniFondoComune: [
-        year(2023, ['1', 'Gennaio', '10,5', 'n.d.'], ['2', 'Febbraio', 'n.d.', '3']),
+        year(2023, ['1', 'Gennaio', '1.010,5', 'n.d.'], ['2', 'Febbraio', 'n.d.', '3']),
         year(2022, ['1', 'Gennaio', '', '9,25']),
       ],
     },
     '€',
     ['Linea prudente', 'Indice'],
-    ['Gen 2022: 0 9.25', 'Gen 2023: 10.5 -1'],
+    ['Gen 2022: 0 9.25', 'Gen 2023: 1010.5 -1'],
     [2022, 2023],
   ],
   [

@@ -1,3 +1,4 @@
+import { toDecimalPoint } from '@/core/formatters/amounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import type { ChartPoint } from './chartPoint';
 import { getShortMonth } from './months';
@@ -28,7 +29,7 @@ const columnsOf = ({ ValoriColonne }: BlockRecord) =>
   ValoriColonne.AltreColonne.Colonne.map(({ Testo }) => capitalizeFirstLetter(Testo));
 
 const readValue = (text: string) => {
-  const value = Number(text.replace(',', '.'));
+  const value = Number(toDecimalPoint(text));
   return Number.isNaN(value) ? -1 : value;
 };
 

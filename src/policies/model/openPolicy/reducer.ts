@@ -60,8 +60,8 @@ export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof acti
   GET_INSURANCE_MOVEMENTS_SUCCESS: (movements) => ({ movements: loaded(movements) }),
   GET_INSURANCE_MOVEMENTS_ERROR: () => ({ movements: failed }),
 
-  // Two loads share the chart: the last to arrive is shown, and a fund chart that fails takes none away.
-  GET_INSURANCE_DETAIL_CHART_LOADING: () => ({ chart: loading }),
+  // Two loads share the chart: the last to arrive is shown, and a fund chart that loads or fails takes none away.
+  GET_INSURANCE_DETAIL_CHART_LOADING: (_, state) => (state.chart.data ? state : { chart: loading }),
   GET_INSURANCE_DETAIL_CHART_SUCCESS: (chart) => ({ chart: loaded(chart) }),
   GET_INSURANCE_DETAIL_CHART_ERROR: (_, state) => (state.chart.data ? state : { chart: failed }),
   GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING: () => ({ chart: loading }),
