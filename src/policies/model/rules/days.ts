@@ -29,13 +29,14 @@ const toYearFirst = (date: string) => date.split('/').reverse().join('');
 export const compareDays = (first: string, second: string) =>
   toYearFirst(first).localeCompare(toYearFirst(second));
 
-const show = (day: Dayjs) => (day.isValid() ? day.format(SHOWN) : 'Invalid date');
+/** The backend writes "2026-05-01T00:00:00", or "01/05/2026" as the app shows it. */
+export const formatDate = (date: string) => {
+  if (dayjs(date, SHOWN, true).isValid()) return date;
+  const day = dayjs(date);
+  return day.isValid() ? day.format(SHOWN) : 'Invalid date';
+};
 
-/** The backend writes "2026-05-01T00:00:00", and the app shows "01/05/2026". */
-export const getCreationDate = (date?: string) => (date ? show(dayjs(date)) : '');
-
-/** Some dates come as the app shows them. */
-export const formatDate = (date: string) => (dayjs(date, SHOWN, true).isValid() ? date : show(dayjs(date)));
+export const getCreationDate = (date?: string) => (date ? formatDate(date) : '');
 
 /** Whether a policy expires soon, or has expired. */
 export const getWarning = (date?: string, isActive = true) =>
