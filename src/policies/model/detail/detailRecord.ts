@@ -21,7 +21,7 @@ export interface PaymentRecord {
 /** "-1" stands for a missing value. */
 export interface FundRecord {
   CodiceFondo: string;
-  DescrizioneFondo: string;
+  DescrizioneFondo?: string;
   Percentuale?: string;
   Quote?: string;
   ValoreUnitario?: string;

@@ -10,18 +10,18 @@ export interface IorpFund {
   percentage?: string;
 }
 
-export const mapFund = ({ CodiceFondo, DescrizioneFondo, Percentuale }: FundRecord): IorpFund => ({
+const mapFund = ({ CodiceFondo, DescrizioneFondo, Percentuale }: FundRecord): IorpFund => ({
   code: CodiceFondo,
-  title: capitalizeEveryFirstLetter(DescrizioneFondo),
+  title: capitalizeEveryFirstLetter(DescrizioneFondo ?? ''),
   percentage: Percentuale,
 });
 
-export const getFunds = (record?: FundsRecord) => record?.Fondi?.map(mapFund) ?? [];
+const getFunds = (record?: FundsRecord) => record?.Fondi?.map(mapFund) ?? [];
 
 /** Some pensions put everything into one fund, which the backend doesn't tell. */
 export const isStaticIorpProduct = (product: string) => product === IORPProducts.orbiselTax;
 
-export const getStaticFund = () => [
+const getStaticFund = () => [
   mapFund({
     ...(isLusentaBuild()
       ? { CodiceFondo: FundsCodes.lusentaLineaPrevidenza, DescrizioneFondo: 'LUSENTA LINEA PREVIDENZA' }

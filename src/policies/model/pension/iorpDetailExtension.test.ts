@@ -53,11 +53,13 @@ test.each([
 });
 
 const funds = { Fondi: [{ CodiceFondo: '816', DescrizioneFondo: 'LINEA PRUDENTE', Percentuale: '60' }] };
+const nameless = { Fondi: [{ CodiceFondo: '816' }] };
 const prudent = { code: '816', title: 'Linea Prudente', percentage: '60' };
 
 test.each([
   ['1', '06', funds, [prudent]],
   ['1', '06', undefined, []],
+  ['1', '06', nameless, [{ code: '816', title: '' }]],
   ['1', '04T', funds, [{ code: '14R', title: 'Fondo Previdenza Corvena', percentage: '100' }]],
   ['3', '04T', undefined, [{ code: '14I', title: 'Lusenta Linea Previdenza', percentage: '100' }]],
 ] as const)('company %s invests the pension %s', (company, iorpProduct, record, expected) => {

@@ -7,7 +7,7 @@ export const IORPProducts = {
   vandro: '04T',
 } as const;
 
-export type IORPProduct = (typeof IORPProducts)[keyof typeof IORPProducts];
+type IORPProduct = (typeof IORPProducts)[keyof typeof IORPProducts];
 
 const codes = Object.values(IORPProducts);
 
