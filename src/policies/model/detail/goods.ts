@@ -9,9 +9,9 @@ const splitPlate = (text: string) => {
   return { model: text.slice(0, Math.max(comma, 0)).trim(), plate: text.slice(comma + 1).trim() };
 };
 
-export const getPlate = (text?: string) => splitPlate(text ?? '').plate;
+const getPlate = (text?: string) => splitPlate(text ?? '').plate;
 
-export const getPlateAndModel = (goods: GoodRecord[]) => {
+const getPlateAndModel = (goods: GoodRecord[]) => {
   const vehicles = goods.flatMap(({ MarcaModelloOTarga: text }) => (text ? [splitPlate(text)] : []));
   return vehicles.length ? vehicles : undefined;
 };
@@ -22,7 +22,7 @@ export const getInsuranceGuaranteesFromAssetsList = (goods: GoodRecord[]) =>
     RamiGaranzie.map((branch) => new InsuranceGuaranteeModel(branch, getPlate(MarcaModelloOTarga))),
   );
 
-export const getGuaranteesFrom = (guarantees: InsuranceGuaranteeModel[]) =>
+const getGuaranteesFrom = (guarantees: InsuranceGuaranteeModel[]) =>
   [...new Set(guarantees.map(({ plate }) => plate))].map((plate) => ({
     plate,
     values: guarantees.filter((guarantee) => guarantee.plate === plate),

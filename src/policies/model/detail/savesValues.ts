@@ -3,7 +3,7 @@ import { formatImport } from '../rules/amounts';
 import type { DetailRecord } from './detailRecord';
 import type { LabelledValue } from './insuranceDetail';
 
-export const SavesLabels = {
+const SavesLabels = {
   redemptionValue: 'Valore Riscatto',
   grossSurrenderValue: 'Valore di riscatto lordo',
   cumulativePremiumsPaid: 'Cumulo Premi Versati',
@@ -16,7 +16,7 @@ const renamed: Record<string, string | undefined> = {
   [SavesLabels.cumulativePremiumsPaid]: SavesLabels.totalPrizes,
 };
 
-export const getSaveslabels = (label = '') => renamed[label] ?? capitalizeFirstLetter(label);
+const getSaveslabels = (label = '') => renamed[label] ?? capitalizeFirstLetter(label);
 
 /** What the customer's savings are worth. */
 export const readValuesSaves = (values: DetailRecord['CalcoloValori']): LabelledValue[] | undefined =>

@@ -37,9 +37,9 @@ const icons = {
 } as const;
 
 /** By the code of the vehicle's sector, which only motor policies have. */
-export const getVehicleType = (code = '') => vehicles[code] ?? VehicleTypes.auto;
+const getVehicleType = (code = '') => vehicles[code] ?? VehicleTypes.auto;
 
-export const getVehicleIcon = (code?: string): ImageKey => vehicleIcons[getVehicleType(code)];
+const getVehicleIcon = (code?: string): ImageKey => vehicleIcons[getVehicleType(code)];
 
 export const getIcon = (type: InsuranceTypes, vehicleCode?: string): ImageKey =>
   type === InsuranceTypes.auto ? getVehicleIcon(vehicleCode) : icons[type];
