@@ -11,8 +11,8 @@ export interface InsuranceRecord {
   EtichettaWeb?: string;
   Settore?: string;
   InVigore?: boolean;
-  PremioLordoAnnuo?: number;
-  CumuloPremi?: number;
+  PremioLordoAnnuo?: number | string;
+  CumuloPremi?: number | string;
   Targa?: string;
   Marca?: string;
   Modello?: string;

@@ -1,3 +1,4 @@
+import { toDecimalPoint } from '@/core/formatters/amounts';
 import { capitalizeEveryFirstLetter } from '@/core/formatters/texts';
 import { checkIORPProduct } from '../pension/iorpProducts';
 import { getCreationDate } from '../rules/days';
@@ -16,7 +17,11 @@ const getAddress = ({ Indirizzo, Comune }: InsuranceRecord) => {
   return address ? capitalizeEveryFirstLetter(address) : undefined;
 };
 
-const readNumber = (text?: string) => (text && Number.isFinite(Number(text)) ? Number(text) : undefined);
+/** Amounts may come as texts: a policy that is written oddly must not take the others with it. */
+const readNumber = (amount?: number | string) => {
+  const number = parseFloat(toDecimalPoint(String(amount)));
+  return Number.isNaN(number) ? undefined : number;
+};
 
 const readInfo = ({ InfoAddizionali }: InsuranceRecord) => {
   const find = (key: string) => InfoAddizionali?.find(({ Chiave }) => Chiave === key)?.Valore;
@@ -43,8 +48,8 @@ const readPolicy = (record: InsuranceRecord) => {
     icon: getIcon(type, record.CodiceSettoreAuto),
     isActive: record.InVigore,
     sector: record.Settore,
-    price: record.PremioLordoAnnuo,
-    heapPrize: record.CumuloPremi,
+    price: readNumber(record.PremioLordoAnnuo),
+    heapPrize: readNumber(record.CumuloPremi),
     plate: record.Targa,
     address: getAddress(record),
     code: record.CodiceRamoPolizza,
