@@ -6,7 +6,7 @@ import { AccidentDetailModel, type AccidentDetailRecord, type AssignmentRecord }
 
 const keys = { ChiaveSinistro: 'S', ChiavePolizza: 'P' };
 const open: AccidentRecord = { ...keys, EsitoSinistro: 'APERTO' };
-const bare: AccidentDetailRecord = { ...keys, StoricoStati: [] };
+const bare: AccidentDetailRecord = keys;
 
 test('a claim of which little is known', () => {
   const accident = new AccidentModel(open);

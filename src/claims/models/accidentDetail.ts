@@ -20,7 +20,7 @@ export interface AccidentDetailRecord {
   NumeroSinistro?: string;
   StatoSinistro?: string;
   ImportoLiquidato?: number;
-  StoricoStati: string[];
+  StoricoStati?: string[];
   Incarichi?: AssignmentRecord[];
   CodiceCLD?: string;
   DescrizioneCLD?: string;
@@ -65,7 +65,7 @@ const readDetail = (record: AccidentDetailRecord): AccidentDetailModel => {
     amount: record.ImportoLiquidato,
     assignments: record.Incarichi ?? [],
   };
-  const events = getEvents(record.StoricoStati, claim);
+  const events = getEvents(record.StoricoStati ?? [], claim);
   return {
     ...claim,
     events,
