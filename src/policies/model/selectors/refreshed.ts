@@ -1,7 +1,5 @@
 import type { RootState } from '@/core/state';
-import { areButtonsLoading, getDetailInsuranceMovementsSlice, getOpenPolicy } from './slice';
-
-export const getDetailInsuranceMovements = getDetailInsuranceMovementsSlice;
+import { areButtonsLoading, getOpenPolicy } from './slice';
 
 /** Whether the open policy, and what a refresh of it loads anew, is there. */
 export const getInsuranceRefreshDataLoaded = (state: RootState) => {

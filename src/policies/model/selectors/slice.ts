@@ -46,3 +46,4 @@ export const getDetailFundsSlice = (state: RootState) => getOpenPolicy(state).fu
 export const getDetailChartSlice = (state: RootState) => getOpenPolicy(state).chart;
 export const getDetailLusentaChartFilters = (state: RootState) => getOpenPolicy(state).chart.filters;
 export const getDetailInsuranceMovementsSlice = (state: RootState) => getOpenPolicy(state).movements;
+export const getDetailInsuranceMovements = getDetailInsuranceMovementsSlice;
