@@ -6,12 +6,12 @@ import {
 import { loadPart } from '../openPolicy/loadPart';
 import { fetchAccidents } from './fetchAccidents';
 
-type Load = ReturnType<typeof getInsuranceDetailAccidentsLoadingAction>;
-
-export function* getInsuranceDetailAccidents({ payload: key, apiParams }: Load) {
-  yield* loadPart(key, 'accidents', {
+export const getInsuranceDetailAccidents = ({
+  payload: key,
+  apiParams,
+}: ReturnType<typeof getInsuranceDetailAccidentsLoadingAction>) =>
+  loadPart(key, 'accidents', {
     fetch: () => fetchAccidents(apiParams),
     success: getInsuranceDetailAccidentsSuccessAction,
     error: getInsuranceDetailAccidentsErrorAction,
   });
-}
