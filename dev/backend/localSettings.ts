@@ -17,5 +17,6 @@ export const localSettings = (origin: string): Settings => ({
   mapsKey: MAPS_KEY,
   eventsUrl: `${origin}/events/`,
   eventsToken: EVENTS_TOKEN,
+  callCentreClient: '0001',
   reviewUsers: 'revisore.apple@example.it,revisore.google@example.it',
 });

@@ -1,6 +1,6 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
-import { Flags } from '@/requests/models/privacyFlags';
+import { Flags } from '@/requests/privacy/flags';
 import { createClaim } from './samples/claims';
 import { corvena } from './samples/corvena';
 import { lusenta } from './samples/lusenta';

@@ -2,7 +2,7 @@ import { clock } from '@/core/clock';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { DEMO_TOKEN, getToken } from '@/core/session';
 import type { RootState } from '@/core/state';
-import { Flags, type PrivacyFlag } from '@/requests/models/privacyFlags';
+import { Flags, type PrivacyFlag } from '@/requests/privacy/flags';
 
 export const getAccessToken = ({ auth }: RootState) => auth.accessToken;
 export const getRefreshToken = ({ auth }: RootState) => auth.refreshToken;

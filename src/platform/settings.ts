@@ -1,5 +1,14 @@
 /** What each phone build brings with it: EXPO_PUBLIC_SETTINGS holds them as JSON while it is made. */
-const names = ['storagePassphrase', 'mapsUrl', 'mapsKey', 'reviewUsers', 'eventsUrl', 'eventsToken'] as const;
+const names = [
+  'storagePassphrase',
+  'mapsUrl',
+  'mapsKey',
+  'reviewUsers',
+  'eventsUrl',
+  'eventsToken',
+  /** The company's own number at the call centre. */
+  'callCentreClient',
+] as const;
 
 export type Settings = Record<(typeof names)[number], string>;
 

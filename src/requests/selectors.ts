@@ -1,5 +1,19 @@
 import type { RootState } from '@/core/state';
+import type { FilesViewModel } from './uploads/files';
 
-export const getSessionId = ({ request }: RootState) => request.session;
-export const getFiles = ({ request }: RootState) => request.files;
+const none: FilesViewModel[] = [];
+
+/** The form in front is the one being filled in, or the one under its summary. */
+const getFrontUpload = ({ request }: RootState) => Object.values(request.uploads).at(-1);
+
+export const getFrontForm = ({ request }: RootState) => Object.keys(request.uploads).at(-1);
+export const getSessionId = (state: RootState) => getFrontUpload(state)?.session;
+export const getFiles = (state: RootState) => getFrontUpload(state)?.files ?? none;
+
 export const getRequestPrivacyFlags = ({ request }: RootState) => request.privacyFlags;
+export const getLocalRequestsStatusModel = ({ request }: RootState) => request.localRequestsStatus;
+export const getSynchronizedRequestsStatusModel = ({ request }: RootState) => request.syncRequestsStatus;
+
+export const getBriefing = ({ request }: RootState) => request.appointmentRequest?.briefing;
+/** Those of the chosen day. */
+export const getAgencyHours = ({ request }: RootState) => request.appointmentRequest?.hours;

@@ -1,23 +1,23 @@
-import type { FilesViewModel } from './models/files';
-import type { PrivacyFlags } from './models/privacyFlags';
-import type { LocalRequestStatusModel } from './models/requestStatus';
+import type { Briefing } from './appointment/briefing';
+import type { PrivacyFlags } from './privacy/flags';
+import type { LocalRequestStatusModel, SynchronizedRequestStatusModel } from './statuses/requestStatus';
+import type { Upload } from './uploads/files';
 
 export interface RequestsState {
-  files: FilesViewModel[];
-  load: boolean;
+  /** Those of every open form, by the form; the one opened last is in front. */
+  uploads: Partial<Record<string, Upload>>;
   /** Kept on the device, and through a logout. */
   localRequestsStatus: LocalRequestStatusModel[];
-  syncRequestsStatus: unknown[];
+  syncRequestsStatus: SynchronizedRequestStatusModel[];
   loadingCuralis: boolean;
-  /** The open upload session. */
-  session?: string;
   /** The consents being edited. */
   privacyFlags?: PrivacyFlags;
+  /** With the agency's free slots of the chosen day. */
+  appointmentRequest?: { briefing: Briefing; hours: { data: string[]; load: boolean } };
 }
 
 export const requestsInitialState: RequestsState = {
-  files: [],
-  load: false,
+  uploads: {},
   localRequestsStatus: [],
   syncRequestsStatus: [],
   loadingCuralis: false,

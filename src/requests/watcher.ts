@@ -6,8 +6,12 @@ import { startEncrypt } from '@/core/encryption/startEncrypt';
 import { onEvery, onFirst } from '@/core/workers/take';
 import { cleanLocalRequestStatusAction } from './actions';
 import { EDIT_PRIVACY_FLAGS, POST_SEND_EMAIL_BY_TEMPLATE_LOADING } from './actionTypes';
-import { editPrivacy } from './editPrivacy';
-import { postSendEmailByTemplate } from './postSendEmailByTemplate';
+import { actionWatcher as appointmentWatcher } from './appointment/watcher';
+import { postSendEmailByTemplate } from './emails/postSendEmailByTemplate';
+import { editPrivacy } from './privacy/editPrivacy';
+import { actionWatcher as sendingWatcher } from './sending/watcher';
+import { actionWatcher as statusesWatcher } from './statuses/watcher';
+import { actionWatcher as uploadsWatcher } from './uploads/watcher';
 
 /** The demo begins without the requests sent before. */
 function* cleanLocalRequest() {
@@ -15,6 +19,10 @@ function* cleanLocalRequest() {
 }
 
 export function* actionWatcher() {
+  yield* uploadsWatcher();
+  yield* sendingWatcher();
+  yield* statusesWatcher();
+  yield* appointmentWatcher();
   yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
   yield onEvery(POST_DECRYPT_LOADING, startDecrypt);
   yield onFirst(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);

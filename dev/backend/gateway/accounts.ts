@@ -1,4 +1,4 @@
-import { Flags } from '@/requests/models/privacyFlags';
+import { Flags } from '@/requests/privacy/flags';
 import { createCode } from '../identity/factors';
 import { isHolderOf, isRegistered, signsInAs } from '../people';
 import { decryptParam } from './encrypted';

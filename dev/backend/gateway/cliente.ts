@@ -1,4 +1,4 @@
-import { Flags } from '@/requests/models/privacyFlags';
+import { Flags } from '@/requests/privacy/flags';
 import { holdsPolicy, isHolderOf, isRegistered, type Person } from '../people';
 import { refuse } from '../refusal';
 import { findJob } from '../samples/professions';

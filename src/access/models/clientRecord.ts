@@ -1,4 +1,4 @@
-import type { PrivacyFlags } from '@/requests/models/privacyFlags';
+import type { PrivacyFlags } from '@/requests/privacy/flags';
 
 /** The customer's fields that hold a text of the backend's client record as it arrives. */
 export const copiedTexts = {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
 import { isEmployee } from '@/core/configuration/employees';
 import type { RefundModel } from '@/policies/model/refunds/refund';
-import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/requests/models/privacyFlags';
+import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/requests/privacy/flags';
 import type { BehaviourModel, CampaignModel } from './campaigns';
 import { copiedTexts, getAddress, type Agreement, type ClientRecord } from './clientRecord';
 import { ClientType, getClientType } from './clientType';

@@ -4,7 +4,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { SendEmailTemplateCodes } from '@/profile/models/electronicConsent';
 import { postSendEmailByTemplateLoadingAction } from '@/requests/actions';
-import { SendEmailTypes } from '@/requests/models/emailTypes';
+import { SendEmailTypes } from '@/requests/emails/emailTypes';
 import { openLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { postUpdateCCEPreferenceLoadingAction } from '../actions/profile';
 import { getUserInformation } from '../selectors';

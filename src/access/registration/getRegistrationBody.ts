@@ -1,4 +1,4 @@
-import type { PrivacyFlags } from '@/requests/models/privacyFlags';
+import type { PrivacyFlags } from '@/requests/privacy/flags';
 import type { NewAccount, RegistrationUserInfo } from './state';
 
 /** The registration as the backend wants it, but for the encrypted e-mail and password. */

@@ -19,7 +19,7 @@ const cipherCall = (apiPath: string, Data: string): ApiParams => ({
 });
 
 /** For whoever doesn't wait: `onEncrypted` is called with the encrypted text, and never when it fails. */
-export const postEncryptLoading = (data: string | object, onEncrypted?: (text: string) => void) =>
+export const postEncryptLoading = (data: string | object | undefined, onEncrypted?: (text: string) => void) =>
   ({
     type: POST_ENCRYPT_LOADING,
     payload: onEncrypted,

@@ -3,23 +3,36 @@ import type { WebPageSource } from '@/platform/WebView';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
+import type { AppointmentType } from '../analytics/profile';
 import type { InsuranceTypes } from '../kinds/insuranceTypes';
-import type { RequestType } from '../kinds/requestTypes';
+import type { EmployeeRequestType, RequestType } from '../kinds/requestTypes';
 import type { ScreenName } from './screens';
+
+/** An appointment with an agency, or a call from the customer service. */
+export interface AppointmentParams {
+  type?: 'agency' | 'user';
+  appointmentType: AppointmentType;
+  /** Of an agency that isn't the customer's own. */
+  externalAgencyName?: string;
+  externalAgencyCode?: string;
+}
 
 /** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
+  AppointmentRequest: AppointmentParams;
   /** `disabled` while it is too early to ask. */
   AskRenewRequest: { disabled: boolean };
   AssetReader: AssetReaderParams;
   /** For the open policy, or the one with this key. */
   Booking: { insuranceId?: string };
   BookingHomeProfessional: { insuranceId: string };
+  BriefingRequest: AppointmentParams;
   Credentials: { client: RegistrationUserInfo };
   CuralisInsurances: { insuranceKey?: string };
   Error: ErrorModalParams | undefined;
   /** `type` narrows the choice to one family of policies. */
-  InsuranceSelect: { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' } | undefined;
+  InsuranceSelect:
+    { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' | 'callMeBack' } | undefined;
   IorpTicketsArchive: { insuranceNumber: string; type: 'iorp' | 'employeeRequests' };
   LoadingModal: LoadingModalParams | undefined;
   LocationPermission: { callback?: () => void } | undefined;
@@ -36,6 +49,12 @@ interface KnownParams {
   /** Whoever isn't signed in has proved to be this person. */
   ResetUsernameRequest: { personCode?: string } | undefined;
   Search: SearchParams;
+  SentRequest: {
+    type: RequestType;
+    requestType: 'default' | 'editContact';
+    employeeRequestType?: EmployeeRequestType;
+    action?: () => void;
+  };
   Success: SuccessModalParams | undefined;
   WebPage: WebPageSource;
 }

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/texts/textKey';
-import { Flags, type PrivacyFlag } from '@/requests/models/privacyFlags';
+import { Flags, type PrivacyFlag } from '@/requests/privacy/flags';
 
 interface Section {
   texts: TextKey[];

@@ -5,7 +5,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { SendEmailTemplateCodes } from '@/profile/models/electronicConsent';
-import type { postSendEmailByTemplateLoadingAction } from './actions';
+import type { postSendEmailByTemplateLoadingAction } from '../actions';
 
 type Action = ReturnType<typeof postSendEmailByTemplateLoadingAction>;
 

@@ -1,0 +1,69 @@
+import { getParamsForAppointment } from '@/access/selectors';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import type { RootState } from '@/core/state';
+import {
+  GET_AGENCY_HOURS_ERROR,
+  GET_AGENCY_HOURS_LOADING,
+  GET_AGENCY_HOURS_SUCCESS,
+  POST_AGENCY_PHONE_REQUEST_LOADING,
+  POST_AGENCY_REQUEST_LOADING,
+  POST_USER_REQUEST_LOADING,
+  RESET_APPOINTMENT_REQUEST,
+  SET_APPOINTMENT_REQUEST,
+} from '../actionTypes';
+import type { Briefing } from '../appointment/briefing';
+import { getUserRequestParams } from '../appointment/userRequestParams';
+
+export const setAppointmentRequest = <Field extends keyof Briefing>(field: Field, value: Briefing[Field]) =>
+  ({ type: SET_APPOINTMENT_REQUEST, payload: { [field]: value } as Briefing }) as const;
+
+export const resetAppointmentRequest = () => ({ type: RESET_APPOINTMENT_REQUEST }) as const;
+
+/** `day` is written "YYYY-MM-DD". */
+export const getAgencyHoursLoading = (CodiceAgenzia: string | undefined, day: string) =>
+  ({
+    type: GET_AGENCY_HOURS_LOADING,
+    apiParams: { apiPath: ApiPaths.getAgencyHours, method: 'get', params: { CodiceAgenzia, Data: day } },
+  }) as const;
+
+export const getAgencyHoursSuccess = (slots: string[]) =>
+  ({ type: GET_AGENCY_HOURS_SUCCESS, payload: slots }) as const;
+
+export const getAgencyHoursError = () => ({ type: GET_AGENCY_HOURS_ERROR }) as const;
+
+type Appointment = [state: RootState, topic?: string, day?: string, hour?: string, agencyCode?: string];
+
+const paramsOf = (...[state, topic, day, hour, agencyCode]: Appointment) => ({
+  ...getParamsForAppointment(state, agencyCode),
+  ArgomentoInteresse: topic,
+  DataAppuntamento: day,
+  OraAppuntamento: hour,
+});
+
+export const postAgencyRequestLoading = (...appointment: Appointment) =>
+  ({
+    type: POST_AGENCY_REQUEST_LOADING,
+    apiParams: { apiPath: ApiPaths.postAgencyRequest, method: 'post', params: paramsOf(...appointment) },
+  }) as const;
+
+export const postAgencyPhoneRequestLoading = (...appointment: Appointment) =>
+  ({
+    type: POST_AGENCY_PHONE_REQUEST_LOADING,
+    apiParams: {
+      apiPath: ApiPaths.postAgencyRequestByPhone,
+      method: 'post',
+      params: paramsOf(...appointment),
+    },
+  }) as const;
+
+/** Without a customer's record there is nobody to call back, and no parameters. */
+export const postUserRequestLoadingAction = ({ state, briefing }: { state: RootState; briefing: Briefing }) =>
+  ({
+    type: POST_USER_REQUEST_LOADING,
+    apiParams: {
+      apiPath: ApiPaths.postUserRequest,
+      method: 'post',
+      removeDefault: true,
+      params: getUserRequestParams(state, briefing),
+    },
+  }) as const;

@@ -1,0 +1,54 @@
+import { ApiPaths } from '@/core/backend/apiPaths';
+import type { PickedDocument } from '@/ui/media/files';
+import {
+  CLOSE_SESSION_LOADING,
+  REMOVE_FILE_ERROR,
+  REMOVE_FILE_LOADING,
+  REMOVE_FILE_SUCCESS,
+  START_SESSION_ERROR,
+  START_SESSION_LOADING,
+  START_SESSION_SUCCESS,
+  UPLOAD_FILE_ERROR,
+  UPLOAD_FILE_LOADING,
+  UPLOAD_FILE_SUCCESS,
+} from '../actionTypes';
+
+/** Every action names the form whose files it is about. Forms use `useUploadSession` instead. */
+export const startSessionLoading = (form: string) =>
+  ({
+    type: START_SESSION_LOADING,
+    payload: { form },
+    apiParams: { apiPath: ApiPaths.startSession, method: 'post' },
+  }) as const;
+
+export const startSessionSuccess = (form: string, session: string) =>
+  ({ type: START_SESSION_SUCCESS, payload: { form, session } }) as const;
+
+export const startSessionError = (form: string) =>
+  ({ type: START_SESSION_ERROR, payload: { form } }) as const;
+
+/** From here on the app has forgotten the session and its files, whatever the backend answers. */
+export const closeSessionLoading = (form: string, SessionId?: string) =>
+  ({
+    type: CLOSE_SESSION_LOADING,
+    payload: { form },
+    apiParams: { apiPath: ApiPaths.closeSession, method: 'post', params: { SessionId } },
+  }) as const;
+
+export const uploadFileLoading = (payload: { form: string; field: string; document: PickedDocument }) =>
+  ({ type: UPLOAD_FILE_LOADING, payload }) as const;
+
+export const uploadFileSuccess = (form: string, name: string, id: string) =>
+  ({ type: UPLOAD_FILE_SUCCESS, payload: { form, name, id } }) as const;
+
+export const uploadFileError = (form: string, name: string) =>
+  ({ type: UPLOAD_FILE_ERROR, payload: { form, name } }) as const;
+
+export const removeFileLoading = (form: string, name: string) =>
+  ({ type: REMOVE_FILE_LOADING, payload: { form, name } }) as const;
+
+export const removeFileSuccess = (form: string, name: string) =>
+  ({ type: REMOVE_FILE_SUCCESS, payload: { form, name } }) as const;
+
+export const removeFileError = (form: string, name: string) =>
+  ({ type: REMOVE_FILE_ERROR, payload: { form, name } }) as const;

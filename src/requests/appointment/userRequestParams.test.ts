@@ -1,0 +1,22 @@
+import { UserModel } from '@/access/models/user';
+import type { RootState } from '@/core/state';
+import { getUserRequestParams } from './userRequestParams';
+
+const stateOf = (DescTipoCliente: string) => {
+  const user = new UserModel({ DescTipoCliente, Nome: 'Anna', Cognome: 'Bianchi' } as never);
+  return { auth: { user } } as unknown as RootState;
+};
+
+test.each([
+  ['Mattino (09:00 - 12:00)', 'Polizze', '102110000', '044'],
+  ['Primo pomeriggio (12:00 - 15:00)', 'Sinistri', '102110001', '088'],
+  ['Tardo pomeriggio (15:00 - 18:00)', 'Area Riservata', '102110002', '131'],
+])('the call centre knows %s and %s by its codes', (time, type, disponibilita, esigenza) => {
+  const params = getUserRequestParams(stateOf('Persona fisica'), { time, type });
+  expect(params).toMatchObject({ disponibilita, esigenza, numeroPolizza: '', nomeChiamante: 'Anna' });
+});
+
+test('a company has no first name, and nobody is called back without a record', () => {
+  expect(getUserRequestParams(stateOf('Società'), {})?.nomeChiamante).toBeUndefined();
+  expect(getUserRequestParams({ auth: {} } as RootState, {})).toBeUndefined();
+});

@@ -1,0 +1,50 @@
+import { ClientType } from '@/access/models/clientType';
+import { getUserInformation } from '@/access/selectors';
+import { isLusentaBuild } from '@/core/configuration/native';
+import type { RootState } from '@/core/state';
+import { settings } from '@/platform/settings';
+import type { Briefing } from './briefing';
+import { UserRequestInformation } from './topics';
+
+const { accident, caring, privateArea } = UserRequestInformation;
+
+const MORNING = '102110000';
+const INSURANCES = '044';
+
+/** By the part of the day, as its label begins. */
+const UserRequestAvailability: Record<string, string | undefined> = {
+  'primo pomeriggio': '102110001',
+  'tardo pomeriggio': '102110002',
+};
+
+const UserRequestNeed: Record<string, string | undefined> = {
+  [accident]: '088',
+  [privateArea]: '131',
+  [caring]: '159',
+};
+
+/** What the call centre is told of a customer who wants to be called back; nothing without his record. */
+export const getUserRequestParams = (state: RootState, briefing: Briefing) => {
+  const user = getUserInformation(state);
+  if (!user) return undefined;
+  const { time = '', type = '' } = briefing;
+  const partOfDay = time.split('(')[0].trim().toLowerCase();
+
+  return {
+    macrobisogno: '003',
+    areaOperativa: '04',
+    tipo: 'CALLMEBACK',
+    direzione: 0,
+    numeroPolizza: briefing.insurance ?? '',
+    numeroSinistro: briefing.accident ?? '',
+    oggetto: briefing.notes ?? '',
+    disponibilita: UserRequestAvailability[partOfDay] ?? MORNING,
+    ccuChiamante: user.ccu,
+    nomeChiamante: user.clientType === ClientType.physicalPerson ? user.name : undefined,
+    cognomeChiamante: user.lastName,
+    committente: settings.callCentreClient,
+    esigenza: UserRequestNeed[type] ?? INSURANCES,
+    fascio: isLusentaBuild() ? 'OSTRELA' : 'TESSAVO',
+    numeroTelefono: briefing.phoneNumber ?? '',
+  };
+};

@@ -1,0 +1,17 @@
+import type { AccidentType } from '@/core/kinds/accidentType';
+import type { EmployeeRequestType, RequestType } from '@/core/kinds/requestTypes';
+
+/** What a customer asks of an agency. The files of the form in front go with it. */
+export interface AgencyRequest {
+  requestType: RequestType;
+  message?: string;
+  insuranceNumber?: string;
+  /** The customer's own agency unless told. */
+  CodiceAgenzia?: string;
+  /** Of a policy that the companies' own agencies hold. */
+  employeeRequestType?: EmployeeRequestType;
+  /** Of a claim that is reported as a text. */
+  accidentType?: AccidentType;
+  /** Runs once the customer has read the confirmation. */
+  action?: () => void;
+}

@@ -1,0 +1,70 @@
+import { combineReducers } from 'redux';
+import { call, type SagaGenerator } from 'typed-redux-saga';
+import { watchScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { success } from '@/ui/modals/withLoadingModal';
+import {
+  startSessionLoading,
+  startSessionSuccess,
+  uploadFileLoading,
+  uploadFileSuccess,
+} from '../actions/uploads';
+import { requestReducer } from '../reducer';
+import { sendFormWithFiles } from './sendFormWithFiles';
+
+const document = { name: 'a', type: 'image/png', size: 1, uri: 'a' };
+
+const fail = async () => {
+  throw new Error();
+};
+
+const send = async (answer: () => Promise<boolean>, isArrived = true) => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { screens, shown } = watchScreens({ top: 'Requests' });
+  const sent: unknown[] = [];
+  let start = () => {};
+  const app = runWorkers(combineReducers({ request: requestReducer }), function* () {
+    yield* call(() => new Promise<void>((resolve) => (start = resolve)));
+    yield* sendFormWithFiles({
+      *send(SessionId): SagaGenerator<boolean> {
+        sent.push(SessionId);
+        return yield* call(answer);
+      },
+      isAccepted: (accepted) => accepted,
+      *afterwards() {
+        yield* call(fail);
+      },
+      accepted: success(),
+    });
+  });
+  app.dispatch(startSessionLoading('form'));
+  app.dispatch(startSessionSuccess('form', 'a'));
+  app.dispatch(uploadFileLoading({ form: 'form', field: 'files', document }));
+  if (isArrived) app.dispatch(uploadFileSuccess('form', 'a', '77'));
+  start();
+  await settle();
+  return {
+    sent,
+    screens: screens.map(({ name }) => name),
+    shown: shown(),
+    held: app.getState().request.uploads,
+  };
+};
+
+test('what the backend has accepted is a success, whatever fails afterwards, and takes the files with it', async () => {
+  expect(await send(async () => true)).toMatchObject({ sent: ['a'], shown: 'Success', held: {} });
+});
+
+test.each([
+  ['refuses', async () => false],
+  ['fails', fail],
+])('a form that the backend %s keeps its files', async (_, answer) => {
+  const { shown, held } = await send(answer);
+  expect(shown).toBe('Error');
+  expect(held.form?.files).toHaveLength(1);
+});
+
+test('nothing is sent while a file is on its way', async () => {
+  expect(await send(async () => true, false)).toMatchObject({ sent: [], screens: [] });
+});

@@ -1,0 +1,45 @@
+import dayjs from 'dayjs';
+import { clock } from '@/core/clock';
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import type { RequestType } from '@/core/kinds/requestTypes';
+
+/** A request that still waits for the agency: another of its kind has to wait, too. */
+interface RequestStatus {
+  agencyCode: string;
+  insuranceNumber?: string;
+  clientCode?: string;
+  code: REQUEST_CODE;
+}
+
+/** As the backend reports it. */
+export interface SynchronizedRequestStatusModel extends RequestStatus {
+  guid?: string;
+}
+
+const codes: Partial<Record<RequestType, REQUEST_CODE>> = {
+  delete_account: REQUEST_CODE.deleteAccount,
+  edit_personal_data: REQUEST_CODE.editPersonalData,
+  addition_payment: REQUEST_CODE.additionPayment,
+  closeout_accident: REQUEST_CODE.closeOutAccident,
+  request_redemption: REQUEST_CODE.requestRedemption,
+  request_reactivation_warranty: REQUEST_CODE.requestReactivationWarranty,
+};
+
+/** Sent from this device, and not yet reported back. The device keeps it. */
+export interface LocalRequestStatusModel extends RequestStatus {
+  /** When it was sent, in seconds. */
+  timestamp: number;
+}
+
+export class LocalRequestStatusModel {
+  constructor(type: RequestType, agencyCode: string, insuranceNumber?: string, clientCode?: string) {
+    const code = codes[type] ?? REQUEST_CODE.otherRequest;
+    Object.assign(this, {
+      agencyCode,
+      insuranceNumber,
+      clientCode,
+      code,
+      timestamp: dayjs(clock.now()).unix(),
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import type { Made, Transitions } from '@/core/createReducer';
+import type * as actions from '../actions/uploads';
+import type { RequestsState } from '../state';
+import { FAILED, type FilesViewModel, type Upload, WAITING } from './files';
+
+/** Whatever comes after a form has been left, or has closed its session, finds nothing to change. */
+const change = (state: RequestsState, form: string, change: (upload: Upload) => Partial<Upload>) => {
+  const upload = state.uploads[form];
+  return upload ? { uploads: { ...state.uploads, [form]: { ...upload, ...change(upload) } } } : state;
+};
+
+const changeFile = (
+  state: RequestsState,
+  { form, name }: { form: string; name: string },
+  changes: (file: FilesViewModel) => Partial<FilesViewModel>,
+) =>
+  change(state, form, ({ files }) => ({
+    files: files.map((file) => (file.name === name ? { ...file, ...changes(file) } : file)),
+  }));
+
+/** A file that is taken away meanwhile stays on its way until it has left the session, too. */
+const answered =
+  (id: string) =>
+  ({ isLeaving }: FilesViewModel) => ({ id, loaded: isLeaving });
+
+export const uploadTransitions: Transitions<RequestsState, Made<typeof actions>> = {
+  START_SESSION_LOADING: ({ form }, { uploads }) => ({
+    uploads: { ...uploads, [form]: { files: [], ...uploads[form], isOpening: true } },
+  }),
+  START_SESSION_SUCCESS: ({ form, session }, state) =>
+    change(state, form, () => ({ session, isOpening: false })),
+  START_SESSION_ERROR: ({ form }, state) => change(state, form, () => ({ isOpening: false })),
+  CLOSE_SESSION_LOADING: ({ form }, { uploads }) => {
+    const { [form]: _closed, ...others } = uploads;
+    return { uploads: others };
+  },
+
+  UPLOAD_FILE_LOADING: ({ form, field, document: { name, size, type } }, state) =>
+    change(state, form, ({ files }) => ({
+      files: [...files, { id: WAITING, loaded: true, name, size, mimeType: type, field, isLeaving: false }],
+    })),
+  UPLOAD_FILE_SUCCESS: (file, state) => changeFile(state, file, answered(file.id)),
+  UPLOAD_FILE_ERROR: (file, state) => changeFile(state, file, answered(FAILED)),
+
+  REMOVE_FILE_LOADING: (file, state) => changeFile(state, file, () => ({ isLeaving: true, loaded: true })),
+  REMOVE_FILE_SUCCESS: ({ form, name }, state) =>
+    change(state, form, ({ files }) => ({ files: files.filter((file) => file.name !== name) })),
+  REMOVE_FILE_ERROR: (file, state) => changeFile(state, file, () => ({ isLeaving: false, loaded: false })),
+};

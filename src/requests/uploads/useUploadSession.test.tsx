@@ -1,0 +1,112 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { combineReducers } from 'redux';
+import { leaveScreen, navigateTo } from '@/core/navigation/navigator';
+import { holdNavigator } from '@/core/navigation/testing';
+import type { RootState } from '@/core/state';
+import { runWorkers } from '@/core/workers/testing';
+import {
+  removeFileError,
+  removeFileSuccess,
+  startSessionSuccess,
+  uploadFileError,
+  uploadFileSuccess,
+} from '../actions/uploads';
+import { requestReducer } from '../reducer';
+import { getFiles, getFrontForm, getSessionId } from '../selectors';
+import { type UploadSession, useUploadSession } from './useUploadSession';
+
+const Stack = createStackNavigator();
+const Home = () => null;
+
+const photo = (name: string) => ({ name, type: 'image/png', size: 1, uri: `file:///${name}` });
+
+const start = () => {
+  const inFront: { form?: UploadSession } = {};
+  const Form = () => {
+    const form = useUploadSession();
+    useEffect(() => void (inFront.form = form));
+    return null;
+  };
+  const store = runWorkers(combineReducers({ request: requestReducer }), function* () {});
+  const state = () => store.getState() as RootState;
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={holdNavigator}>
+        <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }}>
+          <Stack.Screen component={Home} name="Home" />
+          <Stack.Screen component={Form} name="OpenAccidentSummary" />
+          <Stack.Screen component={Form} name="Requests" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+
+  return {
+    session: () => getSessionId(state()),
+    files: () => getFiles(state()).map(({ name, loaded }) => name + (loaded ? ' on its way' : '')),
+    use: (press: (form: UploadSession) => void) => act(() => press(inFront.form!)),
+    tell: (create: (form: string) => Parameters<typeof store.dispatch>[0]) =>
+      act(() => void store.dispatch(create(getFrontForm(state())!))),
+    open: (name: 'OpenAccidentSummary' | 'Requests') => act(() => navigateTo(name, {} as never)),
+    leave: () => act(() => void leaveScreen()),
+    /** The sessions that were asked for and closed. */
+    calls: () =>
+      store.actions
+        .filter(({ type }) => type.endsWith('SESSION_LOADING'))
+        .map((action) => {
+          const { params } = (action as { apiParams?: { params?: { SessionId?: string } } }).apiParams!;
+          return [action.type.split('_')[0], params?.SessionId].filter(Boolean).join(' ');
+        }),
+  };
+};
+
+test('each form has files of its own, and closes its own session alone', () => {
+  const app = start();
+  app.open('OpenAccidentSummary');
+  app.tell((form) => startSessionSuccess(form, 'a'));
+  app.use(({ addFile }) => addFile(photo('car'), 'files'));
+
+  app.open('Requests');
+  expect(app.files()).toEqual([]);
+  app.tell((form) => startSessionSuccess(form, 'b'));
+  app.leave();
+  expect([app.session(), ...app.files()]).toEqual(['a', 'car on its way']);
+  expect(app.calls()).toEqual(['START', 'START', 'CLOSE b']);
+});
+
+test('a form that has lost its session opens another, and begins without files', () => {
+  const app = start();
+  app.open('Requests');
+  app.use(({ addFile }) => addFile(photo('early'), 'files'));
+  expect(app.files()).toEqual(['early on its way']);
+  app.tell((form) => startSessionSuccess(form, 'a'));
+  app.use(({ discardFiles }) => discardFiles());
+  expect([app.session(), ...app.files()]).toEqual([undefined]);
+  app.leave();
+  expect(app.calls()).toEqual(['START', 'CLOSE a', 'START', 'CLOSE']);
+});
+
+test('a file that is taken away on its way up holds the form back until it has left the session, too', () => {
+  const app = start();
+  app.open('Requests');
+  const isReady = (...required: 'files'[]) => {
+    let ready = false;
+    app.use(({ areReady }) => (ready = areReady(...required)));
+    return ready;
+  };
+  expect([isReady(), isReady('files')]).toEqual([true, false]);
+
+  app.use(({ addFile }) => ['a', 'a', 'b'].forEach((name) => addFile(photo(name), 'files')));
+  app.use(({ removeFile }) => removeFile('a'));
+  app.tell((form) => uploadFileError(form, 'b'));
+  app.tell((form) => uploadFileSuccess(form, 'a', '77'));
+  expect([app.files(), isReady()]).toEqual([['a on its way', 'b'], false]);
+  app.tell((form) => removeFileError(form, 'a'));
+  expect(isReady('files')).toBe(true);
+  app.tell((form) => removeFileSuccess(form, 'a'));
+  expect([app.files(), isReady(), isReady('files')]).toEqual([['b'], true, false]);
+});

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useId } from 'react';
+import { useStore } from 'react-redux';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import type { PickedDocument } from '@/ui/media/files';
+import {
+  closeSessionLoading,
+  removeFileLoading,
+  startSessionLoading,
+  uploadFileLoading,
+} from '../actions/uploads';
+import { areFilesReady, type FilesViewModel } from './files';
+
+const none: FilesViewModel[] = [];
+
+/**
+ * The attachments of a form, which calls this once and names the places where it takes files. A session is open as
+ * long as the form is there; one that has lost its own opens another when the customer is back on it.
+ */
+export const useUploadSession = <Field extends string = 'files'>() => {
+  const form = useId();
+  const isOnTop = useIsFocused();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const upload = useAppSelector(({ request }) => request.uploads[form]);
+  const isOpen = Boolean(upload);
+  const files = upload?.files ?? none;
+
+  /** Two taps may come before the form is drawn anew. */
+  const getUpload = () => getState().request.uploads[form];
+  const find = (name: string) => getUpload()?.files.find((file) => file.name === name);
+
+  /** The form goes on with no files and, while it is there, another session. */
+  const discardFiles = () => {
+    const held = getUpload();
+    if (held) dispatch(closeSessionLoading(form, held.session));
+  };
+
+  useEffect(() => {
+    if (isOnTop && !isOpen) dispatch(startSessionLoading(form));
+  }, [dispatch, form, isOnTop, isOpen]);
+
+  useLeaving(discardFiles);
+
+  return {
+    files,
+    filesOf: (field: Field) => files.filter((file) => file.field === field),
+    /** Whether the form may be sent as far as its files go; each `required` place needs one. */
+    areReady: (...required: Field[]) => areFilesReady(files, ...required),
+    /** A second file of a listed name is ignored. */
+    addFile: (document: PickedDocument, field: Field) => {
+      if (!find(document.name)) dispatch(uploadFileLoading({ form, field, document }));
+    },
+    removeFile: (name: string) => {
+      if (find(name)?.isLeaving === false) dispatch(removeFileLoading(form, name));
+    },
+    discardFiles,
+  };
+};
+
+export type UploadSession<Field extends string = 'files'> = ReturnType<typeof useUploadSession<Field>>;
