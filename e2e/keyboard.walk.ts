@@ -22,7 +22,11 @@ const expectSame = (found: string, expected: string) => {
 };
 
 walk('the keyboard reaches what is on top alone, and returns to where it was', async ({ app, backend }) => {
+  await backend.next('/loginEndpoint', { delayMs: 1500 });
   await app.open();
+  await app.see('Benvenuto');
+  expectSame(await pressTab(app), NOTHING);
+
   await app.press('Password dimenticata?');
   await app.see('Recupero Password');
   expectSame(await pressTab(app), 'Indietro,Email,Codice fiscale/P.Iva');

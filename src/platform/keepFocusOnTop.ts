@@ -17,10 +17,12 @@ const cover = (part: HTMLElement) => {
 };
 
 const follow = (changes: MutationRecord[]) => {
-  const parts = changes.map(({ target }) => target as HTMLElement);
-  const isHidden = (part: HTMLElement) => part.getAttribute('aria-hidden') === 'true';
-  parts.filter((part) => isHidden(part) && !part.inert).forEach(cover);
-  const shown = parts.filter((part) => !isHidden(part) && part.inert);
+  // Some parts are hidden from the start.
+  document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])').forEach(cover);
+  const shown = changes
+    .filter(({ type }) => type === 'attributes')
+    .map(({ target }) => target as HTMLElement)
+    .filter((part) => part.inert && part.getAttribute('aria-hidden') !== 'true');
   shown.forEach((part) => (part.inert = false));
 
   const focused = document.activeElement as HTMLElement;
@@ -39,5 +41,9 @@ export const keepFocusOnTop = () => {
   document.addEventListener('focusout', ({ target, relatedTarget }) => {
     if (!relatedTarget && !isCovered(target as Element)) remember(document.body);
   });
-  new MutationObserver(follow).observe(document, { subtree: true, attributeFilter: ['aria-hidden'] });
+  new MutationObserver(follow).observe(document, {
+    subtree: true,
+    childList: true,
+    attributeFilter: ['aria-hidden'],
+  });
 };
