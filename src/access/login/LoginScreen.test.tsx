@@ -18,8 +18,8 @@ test.each([
   ['A123456', 'A123456', true],
 ])('"%s" with the password "%s" can sign in: %s', async (email, password, expected) => {
   const { types } = await openApp({});
-  type('Email', email);
-  const field = type('Password', password);
+  const field = type('Email', email);
+  type('Password', password);
   expect(canPress('Accedi')).toBe(expected);
   fireEvent.keyDown(field, { key: 'Enter' });
   expect(types().includes('POST_LOGIN_LOADING')).toBe(expected);

@@ -60,6 +60,7 @@ export const LoginScreen = () => {
             disabled={isDisabled}
             id="email"
             onChangeText={login.onChangeText}
+            onSubmit={login.onPressConfirm}
             secure
             value={login.email}
           />
