@@ -9,13 +9,13 @@ import { getLoginUrlLoading } from '../actions/login';
 const PAUSE = 50;
 const TRIES = 40;
 
-/** A failure must not keep the next customer out. */
+/** What fails must neither keep the next customer out nor leave him the rest. */
 function* cleanShell() {
-  try {
-    clearCookies();
-    yield* call(cleanUserPreferences);
-    yield* call(deleteMedalliaDatabases);
-  } catch {}
+  for (const clean of [clearCookies, cleanUserPreferences, deleteMedalliaDatabases]) {
+    try {
+      yield* call(clean);
+    } catch {}
+  }
 }
 
 /** The SMS screens lie among the logged-out ones, and yet belong to the session. */

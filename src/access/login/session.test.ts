@@ -98,6 +98,7 @@ test('after logouts the login is ready again, whatever the shell does, and sign-
   poseAs({ os: 'ios' });
   document.cookie = 'session=of the last customer; path=/';
   jest.spyOn(shell, 'cleanUserPreferences').mockRejectedValueOnce(new Error('no'));
+  const deleteSurveys = jest.spyOn(shell, 'deleteMedalliaDatabase');
   let isLoggedOut = false;
   const { shown } = watchScreens({ top: 'Home', knows: () => isLoggedOut });
   const { dispatch, auth } = runAccess(
@@ -107,6 +108,7 @@ test('after logouts the login is ready again, whatever the shell does, and sign-
 
   dispatch(doLogout(true));
   await jest.advanceTimersByTimeAsync(100);
+  expect(deleteSurveys).toHaveBeenCalledTimes(1);
   dispatch(doLogout(true));
   await jest.advanceTimersByTimeAsync(300);
   expect(auth()).toMatchObject({ loadLoginUrl: false, mfa: { baseUrl: 'https://verify.example' } });
