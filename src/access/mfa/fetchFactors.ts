@@ -19,9 +19,12 @@ export function* begin<Begun extends { id: string }>(apiParams: ApiParams): Saga
   return begun;
 }
 
+/** An empty list of errors tells of none. */
+const isSaid = (value: unknown) => Boolean(Array.isArray(value) ? value.length : value);
+
 const tellsError = (record: object) =>
   Object.entries(record).some(([name, value]) =>
-    /success/i.test(name) ? value === false : /error|message|fault/i.test(name) && Boolean(value),
+    /success/i.test(name) ? value === false : /error|message|^fault/i.test(name) && isSaid(value),
   );
 
 const confirms = (answer: unknown) =>

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { put } from 'typed-redux-saga';
 import {
   getDeleteEnrollmentErrorAction,
@@ -6,11 +7,14 @@ import {
 } from '../actions/secondFactor';
 import { confirm } from './fetchFactors';
 
+/** An attempt whose answer was lost may have deleted the number all the same. */
+const isGone = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
+
 export function* getDeleteEnrollment({ apiParams }: ReturnType<typeof getDeleteEnrollmentLoadingAction>) {
   try {
     yield* confirm(apiParams);
     yield* put(getDeleteEnrollmentSuccessAction());
-  } catch {
-    yield* put(getDeleteEnrollmentErrorAction());
+  } catch (failure) {
+    yield* put(isGone(failure) ? getDeleteEnrollmentSuccessAction() : getDeleteEnrollmentErrorAction());
   }
 }

@@ -73,7 +73,7 @@ const verify = async (reply: Reply) => {
 test.each([
   ['an empty answer', { status: 204, data: '' }],
   ['no answer to speak of', { data: null }],
-  ['a record', { data: { state: 'SUCCEEDED', error: null } }],
+  ['a record', { data: { state: 'SUCCEEDED', isDefault: true, error: null, errors: [] } }],
 ])('a code that is confirmed with %s lets the customer in', async (_, reply) => {
   const { auth, types } = await verify(reply);
   expect(auth().mfa).toMatchObject({ isAuth: true, challengeSms: { verify: { usedRetries: 1 } } });

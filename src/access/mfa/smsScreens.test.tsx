@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { AxiosError } from 'axios';
 import type { Reply } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { random } from '@/core/random';
@@ -175,6 +176,14 @@ test.each([
   expect(shown()).toBe('SmsCode');
   await goBack();
   expect(shown()).toBe('Login');
+});
+
+test('a number is deleted also when the answer to that is lost', async () => {
+  const answer = jest
+    .fn()
+    .mockRejectedValueOnce(new AxiosError('Network Error'))
+    .mockReturnValue({ status: 404 });
+  await changeNumber({ '/v2.0/factors/smsotp/f1': answer });
 });
 
 test('a new number that can not be enrolled is asked for again, and the way back leads to the login', async () => {
