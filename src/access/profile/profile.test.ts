@@ -73,7 +73,7 @@ test.each<[string, Reply, string, string]>([
 });
 
 const recover = async (reply: Reply, isTest?: string, demo: Action = getMockDataErrorAction()) => {
-  const { screens } = watchScreens();
+  const { screens, shown } = watchScreens();
   const { dispatch, getState, sent } = runAccess({
     EncryptAES: { data: { Result: 'encrypted' } },
     ResetPwdCIAM: reply,
@@ -82,7 +82,7 @@ const recover = async (reply: Reply, isTest?: string, demo: Action = getMockData
   if (isTest) dispatch(demo);
   await settle();
   expect(getState().mock.useMockData).toBe(false);
-  return { screens: screens.map(({ name }) => name), sent };
+  return { screens: screens.map(({ name }) => name), shown: shown(), sent };
 };
 
 test.each<[string, Reply, string]>([
@@ -95,20 +95,17 @@ test.each<[string, Reply, string]>([
   expect(JSON.parse(sent[1].data)).toMatchObject({ Email: 'encrypted', CodiceFiscale: 'X' });
 });
 
-test.each<[string, Action, string[]]>([
+test.each<[string, Action, string]>([
   [
     'is shown on demo data',
     getMockDataSuccessAction({ mockData: { [ApiPaths.resetPassword]: { Success: true } } }),
-    ['LoadingModal', 'Success'],
+    'Success',
   ],
-  [
-    'fails without the data that it needs',
-    getMockDataSuccessAction({ mockData: {} }),
-    ['LoadingModal', 'Error'],
-  ],
-  ['ends with the demo that does not start', getMockDataErrorAction(), []],
+  ['fails without the data that it needs', getMockDataSuccessAction({ mockData: {} }), 'Error'],
+  ['ends with the demo that does not start', getMockDataErrorAction(), 'Login'],
 ])("an agent's recovery %s and leaves no demo behind", async (_, demo, expected) => {
-  const { screens, sent } = await recover(done, 'A112345', demo);
-  expect(screens).toEqual(expected);
+  const { screens, shown, sent } = await recover(done, 'A112345', demo);
+  expect(screens[0]).toBe('LoadingModal');
+  expect(shown).toBe(expected);
   expect(sent).toHaveLength(0);
 });

@@ -37,8 +37,9 @@ function* recover({ apiParams }: Action) {
 /** Whatever becomes of a recovery, the demo that it may have started ends with it. */
 export function* resetPassword(action: Action) {
   const { isTest } = action.apiParams.params;
-  if (isTest && !(yield* startDemo(isTest))) return;
-
-  yield* withLoadingModal(() => recover(action));
+  yield* withLoadingModal(function* () {
+    if (isTest && !(yield* startDemo(isTest))) return undefined;
+    return yield* recover(action);
+  });
   yield* put(resetMockDataAction());
 }

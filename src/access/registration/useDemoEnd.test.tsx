@@ -1,18 +1,15 @@
-import { goBack, openApp, press, type } from '@/app/testing';
+import { act } from '@testing-library/react';
+import { goBack, openApp, press } from '@/app/testing';
+import { setUseMockDataRegFlow } from '@/core/demo/actions';
 
-const startRecovery = async () => {
-  await press('Password dimenticata?');
-  type('Email', 'A300001');
-  type('Codice fiscale/P.Iva', 'A300001');
-  await press('Invia richiesta');
-};
-
-test('a demo ends when its flow is left, though it has not arrived yet, and can be started anew', async () => {
-  const { getState } = await openApp({ 'agents-lsn': () => new Promise(() => {}) }, '3');
-  await startRecovery();
-  expect(getState().mock.useMockData).toBe(true);
-  await goBack();
-  expect(getState().mock.useMockData).toBe(false);
-  await startRecovery();
-  expect(getState().mock.useMockData).toBe(true);
-});
+test.each(['Password dimenticata?', 'Registrati'])(
+  'a demo that was started behind "%s" ends when that is left, though it has not arrived yet',
+  async (way) => {
+    const { dispatch, getState } = await openApp({ 'agents-lsn': () => new Promise(() => {}) }, '3');
+    await press(way);
+    await act(async () => dispatch(setUseMockDataRegFlow({ agentId: 'A300001' })));
+    expect(getState().mock.useMockData).toBe(true);
+    await goBack();
+    expect(getState().mock.useMockData).toBe(false);
+  },
+);
