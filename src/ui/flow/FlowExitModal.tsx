@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { CustomButton } from '@/ui/buttons/CustomButton';
-import { CustomModal } from '@/ui/pickers/CustomModal';
-import { colors } from '@/ui/theme';
+import { LeaveModal } from '@/ui/modals/LeaveModal';
 
 export enum FlowExitModalTypes {
   openAccident,
@@ -59,28 +56,14 @@ export const FlowExitModal = ({
   const { title, question, stay } = texts[type];
 
   return (
-    <CustomModal
-      description={t(question)}
-      descriptionStyle={styles.left}
+    <LeaveModal
       isVisible={isVisible}
-      onClose={onDiscardExit}
+      leave={t('common.buttons.confirm')}
+      onLeave={onConfirmExit}
+      onStay={onDiscardExit}
+      question={t(question)}
+      stay={t(stay)}
       title={t(title)}
-      titleStyle={styles.left}
-    >
-      <CustomButton buttonStyle={styles.leave} onPress={onConfirmExit} title={t('common.buttons.confirm')} />
-      <CustomButton
-        buttonStyle={styles.stay}
-        onPress={onDiscardExit}
-        textStyle={styles.stayTitle}
-        title={t(stay)}
-      />
-    </CustomModal>
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  left: { textAlign: 'left' },
-  leave: { backgroundColor: colors.blue_web },
-  stay: { backgroundColor: colors.bk2 },
-  stayTitle: { color: colors.blue_web },
-});

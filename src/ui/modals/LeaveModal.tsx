@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { CustomModal } from '@/ui/pickers/CustomModal';
+import { colors } from '@/ui/theme';
+
+interface Props {
+  isVisible: boolean;
+  title: string;
+  question: string;
+  leave: string;
+  stay: string;
+  onLeave: () => void;
+  onStay: () => void;
+  /** Of a press beside the sheet. */
+  onClose?: () => void;
+}
+
+/** Asks before what the customer has entered is lost. */
+export const LeaveModal = ({
+  isVisible,
+  title,
+  question,
+  leave,
+  stay,
+  onLeave,
+  onStay,
+  onClose = onStay,
+}: Props) => (
+  <CustomModal
+    description={question}
+    descriptionStyle={styles.left}
+    isVisible={isVisible}
+    onClose={onClose}
+    title={title}
+    titleStyle={styles.left}
+  >
+    <CustomButton buttonStyle={styles.leave} onPress={onLeave} title={leave} />
+    <CustomButton buttonStyle={styles.stay} onPress={onStay} textStyle={styles.stayTitle} title={stay} />
+  </CustomModal>
+);
+
+const styles = StyleSheet.create({
+  left: { textAlign: 'left' },
+  leave: { backgroundColor: colors.blue_web },
+  stay: { backgroundColor: colors.bk2 },
+  stayTitle: { color: colors.blue_web },
+});
