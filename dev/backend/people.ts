@@ -1,6 +1,7 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 import { Flags } from '@/requests/privacy/flags';
+import type { LeadRecord } from '@/requests/statuses/leads';
 import { createClaim } from './samples/claims';
 import { corvena } from './samples/corvena';
 import { lusenta } from './samples/lusenta';
@@ -93,6 +94,8 @@ const createPerson = (company: Company, sample: Sample) => {
     notifications: policies.length > 0 ? createNotifications() : [],
     /** Vouchers, spent with a renewal. */
     refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds() : [],
+    /** Requests that an agency hasn't dealt with yet. */
+    leads: [] as LeadRecord[],
     /** The phones that push notifications go to. */
     devices: [] as string[],
   };

@@ -1,4 +1,5 @@
 import { defaultValues } from '@/core/configuration/remoteKeys';
+import type { FileSession } from './gateway/fileStaging';
 import { createFactor, type Challenge, type Factor } from './identity/factors';
 import { createPeople } from './people';
 
@@ -26,6 +27,7 @@ export const createWorld = () => ({
   /** When each refresh token was first exchanged for new tokens. */
   spentTokens: new Map<string, number>(),
   messages: [] as Message[],
+  fileSessions: new Map<string, FileSession>(),
   remoteConfig: { ...remoteConfig } as Record<string, string | number>,
   files: new Map<string, { type: string; content: Buffer }>(),
 });

@@ -30,6 +30,10 @@ const findSavings = ({ policies }: Person) => policies.find(({ detail }) => deta
 const findButton = ({ policies }: Person, type: string) =>
   policies.find(({ button }) => button?.Tipo === type)!;
 
+/** With free slots all day. */
+const WORKING_DAY = '2026-01-12';
+const appointment = { DataAppuntamento: WORKING_DAY, OraAppuntamento: '09:00' };
+
 /** What to ask where a path has more than one answer, or wants a parameter in another form. */
 const questions: Record<string, (person: Person) => object[]> = {
   [ApiPaths.getInsurancesList]: () => ['V', 'A', 'P'].map((StatoPolizze) => ({ StatoPolizze })),
@@ -80,6 +84,11 @@ const questions: Record<string, (person: Person) => object[]> = {
   [ApiPaths.postResetUsername]: ({ client }) => [
     { CodiceFiscale: encrypt(client.CodiceFiscale ?? ''), NuovaEmail: encrypt('demo@example.it') },
   ],
+  [ApiPaths.uploadFile]: () => [{ FileName: 'foto.jpg', MimeType: 'image/jpeg', FileBody: '' }],
+  [ApiPaths.getAgencyHours]: () => [{ Data: WORKING_DAY }],
+  [ApiPaths.postAgencyRequest]: () => [appointment],
+  [ApiPaths.postAgencyRequestByPhone]: () => [appointment],
+  [ApiPaths.postUserRequest]: ({ client }) => [{ numeroTelefono: client.NumeroCellulare }],
   [ApiPaths.decryptAES]: () => [],
 };
 
@@ -91,6 +100,8 @@ const callsOf = (path: string, person: Person): ApiParams[] => {
   const asked = questions[path]?.(person) ?? [{}];
   return asked.map((params) => ({ apiPath: path, params: { ...params } }));
 };
+
+const SESSION = 'demo';
 
 /** Whatever a call may want to know of somebody. */
 const paramsOf = (person: Person) => {
@@ -111,6 +122,7 @@ const paramsOf = (person: Person) => {
     OldPwd: password,
     NewPwd: password,
     Kmnv: contractKeyOf(person),
+    SessionId: SESSION,
     ConsensoContrattualeElettronico: true,
     NumeroPolizza: policies[0].record.NumeroPolizza,
     ChiaviPolizza: policies.map(({ record }) => encodeURIComponent(record.ChiavePolizza)).join(),
@@ -125,6 +137,7 @@ const ask = (company: Company, path: string, origin: string) => {
   const customers = world.people.filter((person) => person.company === company);
   const isAsked = (person: Person) => isRegistered(person) !== aboutApplicant.includes(path);
   const person = customers.find(isAsked)!;
+  world.fileSessions.set(SESSION, { owner: person.client.CodiceCliente, files: new Map() });
 
   return callsOf(path, person).map((call) => {
     const { endpoint, segments } = findEndpoint(endpoints, call.apiPath);

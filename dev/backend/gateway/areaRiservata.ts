@@ -61,11 +61,4 @@ export const areaRiservata: Endpoints = {
     required: ['CodiceCliente'],
     answer: ({ person }) => ({ InfoServiziApp: servicesOf(person) }),
   },
-
-  'ws/AreaRiservataApp/1.0/HomeInsurance': {
-    method: 'get',
-    needs: 'token',
-    required: ['CodiceCliente'],
-    answer: () => ({ Success: true, LeadList: [] }),
-  },
 };

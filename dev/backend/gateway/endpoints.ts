@@ -3,16 +3,19 @@ import { administration } from './administration';
 import { agenzie } from './agenzie';
 import { anagrafe } from './anagrafe';
 import { anagraficaParametri } from './anagraficaParametri';
+import { appointments } from './appointments';
 import { areaRiservata } from './areaRiservata';
 import { ciam } from './ciam';
 import { cliente } from './cliente';
 import type { Endpoints } from './endpoint';
+import { fileStaging } from './fileStaging';
 import { loyalty } from './loyalty';
 import { middlewareDevice } from './middlewareDevice';
 import { notifiche } from './notifiche';
 import { posizioneAssicurativa } from './posizioneAssicurativa';
 import { pushNotification } from './pushNotification';
 import { quarvo } from './quarvo';
+import { requests } from './requests';
 import { rinnovi } from './rinnovi';
 import { utente } from './utente';
 import { wellness } from './wellness';
@@ -24,15 +27,18 @@ export const endpoints: Endpoints = {
   ...agenzie,
   ...anagrafe,
   ...anagraficaParametri,
+  ...appointments,
   ...areaRiservata,
   ...ciam,
   ...cliente,
+  ...fileStaging,
   ...loyalty,
   ...middlewareDevice,
   ...notifiche,
   ...posizioneAssicurativa,
   ...pushNotification,
   ...quarvo,
+  ...requests,
   ...rinnovi,
   ...utente,
   ...wellness,

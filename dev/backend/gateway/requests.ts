@@ -1,0 +1,44 @@
+import { randomUUID } from 'node:crypto';
+import { findAgency } from '../samples/agencies';
+import { failure, type Endpoints } from './endpoint';
+import { findSession } from './fileStaging';
+
+/** Under which code the requests that an agency still has to deal with are reported. */
+const actions: Partial<Record<string, string>> = {
+  ALTRE_RICHIESTE: '49',
+  LIQUIDAZIONE_DEL_SINISTRO: '50',
+  MODIFICA_DATI_PERSONALI: '51',
+  RICHIESTA_RIATTIVAZIONE_SOSPENSIONE_GARANZIA: '52',
+  RICHIESTA_RISCATTO: '53',
+  VERSAMENTO_AGGIUNTIVO: '55',
+};
+
+/** What customers ask of their agency, in writing. */
+export const requests: Endpoints = {
+  'ws/AreaRiservataApp/1.0/InvioModuloRichiesta': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'TipoRichiesta', 'Messaggio', 'CodiceAgenzia'],
+    answer: (call, world) => {
+      const { SessionId, TipoRichiesta, Messaggio, CodiceAgenzia, NumeroPolizza } = call.params;
+      const agency = findAgency(CodiceAgenzia);
+      if (!agency) return failure('Agenzia non trovata.');
+
+      const files = SessionId ? findSession(call, world).files : new Map<string, unknown>();
+      const text = [`${TipoRichiesta}: ${Messaggio}`, ...files.keys()].join('\n');
+      world.messages.push({ to: agency.Email ?? '', text });
+      files.clear();
+
+      const Azione = actions[TipoRichiesta];
+      if (Azione) call.person.leads.push({ CodiceAgenzia, NumeroPolizza, Azione, Guid: randomUUID() });
+      return { Success: true };
+    },
+  },
+
+  'ws/AreaRiservataApp/1.0/HomeInsurance': {
+    method: 'get',
+    needs: 'token',
+    required: ['CodiceCliente'],
+    answer: ({ person }) => ({ Success: true, LeadList: person.leads }),
+  },
+};
