@@ -50,10 +50,12 @@ const listsReducer = createReducer<InsurancesState, Made<typeof actions>>(insura
   // No screen may pay for one policy with the record of another.
   SET_ADDITIONAL_INFO_LOADING: ({ key }, { additionalInfo: held }) => ({
     load: true,
+    pressedKey: key,
     additionalInfo: held?.id === key ? held : undefined,
   }),
   SET_ADDITIONAL_INFO_SUCCESS: (additionalInfo, { loadList }) => ({ load: loadList, additionalInfo }),
   SET_ADDITIONAL_INFO_ERROR: (_, { loadList }) => ({ load: loadList, additionalInfo: undefined }),
+  GET_INSURANCE_DETAIL_LOADING: () => ({ pressedKey: undefined }),
 
   GET_ACCIDENTS_BY_USER_LOADING: () => ({ errorAccidents: false, loadAccidents: true }),
   GET_ACCIDENTS_BY_USER_SUCCESS: (accidents) => ({ accidents, errorAccidents: false, loadAccidents: false }),

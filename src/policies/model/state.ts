@@ -31,6 +31,8 @@ export interface InsurancesState {
 
   insurance: OpenPolicyState;
   additionalInfo?: AdditionalInfoModel;
+  /** The policy whose button was pressed last, until a policy is opened. */
+  pressedKey?: string;
   /** When the customer last saw the notice of a suspension about to expire; kept on the device. */
   lastSeenSuspensionExpiryDate?: string;
 

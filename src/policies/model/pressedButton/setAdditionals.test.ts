@@ -46,15 +46,33 @@ test('a record that arrives late takes no other press its place', async () => {
   expect(additionalInfo?.id).toBe('B');
 });
 
+const button = { key: 'A', info: { type: 'BTT_RINNOVO', additionalInfo: {} } } as InsuranceButtonModel;
+const buttonsArrive = actions.getInsurancesButtonsSuccessAction({ buttons: { A: button }, insurances: [] });
+
+test('a policy that arrives late changes nothing of what is paid for meanwhile', async () => {
+  const { dispatch, insurances } = runPolicies({}, { user });
+  const arrive = () =>
+    dispatch(actions.getInsuranceDetailSuccessAction({ key: 'A', isActive: true } as InsuranceDetailModel));
+  dispatch(buttonsArrive);
+  dispatch(press('B', 'BTT_RINNOVO'));
+  arrive();
+  await settle();
+  expect(insurances().additionalInfo?.id).toBe('B');
+
+  dispatch(actions.getInsuranceDetailLoadingAction('A'));
+  arrive();
+  await settle();
+  expect(insurances().additionalInfo?.id).toBe('A');
+});
+
 test.each([
   ['in force', true, 'A', 'A'],
   ['in force without a button', true, 'B', undefined],
   ['in the archive', false, 'A', undefined],
 ])('the button of an open policy %s counts as pressed', async (_, isActive, key, pressed) => {
   const { dispatch, insurances } = runPolicies({}, { user });
-  const button = { key: 'A', info: { type: 'BTT_RINNOVO', additionalInfo: {} } } as InsuranceButtonModel;
   dispatch(actions.getInsuranceDetailSuccessAction({ key, isActive } as InsuranceDetailModel));
-  dispatch(actions.getInsurancesButtonsSuccessAction({ buttons: { A: button }, insurances: [] }));
+  dispatch(buttonsArrive);
   await settle();
   expect(insurances().additionalInfo?.id).toBe(pressed);
 });
