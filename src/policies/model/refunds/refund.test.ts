@@ -7,6 +7,7 @@ test.each([
   [25.5, '25,50'],
   [0.05, '0,05'],
   [7.125, '7,125'],
+  [null, '0,00'],
 ])('writes the amount %p with its cents', (amount, text) => {
   expect(RefundModel.convertNumberToDecimalString(amount)).toBe(text);
 });
@@ -17,7 +18,8 @@ test.each([
   ['1.200', '1200,00'],
   ['1200.5', '1200,50'],
   ['80,5', '80,50'],
-  ['1.080,00 €', '1.080,00 €'],
+  ['1.080,00 €', '1080,00'],
+  ['N.D.', 'N.D.'],
   ['', ''],
 ])('reads the premium %p as %p', (text, expected) => {
   expect(toAmountText(text)).toBe(expected);

@@ -27,7 +27,8 @@ export class RefundModel {
     this.remainingAmount = RefundModel.convertNumberToDecimalString(record.RemainingAmount);
   }
 
-  static convertNumberToDecimalString(value: number) {
-    return decimalSanitize(String(value).replace('.', ','));
+  /** An amount that the backend leaves out is none. */
+  static convertNumberToDecimalString(value?: number | null) {
+    return decimalSanitize(String(value ?? 0).replace('.', ','));
   }
 }
