@@ -1,4 +1,4 @@
-import type { RequestHandler } from 'express';
+import type { NextFunction, RequestHandler, Response } from 'express';
 
 export interface ReceivedCall {
   method: string;
@@ -9,22 +9,49 @@ export interface ReceivedCall {
 
 /** What the next calls of a path meet in place of their answer, or before it. */
 export interface Trouble {
-  /** A part of the path. */
+  /** A part of the path, or a pattern of it. */
   path: string;
   status?: number;
   body?: unknown;
+  /** Sent as it stands, where `body` is sent as JSON. */
+  text?: string;
   delayMs?: number;
+  /** The connection is lost before the call is handled. */
   drop?: boolean;
+  /** The connection is lost once the call has been handled. */
+  dropAnswer?: boolean;
+  /** A list is answered in place of a record, and a record in place of a list. */
+  misshape?: boolean;
   /** Once, unless told. */
   times?: number;
 }
+
+/** Browsers send a call again by themselves unless its answer has begun. */
+const cutOff = (response: Response) => {
+  response.writeHead(200, { 'content-length': 2 }).write('{', () => response.destroy());
+  return response;
+};
+
+/** Answers in place of the backend, or spoils the answer that it is going to give. */
+const cause = (trouble: Trouble, response: Response, next: NextFunction) => {
+  const { drop, dropAnswer, misshape, text, body, status } = trouble;
+  if (drop) cutOff(response);
+  else if (text !== undefined) response.status(status ?? 200).send(text);
+  else if (body !== undefined || status) response.status(status ?? 200).json(body === undefined ? {} : body);
+  else {
+    const { json } = response;
+    if (dropAnswer) response.end = () => cutOff(response);
+    if (misshape) response.json = (answer) => json.call(response, Array.isArray(answer) ? {} : []);
+    next();
+  }
+};
 
 export const createCalls = () => {
   const received: ReceivedCall[] = [];
   const troubles: Trouble[] = [];
 
   const takeTrouble = (path: string) => {
-    const index = troubles.findIndex((trouble) => path.includes(trouble.path));
+    const index = troubles.findIndex((trouble) => new RegExp(trouble.path).test(path));
     if (index < 0) return undefined;
     const trouble = troubles[index];
     trouble.times = (trouble.times ?? 1) - 1;
@@ -38,9 +65,7 @@ export const createCalls = () => {
 
     const trouble = takeTrouble(path);
     if (trouble?.delayMs) await new Promise((resolve) => setTimeout(resolve, trouble.delayMs));
-    if (trouble?.drop) request.socket.destroy();
-    else if (trouble?.status || trouble?.body !== undefined)
-      response.status(trouble.status ?? 200).json(trouble.body ?? {});
+    if (trouble) cause(trouble, response, next);
     else next();
   };
 

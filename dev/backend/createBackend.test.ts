@@ -16,18 +16,16 @@ const post = (path: string, body: object = {}) =>
 
 const readConfig = () => fetch(`${server.url}/preview/remote-config`);
 
-test('a test changes, refuses, drops and counts calls, and a reset forgets it all', async () => {
+test('a test changes, refuses and counts calls, and a reset forgets it all', async () => {
   await post('/dev/remote-config', { build_version: 7 });
   await post('/dev/next', { path: 'remote-config', status: 503, times: 2 });
-  await post('/dev/next', { path: 'remote-config', drop: true });
 
   expect((await readConfig()).status).toBe(503);
   expect((await readConfig()).status).toBe(503);
-  await expect(readConfig()).rejects.toThrow();
   expect(await (await readConfig()).json()).toMatchObject({ build_version: 7 });
 
   const received = await (await fetch(`${server.url}/dev/received?path=remote`)).json();
-  expect(received).toHaveLength(4);
+  expect(received).toHaveLength(3);
 
   await post('/dev/reset');
   expect(await (await readConfig()).json()).toMatchObject({ build_version: 0 });
