@@ -11,7 +11,7 @@ const device = {
 const restrict = (...paths) => ({ 'no-restricted-imports': ['error', { paths }] });
 
 module.exports = defineConfig([
-  globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/']),
+  globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/', 'e2e/pictures/']),
   expo,
   {
     plugins: { house: { rules: { floors } } },

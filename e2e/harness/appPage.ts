@@ -2,16 +2,21 @@ import type { Locator, Page } from 'playwright-core';
 import type { Pose } from '../../dev/backend/preview/document';
 import { LOCAL_PASSWORD } from '../../dev/backend/people';
 
-export const sizes = {
-  phone: { width: 390, height: 844 },
-  tablet: { width: 1024, height: 1366 },
-};
+export interface Look extends Pose {
+  size: { width: number; height: number };
+}
+
+export const looks = {
+  phone: { size: { width: 390, height: 844 } },
+  smallPhone: { size: { width: 320, height: 568 }, fontScale: '2' },
+  tablet: { size: { width: 1024, height: 1366 }, tablet: 'true' },
+} satisfies Record<string, Look>;
 
 const pressable = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
 
 const visible = (locator: Locator) => locator.filter({ visible: true });
 
-export const createAppPage = (page: Page, url: string) => {
+export const createAppPage = (page: Page, url: string, { size, ...pose }: Look = looks.phone) => {
   /** The topmost of those that show: a modal lies after what it covers. */
   const top = (locator: Locator) => visible(locator).last();
 
@@ -28,8 +33,8 @@ export const createAppPage = (page: Page, url: string) => {
     page,
     /** Starts the app, as a link does if there is one. */
     open: async (start: Pose & { link?: string } = {}) => {
-      await page.setViewportSize(start.tablet ? sizes.tablet : sizes.phone);
-      await page.goto(`${url}/?${new URLSearchParams({ ...start })}`);
+      await page.setViewportSize(start.tablet ? looks.tablet.size : size);
+      await page.goto(`${url}/?${new URLSearchParams({ ...pose, ...start })}`);
     },
     follow: (link: string) =>
       page.evaluate((detail) => window.dispatchEvent(new CustomEvent('url', { detail })), link),

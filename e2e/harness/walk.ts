@@ -6,15 +6,18 @@ export interface Steps {
 }
 
 export interface Walk {
+  /** Of the file that it stands in, as in "signIn". */
+  topic: string;
   name: string;
   steps: Steps;
 }
 
-const walks: Walk[] = [];
+const walks: Omit<Walk, 'topic'>[] = [];
 
 /** One road through the app, in a page and with a backend of its own. */
 export const walk = (name: string, steps: Steps) => {
   walks.push({ name, steps });
 };
 
-export const takeWalks = () => walks.splice(0);
+/** Those of the files that were loaded since it was last asked. */
+export const takeWalks = (topic: string): Walk[] => walks.splice(0).map((taken) => ({ topic, ...taken }));

@@ -1,0 +1,1 @@
+export const fileName = (name: string) => name.replace(/[^\p{L}\d]+/gu, '-');

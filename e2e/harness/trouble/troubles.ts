@@ -1,0 +1,43 @@
+import type { Trouble } from '../../../dev/backend/calls';
+import type { Stage } from '../stage';
+import type { Call } from './call';
+
+/** Reads are tried up to three times. */
+const EACH_ATTEMPT = 3;
+
+const troubles = {
+  'a slow answer': { delayMs: 3000 },
+  'status 500': { status: 500, times: EACH_ATTEMPT },
+  'status 401': { status: 401 },
+  'no connection': { drop: true, times: EACH_ATTEMPT },
+  'a lost answer': { dropAnswer: true },
+  'an empty answer': { text: '' },
+  'a web page': { text: '<!doctype html><title>Manutenzione</title><h1>Torniamo subito</h1>' },
+  null: { body: null },
+  'a list for a record': { misshape: true },
+  'a restart': { delayMs: 1000 },
+} satisfies Record<string, Omit<Trouble, 'path'>>;
+
+export type TroubleName = keyof typeof troubles;
+
+export const troubleNames = Object.keys(troubles) as TroubleName[];
+
+/** Loads the page anew while the call is on its way. */
+const restartDuring = async ({ page }: Stage, { path, earlier }: Call) => {
+  const pattern = new RegExp(path);
+  let left = earlier;
+  await page.waitForRequest((request) => pattern.test(new URL(request.url()).pathname) && left-- === 0, {
+    timeout: 0,
+  });
+  await page.waitForTimeout(300);
+  await page.reload();
+};
+
+/** Lies in wait for the call. */
+export const prepareTrouble = async (stage: Stage, call: Call, trouble: TroubleName) => {
+  const { path, earlier } = call;
+  if (earlier > 0) await stage.backend.next(path, { delayMs: 1, times: earlier });
+  await stage.backend.next(path, troubles[trouble]);
+  // The page may be closed before.
+  if (trouble === 'a restart') restartDuring(stage, call).catch(() => {});
+};

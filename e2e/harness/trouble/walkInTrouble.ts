@@ -1,0 +1,61 @@
+import { followSteps } from '../followSteps';
+import { settle } from '../settle';
+import type { Stage } from '../stage';
+import { takePicture } from '../takePicture';
+import type { Walk } from '../walk';
+import { type Call, findCall, isSameCall } from './call';
+import { lookAround } from './lookAround';
+import { prepareTrouble, type TroubleName } from './troubles';
+
+/** Long enough for every attempt of a call. */
+const LONGEST_STEP = 6000;
+
+/** What is shorter may well be found by chance. */
+const SHORTEST_SECRET = 8;
+
+export interface Run {
+  walk: Walk;
+  /** None for a walk in peace. */
+  trouble?: { with: Call; name: TroubleName };
+}
+
+/** Whether the walk came to the call, and how often that was handled again because its first answer was lost. */
+const followCall = async ({ backend }: Stage, { with: call, name }: NonNullable<Run['trouble']>) => {
+  const received = await backend.received();
+  const met = findCall(received, call);
+  const isLost = name === 'a lost answer' && met?.method === 'POST';
+  return {
+    isMet: met !== undefined,
+    again: isLost ? received.filter((other) => isSameCall(other, met)).length - call.times : 0,
+  };
+};
+
+/** Walks as far as the trouble lets it, and looks at what the customer is left with. */
+export const walkInTrouble = async (stage: Stage, { walk, trouble }: Run) => {
+  const { app, backend, page } = stage;
+  let lastStep = '';
+  const typed: string[] = [];
+  followSteps(app, {
+    begin: ({ name, verb, given }) => {
+      lastStep = name;
+      if (verb === 'type' && String(given[1]).length >= SHORTEST_SECRET) typed.push(String(given[1]));
+    },
+  });
+
+  if (trouble) {
+    page.setDefaultTimeout(LONGEST_STEP);
+    await prepareTrouble(stage, trouble.with, trouble.name);
+  }
+  const failure = await walk.steps({ app, backend }).then(
+    () => [],
+    (error) => [`the walk fails: ${error}`.split('\n')[0]],
+  );
+  await settle(page);
+  const outcome = trouble ? await followCall(stage, trouble) : { isMet: true, again: 0 };
+
+  // That trouble stops a walk is no fault by itself.
+  const found = [...(trouble ? [] : failure), ...(await lookAround(stage, typed))];
+  const name = [walk.name, trouble?.with.name, trouble?.with.step, trouble?.name].filter(Boolean).join(' ');
+  const picture = found.length > 0 ? await takePicture(page, name) : undefined;
+  return { ...outcome, lastStep, found, picture };
+};
