@@ -9,7 +9,8 @@ interface Sample {
   name: string;
   agents: string[];
   street: [name: string, number: string, cap: string, city: string, province: string];
-  place: [latitude: number, longitude: number];
+  /** Some aren't on the map. */
+  place?: [latitude: number, longitude: number];
   phone: string;
   iban: string;
 }
@@ -36,6 +37,15 @@ const samples: Sample[] = [
     place: [45.4397, 10.9953],
     phone: '0455550134',
     iban: 'IT60F0542811101000000000134',
+  },
+  {
+    code: '147',
+    company: '1',
+    name: 'Dal Bosco Assicurazioni S.a.s.',
+    agents: ['Silvia Dal Bosco'],
+    street: ['Via Roma', '3', '37038', 'Soave', 'VR'],
+    phone: '0455550147',
+    iban: 'IT20K0542811101000000000147',
   },
   {
     code: '259',
@@ -68,6 +78,15 @@ const samples: Sample[] = [
     iban: 'IT71F0542811101000000000324',
   },
   {
+    code: '338',
+    company: '3',
+    name: 'Galli Assicurazioni S.n.c.',
+    agents: ['Andrea Galli', 'Marta Galli'],
+    street: ['Via Emilia', '112', '40026', 'Imola', 'BO'],
+    phone: '0542555338',
+    iban: 'IT08L0542811101000000000338',
+  },
+  {
     code: '905',
     company: '3',
     name: 'Direzione Lusenta',
@@ -82,7 +101,7 @@ const samples: Sample[] = [
 export const agencies: Agency[] = samples.map(
   ({ code, company, name, agents, street, place, phone, iban }) => {
     const [Via, NumeroCivico, Cap, Comune, Provincia] = street;
-    const [Latitudine, Longitudine] = place;
+    const [Latitudine, Longitudine] = place ?? [];
     return {
       CodiceAgenzia: code,
       CodiceCompagnia: company,

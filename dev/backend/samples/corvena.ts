@@ -176,4 +176,15 @@ export const corvena: Sample[] = [
     phone: '3355550113',
     policies: sixtyPolicies,
   },
+  {
+    about: 'landline only, agency without a position',
+    code: '10000014',
+    email: 'livia.moro@example.it',
+    agency: '147',
+    fiscalCode: 'MROLVI52S47L781D',
+    person: ['Livia', 'Moro', '1952-11-07'],
+    address: ['Via', 'Camuzzoni', '5', '37038', 'Soave', 'VR'],
+    policies: ['home'],
+    more: { NumeroTelefonoFisso: '0455550114' },
+  },
 ];
