@@ -1,0 +1,40 @@
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { PickerField } from '@/ui/pickers/PickerField';
+
+const NONE = '-';
+
+const subjects = {
+  insurance: {
+    title: 'common.chooseYourInsurance',
+    choose: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'callMeBack' }),
+  },
+  accident: { title: 'common.chooseYourAccident', choose: () => navigateTo(Screens.accidentSelect) },
+} as const;
+
+interface Props {
+  id: keyof typeof subjects;
+  /** The number of the policy or of the claim. */
+  value?: string;
+  onClear: () => void;
+}
+
+/** The list of policies or claims writes the choice itself; here it can only be taken back. */
+export const SubjectField = ({ id, value, onClear }: Props) => {
+  const { t } = useLocalization();
+  const { title, choose } = subjects[id];
+
+  if (!value)
+    return <PickerField icon={Images.ic_arrow_down} onPress={choose} title={t(title)} value={NONE} />;
+  return (
+    <CustomPicker
+      data={[NONE, value].map((option) => ({ label: option, value: option }))}
+      onChange={(_id, option) => option === NONE && onClear()}
+      title={t(title)}
+      value={value}
+    />
+  );
+};

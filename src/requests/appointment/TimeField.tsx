@@ -1,0 +1,37 @@
+import { AppointmentType } from '@/core/analytics/profile';
+import type { AppointmentParams } from '@/core/navigation/routeParams';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { TimeListPicker } from '@/ui/pickers/TimeListPicker';
+import { getAgencyHours, getBriefing } from '../selectors';
+import { verifyAgencyHours } from './hours';
+import { agencyPhoneHoursLabels, userPhoneHoursLabels } from './options';
+
+interface Props extends Pick<AppointmentParams, 'type' | 'appointmentType'> {
+  onChange: (time: string) => void;
+}
+
+/** A slot for whoever goes to the agency, a part of the day for whoever waits for a call. */
+export const TimeField = ({ type, appointmentType, onChange }: Props) => {
+  const { t } = useLocalization();
+  const briefing = useAppSelector(getBriefing);
+  const { data: slots = [], load = false } = useAppSelector(getAgencyHours) ?? {};
+  const isVisit = appointmentType === AppointmentType.agency;
+  const isCallBack = type === 'user';
+
+  return (
+    <TimeListPicker
+      disabled={!isCallBack && !briefing?.day}
+      hourRanges={slots}
+      hours={isCallBack ? userPhoneHoursLabels : verifyAgencyHours(slots, agencyPhoneHoursLabels)}
+      onLoad={load}
+      onSelect={(_id, slot, isMorning) =>
+        onChange(isVisit ? `${t(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})` : slot)
+      }
+      showOnlyList={!isVisit}
+      style={isCallBack && { height: 260 }}
+      title={t('common.chooseYourPreference')}
+      value={briefing?.time}
+    />
+  );
+};
