@@ -50,7 +50,8 @@ export const TimeListPicker = ({
   }
 
   const pick = (id: 'time', slot: string, isMorning: boolean) => {
-    setShown(`${t(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})`);
+    // What the caller holds already won't come back as a new value.
+    setShown(slot === value ? slot : `${t(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})`);
     close();
     onSelect?.(id, slot, isMorning);
   };

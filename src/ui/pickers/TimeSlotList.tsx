@@ -43,6 +43,7 @@ export const TimeSlotList = <Id extends string>({
 }: Props<Id>) => {
   const { t } = useLocalization();
   const [part, setPart] = useState<(typeof parts)[number]>('morning');
+  const slots = showOnlyList ? hours : hourRanges[part];
 
   return (
     <View style={[showOnlyList ? styles.listPanel : styles.panel, style]}>
@@ -70,7 +71,8 @@ export const TimeSlotList = <Id extends string>({
         <ActivityIndicator size="large" color={colors.blue_web} style={styles.spinner} />
       ) : (
         <ScrollView contentContainerStyle={styles.slots}>
-          {(showOnlyList ? hours : hourRanges[part]).map((slot) => (
+          {slots.length === 0 && <Text style={styles.none}>{t('agency.no_agency_hours_available')}</Text>}
+          {slots.map((slot) => (
             <Touchable
               key={slot}
               style={styles.slot}
@@ -103,6 +105,13 @@ const styles = StyleSheet.create({
   activePartName: { color: colors.white },
   spinner: { flex: 1 },
   slots: { gap: 8, padding: 16 },
+  none: {
+    color: colors.bk5,
+    fontFamily: fonts.regular,
+    fontSize: fonts.h5Size,
+    padding: 16,
+    textAlign: 'center',
+  },
   slot: {
     alignItems: 'center',
     backgroundColor: colors.bk2,
