@@ -15,6 +15,8 @@ const write = async (address: string, target: File) => {
   }
 };
 
+export const readBase64 = (uri: string) => fileAt(uri).base64();
+
 export const deleteFile = async (uri: string) => fileAt(uri).delete();
 
 /**

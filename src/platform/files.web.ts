@@ -1,5 +1,15 @@
 const LONGEST = 60_000;
 
+export const readBase64 = async (uri: string) => {
+  const content = await (await fetch(uri)).blob();
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).replace(/^[^,]*,/, ''));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(content);
+  });
+};
+
 export const deleteFile = async (uri: string) => URL.revokeObjectURL(uri);
 
 export const saveTemporary = async (address: string, _name: string) => {

@@ -3,6 +3,9 @@ import type { FilesViewModel } from './uploads/files';
 
 const none: FilesViewModel[] = [];
 
+/** Nothing once the form has been left. */
+export const getUpload = ({ request }: RootState, form: string) => request.uploads[form];
+
 /** The form in front is the one being filled in, or the one under its summary. */
 const getFrontUpload = ({ request }: RootState) => Object.values(request.uploads).at(-1);
 

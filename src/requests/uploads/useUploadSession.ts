@@ -10,6 +10,7 @@ import {
   startSessionLoading,
   uploadFileLoading,
 } from '../actions/uploads';
+import { getUpload } from '../selectors';
 import { areFilesReady, type FilesViewModel } from './files';
 
 const none: FilesViewModel[] = [];
@@ -23,17 +24,17 @@ export const useUploadSession = <Field extends string = 'files'>() => {
   const isOnTop = useIsFocused();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const upload = useAppSelector(({ request }) => request.uploads[form]);
+  const upload = useAppSelector((state) => getUpload(state, form));
   const isOpen = Boolean(upload);
   const files = upload?.files ?? none;
 
   /** Two taps may come before the form is drawn anew. */
-  const getUpload = () => getState().request.uploads[form];
-  const find = (name: string) => getUpload()?.files.find((file) => file.name === name);
+  const getHeld = () => getUpload(getState(), form);
+  const find = (name: string) => getHeld()?.files.find((file) => file.name === name);
 
   /** The form goes on with no files and, while it is there, another session. */
   const discardFiles = () => {
-    const held = getUpload();
+    const held = getHeld();
     if (held) dispatch(closeSessionLoading(form, held.session));
   };
 

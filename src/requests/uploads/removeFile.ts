@@ -1,0 +1,30 @@
+import { put, select, type SagaGenerator, take } from 'typed-redux-saga';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchGen } from '@/core/backend/fetchGen';
+import type { RootState } from '@/core/state';
+import { removeFileError, type removeFileLoading, removeFileSuccess } from '../actions/uploads';
+import { UPLOAD_FILE_ERROR, UPLOAD_FILE_SUCCESS } from '../actionTypes';
+import { getUpload } from '../selectors';
+import { WAITING } from './files';
+import { whileOpen } from './whileOpen';
+
+const isUploading = (state: RootState, form: string, name: string) =>
+  getUpload(state, form)?.files.some((file) => file.name === name && file.id === WAITING);
+
+function* remove(form: string, name: string): SagaGenerator<void> {
+  // An upload that is broken off may still reach the session, after the removal.
+  while (yield* select(isUploading, form, name)) yield* take([UPLOAD_FILE_SUCCESS, UPLOAD_FILE_ERROR]);
+
+  const SessionId = (yield* select(getUpload, form))?.session;
+  const params = { SessionId, FileName: name };
+  try {
+    if (SessionId) yield* fetchGen({ apiPath: ApiPaths.removeFile, method: 'post', params });
+    yield* put(removeFileSuccess(form, name));
+  } catch {
+    yield* put(removeFileError(form, name));
+  }
+}
+
+export function* removeFile({ payload: { form, name } }: ReturnType<typeof removeFileLoading>) {
+  yield* whileOpen(form, remove(form, name));
+}

@@ -1,0 +1,34 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readBase64 } from '@/platform/files';
+import type { PickedDocument } from '@/ui/media/files';
+import { uploadFileError, type uploadFileLoading, uploadFileSuccess } from '../actions/uploads';
+import { needSession } from './needSession';
+import { whileOpen } from './whileOpen';
+
+/** A file is read only once there is a session for it: several at a time would fill an old phone's memory. */
+function* send(form: string, { name, type, uri }: PickedDocument): SagaGenerator<string> {
+  const SessionId = yield* needSession(form);
+  if (!SessionId) throw new Error('There is no session');
+  const params = { SessionId, MimeType: type, FileBody: yield* call(readBase64, uri), FileName: name };
+  const { Id } = yield* fetchAnswer<{ Id?: string }>({
+    apiPath: ApiPaths.uploadFile,
+    method: 'post',
+    params,
+  });
+  if (!Id) throw new Error('The backend kept no file');
+  return Id;
+}
+
+function* upload(form: string, document: PickedDocument): SagaGenerator<void> {
+  try {
+    yield* put(uploadFileSuccess(form, document.name, yield* send(form, document)));
+  } catch {
+    yield* put(uploadFileError(form, document.name));
+  }
+}
+
+export function* uploadFile({ payload: { form, document } }: ReturnType<typeof uploadFileLoading>) {
+  yield* whileOpen(form, upload(form, document));
+}

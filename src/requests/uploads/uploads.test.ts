@@ -1,0 +1,154 @@
+import { combineReducers } from 'redux';
+import { answerPaths, type Answers, fieldsOf, type Reply } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import type { RootState } from '@/core/state';
+import { runWorkers, settle } from '@/core/workers/testing';
+import * as phone from '@/platform/files';
+import {
+  closeSessionLoading,
+  removeFileLoading,
+  startSessionLoading,
+  uploadFileLoading,
+} from '../actions/uploads';
+import { requestReducer } from '../reducer';
+import { getUpload } from '../selectors';
+import { hasFailed } from './files';
+import { actionWatcher } from './watcher';
+
+jest.mock('@/platform/files');
+const readBase64 = jest.mocked(phone.readBase64);
+
+const refused: Reply = { status: 500 };
+const later = (reply: Reply, delay = 2000) =>
+  new Promise<Reply>((resolve) => setTimeout(() => resolve(reply), delay));
+
+/** A form over a backend that opens the sessions "s1", "s2" …, and keeps every file. */
+const start = (answers: Answers = {}) => {
+  jest.useFakeTimers();
+  readBase64.mockImplementation(async (uri) => `content of ${uri}`);
+  let sessions = 0;
+  const sent = answerPaths({
+    StartSession: () => ({ data: { SessionId: `s${(sessions += 1)}` } }),
+    UploadFile: ({ FileName }) => ({ data: { Id: `id of ${FileName}`, FileName: 'another name' } }),
+    RemoveFile: {},
+    CloseSession: {},
+    ...answers,
+  });
+  const reducer = combineReducers({
+    request: requestReducer,
+    mock: mockReducer,
+    auth: () => ({ token: 'T' }),
+  });
+  const app = runWorkers(reducer, actionWatcher);
+  const files = () => getUpload(app.getState() as unknown as RootState, 'form')?.files ?? [];
+  return {
+    open: () => app.dispatch(startSessionLoading('form')),
+    leave: (session?: string) => app.dispatch(closeSessionLoading('form', session)),
+    pick: (name: string) => {
+      const document = { name, type: 'image/png', size: 1, uri: name };
+      app.dispatch(uploadFileLoading({ form: 'form', field: 'files', document }));
+    },
+    remove: (name: string) => app.dispatch(removeFileLoading('form', name)),
+    files: () =>
+      files().map(
+        (file) => `${file.name} ${file.loaded ? 'on its way' : hasFailed(file) ? 'failed' : 'arrived'}`,
+      ),
+    calls: () =>
+      sent.map((call) => {
+        const { SessionId, FileName } = fieldsOf(call);
+        return [call.url?.split('/').at(-1), SessionId, FileName].filter(Boolean).join(' ');
+      }),
+    told: () => app.types().filter((type) => type === 'START_SESSION_ERROR' || type === 'REMOVE_FILE_ERROR'),
+  };
+};
+
+test('files picked before there is a session wait for it, and the app keeps its own names of them', async () => {
+  const form = start({ StartSession: () => later({ data: { SessionId: 's1' } }) });
+  form.open();
+  form.pick('a');
+  form.pick('b');
+  expect([form.files(), readBase64.mock.calls]).toEqual([['a on its way', 'b on its way'], []]);
+  await settle();
+  expect(form.files()).toEqual(['a arrived', 'b arrived']);
+  expect(form.calls()).toEqual(['StartSession', 'UploadFile s1 a', 'UploadFile s1 b']);
+});
+
+test.each([
+  ['is refused', refused],
+  ['has no id', { data: {} }],
+])('a session that %s is told, and asked for again by the next file', async (_, reply) => {
+  const form = start({ StartSession: reply });
+  form.open();
+  await settle();
+  form.pick('a');
+  form.pick('b');
+  await settle();
+  expect([form.files(), form.told()]).toEqual([
+    ['a failed', 'b failed'],
+    ['START_SESSION_ERROR', 'START_SESSION_ERROR'],
+  ]);
+  form.remove('a');
+  await settle();
+  expect(form.files()).toEqual(['b failed']);
+});
+
+test.each([
+  ['that the backend refuses', { UploadFile: refused }],
+  ['that the backend does not keep', { UploadFile: { data: {} } }],
+  ["that can't be read", {}],
+])('a file %s has failed', async (reason, answers: Answers) => {
+  const form = start(answers);
+  if (reason.includes('read')) readBase64.mockRejectedValue(new Error());
+  form.open();
+  form.pick('a');
+  await settle();
+  expect([form.files(), form.told()]).toEqual([['a failed'], []]);
+});
+
+test('a file that is taken away while it is sent leaves the session, too', async () => {
+  const session = new Set<unknown>();
+  const form = start({
+    UploadFile: async ({ FileName }) => {
+      const reply = await later({ data: { Id: '77' } });
+      session.add(FileName);
+      return reply;
+    },
+    RemoveFile: ({ FileName }) => ({ data: session.delete(FileName) }),
+  });
+  form.open();
+  form.pick('a');
+  await jest.advanceTimersByTimeAsync(1000);
+  form.remove('a');
+  expect(form.files()).toEqual(['a on its way']);
+  await settle();
+  expect([form.files(), form.calls().at(-1), session.size]).toEqual([[], 'RemoveFile s1 a', 0]);
+});
+
+test('a file that the backend does not let go is listed as before, and the customer told', async () => {
+  const form = start({ RemoveFile: refused });
+  form.open();
+  form.pick('a');
+  await settle();
+  form.remove('a');
+  await settle();
+  expect([form.files(), form.told()]).toEqual([['a arrived'], ['REMOVE_FILE_ERROR']]);
+});
+
+test('a form that is left takes its uploads with it, and a session that comes late is closed', async () => {
+  let replies = 0;
+  const form = start({
+    StartSession: () => later({ data: { SessionId: `s${(replies += 1)}` } }, replies === 1 ? 1000 : 3000),
+  });
+  form.open();
+  form.pick('a');
+  form.leave();
+  form.pick('too late');
+  form.open();
+  form.pick('b');
+  await settle();
+  expect(form.files()).toEqual(['b arrived']);
+  expect(form.calls()).toEqual(['StartSession', 'StartSession', 'UploadFile s1 b', 'CloseSession s2']);
+  form.leave('s1');
+  await settle();
+  expect([form.files(), form.calls().at(-1)]).toEqual([[], 'CloseSession s1']);
+});
