@@ -1,0 +1,31 @@
+import { put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  cleanLocalRequestStatusAction,
+  getSyncRequestsStatusErrorAction,
+  type getSyncRequestsStatusLoadingAction,
+  getSyncRequestsStatusSuccessAction,
+} from '../actions/statuses';
+import { getLocalRequestsStatusModel } from '../selectors';
+import { isStillPending } from './isStillPending';
+import { type LeadRecord, readLeads } from './leads';
+
+interface Answer {
+  Success?: boolean;
+  LeadList?: LeadRecord[];
+}
+
+/** Asks the backend what still waits, and forgets what the device needn't remember any more. */
+export function* getSyncRequestsStatus({ apiParams }: ReturnType<typeof getSyncRequestsStatusLoadingAction>) {
+  try {
+    const { Success, LeadList } = yield* fetchAnswer<Answer>(apiParams);
+    if (!Success) throw new Error('The pending requests were refused');
+
+    const reported = readLeads(LeadList ?? []);
+    const pending = yield* select(getLocalRequestsStatusModel);
+    yield* put(cleanLocalRequestStatusAction(pending.filter((status) => isStillPending(status, reported))));
+    yield* put(getSyncRequestsStatusSuccessAction(reported));
+  } catch {
+    yield* put(getSyncRequestsStatusErrorAction());
+  }
+}

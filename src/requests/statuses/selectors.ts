@@ -1,0 +1,38 @@
+import { createSelector } from 'reselect';
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import { getDetailManager } from '@/policies/model/selectors/detailManager';
+import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { InsuranceManagerShape } from '@/policies/model/vocabulary/managerShape';
+import { getLocalRequestsStatusModel, getSynchronizedRequestsStatusModel } from '../selectors';
+
+const codes = Object.values(REQUEST_CODE).filter((code) => typeof code === 'number');
+
+const recordOf = (isPending: (code: REQUEST_CODE) => boolean) =>
+  Object.fromEntries(codes.map((code) => [code, isPending(code)])) as Record<REQUEST_CODE, boolean>;
+
+/** What waits for an agency, wherever that is known. */
+const getStatuses = createSelector(
+  [getLocalRequestsStatusModel, getSynchronizedRequestsStatusModel],
+  (local, synchronized) => [...local, ...synchronized],
+);
+
+/** Which requests can't be made again yet, among those that aren't about a policy. */
+export const getGenericRequestsStatus = createSelector([getStatuses], (statuses) =>
+  recordOf(
+    (code) => code === REQUEST_CODE.editPersonalData && statuses.some((status) => status.code === code),
+  ),
+);
+
+/** The same for the open policy, among those that its main buttons offer. */
+export const getInsuranceRequestsStatus = createSelector(
+  [getStatuses, getDetailManager, getInsuranceDetailData],
+  (statuses, sections, detail) => {
+    const main = sections.find(({ shape }) => shape === InsuranceManagerShape.circular);
+    const offered = main?.data[0].map(({ data }) => data?.requestCode) ?? [];
+    return recordOf(
+      (code) =>
+        offered.includes(code) &&
+        statuses.some((status) => status.code === code && status.insuranceNumber === detail?.number),
+    );
+  },
+);
