@@ -58,60 +58,46 @@ export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
     Analytics.user.registrationEvent(Boolean(client.isScanned));
   };
 
-  const placeholder = (key: TextKey) => `${t('common.insert')} ${t(key)}`;
+  const fieldOf = (id: Exclude<keyof NewAccount, 'cce'>, title: TextKey, word = title) => ({
+    id,
+    onChangeText,
+    placeholder: `${t('common.insert')} ${t(word)}`,
+    title: t(title),
+    value: account[id],
+  });
 
   return (
     <FormPage description={t('auth.credentials_description')} title={t('auth.your_credentials')}>
       {isLegalPerson && (
         <>
           <CustomInput
-            id="name"
-            onChangeText={onChangeText}
-            placeholder={placeholder('openAccident.people_name')}
-            title={t('openAccident.lawyer_name')}
+            {...fieldOf('name', 'openAccident.lawyer_name', 'openAccident.people_name')}
             type={InputType.TEXT_NOT_EMPTY}
-            value={name}
           />
           <CustomInput
-            id="lastName"
-            onChangeText={onChangeText}
-            placeholder={placeholder('openAccident.people_surname')}
-            title={t('openAccident.lawyer_last_name')}
+            {...fieldOf('lastName', 'openAccident.lawyer_last_name', 'openAccident.people_surname')}
             type={InputType.TEXT_NOT_EMPTY}
-            value={lastName}
           />
         </>
       )}
       {client.insuranceNumber !== undefined && (
         <>
           <CustomInput
+            {...fieldOf('email', 'openAccident.people_email')}
             errorMessage={t('auth.errors.err_wrong_email')}
-            id="email"
-            onChangeText={onChangeText}
-            placeholder={placeholder('openAccident.people_email')}
-            title={t('openAccident.people_email')}
             type={InputType.EMAIL_LOGIN}
-            value={email}
           />
           <Text style={styles.warning}>{t('auth.emailOverrideWarning')}</Text>
         </>
       )}
       <CustomInput
+        {...fieldOf('phone', 'openAccident.people_telephone_number')}
         errorMessage={t('profile.err_wrong_number')}
-        id="phone"
-        onChangeText={onChangeText}
-        placeholder={placeholder('openAccident.people_telephone_number')}
-        title={t('openAccident.people_telephone_number')}
         type={InputType.MOBILE}
-        value={phone}
       />
       <CustomInput
-        id="password"
-        onChangeText={onChangeText}
-        placeholder={placeholder('profile.password')}
-        title={t('profile.create_password')}
+        {...fieldOf('password', 'profile.create_password', 'profile.password')}
         type={InputType.PASSWORD}
-        value={password}
       />
       <PasswordCriteria password={password} />
       <PrivacyConsents />
