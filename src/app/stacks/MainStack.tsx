@@ -2,7 +2,7 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { useFontScale } from '@/app/gate/useFontScale';
+import { useFontScale } from '../gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
 import { fullScreen } from './headers';
 import { later, laterRoutes } from './later';

@@ -1,11 +1,11 @@
 import { applyMiddleware, legacy_createStore as createStore, type Reducer, type UnknownAction } from 'redux';
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
-import { tooltipsMiddleware } from '@/app/store/tooltipsMiddleware';
 import { errorMiddleware } from './errorMiddleware';
 import { kept, sealed } from './persistence';
 import { rootReducer } from './rootReducer';
 import type { RootState } from './state';
+import { tooltipsMiddleware } from './tooltipsMiddleware';
 
 export const workers = createSagaMiddleware();
 

@@ -29,6 +29,11 @@ const ProfileScreen = () => (
   </Placeholder>
 );
 
+const toCome = (title: string) =>
+  function ToCome() {
+    return <Placeholder title={title} />;
+  };
+
 export const tabs: readonly Tab[] = [
   {
     name: Screens.home,
@@ -51,7 +56,7 @@ export const tabs: readonly Tab[] = [
     title: 'Servizi',
     icon: 'ic_shield',
     activeIcon: 'ic_shield_active',
-    screen: () => <Placeholder title="Servizi" />,
+    screen: toCome('Servizi'),
     section: FooterLabel.Services,
     hint: 'accessibility.services_tabbar',
     isShield: true,
@@ -61,7 +66,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.notifications,
     title: 'Notifiche',
     icon: 'ic_notifications',
-    screen: () => <Placeholder title="Notifiche" />,
+    screen: toCome('Notifiche'),
     section: FooterLabel.Notifications,
     hint: 'accessibility.notifications_tabbar',
   },
@@ -69,7 +74,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.menu,
     title: 'Menu',
     icon: 'ic_menu',
-    screen: () => <Placeholder title="Menu" />,
+    screen: toCome('Menu'),
     section: FooterLabel.Menu,
     hint: 'accessibility.menu_tabbar',
     tourSteps: ['homeTutorialMenuStep', 'homeAccidentOpenMenuStep'],
