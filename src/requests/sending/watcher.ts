@@ -1,1 +1,7 @@
-export function* actionWatcher() {}
+import { onFirst } from '@/core/workers/take';
+import { SEND_REQUEST } from '../actionTypes';
+import { sendRequest } from './sendRequest';
+
+export function* actionWatcher() {
+  yield onFirst(SEND_REQUEST, sendRequest);
+}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Settling } from '@/ui/press/Settling';
@@ -11,6 +12,8 @@ import { colors, fonts, getView } from '@/ui/theme';
 interface Props {
   title?: string;
   description?: string;
+  /** Draws a cross beside the title, for a form that has no header over it. */
+  onClose?: () => void;
   /** What stands over the title. */
   top?: ReactNode;
   children?: ReactNode;
@@ -20,7 +23,15 @@ interface Props {
 }
 
 /** A title, a form, and the way on: the look that all simple forms share. Another title is another step. */
-export const FormPage = ({ title, description, top, children, footer, isCentred = false }: Props) => {
+export const FormPage = ({
+  title,
+  description,
+  onClose,
+  top,
+  children,
+  footer,
+  isCentred = false,
+}: Props) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
@@ -34,6 +45,7 @@ export const FormPage = ({ title, description, top, children, footer, isCentred 
         <View
           style={[
             styles.content,
+            onClose && styles.underStatusBar,
             isTabletView && { marginHorizontal: dimensions.width / 6 },
             isTabletView && isCentred && styles.centred,
           ]}
@@ -41,7 +53,14 @@ export const FormPage = ({ title, description, top, children, footer, isCentred 
           <View style={styles.form}>
             {top}
             {title !== undefined && (
-              <HeaderTitle style={styles.header} text={title} textStyle={styles.title} />
+              <HeaderTitle
+                edit={onClose !== undefined}
+                iconButton={Images.ic_close}
+                onEditPress={onClose}
+                style={styles.header}
+                text={title}
+                textStyle={styles.title}
+              />
             )}
             {description !== undefined && <Text style={styles.description}>{description}</Text>}
             {children}
@@ -54,7 +73,7 @@ export const FormPage = ({ title, description, top, children, footer, isCentred 
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, paddingBottom, spacingNormal, spacingBig } = getView(isTablet);
+  const { paddingCorner, paddingTop, paddingBottom, spacingNormal, spacingBig } = getView(isTablet);
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.bk3 },
     fill: { flexGrow: 1 },
@@ -66,6 +85,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       paddingTop: spacingNormal,
       paddingBottom: paddingBottom + spacingNormal,
     },
+    underStatusBar: { paddingTop },
     centred: { justifyContent: 'center' },
     form: { rowGap: spacingNormal },
     header: { paddingHorizontal: 0 },

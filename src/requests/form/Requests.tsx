@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { REQUEST_RESPONSE } from '@/core/kinds/requestTypes';
+import { closeRoute } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppDispatch } from '@/core/state';
+import type { TextKey } from '@/core/texts/textKey';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import { FormPage } from '@/ui/layout/FormPage';
+import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
+import { sendRequest } from '../actions/sending';
+import { Attachments } from '../uploads/Attachments';
+import { useUploadSession } from '../uploads/useUploadSession';
+import { useRequestsFactory } from './useRequestsFactory';
+
+/** A request about a policy, in the customer's own words. */
+export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => {
+  const { type, title, description, insuranceNumber, insuranceAgencyCode } = params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const upload = useUploadSession();
+  const { form, inputs, isFilledIn, onInputValueChange } = useRequestsFactory(type);
+  const [isAsking, setIsAsking] = useState(false);
+  const keep = () => setIsAsking(false);
+  const join = (texts: TextKey[]) => texts.map((text) => t(text)).join(' ');
+  const isForAgency = REQUEST_RESPONSE[type] !== undefined;
+
+  const send = () => {
+    Keyboard.dismiss();
+    Analytics.profile.sendRequest(type);
+    dispatch(
+      sendRequest({
+        message: form.description,
+        requestType: type,
+        insuranceNumber,
+        CodiceAgenzia: insuranceAgencyCode,
+      }),
+    );
+  };
+
+  return (
+    <FormPage
+      description={description}
+      footer={
+        <CustomButton
+          disabled={!isForAgency || !isFilledIn || !upload.areReady()}
+          onPress={send}
+          title={t('profile.send_request')}
+        />
+      }
+      onClose={() => setIsAsking(true)}
+      title={title}
+    >
+      {inputs.title && (
+        <CustomInput
+          id="title"
+          onChangeText={onInputValueChange}
+          placeholder={join(inputs.title)}
+          title={t('requests.requestTitle')}
+          value={form.title}
+        />
+      )}
+      <CustomInput
+        height={120}
+        id="description"
+        multiline
+        numberOfLines={10}
+        onChangeText={onInputValueChange}
+        placeholder={join(inputs.description)}
+        value={form.description}
+      />
+      {inputs.files && (
+        <Attachments hint={t('requests.maxFiveFiles')} title={join(inputs.files)} upload={upload} />
+      )}
+      <DiscardChangesModal
+        isVisible={isAsking}
+        onClose={() => {
+          keep();
+          upload.discardFiles();
+        }}
+        onDiscard={() => {
+          keep();
+          closeRoute(key);
+        }}
+        onKeep={keep}
+      />
+    </FormPage>
+  );
+};

@@ -1,0 +1,52 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { RouteParams } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { logEvent } from '@/platform/analytics';
+import { SentRequest } from './SentRequest';
+
+jest.mock('@/platform/analytics');
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+
+beforeEach(jest.clearAllMocks);
+
+const open = (form: 'Requests' | 'ProfileEdit', params: RouteParams['SentRequest']) => {
+  render(
+    <NavigationContainer ref={holdNavigator}>
+      <Stack.Navigator>
+        <Stack.Screen component={Empty} name="Main" />
+        <Stack.Screen component={Empty} name={form} />
+        <Stack.Screen component={SentRequest as ComponentType} name="SentRequest" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    holdState({ auth: {} }),
+  );
+  act(() => navigateTo(form, {} as never));
+  act(() => navigateTo(Screens.sentRequest, params));
+};
+
+test.each([
+  ['the button', () => fireEvent.click(screen.getByRole('button'))],
+  ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
+])('%s closes the form that was sent, too, then goes on', (_, leave) => {
+  const action = jest.fn(getOpenRoutes);
+  open('Requests', { type: 'other_request', requestType: 'default', action });
+  leave();
+  expect(action).toHaveReturnedWith(['Main']);
+  expect(logEvent).toHaveBeenCalledWith('show_medallia_reg_quarantuno');
+});
+
+test('whoever has changed his contacts leaves them, and is asked nothing', () => {
+  open('ProfileEdit', { type: 'edit_contact_data', requestType: 'editContact' });
+  expect(screen.getByText('Grazie -!')).toBeTruthy();
+  fireEvent.click(screen.getByRole('button'));
+  expect(getOpenRoutes()).toEqual(['Main']);
+  expect(logEvent).not.toHaveBeenCalled();
+});

@@ -1,0 +1,94 @@
+import { combineReducers } from 'redux';
+import { UserModel } from '@/access/models/user';
+import { authInitialState, type AuthState } from '@/access/state';
+import { answerPaths } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import { watchScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
+import { insurancesReducer } from '@/policies/model/reducer';
+import { sendRequest } from '../actions/sending';
+import { requestReducer } from '../reducer';
+import type { AgencyRequest } from './agencyRequest';
+import { actionWatcher } from './watcher';
+
+jest.mock('@/platform/analytics');
+
+const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' });
+
+const send = async (requests: AgencyRequest[], known: Partial<AuthState> = { user: anna }) => {
+  jest.useFakeTimers();
+  const sent = answerPaths({ InvioModuloRichiesta: { data: { Success: true } } });
+  const { screens, shown } = watchScreens({ top: 'Requests' });
+  const auth = { ...authInitialState, ...known };
+  const app = runWorkers(
+    combineReducers({
+      auth: () => auth,
+      mock: mockReducer,
+      insurances: insurancesReducer,
+      request: requestReducer,
+    }),
+    actionWatcher,
+  );
+  requests.forEach((request) => app.dispatch(sendRequest(request)));
+  await settle();
+  return {
+    sent: sent.map(({ data }) => JSON.parse(data)),
+    shown: shown(),
+    params: screens.at(-1)?.params,
+    pending: app.getState().request.localRequestsStatus,
+  };
+};
+
+test('two quick presses send one request, to the agency that it names', async () => {
+  const request: AgencyRequest = { requestType: 'other_request', message: 'Ciao', CodiceAgenzia: '134' };
+  const { sent, shown, pending } = await send([request, request]);
+  expect(sent).toEqual([
+    expect.objectContaining({
+      TipoRichiesta: 'ALTRE_RICHIESTE',
+      Messaggio: 'Ciao',
+      CodiceAgenzia: '134',
+      Email: '',
+    }),
+  ]);
+  expect(shown).toBe('SentRequest');
+  expect(pending).toMatchObject([{ agencyCode: '134', code: REQUEST_CODE.otherRequest }]);
+});
+
+test.each<[AgencyRequest, number, string, object]>([
+  [{ requestType: 'edit_contact_data' }, 1, 'SentRequest', { requestType: 'editContact' }],
+  [{ requestType: 'edit_personal_data' }, 0, 'SentRequest', { requestType: 'default' }],
+  [
+    { requestType: 'other_request', employeeRequestType: 'cancellation' },
+    0,
+    'SentRequest',
+    { requestType: 'default', employeeRequestType: 'cancellation' },
+  ],
+  [
+    { requestType: 'open_accident_other' },
+    0,
+    'Success',
+    { modalProps: { type: 'openAccident', userName: 'Anna' } },
+  ],
+])('%j keeps %d from being asked again and ends on %s', async (request, waiting, screen, expected) => {
+  const { shown, params, pending } = await send([request]);
+  expect([pending.length, shown]).toEqual([waiting, screen]);
+  expect(params).toMatchObject(expected);
+});
+
+test('a claim that the backend has taken is a success, even if it cannot be counted', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(logEvent).mockImplementation(() => {
+    throw new Error();
+  });
+  expect((await send([{ requestType: 'open_accident_other' }])).shown).toBe('Success');
+  expect(logEvent).toHaveBeenLastCalledWith('richiesta_apertura_sinistri', {
+    Tipo_sinistro: 'sinistro_famiglia',
+    ID_sinistro: '',
+  });
+});
+
+test('nobody sends a request without being known', async () => {
+  expect(await send([{ requestType: 'other_request' }], {})).toMatchObject({ sent: [], shown: 'Error' });
+});

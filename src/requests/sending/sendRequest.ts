@@ -1,0 +1,76 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { OpenAccidentType } from '@/core/analytics/insurance';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import type { RequestType } from '@/core/kinds/requestTypes';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { type Ending, failure, success } from '@/ui/modals/withLoadingModal';
+import { type sendRequest as askToSend, sendRequestSuccess } from '../actions/sending';
+import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
+import { LocalRequestStatusModel } from '../statuses/requestStatus';
+import type { AgencyRequest } from './agencyRequest';
+import { getRequestCall } from './getRequestCall';
+import { sendFormWithFiles } from './sendFormWithFiles';
+
+interface Answer {
+  Success?: boolean;
+  accidentNumber?: string;
+}
+
+/** The customer may ask these again while the agency still deals with the first. */
+const repeatable: RequestType[] = ['open_accident_other', 'edit_personal_data'];
+
+const getPending = ({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest, agencyCode = '') =>
+  agencyCode && !employeeRequestType && !repeatable.includes(requestType)
+    ? new LocalRequestStatusModel(requestType, agencyCode, insuranceNumber)
+    : undefined;
+
+const claimKinds: Partial<Record<InsuranceTypes, OpenAccidentType>> = {
+  [InsuranceTypes.auto]: OpenAccidentType.otherAuto,
+  [InsuranceTypes.travel]: OpenAccidentType.otherTravel,
+  [InsuranceTypes.home]: OpenAccidentType.otherHome,
+};
+
+function* reportClaim(number = ''): SagaGenerator<void> {
+  const policy = yield* select(getInsuranceDetailData);
+  const kind = policy && claimKinds[policy.type];
+  Analytics.insurance.openAccidentConfirm(kind ?? OpenAccidentType.otherFamily, number);
+}
+
+const confirm =
+  ({ requestType: type, employeeRequestType, action }: AgencyRequest): Ending =>
+  () =>
+    navigateTo(Screens.sentRequest, {
+      type,
+      requestType: type === 'edit_contact_data' ? 'editContact' : 'default',
+      employeeRequestType,
+      action,
+    });
+
+/** Brings a request to its agency, with the files of the form in front. */
+export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>): SagaGenerator<void> {
+  const user = yield* select(getUserInformation);
+  if (!user) {
+    failure()();
+    return;
+  }
+  const isClaim = request.requestType === 'open_accident_other';
+  const { accidentType, action } = request;
+
+  yield* sendFormWithFiles<Answer>({
+    send: (SessionId) => fetchAnswer(getRequestCall(request, user, SessionId), { auth: true }),
+    isAccepted: ({ Success }) => Success === true,
+    *afterwards({ accidentNumber }) {
+      yield* put(sendRequestSuccess(getPending(request, request.CodiceAgenzia || user.agencyCode)));
+      yield* put(getSyncRequestsStatusLoadingAction());
+      if (isClaim) yield* reportClaim(accidentNumber);
+    },
+    accepted: isClaim
+      ? success({ action, modalProps: { type: 'openAccident', userName: user.name, accidentType } })
+      : confirm(request),
+  });
+}
