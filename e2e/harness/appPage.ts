@@ -43,6 +43,12 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
       page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
     press: (name: string) => top(toPress(name)).click(),
     type: (label: string, text: string) => top(field(label)).fill(text),
+    /** Picks a file that holds as many bytes, as the browser's own chooser does. */
+    attach: async (name: string, mimeType = 'image/jpeg', size = 1000) => {
+      const chooser = page.waitForEvent('filechooser');
+      await app.press('Sfoglia');
+      await (await chooser).setFiles({ name, mimeType, buffer: Buffer.alloc(size) });
+    },
     /** The hardware button of Android. */
     back: () => page.keyboard.press('Escape'),
     signIn: async (email = 'anna.bianchi@example.it', password = LOCAL_PASSWORD) => {
