@@ -1,3 +1,6 @@
+/** The same settings as the app's own, in `src/platform/settings.ts`. */
+const { mapsKey } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
+
 module.exports = {
   name: 'Corvena',
   slug: 'customer-app',
@@ -33,6 +36,7 @@ module.exports = {
         recordAudioAndroid: false,
       },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
   ],
   experiments: { reactCompiler: true },
 };

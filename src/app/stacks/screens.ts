@@ -16,6 +16,8 @@ import { InsuranceRegistration } from '@/access/registration/InsuranceRegistrati
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
+import { EditReferent } from '@/requests/agency/EditReferent';
+import { YourAgency } from '@/requests/agency/YourAgency';
 import { AssetReader } from '@/ui/documents/AssetReader';
 import { WebPage } from '@/ui/web/WebPage';
 import { LocationPermission } from '@/ui/permissions/LocationPermission';
@@ -58,10 +60,10 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   AccidentSelect: toCome('Scegli il sinistro'),
   AppointmentRequest: toCome('Richiedi un appuntamento'),
   BriefingRequest: toCome('La tua richiesta'),
-  EditReferent: toCome('Il tuo referente'),
+  EditReferent,
   Requests: toCome('Invia una richiesta'),
   SentRequest: toCome('Richiesta inviata'),
-  YourAgency: toCome('La tua agenzia'),
+  YourAgency,
 
   Archive: toCome('Archivio polizze'),
   AskRenewRequest: toCome('Chiedi il prezzo di rinnovo'),

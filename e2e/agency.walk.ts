@@ -1,0 +1,37 @@
+import { walk } from './harness/walk';
+
+const SAVE = 'UpdateClienteByCodCliente';
+
+walk('a link leads to the agency, where the customer names another referent', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/la_tua_agenzia' });
+  await app.signIn();
+  await app.see('Agenzia di Milano');
+  await app.see('Lun-Ven 9:00-12:30 / 15:00-18:30');
+  await app.see('Appuntamento telefonico');
+
+  await app.press('Modifica');
+  await app.type('Nome Referente', 'Chiara Riva');
+  await app.type('Numero di telefono', '333 555 0177');
+  // The second tap must not save once more.
+  await app.page.getByRole('button', { name: 'Salva' }).dblclick();
+  await app.see('Chiara Riva');
+  await app.see('3335550177');
+  const saved = await backend.received(SAVE);
+  if (saved.length !== 1) throw new Error(`It was saved ${saved.length} times.`);
+
+  await backend.next(SAVE, { status: 500, times: 3 });
+  await app.press('Modifica');
+  await app.type('Nome Referente', 'Nessuno');
+  await app.press('Salva');
+  await app.see('Si è verificato un errore, si prega di riprovare più tardi');
+  await app.press('OK');
+  await app.see('Chiara Riva');
+});
+
+walk('an employee has no agency to meet, and no referent yet', async ({ app }) => {
+  await app.open({ link: 'cvn://main/la_tua_agenzia' });
+  await app.signIn('paola.serra@example.it');
+  await app.see('Agenzia di Verona');
+  await app.see('Nessun numero salvato');
+  if (await app.page.getByText('Prendi appuntamento').isVisible()) throw new Error('It offers appointments.');
+});

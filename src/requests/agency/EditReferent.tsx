@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { editUserProfileLoadingAction } from '@/access/actions/profile';
+import { getUserInformation } from '@/access/selectors';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { isValidPhoneNumber } from '@/core/validators/contacts';
+import { isTextWithoutQuotes } from '@/core/validators/fields';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
+import { FormPage } from '@/ui/layout/FormPage';
+import { colors } from '@/ui/theme';
+
+/** Whom the customer turns to at the agency. */
+export const EditReferent = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(getUserInformation);
+  const [referent, setReferent] = useState({
+    AgentePersonale: user?.personalAgent ?? '',
+    TelefonoAgentePersonale: user?.agentPhone ?? '',
+  });
+  const { AgentePersonale: name, TelefonoAgentePersonale: phone } = referent;
+
+  const change = (id: keyof typeof referent, value: string) =>
+    setReferent((known) => ({ ...known, [id]: value }));
+
+  const save = () => {
+    dispatch(editUserProfileLoadingAction(referent));
+    navigateTo(Screens.yourAgency);
+  };
+
+  return (
+    <FormPage
+      description={t('agency.fillContactPersonData')}
+      footer={
+        <CustomButton
+          buttonStyle={{ backgroundColor: colors.blue_web }}
+          disabled={!name || !isTextWithoutQuotes(name) || !isValidPhoneNumber(phone)}
+          onPress={save}
+          title={t('profile.shared.save')}
+        />
+      }
+      title={t('agency.yourContactPerson')}
+    >
+      <CustomInput
+        errorMessage={t('profile.err_wrong_characters')}
+        id="AgentePersonale"
+        onChangeText={change}
+        title={t('agency.contactPersonName')}
+        type={InputType.TEXT_WITHOUT_QUOTES}
+        value={name}
+      />
+      <CustomInput
+        errorMessage={t('profile.err_wrong_number')}
+        id="TelefonoAgentePersonale"
+        onChangeText={change}
+        title={t('agency.phoneNumber')}
+        type={InputType.MOBILE}
+        value={phone}
+      />
+    </FormPage>
+  );
+};

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { getAgency, getUserInformation } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { CallType } from '@/core/analytics/profile';
+import { openPhone } from '@/core/links/contacts';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { type RootState, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { FormPage } from '@/ui/layout/FormPage';
+import { ShimmerBlade } from '@/ui/loading/Shimmer';
+import { colors } from '@/ui/theme';
+import { AgencyCard } from './AgencyCard';
+import { ContactPersonBox } from './ContactPersonBox';
+
+/** Nobody asks for the agency of a customer whose own record is missing. */
+const isAgencyComing = ({ auth }: RootState) => auth.loadAgency && !auth.error;
+
+export const YourAgency = () => {
+  const { t } = useLocalization();
+  const agency = useAppSelector(getAgency);
+  const isComing = useAppSelector(isAgencyComing);
+  const user = useAppSelector(getUserInformation);
+  const isLoading = useAppSelector(({ auth }) => auth.load);
+
+  const callReferent = () => {
+    Analytics.profile.onPressCallAgency(CallType.referralPhone);
+    openPhone(user?.agentPhone);
+  };
+
+  return (
+    <FormPage title={t('agency.title')}>
+      {agency ? (
+        <AgencyCard agency={agency} />
+      ) : (
+        isComing && (
+          <View style={styles.coming}>
+            <ShimmerBlade style={styles.blade} />
+          </View>
+        )
+      )}
+      <ContactPersonBox
+        load={isLoading}
+        onEditPress={() => navigateTo(Screens.editReferent)}
+        onPress={callReferent}
+        phoneNumber={user?.agentPhone}
+        title={user?.personalAgent || t('agency.yourContactPerson')}
+      />
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  /** As high as the card, or the referent would move away under a finger. */
+  coming: { height: 720, borderRadius: 8, backgroundColor: colors.grayBorder, overflow: 'hidden' },
+  blade: { height: '100%' },
+});
