@@ -18,9 +18,9 @@ export const requests: Endpoints = {
   'ws/AreaRiservataApp/1.0/InvioModuloRichiesta': {
     method: 'post',
     needs: 'token',
-    required: ['CodiceCliente', 'TipoRichiesta', 'Messaggio', 'CodiceAgenzia'],
+    required: ['CodiceCliente', 'TipoRichiesta', 'CodiceAgenzia'],
     answer: (call, world) => {
-      const { SessionId, TipoRichiesta, Messaggio, CodiceAgenzia, NumeroPolizza } = call.params;
+      const { SessionId, TipoRichiesta, Messaggio = '', CodiceAgenzia, NumeroPolizza } = call.params;
       const agency = findAgency(CodiceAgenzia);
       if (!agency) return failure('Agenzia non trovata.');
 
