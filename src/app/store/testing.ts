@@ -11,6 +11,7 @@ import { createBackend } from '../../../dev/backend/createBackend';
 import { LOCAL_PASSWORD, type Company } from '../../../dev/backend/people';
 import { previewDocument } from '../../../dev/backend/preview/document';
 import { listen } from '../../../dev/backend/testing';
+import type { Message } from '../../../dev/backend/world';
 import { rootReducer } from './rootReducer';
 import { rootWatcher } from './rootWatcher';
 import type { RootState } from './state';
@@ -40,9 +41,9 @@ const send = (address: string, method = 'get', headers: Headers = {}, body?: str
       .end(body);
   });
 
-/** The app's own store over a local backend of its own, in real time. */
-export const openStore = async (company: Company = '1') => {
-  const server = await listen(createBackend());
+/** The app's own store over a local backend, in real time. An earlier one's server remembers what was done. */
+export const openStore = async (company: Company = '1', earlier?: Awaited<ReturnType<typeof listen>>) => {
+  const server = earlier ?? (await listen(createBackend()));
   pose(previewDocument({ company }, server.url));
   const sent = answerCalls((call) => {
     // What the page serves is the local backend's, too.
@@ -64,6 +65,7 @@ export const openStore = async (company: Company = '1') => {
   return {
     ...app,
     until,
+    server,
     signIn: async (username: string) => {
       // An agent's number is the password, too.
       const password = username.includes('@') ? LOCAL_PASSWORD : username;
@@ -83,6 +85,8 @@ export const openStore = async (company: Company = '1') => {
         { 'content-type': 'application/json' },
         JSON.stringify({ path, ...trouble }),
       ),
+    /** What customers and agencies have been sent. */
+    messages: async () => (await send(`${server.url}/dev/messages`)).data as Message[],
     close: () => server.close(),
   };
 };

@@ -1,0 +1,53 @@
+import type { Store } from 'redux';
+import { persistStore } from 'redux-persist';
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import * as phone from '@/platform/files';
+import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
+import { getInsurances } from '@/policies/model/selectors/slice';
+import { sendRequest, startSessionLoading, uploadFileLoading } from '@/requests/actions';
+import { getFiles, getLocalRequestsStatusModel } from '@/requests/selectors';
+import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
+import { areFilesReady } from '@/requests/uploads/files';
+import { openStore } from './store/testing';
+
+jest.mock('@/platform/files');
+
+type App = Awaited<ReturnType<typeof openStore>>;
+
+let app: App;
+afterEach(() => app.close());
+
+/** Signs in over what the phone holds, and opens the home policy. */
+const start = async (server?: App['server']) => {
+  app = await openStore('1', server);
+  const phoneStorage = persistStore(app as unknown as Store);
+  await app.signIn('anna.bianchi@example.it');
+  const isHome = ({ title }: { title?: string }) => title === 'Casa Protetta';
+  const { id } = await app.until((state) => getInsurances(state).find(isHome));
+  app.dispatch(getInsuranceDetailLoadingAction(id));
+  const { number } = await app.until(({ insurances }) => insurances.insurance.detail.data);
+  return { number, phoneStorage };
+};
+
+const isPending = () => app.until((state) => getInsuranceRequestsStatus(state)[REQUEST_CODE.otherRequest]);
+
+test('a request with a photo reaches the agency, and counts as pending after a new start', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  const { number, phoneStorage } = await start();
+
+  const document = { name: 'foto.jpg', type: 'image/jpeg', size: 4, uri: 'foto' };
+  app.dispatch(startSessionLoading('form'));
+  app.dispatch(uploadFileLoading({ form: 'form', field: 'files', document }));
+  await app.until((state) => areFilesReady(getFiles(state), 'files'));
+
+  // Until the backend reports the request, the phone alone knows of it.
+  await app.next('HomeInsurance', { body: { Success: true }, times: 9 });
+  app.dispatch(sendRequest({ requestType: 'other_request', message: 'Una copia', insuranceNumber: number }));
+  await isPending();
+  expect(await app.messages()).toMatchObject([{ text: 'ALTRE_RICHIESTE: Una copia\nfoto.jpg' }]);
+  await phoneStorage.flush();
+
+  await start(app.server);
+  await isPending();
+  expect(getLocalRequestsStatusModel(app.getState())).toHaveLength(1);
+});
