@@ -18,6 +18,9 @@ import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';
+import { AppointmentRequest } from '@/requests/appointment/AppointmentRequest';
+import { Requests } from '@/requests/form/Requests';
+import { SentRequest } from '@/requests/sending/SentRequest';
 import { AssetReader } from '@/ui/documents/AssetReader';
 import { WebPage } from '@/ui/web/WebPage';
 import { LocationPermission } from '@/ui/permissions/LocationPermission';
@@ -58,11 +61,11 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   WebPage,
 
   AccidentSelect: toCome('Scegli il sinistro'),
-  AppointmentRequest: toCome('Richiedi un appuntamento'),
+  AppointmentRequest,
   BriefingRequest: toCome('La tua richiesta'),
   EditReferent,
-  Requests: toCome('Invia una richiesta'),
-  SentRequest: toCome('Richiesta inviata'),
+  Requests,
+  SentRequest,
   YourAgency,
 
   Archive: toCome('Archivio polizze'),

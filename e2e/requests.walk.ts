@@ -1,0 +1,98 @@
+import type { AppPage } from './harness/appPage';
+import { openRoute } from './harness/openRoute';
+import { walk } from './harness/walk';
+
+const SENDING = 'InvioModuloRichiesta';
+
+const openForm = async (app: AppPage) => {
+  await app.open();
+  await app.signIn('marco.ferri@example.it');
+  await app.see('Ciao Marco');
+  await openRoute(app.page, 'Requests', {
+    type: 'other_request',
+    title: 'Altre richieste',
+    description:
+      'Inserisci il testo della tua richiesta. Se lo ritieni utile, puoi anche allegare dei documenti.',
+    insuranceNumber: '120/100000012',
+  });
+  await app.see('Altre richieste');
+};
+
+const waitForSending = (app: AppPage, isPossible: boolean) =>
+  app.page.getByRole('button', { name: 'Invia richiesta', disabled: !isPossible }).waitFor();
+
+walk(
+  'a request with a photo reaches the agency, and its form goes with the confirmation',
+  async ({ app, backend }) => {
+    await openForm(app);
+    await app.type('Inserisci la tua richiesta', '   ');
+    await waitForSending(app, false);
+    await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
+    await waitForSending(app, true);
+
+    await backend.next('UploadFile', { delayMs: 1500 });
+    await app.press('Aggiungi allegato');
+    await app.attach('libretto.jpg');
+    await app.see('libretto.jpg');
+    await waitForSending(app, false);
+    await waitForSending(app, true);
+    await app.press('Invia richiesta');
+    await app.see('Richiesta inviata correttamente');
+
+    const [{ params }, ...others] = await backend.received(SENDING);
+    const [upload] = await backend.received('UploadFile');
+    if (others.length > 0) throw new Error('The request was sent twice');
+    if (params.TipoRichiesta !== 'ALTRE_RICHIESTE' || params.SessionId !== upload.params.SessionId)
+      throw new Error(`The request went out as ${JSON.stringify(params)}`);
+
+    await app.back();
+    await app.seeNoMore('Altre richieste');
+    await app.see('Ciao Marco');
+    const sessions = await backend.received('StartSession');
+    if (sessions.length !== 1) throw new Error('The form that was sent asked for another session');
+  },
+);
+
+walk(
+  'a request that is refused keeps its text and photo, and can be sent again',
+  async ({ app, backend }) => {
+    await openForm(app);
+    await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
+    await app.press('Aggiungi allegato');
+    await app.attach('libretto.jpg');
+    await waitForSending(app, true);
+    await backend.next(SENDING, { body: { Success: false } });
+    await app.press('Invia richiesta');
+    await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+    await app.press('Ho capito');
+
+    await app.see('libretto.jpg');
+    await app.press('Invia richiesta');
+    await app.see('Richiesta inviata correttamente');
+    await app.press('Ho capito');
+    await app.seeNoMore('Altre richieste');
+  },
+);
+
+walk(
+  'a press beside the question whether to leave takes the photos away, and leaves the text',
+  async ({ app }) => {
+    await openForm(app);
+    await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
+    await app.press('Aggiungi allegato');
+    await app.attach('libretto.jpg');
+    await waitForSending(app, true);
+    await app.press('Chiudi');
+    await app.press('Continua modifica');
+    await app.see('libretto.jpg');
+    await app.press('Chiudi');
+    await app.see('Elimina modifica');
+    await app.back();
+    await app.seeNoMore('libretto.jpg');
+    await waitForSending(app, true);
+
+    await app.press('Chiudi');
+    await app.press('Elimina');
+    await app.seeNoMore('Altre richieste');
+  },
+);
