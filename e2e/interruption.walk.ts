@@ -1,0 +1,48 @@
+import { openRoute } from './harness/openRoute';
+import { walk } from './harness/walk';
+
+const SENDING = 'InvioModuloRichiesta';
+
+walk('a network that is lost and an app that is closed send nothing twice', async ({ app, backend }) => {
+  const network = app.page.context();
+  const start = async () => {
+    await app.open();
+    await app.signIn('marco.ferri@example.it');
+    await app.see('Ciao Marco');
+  };
+  const attach = async () => {
+    await app.press('Aggiungi allegato');
+    await app.attach('libretto.jpg');
+    await app.see('libretto.jpg');
+  };
+
+  await start();
+  await openRoute(app.page, 'Requests', {
+    type: 'other_request',
+    title: 'Altre richieste',
+    insuranceNumber: '134/100000021',
+  });
+  await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
+
+  await backend.next('UploadFile', { delayMs: 1000, drop: true });
+  await attach();
+  await network.setOffline(true);
+  await app.page.getByRole('button', { name: 'Invia richiesta', disabled: false }).waitFor();
+  await app.press('Elimina libretto.jpg');
+  await app.see(/controlla di essere connesso a internet/);
+  await network.setOffline(false);
+  await app.press('OK');
+  await app.press('Elimina libretto.jpg');
+  await app.seeNoMore('libretto.jpg');
+  await attach();
+
+  await backend.next(SENDING, { delayMs: 1500 });
+  await app.press('Invia richiesta');
+  while ((await backend.received(SENDING)).length === 0) await app.page.waitForTimeout(50);
+  await start();
+  await app.page.waitForTimeout(1500);
+
+  const sent = (await backend.messages()).map(({ text }) => text);
+  if (sent.join() !== 'ALTRE_RICHIESTE: Vorrei una copia della polizza\nlibretto.jpg')
+    throw new Error(`The agency was sent ${JSON.stringify(sent)}`);
+});
