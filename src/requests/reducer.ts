@@ -1,7 +1,7 @@
 import { createReducer, type Made } from '@/core/createReducer';
 import type * as actions from './actions';
 import { changeBriefing } from './appointment/briefing';
-import { requestsInitialState, type RequestsState } from './state';
+import { type AgencyHours, requestsInitialState, type RequestsState } from './state';
 import type { LocalRequestStatusModel } from './statuses/requestStatus';
 import { uploadTransitions } from './uploads/transitions';
 
@@ -11,8 +11,8 @@ const noAppointment: NonNullable<RequestsState['appointmentRequest']> = {
 };
 
 /** Slots that nobody waits for any more belong to a form that has been left. */
-const endHours = ({ appointmentRequest: held }: RequestsState, data: string[]) =>
-  held?.hours.load ? { appointmentRequest: { ...held, hours: { data, load: false } } } : {};
+const endHours = ({ appointmentRequest: held }: RequestsState, hours: Omit<AgencyHours, 'load'>) =>
+  held?.hours.load ? { appointmentRequest: { ...held, hours: { ...hours, load: false } } } : {};
 
 const addPending = (
   pending: LocalRequestStatusModel | undefined,
@@ -38,8 +38,8 @@ export const requestReducer = createReducer<RequestsState, Made<typeof actions>>
   GET_AGENCY_HOURS_LOADING: (_, { appointmentRequest: held = noAppointment }) => ({
     appointmentRequest: { ...held, hours: { data: [], load: true } },
   }),
-  GET_AGENCY_HOURS_SUCCESS: (slots, state) => endHours(state, slots),
-  GET_AGENCY_HOURS_ERROR: (_, state) => endHours(state, []),
+  GET_AGENCY_HOURS_SUCCESS: (slots, state) => endHours(state, { data: slots }),
+  GET_AGENCY_HOURS_ERROR: (_, state) => endHours(state, { data: [], hasFailed: true }),
 
   START_CURALIS_LOADING: () => ({ loadingCuralis: true }),
   START_CURALIS_SUCCESS: () => ({ loadingCuralis: false }),

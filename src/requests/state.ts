@@ -3,6 +3,12 @@ import type { PrivacyFlags } from './privacy/flags';
 import type { LocalRequestStatusModel, SynchronizedRequestStatusModel } from './statuses/requestStatus';
 import type { Upload } from './uploads/files';
 
+export interface AgencyHours {
+  data: string[];
+  load: boolean;
+  hasFailed?: boolean;
+}
+
 export interface RequestsState {
   /** Those of every open form, by the form; the one opened last is in front. */
   uploads: Partial<Record<string, Upload>>;
@@ -13,7 +19,7 @@ export interface RequestsState {
   /** The consents being edited. */
   privacyFlags?: PrivacyFlags;
   /** With the agency's free slots of the chosen day. */
-  appointmentRequest?: { briefing: Briefing; hours: { data: string[]; load: boolean } };
+  appointmentRequest?: { briefing: Briefing; hours: AgencyHours };
 }
 
 export const requestsInitialState: RequestsState = {

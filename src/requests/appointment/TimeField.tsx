@@ -15,13 +15,14 @@ interface Props extends Pick<AppointmentParams, 'type' | 'appointmentType'> {
 export const TimeField = ({ type, appointmentType, onChange }: Props) => {
   const { t } = useLocalization();
   const briefing = useAppSelector(getBriefing);
-  const { data: slots = [], load = false } = useAppSelector(getAgencyHours) ?? {};
+  const { data: slots = [], load = false, hasFailed = false } = useAppSelector(getAgencyHours) ?? {};
   const isVisit = appointmentType === AppointmentType.agency;
   const isCallBack = type === 'user';
 
   return (
     <TimeListPicker
       disabled={!isCallBack && !briefing?.day}
+      emptyText={t(hasFailed ? 'agency.errorPleaseTryLater' : 'agency.no_agency_hours_available')}
       hourRanges={slots}
       hours={isCallBack ? userPhoneHoursLabels : verifyAgencyHours(slots, agencyPhoneHoursLabels)}
       onLoad={load}

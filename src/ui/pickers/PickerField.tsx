@@ -27,6 +27,8 @@ interface Props extends PickerFieldStyles {
   iconStyle?: StyleProp<ImageStyle>;
   /** Keeps the value at its size whatever the system's font. */
   hasFixedValue?: boolean;
+  /** Of the value. */
+  numberOfLines?: number;
   disabled?: boolean;
   isOpen?: boolean;
   accessibilityRole?: AccessibilityRole;
@@ -40,6 +42,7 @@ export const PickerField = ({
   icon,
   iconStyle,
   hasFixedValue,
+  numberOfLines = 1,
   disabled,
   isOpen = false,
   accessibilityRole,
@@ -58,7 +61,7 @@ export const PickerField = ({
       <Text style={[field.title, own.titleStyle]}>{title}</Text>
       <Text
         allowFontScaling={!hasFixedValue}
-        numberOfLines={1}
+        numberOfLines={numberOfLines}
         style={[field.value, disabled && field.disabledValue, own.valueStyle]}
       >
         {value}

@@ -19,6 +19,8 @@ interface Props extends Pick<PickerFieldStyles, 'titleStyle' | 'valueStyle'> {
   showOnlyList?: boolean;
   onLoad?: boolean;
   disabled?: boolean;
+  /** Stands where there is nothing to pick. */
+  emptyText?: string;
   onSelect?: (id: 'time', slot: string, isMorning: boolean) => void;
   /** Of the panel with the slots. */
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export const TimeListPicker = ({
   showOnlyList,
   onLoad,
   disabled,
+  emptyText,
   onSelect,
   style,
   ...fieldStyles
@@ -64,6 +67,7 @@ export const TimeListPicker = ({
         value={shown || '-'}
         icon={Images.ic_arrow_down}
         disabled={disabled}
+        numberOfLines={2}
         onPress={() => setIsOpen(true)}
       />
       <PickerWindow isVisible={isOpen} onClose={close}>
@@ -74,6 +78,7 @@ export const TimeListPicker = ({
           hours={hours}
           showOnlyList={showOnlyList}
           onLoad={onLoad}
+          emptyText={emptyText}
           style={style}
           timeSelection={pick}
           close={close}

@@ -23,6 +23,7 @@ interface Props<Id extends string> {
   /** The plain list of `hours`, without the two parts of the day. */
   showOnlyList?: boolean;
   onLoad?: boolean;
+  emptyText?: string;
   style?: StyleProp<ViewStyle>;
   timeSelection: (id: Id, slot: string, isMorning: boolean) => void;
   close: () => void;
@@ -37,6 +38,7 @@ export const TimeSlotList = <Id extends string>({
   hours = [],
   showOnlyList = false,
   onLoad = false,
+  emptyText,
   style,
   timeSelection,
   close,
@@ -71,7 +73,7 @@ export const TimeSlotList = <Id extends string>({
         <ActivityIndicator size="large" color={colors.blue_web} style={styles.spinner} />
       ) : (
         <ScrollView contentContainerStyle={styles.slots}>
-          {slots.length === 0 && <Text style={styles.none}>{t('agency.no_agency_hours_available')}</Text>}
+          {slots.length === 0 && <Text style={styles.empty}>{emptyText}</Text>}
           {slots.map((slot) => (
             <Touchable
               key={slot}
@@ -105,7 +107,7 @@ const styles = StyleSheet.create({
   activePartName: { color: colors.white },
   spinner: { flex: 1 },
   slots: { gap: 8, padding: 16 },
-  none: {
+  empty: {
     color: colors.bk5,
     fontFamily: fonts.regular,
     fontSize: fonts.h5Size,

@@ -1,0 +1,84 @@
+import dayjs from 'dayjs';
+import type { AppointmentType } from '@/core/analytics/profile';
+import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
+import type { AppPage } from './harness/appPage';
+import { openRoute } from './harness/openRoute';
+import { walk } from './harness/walk';
+
+const TIME = 'Scegli la tua preferenza';
+const nextMonth = dayjs().add(1, 'month').startOf('month');
+
+/** Each weekday has free hours of its own kind. */
+const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday'] as const;
+
+const openForm = async (app: AppPage, button: string) => {
+  await app.open({ link: 'cvn://main/la_tua_agenzia' });
+  await app.signIn();
+  await app.press(button);
+  await app.see('Nome agenzia :');
+
+  let shown = '-';
+  return async (weekday: (typeof days)[number]) => {
+    const day = nextMonth.add((days.indexOf(weekday) + 7 - nextMonth.day()) % 7, 'day');
+    await app.press(`In data ${shown}`);
+    if (shown === '-') await app.press(monthTitle(nextMonth));
+    await app.press(dayTitle(day));
+    shown = day.format('DD-MM-YYYY');
+    await app.press(`${TIME} -`);
+  };
+};
+
+walk('an agency offers the free hours of the chosen day', async ({ app }) => {
+  const pickDay = await openForm(app, 'Appuntamento in agenzia');
+  await pickDay('monday');
+  await app.press('Pomeriggio');
+  await app.press('15:00-15:30');
+  await app.see('Pomeriggio (15:00-15:30)');
+
+  await pickDay('thursday');
+  await app.see('Nessun orario disponibile');
+  await app.press('Chiudi');
+
+  await pickDay('tuesday');
+  await app.press('09:30-10:00');
+  await app.press('Continua');
+  await app.see('La tua richiesta');
+  await app.back();
+  await app.see('Mattino (09:30-10:00)');
+});
+
+walk('an agency calls in the part of the day in which it is free', async ({ app, backend }) => {
+  const pickDay = await openForm(app, 'Appuntamento telefonico');
+  await backend.next('GetDisponibilitaAgenzia', { status: 500, times: 3 });
+  await pickDay('monday');
+  await app.see("Non è stato possibile reperire le disponibilità dell'Agenzia");
+  await app.press('OK');
+  await app.see('Si è verificato un errore. Riprova più tardi');
+  await app.press('Chiudi');
+
+  await pickDay('wednesday');
+  await app.see('Pomeriggio (13:00 - 20:00)');
+  await app.press('Chiudi');
+  await pickDay('monday');
+  await app.press('Mattino (08:00 - 13:00)');
+  await app.press('Continua');
+  await app.see('La tua richiesta');
+});
+
+walk('a customer asks to be called back', async ({ app }) => {
+  await app.open();
+  await app.signIn();
+  await app.finishTour();
+  const appointmentType = 'appuntamento_telefono' as AppointmentType;
+  await openRoute(app.page, 'AppointmentRequest', { type: 'user', appointmentType });
+  await app.press(`${TIME} -`);
+  await app.press('Primo pomeriggio (12:00 - 15:00)');
+  await app.press('Polizze');
+  await app.press('Area Riservata');
+  await app.type('Inserisci il numero', '12');
+  await app.type('Descrivi brevemente la tua richiesta', 'Vorrei capire come si paga la rata di giugno');
+  await app.see('Errore - Inserisci un numero valido');
+  await app.type('Inserisci il numero', '333 555 0177');
+  await app.press('Continua');
+  await app.see('La tua richiesta');
+});
