@@ -36,15 +36,16 @@ export const Attachments = <Field extends string = 'files'>({
   return (
     <View style={styles.attachments}>
       {shown.map((file) => (
-        <UploadedFileRow
-          key={file.name}
-          close={!file.isLeaving}
-          error={hasFailed(file)}
-          fileName={file.name}
-          load={file.loaded}
-          onPressClose={upload.removeFile}
-          size={file.size}
-        />
+        <View key={file.name} style={file.isLeaving && styles.leaving}>
+          <UploadedFileRow
+            close={!file.isLeaving}
+            error={hasFailed(file)}
+            fileName={file.name}
+            load={file.loaded}
+            onPressClose={upload.removeFile}
+            size={file.size}
+          />
+        </View>
       ))}
       {files.length < most && (
         <MediaPickers
@@ -59,5 +60,6 @@ export const Attachments = <Field extends string = 'files'>({
 
 const styles = StyleSheet.create({
   attachments: { rowGap: 8 },
+  leaving: { opacity: 0.5 },
   hint: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
 });

@@ -1,0 +1,77 @@
+import type { AppPage } from './harness/appPage';
+import type { BackendControl } from './harness/backendControl';
+import { openRoute } from './harness/openRoute';
+import { walk } from './harness/walk';
+
+const signIn = async (app: AppPage) => {
+  await app.open();
+  await app.signIn('marco.ferri@example.it');
+  await app.see('Ciao Marco');
+};
+
+const openForm = async (app: AppPage) => {
+  await openRoute(app.page, 'Requests', {
+    type: 'other_request',
+    title: 'Altre richieste',
+    insuranceNumber: '134/100000021',
+  });
+  await app.type('Inserisci la tua richiesta', 'Ecco il libretto');
+};
+
+const attach = async (app: AppPage, name: string) => {
+  await app.press('Aggiungi allegato');
+  await app.attach(name);
+  await app.see(name);
+};
+
+/** The button waits for every file that is on its way. */
+const sendWith = async (app: AppPage, backend: BackendControl, name: string) => {
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  const sent = (await backend.messages()).map(({ text }) => text);
+  if (sent.join() !== `ALTRE_RICHIESTE: Ecco il libretto\n${name}`)
+    throw new Error(`The agency was sent ${JSON.stringify(sent)}`);
+};
+
+walk('a photo that is taken away while it is sent is in no request', async ({ app, backend }) => {
+  await signIn(app);
+  await openForm(app);
+  await backend.next('UploadFile', { delayMs: 1500 });
+  await attach(app, 'sbagliata.jpg');
+  await attach(app, 'libretto.jpg');
+  await app.press('Elimina sbagliata.jpg');
+  await app.seeNoMore('sbagliata.jpg');
+  await sendWith(app, backend, 'libretto.jpg');
+});
+
+walk('a form that is left before it has a session leaves the next one alone', async ({ app, backend }) => {
+  await signIn(app);
+  await backend.next('StartSession', { delayMs: 2500 });
+  await openForm(app);
+  await attach(app, 'prima.jpg');
+  await app.back();
+  await app.seeNoMore('Altre richieste');
+
+  await openForm(app);
+  await attach(app, 'seconda.jpg');
+  await app.page.waitForTimeout(2500);
+  await sendWith(app, backend, 'seconda.jpg');
+  const [opened, closed] = [await backend.received('StartSession'), await backend.received('CloseSession')];
+  if (opened.length !== 2 || closed.length !== 2)
+    throw new Error(`${opened.length} sessions were opened, and ${closed.length} closed`);
+});
+
+walk('a photo that finds no session can be attached again', async ({ app, backend }) => {
+  await signIn(app);
+  await backend.next('StartSession', { status: 500, times: 6 });
+  await openForm(app);
+  await app.see(/si prega di riprovare più tardi/);
+  await app.press('OK');
+  await attach(app, 'libretto.jpg');
+  await app.see(/si prega di riprovare più tardi/);
+  await app.press('OK');
+  await app.press('Elimina libretto.jpg');
+  await app.seeNoMore('libretto.jpg');
+  await attach(app, 'libretto.jpg');
+  await sendWith(app, backend, 'libretto.jpg');
+});

@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react';
+import { holdState } from '@/core/testing';
+import { Attachments } from './Attachments';
+import type { FilesViewModel } from './files';
+import type { UploadSession } from './useUploadSession';
+
+const file = (name: string, changes: Partial<FilesViewModel> = {}): FilesViewModel => ({
+  ...{ id: '77', loaded: false, name, size: 1, mimeType: 'image/png', field: 'files', isLeaving: false },
+  ...changes,
+});
+
+const files = [
+  file('arrived'),
+  file('coming', { id: '0', loaded: true }),
+  file('leaving', { loaded: true, isLeaving: true }),
+  file('failed', { id: '1' }),
+];
+
+const draw = (useMockData: boolean, most: number) => {
+  const upload = { filesOf: () => files } as unknown as UploadSession;
+  render(<Attachments most={most} upload={upload} />, holdState({ mock: { useMockData } }));
+  return screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
+};
+
+test.each([
+  ['a form', false, 5, ['Elimina arrived', 'Elimina coming', 'Elimina failed', 'Aggiungi allegato']],
+  ['a form without room for more', false, 4, ['Elimina arrived', 'Elimina coming', 'Elimina failed']],
+  ['a demo, which shows no waiting', true, 4, ['Elimina arrived', 'Elimina failed']],
+])('%s lets these buttons be pressed', (_, isDemo, most, buttons) => {
+  expect(draw(isDemo, most)).toEqual(buttons);
+});
