@@ -1,4 +1,6 @@
+import type { Request } from 'playwright-core';
 import type { Trouble } from '../../../dev/backend/calls';
+import { settle } from '../settle';
 import type { Stage } from '../stage';
 import type { Call } from './call';
 
@@ -22,22 +24,31 @@ export type TroubleName = keyof typeof troubles;
 
 export const troubleNames = Object.keys(troubles) as TroubleName[];
 
-/** Loads the page anew while the call is on its way. */
-const restartDuring = async ({ page }: Stage, { path, earlier }: Call) => {
+/** Loads the page anew while the call is on its way, unless it is told before that the walk is over. */
+const restartDuring = ({ page }: Stage, { path, earlier }: Call) => {
   const pattern = new RegExp(path);
   let left = earlier;
-  await page.waitForRequest((request) => pattern.test(new URL(request.url()).pathname) && left-- === 0, {
-    timeout: 0,
-  });
-  await page.waitForTimeout(300);
-  await page.reload();
+  let restart: Promise<unknown> | undefined;
+  const restartOnce = async () => {
+    await page.waitForTimeout(300);
+    await page.reload();
+    await settle(page);
+  };
+  const listen = (request: Request) => {
+    if (pattern.test(new URL(request.url()).pathname) && left-- === 0)
+      restart = restartOnce().catch(() => {});
+  };
+  page.on('request', listen);
+  return async () => {
+    page.off('request', listen);
+    await restart;
+  };
 };
 
-/** Lies in wait for the call. */
+/** Lies in wait for the call; what it resolves to ends that. */
 export const prepareTrouble = async (stage: Stage, call: Call, trouble: TroubleName) => {
   const { path, earlier } = call;
   if (earlier > 0) await stage.backend.next(path, { delayMs: 1, times: earlier });
   await stage.backend.next(path, troubles[trouble]);
-  // The page may be closed before.
-  if (trouble === 'a restart') restartDuring(stage, call).catch(() => {});
+  return trouble === 'a restart' ? restartDuring(stage, call) : undefined;
 };

@@ -42,19 +42,21 @@ export const walkInTrouble = async (stage: Stage, { walk, trouble }: Run) => {
     },
   });
 
-  if (trouble) {
-    page.setDefaultTimeout(LONGEST_STEP);
-    await prepareTrouble(stage, trouble.with, trouble.name);
-  }
+  if (trouble) page.setDefaultTimeout(LONGEST_STEP);
+  const endTrouble = trouble && (await prepareTrouble(stage, trouble.with, trouble.name));
   const failure = await walk.steps({ app, backend }).then(
     () => [],
     (error) => [`the walk fails: ${error}`.split('\n')[0]],
   );
   await settle(page);
+  await endTrouble?.();
   const outcome = trouble ? await followCall(stage, trouble) : { isMet: true, again: 0 };
 
   // That trouble stops a walk is no fault by itself.
-  const found = [...(trouble ? [] : failure), ...(await lookAround(stage, typed))];
+  const left = await lookAround(stage, typed).catch((error) => [
+    `nothing to look at: ${error}`.split('\n')[0],
+  ]);
+  const found = [...(trouble ? [] : failure), ...left];
   const name = [walk.name, trouble?.with.name, trouble?.with.step, trouble?.name].filter(Boolean).join(' ');
   const picture = found.length > 0 ? await takePicture(page, name) : undefined;
   return { ...outcome, lastStep, found, picture };
