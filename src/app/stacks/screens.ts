@@ -18,7 +18,9 @@ import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';
+import { AccidentSelect } from '@/requests/appointment/AccidentSelect';
 import { AppointmentRequest } from '@/requests/appointment/AppointmentRequest';
+import { BriefingRequest } from '@/requests/appointment/BriefingRequest';
 import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
 import { AssetReader } from '@/ui/documents/AssetReader';
@@ -60,9 +62,9 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   Search,
   WebPage,
 
-  AccidentSelect: toCome('Scegli il sinistro'),
+  AccidentSelect,
   AppointmentRequest,
-  BriefingRequest: toCome('La tua richiesta'),
+  BriefingRequest,
   EditReferent,
   Requests,
   SentRequest,

@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { AccidentModel, type AccidentRecord } from '@/claims/models/accident';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { AccidentSelect } from './AccidentSelect';
+
+const claim = (record: Partial<AccidentRecord>) =>
+  new AccidentModel({
+    ChiaveSinistro: `S/${record.NumeroSinistro}`,
+    ChiavePolizza: 'P1',
+    NomeProdotto: 'Casa Protetta',
+    NumeroPolizza: '120/17',
+    DataAccadimento: '2026-05-05T00:00:00',
+    EsitoSinistro: 'CHIUSO',
+    ...record,
+  });
+
+const open = (insurances: object) => {
+  const { open: routes } = watchScreens({ top: 'AppointmentRequest' });
+  routes.push({ name: 'AccidentSelect', key: 'picker' });
+  const { actions, wrapper } = holdState({ insurances });
+  render(<AccidentSelect route={{ key: 'picker', params: undefined }} />, { wrapper });
+  return { actions, routes };
+};
+
+test('the first claim that is pressed is the chosen one, and its form stays open', () => {
+  const { actions, routes } = open({
+    accidents: [claim({ NumeroSinistro: '2026/1' }), claim({ EsitoSinistro: 'NUOVO' })],
+  });
+  const [numbered, other] = screen.getAllByRole('button');
+  expect(numbered.textContent).toContain('Numero polizza 120/17');
+  expect(numbered.textContent).toContain('Sinistro chiuso');
+  expect(other.textContent).toBe('Casa ProtettaData sinistro:05/05/2026N. Sinistro:-');
+
+  fireEvent.click(numbered);
+  fireEvent.click(other);
+  expect(actions).toEqual([{ type: 'SET_APPOINTMENT_REQUEST', payload: { accident: '2026/1' } }]);
+  expect(routes.map(({ name }) => name)).toEqual(['AppointmentRequest']);
+});
+
+test('claims that failed to load are asked for again', () => {
+  const { actions } = open({ accidents: [], errorAccidents: true });
+  fireEvent.click(screen.getByRole('button', { name: 'Riprova' }));
+  expect(actions).toMatchObject([{ type: 'GET_ACCIDENTS_BY_USER_LOADING' }]);
+});

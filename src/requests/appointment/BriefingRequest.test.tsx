@@ -1,0 +1,168 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { combineReducers } from 'redux';
+import { UserModel } from '@/access/models/user';
+import { authInitialState } from '@/access/state';
+import { AppointmentType } from '@/core/analytics/profile';
+import { answerPaths, type Answers, fieldsOf } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import type { AppointmentParams } from '@/core/navigation/routeParams';
+import { watchScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
+import {
+  getAgencyHoursLoading,
+  getAgencyHoursSuccess,
+  resetAppointmentRequest,
+  setAppointmentRequest,
+} from '../actions/appointment';
+import { requestReducer } from '../reducer';
+import type { Briefing } from './briefing';
+import { BriefingRequest } from './BriefingRequest';
+import { actionWatcher } from './watcher';
+
+jest.mock('@/platform/analytics');
+
+const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' });
+const atAgency: AppointmentParams = { appointmentType: AppointmentType.agency };
+const byPhone: AppointmentParams = { appointmentType: AppointmentType.phone };
+const elsewhere = { ...byPhone, externalAgencyName: 'Agenzia di Como', externalAgencyCode: '077' };
+const callBack: AppointmentParams = { ...byPhone, type: 'user' };
+
+const visit: Briefing = { type: 'Casa', day: '2026-05-05', time: 'Pomeriggio (14:30-15:00)' };
+const call: Briefing = { ...visit, time: 'Pomeriggio (13:00 - 20:00)' };
+const question: Briefing = {
+  type: 'Sinistri',
+  time: 'Mattino (09:00 - 12:00)',
+  phoneNumber: '3335550177',
+  accident: '2026/17',
+};
+
+const confirmed: Answers = {
+  PrendiAppuntamento: { data: { OperationResult: true } },
+  PrendiAppuntamentoTelefonico: { data: { OperationResult: true } },
+  creaTelefonata: { data: { esito: 'OK' } },
+};
+
+const open = (params: AppointmentParams, briefing: Briefing, answers = confirmed, user?: UserModel) => {
+  jest.useFakeTimers();
+  const sent = answerPaths(answers);
+  const { open: routes, screens } = watchScreens({ top: 'YourAgency' });
+  routes.push({ name: 'AppointmentRequest', key: 'form' }, { name: 'BriefingRequest', key: 'recap' });
+  const auth = { ...authInitialState, user, agency: { agencyCode: '120', entityName: 'Agenzia di Milano' } };
+  const store = runWorkers(
+    combineReducers({ auth: () => auth, mock: mockReducer, request: requestReducer }),
+    actionWatcher,
+  );
+  store.dispatch(getAgencyHoursLoading('120', '2026-05-05'));
+  store.dispatch(getAgencyHoursSuccess(['09:00-09:30', '14:30-15:00']));
+  Object.entries(briefing).forEach(([field, value]) =>
+    store.dispatch(setAppointmentRequest(field as keyof Briefing, value)),
+  );
+  render(
+    <Provider store={store}>
+      <BriefingRequest route={{ key: 'recap', params }} />
+    </Provider>,
+  );
+  return {
+    ...store,
+    sent: () => sent.map(fieldsOf).filter((fields) => !('Data' in fields)),
+    routes: () => routes.map(({ name }) => name),
+    last: () => screens.at(-1),
+  };
+};
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+const confirmTwice = async () => {
+  press('Conferma');
+  press('Conferma');
+  await act(settle);
+};
+
+beforeEach(() => jest.mocked(logEvent).mockReset());
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, AppointmentParams, Briefing, object, string[] | undefined]>([
+  ['a visit', atAgency, visit, { OraAppuntamento: '14:30' }, ['appuntamento_in_agenzia', '120']],
+  ['a call', byPhone, call, { OraAppuntamento: '14:30' }, ['appuntamento_telefono', '120']],
+  ['another agency', elsewhere, call, { CodiceAgenzia: '077' }, ['appuntamento_telefono', '077']],
+  ['the customer service', callBack, question, { numeroSinistro: '2026/17' }, undefined],
+])(
+  '%s is asked for once, and nothing under the success asks again',
+  async (_, params, briefing, body, event) => {
+    const app = open(params, briefing, confirmed, anna);
+    await confirmTwice();
+    expect(app.sent()).toEqual([expect.objectContaining(body)]);
+    expect(app.routes()).toEqual(['YourAgency', 'Success']);
+    expect(jest.mocked(logEvent).mock.calls).toEqual(
+      event ? [[event[0], { Azione: 'confermato', ID_agenzia: event[1] }]] : [],
+    );
+  },
+);
+
+const kept = ['YourAgency', 'AppointmentRequest', 'BriefingRequest', 'Error'];
+
+test.each<[string, AppointmentParams, Briefing, Answers, string | undefined]>([
+  [
+    'refused',
+    byPhone,
+    call,
+    { PrendiAppuntamentoTelefonico: { data: { OperationResult: false } } },
+    undefined,
+  ],
+  ['lost', atAgency, visit, { PrendiAppuntamento: { status: 500 } }, undefined],
+  [
+    'refused by the customer service',
+    callBack,
+    question,
+    { creaTelefonata: { data: { esito: 'KO' } } },
+    'Ops! Qualcosa è andato storto... Riprova o chiama il nostro servizio clienti',
+  ],
+])('what is %s can be confirmed again', async (_, params, briefing, answers, title) => {
+  const app = open(params, briefing, answers, anna);
+  await confirmTwice();
+  expect(app.routes()).toEqual(kept);
+  expect(app.last()?.params).toEqual(title ? { title } : {});
+  expect(logEvent).not.toHaveBeenCalled();
+});
+
+test('an accepted appointment is a success, even if it cannot be counted', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(logEvent).mockImplementation(() => {
+    throw new Error();
+  });
+  const app = open(atAgency, visit, confirmed, anna);
+  await confirmTwice();
+  expect(app.routes()).toEqual(['YourAgency', 'Success']);
+});
+
+test('nobody is called back without being known', async () => {
+  const app = open(callBack, question);
+  await confirmTwice();
+  expect(app.sent()).toEqual([]);
+  expect(app.last()).toMatchObject({
+    name: 'Error',
+    params: { title: expect.stringContaining('Riprova o') },
+  });
+});
+
+test('the recap stands until it is out of sight, and sends nothing any more', async () => {
+  const app = open(elsewhere, { ...call, notes: '250' }, confirmed, anna);
+  act(() => void app.dispatch(resetAppointmentRequest()));
+  const card = screen.getByText('Appuntamento telefonico').parentElement;
+  expect(card?.textContent).toBe(
+    'Appuntamento telefonicoNome agenziaAgenzia di ComoTipo di richiestaCasaIn data2026-05-05' +
+      'Fascia orariaPomeriggio (13:00 - 20:00)Eventuali note250',
+  );
+  await confirmTwice();
+  expect(app.sent()).toEqual([]);
+});
+
+test('an appointment that is thrown away leads back to the tabs', () => {
+  const app = open(elsewhere, call);
+  press('Chiudi');
+  press('Elimina');
+  expect(logEvent).toHaveBeenCalledWith('appuntamento_telefono', { Azione: 'eliminato', ID_agenzia: '120' });
+  expect(app.last()?.name).toBe('Home');
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { getAgency } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { AppointmentType } from '@/core/analytics/profile';
+import { closeRoute, navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { SummaryBlock } from '@/ui/flow/SummaryBlock';
+import { SummaryCardInfo } from '@/ui/flow/SummaryCardInfo';
+import { Images } from '@/ui/images';
+import { FormPage } from '@/ui/layout/FormPage';
+import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
+import { getBriefing } from '../selectors';
+import { getConfirmation } from './getConfirmation';
+import { getRecapRows } from './recapRows';
+
+/** The form takes its answers along when it is closed; this screen moves out of sight a moment later. */
+const useLastBriefing = () => {
+  const briefing = useAppSelector(getBriefing);
+  const [last, setLast] = useState(briefing);
+  if (briefing && briefing !== last) setLast(briefing);
+  return briefing ?? last;
+};
+
+export const BriefingRequest = ({ route: { key, params } }: RouteProps<'BriefingRequest'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const agency = useAppSelector(getAgency);
+  const briefing = useLastBriefing();
+  const [isAsking, setIsAsking] = useState(false);
+  const keep = () => setIsAsking(false);
+
+  const confirm = () => {
+    const confirmation = getConfirmation(getState(), params);
+    if (confirmation) dispatch(confirmation);
+  };
+
+  const discard = () => {
+    keep();
+    const { appointmentType = AppointmentType.agency } = params;
+    Analytics.profile.onBriefingRequest(true, agency?.agencyCode ?? '', appointmentType);
+    navigateTo(Screens.home);
+  };
+
+  const edit = {
+    accessibilityHint: joinHint(t('accessibility.to_edit')),
+    accessibilityLabel: t('accessibility.edit'),
+    icon: Images.ic_modify,
+    onIconPress: () => closeRoute(key),
+  };
+
+  return (
+    <FormPage
+      description={briefing ? undefined : t('agency.errorPleaseTryLater')}
+      footer={
+        <CustomButton disabled={!briefing?.time} onPress={confirm} title={t('common.buttons.confirm')} />
+      }
+      onClose={() => setIsAsking(true)}
+      title={t('agency.yourRequest')}
+    >
+      {briefing && (
+        <SummaryBlock
+          title={t(
+            params.appointmentType === AppointmentType.phone
+              ? 'agency.phone_appointment'
+              : 'agency.agency_appointment',
+          )}
+        >
+          {getRecapRows(params, briefing, agency?.entityName).map((row, index) => (
+            <SummaryCardInfo key={row.title} {...row} {...(index === 0 && edit)} />
+          ))}
+        </SummaryBlock>
+      )}
+      <DiscardChangesModal isVisible={isAsking} onDiscard={discard} onKeep={keep} />
+    </FormPage>
+  );
+};

@@ -1,0 +1,26 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { Analytics } from '@/core/analytics/analytics';
+import { AppointmentType } from '@/core/analytics/profile';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import type { postAgencyPhoneRequestLoading, postAgencyRequestLoading } from '../actions/appointment';
+import { sendForm } from '../sending/sendForm';
+import { appointmentSent } from './appointmentSent';
+
+type Appointment = ReturnType<typeof postAgencyRequestLoading | typeof postAgencyPhoneRequestLoading>;
+
+const kinds: Record<Appointment['type'], AppointmentType> = {
+  POST_AGENCY_REQUEST_LOADING: AppointmentType.agency,
+  POST_AGENCY_PHONE_REQUEST_LOADING: AppointmentType.phone,
+};
+
+/** Asks an agency for an appointment, or for a call. */
+export function* postAgency({ type, apiParams }: Appointment): SagaGenerator<void> {
+  yield* sendForm<{ OperationResult?: boolean }>({
+    send: () => fetchAnswer(apiParams, { auth: false }),
+    isAccepted: ({ OperationResult }) => OperationResult === true,
+    *afterwards() {
+      Analytics.profile.onBriefingRequest(false, apiParams.params.CodiceAgenzia ?? '', kinds[type]);
+    },
+    accepted: appointmentSent(),
+  });
+}
