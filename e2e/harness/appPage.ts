@@ -45,9 +45,8 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
     type: (label: string, text: string) => top(field(label)).fill(text),
     /** Picks a file that holds as many bytes, as the browser's own chooser does. */
     attach: async (name: string, mimeType = 'image/jpeg', size = 1000) => {
-      const chooser = page.waitForEvent('filechooser');
-      await app.press('Sfoglia');
-      await (await chooser).setFiles({ name, mimeType, buffer: Buffer.alloc(size) });
+      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), app.press('Sfoglia')]);
+      await chooser.setFiles({ name, mimeType, buffer: Buffer.alloc(size) });
     },
     /** The hardware button of Android. */
     back: () => page.keyboard.press('Escape'),
