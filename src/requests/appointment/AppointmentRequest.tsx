@@ -24,7 +24,6 @@ import {
   resetAppointmentRequest,
   setAppointmentRequest,
 } from '../actions/appointment';
-import { getBriefing } from '../selectors';
 import type { Briefing } from './briefing';
 import { buildForm, getFormSubmitDisabledStatus } from './buildForm';
 import { informationType, requestsType } from './options';
@@ -32,6 +31,7 @@ import { PhoneField } from './PhoneField';
 import { SubjectField } from './SubjectField';
 import { TimeField } from './TimeField';
 import { UserRequestInformation } from './topics';
+import { useBriefing } from './useBriefing';
 
 const weekend = [WeekDay.saturday, WeekDay.sunday];
 
@@ -45,7 +45,7 @@ const AppointmentForm = (params: AppointmentParams) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const agency = useAppSelector(getAgency);
-  const briefing = useAppSelector(getBriefing);
+  const briefing = useBriefing();
   const topic = topics[type];
 
   useEffect(() => {

@@ -15,24 +15,16 @@ import { SummaryCardInfo } from '@/ui/flow/SummaryCardInfo';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
-import { getBriefing } from '../selectors';
 import { getConfirmation } from './getConfirmation';
 import { getRecapRows } from './recapRows';
-
-/** The form takes its answers along when it is closed; this screen moves out of sight a moment later. */
-const useLastBriefing = () => {
-  const briefing = useAppSelector(getBriefing);
-  const [last, setLast] = useState(briefing);
-  if (briefing && briefing !== last) setLast(briefing);
-  return briefing ?? last;
-};
+import { useBriefing } from './useBriefing';
 
 export const BriefingRequest = ({ route: { key, params } }: RouteProps<'BriefingRequest'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const agency = useAppSelector(getAgency);
-  const briefing = useLastBriefing();
+  const briefing = useBriefing();
   const [isAsking, setIsAsking] = useState(false);
   const keep = () => setIsAsking(false);
 

@@ -3,9 +3,10 @@ import type { AppointmentParams } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { TimeListPicker } from '@/ui/pickers/TimeListPicker';
-import { getAgencyHours, getBriefing } from '../selectors';
+import { getAgencyHours } from '../selectors';
 import { verifyAgencyHours } from './hours';
 import { agencyPhoneHoursLabels, userPhoneHoursLabels } from './options';
+import { useBriefing } from './useBriefing';
 
 interface Props extends Pick<AppointmentParams, 'type' | 'appointmentType'> {
   onChange: (time: string) => void;
@@ -14,7 +15,7 @@ interface Props extends Pick<AppointmentParams, 'type' | 'appointmentType'> {
 /** A slot for whoever goes to the agency, a part of the day for whoever waits for a call. */
 export const TimeField = ({ type, appointmentType, onChange }: Props) => {
   const { t } = useLocalization();
-  const briefing = useAppSelector(getBriefing);
+  const briefing = useBriefing();
   const { data: slots = [], load = false, hasFailed = false } = useAppSelector(getAgencyHours) ?? {};
   const isVisit = appointmentType === AppointmentType.agency;
   const isCallBack = type === 'user';
