@@ -1,4 +1,4 @@
-const toCents = (amount: string) => Math.round(Number(amount.replace(',', '.')) * 100);
+export const toCents = (amount: string) => Math.round(Number(amount.replace(',', '.')) * 100);
 
 /** What a voucher leaves to pay of a premium; all three are texts such as "1200,50". */
 export const calculateDiscount = (premium: string, voucher: string) =>

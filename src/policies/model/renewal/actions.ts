@@ -20,19 +20,5 @@ export const sendMngQuotationLoading = (state: RootState, payload: Renewal) =>
     },
   }) as const;
 
-/** The payload is the policy's key. */
-export const sendQuotationLoading = (state: RootState) => {
-  const additionalInfo = getAdditionalInfo(state);
-  return {
-    type: types.SEND_QUOTATION_LOADING,
-    payload: additionalInfo?.id,
-    apiParams: {
-      apiPath: ApiPaths.sendQuotation,
-      method: 'post',
-      params: additionalInfo?.requests?.quotation,
-    },
-  } as const;
-};
-
 export const postInstallmentRequestLoading = (payload?: Voucher) =>
   ({ type: types.POST_INSTALLMENT_LOADING, payload }) as const;

@@ -8,22 +8,25 @@ type Step = 'event' | 'agency';
 export interface Attempt {
   accepted: Set<Step>;
   voucher: Voucher;
+  /** The event was sent, and nobody knows what became of it. */
+  isEventLost?: boolean;
 }
 
 const attempts = new Map<string, Attempt>();
 
 const nameOf = (kind: Kind, key: string) => `${kind} ${key}`;
 
+export const findAttempt = (kind: Kind, key: string) => attempts.get(nameOf(kind, key));
+
 /**
  * Whoever tries again after a failure goes on where the first attempt stopped. What the backend has accepted holds
  * for the rest, its voucher too: that one is spent.
  */
 export const resumeAttempt = (kind: Kind, key: string, voucher: Voucher = {}) => {
-  const name = nameOf(kind, key);
-  const earlier = attempts.get(name);
+  const earlier = findAttempt(kind, key);
   if (earlier?.accepted.size) return earlier;
   const attempt: Attempt = { accepted: new Set(), voucher };
-  attempts.set(name, attempt);
+  attempts.set(nameOf(kind, key), attempt);
   return attempt;
 };
 

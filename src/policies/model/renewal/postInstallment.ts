@@ -5,6 +5,7 @@ import type { postInstallmentRequestLoading } from './actions';
 import { endAttempt, resumeAttempt } from './attempts';
 import { resetCacheInsurance } from './resetCacheInsurance';
 import { getWriter, notSent, sendSummaries } from './sendSummaries';
+import { reloadVouchers } from './vouchers';
 
 type Action = ReturnType<typeof postInstallmentRequestLoading>;
 
@@ -14,8 +15,10 @@ function* payInstalment({ payload: voucher }: Action): SagaGenerator<Ending> {
   if (!additionalInfo || !write) return notSent();
 
   const { id } = additionalInfo;
-  if (!(yield* sendSummaries(write, resumeAttempt('instalment', id, voucher)))) return notSent();
+  const attempt = resumeAttempt('instalment', id, voucher);
+  if (!(yield* sendSummaries(write, attempt))) return notSent();
   endAttempt('instalment', id);
+  yield* reloadVouchers(attempt.voucher);
   yield* resetCacheInsurance(id);
   return success();
 }

@@ -12,6 +12,7 @@ import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { AdditionalInfoModel } from '../pressedButton/additionalInfo';
 import type { Voucher } from '../pressedButton/requests/installment';
+import { RefundModel, type RefundRecord } from '../refunds/refund';
 import { runPolicies } from '../testing';
 import { postInstallmentRequestLoading, sendMngQuotationLoading } from './actions';
 
@@ -24,9 +25,11 @@ const EMAIL = 'SendCustomEmailNotification';
 const accepted: Reply = { data: { Success: true, OperationResult: true } };
 const refused: Reply = { data: { Success: false, OperationResult: false } };
 
-const user = new UserModel({ Nome: 'Anna', Email: 'anna' }).with({
-  knmnv: [{ agencyId: '120', knmnv: 'K' }],
-});
+const voucher = { Amount: 30, RemainingAmount: 30 } as RefundRecord;
+
+const user = new UserModel({ Nome: 'Anna', Email: 'anna' })
+  .with({ knmnv: [{ agencyId: '120', knmnv: 'K' }] })
+  .addRefunds([new RefundModel(voucher)], []);
 
 /** The button that leads to each sending. */
 const types = { renew: 'BTT_RINNOVO', ask: 'BTT_CHIEDI_RINNOVO', pay: 'BTT_PAGA_RATA' };
@@ -38,19 +41,26 @@ interface Start {
   hasAgency?: boolean;
   /** The policy that is open. */
   open?: string;
+  /** What the backend says is left of the voucher. */
+  left?: number;
   /** What the calls meet, each in its turn; any further one is accepted. */
   replies?: Reply[];
 }
 
 /** The customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
-  const { agencyCode, hasAgency = true, open = 'A', replies = [] } = options;
+  const { agencyCode, hasAgency = true, open = 'A', left = 30, replies = [] } = options;
   const { screens, open: routes, shown } = watchScreens({ top: 'Home' });
   navigateTo(Screens.discoverRenewal);
   navigateTo(Screens.paymentRenewal);
   const answer = () => replies.shift() ?? accepted;
   const app = runPolicies(
-    { [EVENT]: answer, [PRICE]: answer, [EMAIL]: answer },
+    {
+      [EVENT]: answer,
+      [PRICE]: answer,
+      [EMAIL]: answer,
+      GetRewardRistorni: { data: { Ristorni: [{ ...voucher, RemainingAmount: left }] } },
+    },
     { user, agency: { agencyCode } as AgencyModel },
   );
   const additionalInfo = { agenziaPolizza: '120', impQuietanza: '100,00' };
@@ -100,16 +110,47 @@ test.each<[string, keyof typeof types, Start, string[]]>([
   expect(await start(way, options).send()).toEqual(expected);
 });
 
-test.each<[keyof typeof types, Reply[], string[], string[]]>([
-  ['renew', [accepted, refused], [EVENT, 'agency', 'Error'], ['agency', 'anna', 'Success']],
-  ['renew', [accepted, accepted, refused], [EVENT, 'agency', 'anna', 'Error'], ['anna', 'Success']],
-  ['ask', [accepted, refused], [EVENT, PRICE, 'Error'], [PRICE, 'Success']],
-  ['pay', [accepted, refused], ['agency', 'anna', 'Error'], ['anna', 'Success']],
-])('who tries to %s again sends nothing twice', async (way, replies, first, second) => {
+test.each<[keyof typeof types, Reply[], string[], string[], string]>([
+  ['renew', [accepted, refused], [EVENT, 'agency', 'Error'], ['agency', 'anna', 'Success'], 'agency'],
+  ['renew', [accepted, accepted, refused], [EVENT, 'agency', 'anna', 'Error'], ['anna', 'Success'], 'agency'],
+  ['ask', [accepted, refused], [EVENT, PRICE, 'Error'], [PRICE, 'Success'], EVENT],
+  ['pay', [accepted, refused], ['agency', 'anna', 'Error'], ['anna', 'Success'], 'agency'],
+])('who tries to %s again sends nothing twice', async (way, replies, first, second, nextTime) => {
   const { send } = start(way, { replies });
   expect([await send(), await send()]).toEqual([first, second]);
   const [begin] = await send();
-  expect(begin).toBe(first[0]);
+  expect(begin).toBe(nextTime);
+});
+
+test.each<[string, number, Reply, string[], string]>([
+  [
+    'a voucher spent by an event without an answer is not spent again',
+    0,
+    { status: 500 },
+    ['agency', 'anna', 'Success'],
+    '70,00',
+  ],
+  [
+    'a voucher that such an event has not reached can be used',
+    30,
+    { status: 500 },
+    [EVENT, 'agency', 'anna', 'Success'],
+    '90,00',
+  ],
+  [
+    'a voucher that was refused is not taken for a spent one',
+    0,
+    refused,
+    [EVENT, 'agency', 'anna', 'Success'],
+    '90,00',
+  ],
+])('%s', async (_, left, reply, second, Premio) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { send, sent, types: typesOf } = start('renew', { replies: [reply], left });
+  expect(await send({ discount: '70,00', refund: '30,00' })).toEqual([EVENT, 'Error']);
+  expect(await send({ discount: '90,00', refund: '10,00' })).toEqual(second);
+  expect(fieldsOf(sent.at(-1)!).ParametriMail).toMatchObject({ Premio });
+  expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
 });
 
 test('a spent voucher holds for the e-mails of a second attempt, until the customer logs out', async () => {

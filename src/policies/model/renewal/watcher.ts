@@ -1,14 +1,12 @@
 import { onFirst } from '@/core/workers/take';
-import { POST_INSTALLMENT_LOADING, SEND_MNG_QUOTATION_LOADING, SEND_QUOTATION_LOADING } from './actionTypes';
+import { POST_INSTALLMENT_LOADING, SEND_MNG_QUOTATION_LOADING } from './actionTypes';
 import { forgetAttempts } from './attempts';
 import { postInstallment } from './postInstallment';
 import { sendMngQuotation } from './sendMngQuotation';
-import { sendQuotation } from './sendQuotation';
 
 export function* actionWatcher() {
   // It starts anew after each logout.
   forgetAttempts();
   yield onFirst(SEND_MNG_QUOTATION_LOADING, sendMngQuotation);
-  yield onFirst(SEND_QUOTATION_LOADING, sendQuotation);
   yield onFirst(POST_INSTALLMENT_LOADING, postInstallment);
 }

@@ -1,0 +1,36 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { Analytics } from '@/core/analytics/analytics';
+import { AnalayticsInsEvent } from '@/core/analytics/insurance';
+import type { ApiParams } from '@/core/backend/apiParams';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { postEncryptLoading } from '@/core/encryption/actions';
+import { failure, success, type Ending } from '@/ui/modals/withLoadingModal';
+import { needInsuranceDetail } from '../openPolicy/needInsuranceDetail';
+import { getAdditionalInfo } from '../selectors/slice';
+import { endAttempt, resumeAttempt } from './attempts';
+import { register } from './event';
+import { resetCacheInsurance } from './resetCacheInsurance';
+
+/** Registers that the customer wants to renew, and asks for the price. */
+export function* askForPrice(event: ApiParams): SagaGenerator<Ending> {
+  const { id: key, requests } = (yield* select(getAdditionalInfo)) ?? {};
+  if (!key || !requests?.quotation) return failure();
+  if (!(yield* register(event, resumeAttempt('price', key)))) return failure();
+
+  const detail = yield* needInsuranceDetail(key);
+  if (!detail) return failure();
+  yield* put(
+    postEncryptLoading(key, (ID) =>
+      Analytics.insurance.insuranceEvent(ID, detail.annualPrize, AnalayticsInsEvent.askRenewal),
+    ),
+  );
+
+  const apiParams = { apiPath: ApiPaths.sendQuotation, method: 'post', params: requests.quotation } as const;
+  const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+  if (Success !== true) return failure();
+
+  endAttempt('price', key);
+  yield* resetCacheInsurance(key);
+  return success();
+}

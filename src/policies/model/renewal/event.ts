@@ -1,0 +1,31 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { getAgency } from '@/access/selectors';
+import type { ApiParams } from '@/core/backend/apiParams';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { isEmployee } from '@/core/configuration/employees';
+import type { RootState } from '@/core/state';
+import { findAttempt, takeOnce, type Attempt } from './attempts';
+import { isVoucherSpent } from './vouchers';
+
+/** Employees renew without the event. */
+export const isForEmployee = (state: RootState) => isEmployee(getAgency(state)?.agencyCode);
+
+/** Registers a renewal, which spends its voucher. */
+export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator<boolean> {
+  if (yield* select(isForEmployee)) return true;
+  return yield* takeOnce(attempt, 'event', function* () {
+    attempt.isEventLost = true;
+    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+    attempt.isEventLost = false;
+    return Success === true;
+  });
+}
+
+/** An event without an answer may have been accepted: its voucher tells, before it would be spent again. */
+export function* findLostEvent(key: string): SagaGenerator<void> {
+  const earlier = findAttempt('renewal', key);
+  if (earlier?.isEventLost && earlier.voucher.refund && (yield* isVoucherSpent())) {
+    earlier.accepted.add('event');
+    earlier.isEventLost = false;
+  }
+}
