@@ -20,11 +20,11 @@ export const findAttempt = (kind: Kind, key: string) => attempts.get(nameOf(kind
 
 /**
  * Whoever tries again after a failure goes on where the first attempt stopped. What the backend has accepted holds
- * for the rest, its voucher too: that one is spent.
+ * for the rest, its voucher too: that one is spent. Only a voucher that comes in later changes what was announced.
  */
 export const resumeAttempt = (kind: Kind, key: string, voucher: Voucher = {}) => {
   const earlier = findAttempt(kind, key);
-  if (earlier?.accepted.size) return earlier;
+  if (earlier?.accepted.size && (earlier.voucher.refund || !voucher.refund)) return earlier;
   const attempt: Attempt = { accepted: new Set(), voucher };
   attempts.set(nameOf(kind, key), attempt);
   return attempt;

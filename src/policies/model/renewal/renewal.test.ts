@@ -153,6 +153,13 @@ test.each<[string, number, Reply, string[], string]>([
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
 });
 
+test('a voucher that comes in after the renewal is registered, and told to both', async () => {
+  const { send, sent } = start('renew');
+  await send();
+  expect(await send({ discount: '70,00', refund: '30,00' })).toEqual([EVENT, 'agency', 'anna', 'Success']);
+  expect(fieldsOf(sent[0]).Evento).toMatchObject({ ImportoCoupon: '30,00' });
+});
+
 test('a spent voucher holds for the e-mails of a second attempt, until the customer logs out', async () => {
   const { send, sent, dispatch } = start('renew', { replies: [accepted, refused, refused] });
   await send({ discount: '70,00', refund: '30,00' });
