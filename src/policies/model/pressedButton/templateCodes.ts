@@ -1,7 +1,7 @@
 import { BTT_PAGA_RATA, BTT_RINNOVO, BTT_RINNOVO_MEF } from '../vocabulary/buttonTypes';
 
 /** The e-mails about a payment. */
-export const TemplateCodes = {
+const TemplateCodes = {
   renewalGenericAgency: 'SHP001',
   renewalGenericUser: 'SHP002',
   genericAgency: 'SHP003',
