@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { FooterLabel } from '@/core/analytics/footer';
-import { Screens, type ScreenName } from '@/core/navigation/screens';
+import type { PlainScreenName } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
 import type { TextKey } from '@/core/texts/textKey';
 import { HomeScreen } from '@/home/HomeScreen';
 import { LogoutButton } from '@/profile/LogoutButton';
@@ -9,7 +10,7 @@ import type { TooltipIds } from '@/ui/tour/flows';
 import { Placeholder } from '@/ui/blocks/Placeholder';
 
 export interface Tab {
-  name: ScreenName;
+  name: PlainScreenName;
   title: string;
   icon: ImageKey;
   activeIcon?: ImageKey;

@@ -63,8 +63,13 @@ export type RouteParams = {
   [Name in ScreenName]: Name extends keyof KnownParams ? KnownParams[Name] : undefined;
 };
 
-/** What follows the name where a route is opened: the parameters, which only some routes can do without. */
-export type ParamsOf<Name extends ScreenName> = undefined extends RouteParams[Name]
+/** The routes that can be opened without parameters. */
+export type PlainScreenName = {
+  [Name in ScreenName]: undefined extends RouteParams[Name] ? Name : never;
+}[ScreenName];
+
+/** What follows the name where a route is opened: the parameters, unless each route that it may be does without. */
+export type ParamsOf<Name extends ScreenName> = [Name] extends [PlainScreenName]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
