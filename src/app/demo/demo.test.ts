@@ -9,7 +9,7 @@ import { mockReducer } from '@/core/demo/reducer';
 import * as navigator from '@/core/navigation/navigator';
 import { DEMO_TOKEN } from '@/core/session';
 import { onEvery } from '@/core/workers/take';
-import { runWorkers } from '@/core/workers/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
 import { demoFile } from './testing';
 import { actionWatcher } from './watcher';
 
@@ -37,8 +37,6 @@ const runApp = (data: Reply = demoFile(recorded)) => {
   });
   return { ...app, openScreen };
 };
-
-const settle = () => jest.advanceTimersByTimeAsync(10_000);
 
 beforeEach(() => jest.useFakeTimers());
 

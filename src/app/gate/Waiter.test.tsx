@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { readValues } from '@/core/configuration/valuesInEffect';
 import { mockInitialState } from '@/core/demo/state';
+import { holdState } from '@/core/testing';
 import * as closing from '@/platform/closeApp';
 import { preview } from '@/platform/preview';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
@@ -21,21 +20,12 @@ const comeBack = () =>
 
 /** The gate over the values that the service holds before and after the fetch of this start. */
 const start = async (values: Record<string, string>) => {
-  const actions: UnknownAction[] = [];
-  const store = createStore((state: object = { mock: mockInitialState }, action: UnknownAction) => {
-    actions.push(action);
-    return state;
-  });
+  const { actions, wrapper } = holdState({ mock: mockInitialState });
   remoteConfiguration.readAll = async () => values;
   remoteConfiguration.fetchAndActivate = jest.fn(async () => false);
-  const draw = () => (
-    <Provider store={store}>
-      <Waiter>the app</Waiter>
-    </Provider>
-  );
-  const { rerender } = render(draw());
+  const { rerender } = render(<Waiter>the app</Waiter>, { wrapper });
   await act(async () => {});
-  return { actions, redraw: () => act(async () => rerender(draw())) };
+  return { actions, redraw: () => act(async () => rerender(<Waiter>the app</Waiter>)) };
 };
 
 beforeEach(async () => {

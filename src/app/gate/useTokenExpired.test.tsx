@@ -1,8 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { clock } from '@/core/clock';
+import { holdState } from '@/core/testing';
 import { useTokenExpired } from './useTokenExpired';
 
 const NOW = 1_000_000;
@@ -10,12 +8,7 @@ const tokenUntil = (exp: number) => `Bearer head.${btoa(JSON.stringify({ exp }))
 
 const comeBackWith = async (auth: { token?: string; refreshToken?: string }) => {
   clock.now = () => NOW * 1000;
-  const actions: UnknownAction[] = [];
-  const store = createStore((state: object = { auth }, action: UnknownAction) => {
-    actions.push(action);
-    return state;
-  });
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { actions, wrapper } = holdState({ auth });
   renderHook(useTokenExpired, { wrapper });
   actions.length = 0;
   await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
