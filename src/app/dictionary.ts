@@ -11,7 +11,7 @@ import { itLoyalties } from '@/core/texts/it/loyalties';
 import { itMenu } from '@/home/texts/menu';
 import { itOpenAccident } from '@/claims/texts/openAccident';
 import { itProfile } from '@/profile/texts/profile';
-import { itRequests } from '@/policies/model/texts/requests';
+import { itRequests } from '@/requests/texts/requests';
 import { itServices } from '@/services/texts/services';
 import { itTooltips } from '@/ui/tour/texts/tooltips';
 import { itAccessibility } from '@/core/texts/it/accessibility';
