@@ -1,8 +1,8 @@
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { withoutBlanks } from '@/core/validators/contacts';
+import { readAmount } from '../rules/amounts';
 import { compareDays, formatDate } from '../rules/days';
 import type { PaymentRecord } from './detailRecord';
-import { readAmount } from './paymentRow';
 
 const pendingStatuses = ['dapagare', 'inattesadiverifica'];
 

@@ -1,6 +1,6 @@
 import type { PaymentRecord } from '../detail/detailRecord';
-import { readAmount } from '../detail/paymentRow';
-import { compareDays, formatDate } from '../rules/days';
+import { readAmount } from '../rules/amounts';
+import { compareDays, getCreationDate } from '../rules/days';
 
 export const Movements = { payments: 'PAYMENTS', redemptions: 'REDEMPTIONS' } as const;
 
@@ -38,10 +38,8 @@ export interface Movement {
 
 type MovementsByYear = Record<string, Movement[]>;
 
-const readDay = (date?: string) => (date ? formatDate(date) : '');
-
 const readPayment = (record: PaymentRecord): Movement => ({
-  paymentDate: readDay(record.DataPagamento),
+  paymentDate: getCreationDate(record.DataPagamento),
   amount: readAmount(record.Importo),
   typology: record.TipoPagamento,
   movementType: Movements.payments,
@@ -49,7 +47,7 @@ const readPayment = (record: PaymentRecord): Movement => ({
 });
 
 const readRedemption = (record: RedemptionRecord): Movement => ({
-  paymentDate: readDay(record.DataEmissione),
+  paymentDate: getCreationDate(record.DataEmissione),
   amount: readAmount(record.Importo),
   typology: record.EtichettaLiquidazione,
   movementType: Movements.redemptions,

@@ -1,4 +1,4 @@
-import { toAmountText } from '../refunds/amountText';
+import { toAmountText } from '../rules/amounts';
 import { getCausal } from './payer';
 import type { Press } from './press';
 

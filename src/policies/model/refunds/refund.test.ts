@@ -1,4 +1,3 @@
-import { toAmountText } from './amountText';
 import { calculateDiscount } from './calculateDiscount';
 import { RefundModel } from './refund';
 
@@ -10,19 +9,6 @@ test.each([
   [null, '0,00'],
 ])('writes the amount %p with its cents', (amount, text) => {
   expect(RefundModel.convertNumberToDecimalString(amount)).toBe(text);
-});
-
-test.each([
-  ['1.200,5', '1200,50'],
-  ['1.200.300,50', '1200300,50'],
-  ['1.200', '1200,00'],
-  ['1200.5', '1200,50'],
-  ['80,5', '80,50'],
-  ['1.080,00 €', '1080,00'],
-  ['N.D.', 'N.D.'],
-  ['', ''],
-])('reads the premium %p as %p', (text, expected) => {
-  expect(toAmountText(text)).toBe(expected);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import type { AgencyModel } from '@/access/models/agency';
-import { toAmountText } from '../../refunds/amountText';
+import { toAmountText } from '../../rules/amounts';
 import { BTT_PAGA_RATA } from '../../vocabulary/buttonTypes';
 import { getPayer } from '../payer';
 import type { Press } from '../press';
