@@ -25,8 +25,14 @@ const attach = async (app: AppPage, name: string) => {
 };
 
 /** The button waits for every file that is on its way. */
-const sendWith = async (app: AppPage, backend: BackendControl, name: string) => {
+const sendWith = async (
+  app: AppPage,
+  backend: BackendControl,
+  name: string,
+  meanwhile?: () => Promise<unknown>,
+) => {
   await app.press('Invia richiesta');
+  await meanwhile?.();
   await app.see('Richiesta inviata correttamente');
   const sent = (await backend.messages()).map(({ text }) => text);
   if (sent.join() !== `ALTRE_RICHIESTE: Ecco il libretto\n${name}`)
@@ -59,6 +65,16 @@ walk('a form that is left before it has a session leaves the next one alone', as
   const [opened, closed] = [await backend.received('StartSession'), await backend.received('CloseSession')];
   if (opened.length !== 2 || closed.length !== 2)
     throw new Error(`${opened.length} sessions were opened, and ${closed.length} closed`);
+});
+
+walk('a link that leads away from a form while it is sent costs no photo', async ({ app, backend }) => {
+  await signIn(app);
+  await openForm(app);
+  await attach(app, 'libretto.jpg');
+  await backend.next('InvioModuloRichiesta', { delayMs: 1000 });
+  await sendWith(app, backend, 'libretto.jpg', () => app.follow('cvn://main/la_tua_agenzia'));
+  await app.press('Ho capito');
+  await app.see('La tua agenzia');
 });
 
 walk('a photo that finds no session can be attached again', async ({ app, backend }) => {

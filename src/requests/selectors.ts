@@ -9,7 +9,7 @@ export const getUpload = ({ request }: RootState, form: string) => request.uploa
 /** The form in front is the one being filled in, or the one under its summary. */
 const getFrontUpload = ({ request }: RootState) => Object.values(request.uploads).at(-1);
 
-export const getFrontForm = ({ request }: RootState) => Object.keys(request.uploads).at(-1);
+export const getFrontForm = ({ request }: RootState) => Object.keys(request.uploads).at(-1) ?? '';
 export const getSessionId = (state: RootState) => getFrontUpload(state)?.session;
 export const getFiles = (state: RootState) => getFrontUpload(state)?.files ?? none;
 

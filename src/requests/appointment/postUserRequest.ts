@@ -21,6 +21,6 @@ export function* postUserRequest({
     accepted: appointmentSent({
       description: localeManager('services.callMeBack.user_request_success_description'),
     }),
-    refused,
+    refused: () => refused,
   });
 }

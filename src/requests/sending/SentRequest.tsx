@@ -30,14 +30,16 @@ export const SentRequest = ({ route: { key, params } }: RouteProps<'SentRequest'
   });
 
   return (
-    <ModalCard title={t('common.modals.successfullySentRequest')}>
+    <ModalCard
+      buttons={<UnderstoodButton onPress={() => acknowledge()} />}
+      title={t('common.modals.successfullySentRequest')}
+    >
       <ModalThanks userName={user?.name || '-'} />
       <View style={styles.rows}>
         {getConfirmationRows(params).map((row) => (
           <HighlightedText key={row} highlightedStyle={styles.bold} style={modalText} text={row} />
         ))}
       </View>
-      <UnderstoodButton onPress={() => acknowledge()} />
     </ModalCard>
   );
 };

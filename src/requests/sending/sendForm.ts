@@ -8,28 +8,31 @@ export interface Sending<Answer> {
   /** What else is to be done with an accepted form. Its failure is no failure of the form. */
   afterwards?: (answer: Answer) => SagaGenerator<void>;
   accepted: Ending;
-  refused?: Ending;
-}
-
-function* ask<Answer>({ send, isAccepted }: Sending<Answer>): SagaGenerator<{ answer: Answer } | undefined> {
-  try {
-    const answer = yield* send();
-    return isAccepted(answer) ? { answer } : undefined;
-  } catch {
-    return undefined;
-  }
+  /** The answer may say why; there is none when the call failed. */
+  refused?: (answer?: Answer) => Ending;
 }
 
 /** Sends what a customer has filled in and waits for. Bound with `onFirst`, a second press does nothing. */
-export function* sendForm<Answer>(sending: Sending<Answer>): SagaGenerator<void> {
+export function* sendForm<Answer>({
+  send,
+  isAccepted,
+  afterwards,
+  accepted,
+  refused = () => failure(),
+}: Sending<Answer>): SagaGenerator<void> {
   yield* withLoadingModal(function* () {
-    const acceptance = yield* ask(sending);
-    if (!acceptance) return sending.refused ?? failure();
+    let answer: Answer;
     try {
-      if (sending.afterwards) yield* sending.afterwards(acceptance.answer);
+      answer = yield* send();
+      if (!isAccepted(answer)) return refused(answer);
+    } catch {
+      return refused();
+    }
+    try {
+      if (afterwards) yield* afterwards(answer);
     } catch (error) {
       if (__DEV__) console.warn('What follows an accepted form crashed', String(error));
     }
-    return sending.accepted;
+    return accepted;
   });
 }

@@ -2,7 +2,7 @@ import { combineReducers } from 'redux';
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import { watchScreens } from '@/core/navigation/testing';
 import { runWorkers, settle } from '@/core/workers/testing';
-import { success } from '@/ui/modals/withLoadingModal';
+import { failure, success } from '@/ui/modals/withLoadingModal';
 import {
   startSessionLoading,
   startSessionSuccess,
@@ -36,6 +36,7 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
         yield* call(fail);
       },
       accepted: success(),
+      refused: (accepted) => failure({ title: `accepted: ${accepted}` }),
     });
   });
   app.dispatch(startSessionLoading('form'));
@@ -46,7 +47,7 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
   await settle();
   return {
     sent,
-    screens: screens.map(({ name }) => name),
+    screens,
     shown: shown(),
     held: app.getState().request.uploads,
   };
@@ -57,11 +58,11 @@ test('what the backend has accepted is a success, whatever fails afterwards, and
 });
 
 test.each([
-  ['refuses', async () => false],
-  ['fails', fail],
-])('a form that the backend %s keeps its files', async (_, answer) => {
-  const { shown, held } = await send(answer);
-  expect(shown).toBe('Error');
+  ['refuses', async () => false, 'accepted: false'],
+  ['fails', fail, 'accepted: undefined'],
+])('a form that the backend %s keeps its files, and the customer hears why', async (_, answer, title) => {
+  const { shown, screens, held } = await send(answer);
+  expect([shown, screens.at(-1)?.params]).toEqual(['Error', { title }]);
   expect(held.form?.files).toHaveLength(1);
 });
 

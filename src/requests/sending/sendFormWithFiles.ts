@@ -1,6 +1,6 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
-import { closeSessionLoading } from '../actions/uploads';
-import { getFiles, getFrontForm, getSessionId } from '../selectors';
+import { closeSessionLoading, holdSession } from '../actions/uploads';
+import { getFiles, getFrontForm, getSessionId, getUpload } from '../selectors';
 import { areFilesReady } from '../uploads/files';
 import { type Sending, sendForm } from './sendForm';
 
@@ -9,7 +9,10 @@ interface SendingWithFiles<Answer> extends Omit<Sending<Answer>, 'send'> {
   send: (SessionId?: string) => SagaGenerator<Answer>;
 }
 
-/** Sends the form in front. Nothing leaves while a file is on its way; accepted files belong to the backend. */
+/**
+ * Sends the form in front. Nothing leaves while a file is on its way. Accepted files belong to the backend; until then
+ * their session stays open, even if a link takes the customer away from the form.
+ */
 export function* sendFormWithFiles<Answer>({
   send,
   afterwards,
@@ -19,12 +22,16 @@ export function* sendFormWithFiles<Answer>({
   const session = yield* select(getSessionId);
   if (!areFilesReady(yield* select(getFiles))) return;
 
+  let isAccepted = false;
+  yield* put(holdSession(form, true));
   yield* sendForm<Answer>({
     ...rest,
     send: () => send(session),
     *afterwards(answer) {
-      if (form) yield* put(closeSessionLoading(form, session));
+      isAccepted = true;
       if (afterwards) yield* afterwards(answer);
     },
   });
+  const isLeft = !(yield* select(getUpload, form));
+  yield* put(isAccepted || isLeft ? closeSessionLoading(form, session) : holdSession(form, false));
 }

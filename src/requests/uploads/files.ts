@@ -18,6 +18,8 @@ export interface Upload {
   /** Absent while it is on its way, and after a refusal. */
   session?: string;
   isOpening: boolean;
+  /** The form is being sent: whoever sends it closes the session, too. */
+  isHeld?: boolean;
 }
 
 export const hasFailed = ({ id }: AttachedFile) => id === FAILED;

@@ -30,6 +30,7 @@ export const uploadTransitions: Transitions<RequestsState, Made<typeof actions>>
   START_SESSION_SUCCESS: ({ form, session }, state) =>
     change(state, form, () => ({ session, isOpening: false })),
   START_SESSION_ERROR: ({ form }, state) => change(state, form, () => ({ isOpening: false })),
+  HOLD_SESSION: ({ form, isHeld }, state) => change(state, form, () => ({ isHeld })),
   CLOSE_SESSION_LOADING: ({ form }, { uploads }) => {
     const { [form]: _closed, ...others } = uploads;
     return { uploads: others };

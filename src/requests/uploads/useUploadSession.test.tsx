@@ -90,6 +90,15 @@ test('a form that has lost its session opens another, and begins without files',
   expect(app.calls()).toEqual(['START', 'CLOSE a', 'START', 'CLOSE']);
 });
 
+test('a file is listed once, but takes the place of a namesake on its way out', () => {
+  const app = start();
+  app.open('Requests');
+  app.use(({ addFile }) => ['a.b.jpg', 'a.b.jpg'].forEach((name) => addFile(photo(name), 'files')));
+  app.use(({ removeFile }) => removeFile('a.b.jpg'));
+  app.use(({ addFile }) => addFile(photo('a.b.jpg'), 'files'));
+  expect(app.files()).toEqual(['a.b.jpg on its way', 'a.b (2).jpg on its way']);
+});
+
 test('a file that is taken away on its way up holds the form back until it has left the session, too', () => {
   const app = start();
   app.open('Requests');
@@ -100,7 +109,7 @@ test('a file that is taken away on its way up holds the form back until it has l
   };
   expect([isReady(), isReady('files')]).toEqual([true, false]);
 
-  app.use(({ addFile }) => ['a', 'a', 'b'].forEach((name) => addFile(photo(name), 'files')));
+  app.use(({ addFile }) => ['a', 'b'].forEach((name) => addFile(photo(name), 'files')));
   app.use(({ removeFile }) => removeFile('a'));
   app.tell((form) => uploadFileError(form, 'b'));
   app.tell((form) => uploadFileSuccess(form, 'a', '77'));

@@ -15,6 +15,8 @@ import { areFilesReady, type FilesViewModel } from './files';
 
 const none: FilesViewModel[] = [];
 
+const nameSecond = (name: string) => name.replace(/(\.[^.]*)?$/, ' (2)$1');
+
 /**
  * The attachments of a form, which calls this once and names the places where it takes files. A session is open as
  * long as the form is there; one that has lost its own opens another when the customer is back on it.
@@ -35,7 +37,7 @@ export const useUploadSession = <Field extends string = 'files'>() => {
   /** The form goes on with no files and, while it is there, another session. */
   const discardFiles = () => {
     const held = getHeld();
-    if (held) dispatch(closeSessionLoading(form, held.session));
+    if (held) dispatch(closeSessionLoading(form, held.isHeld ? undefined : held.session));
   };
 
   useEffect(() => {
@@ -49,9 +51,11 @@ export const useUploadSession = <Field extends string = 'files'>() => {
     filesOf: (field: Field) => files.filter((file) => file.field === field),
     /** Whether the form may be sent as far as its files go; each `required` place needs one. */
     areReady: (...required: Field[]) => areFilesReady(files, ...required),
-    /** A second file of a listed name is ignored. */
+    /** A second file of a listed name is ignored, but not one that takes the place of a file on its way out. */
     addFile: (document: PickedDocument, field: Field) => {
-      if (!find(document.name)) dispatch(uploadFileLoading({ form, field, document }));
+      let { name } = document;
+      while (find(name)?.isLeaving) name = nameSecond(name);
+      if (!find(name)) dispatch(uploadFileLoading({ form, field, document: { ...document, name } }));
     },
     removeFile: (name: string) => {
       if (find(name)?.isLeaving === false) dispatch(removeFileLoading(form, name));
