@@ -23,6 +23,8 @@ export const getPlainHeader = (): StackNavigationOptions => {
   return {
     title: '',
     headerBackTitle: back,
+    // Where large letters leave it no room, the arrow stands alone, not an English word.
+    headerBackTruncatedTitle: back,
     headerBackAccessibilityLabel: back,
     headerBackButtonDisplayMode: device.os === 'ios' ? 'default' : 'minimal',
   };
