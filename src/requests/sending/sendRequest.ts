@@ -62,7 +62,7 @@ export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>)
   const { accidentType, action } = request;
 
   yield* sendFormWithFiles<Answer>({
-    send: (SessionId) => fetchAnswer(getRequestCall(request, user, SessionId), { auth: true }),
+    send: (SessionId) => fetchAnswer(getRequestCall(request, user, SessionId)),
     isAccepted: ({ Success }) => Success === true,
     *afterwards({ accidentNumber }) {
       yield* put(sendRequestSuccess(getPending(request, request.CodiceAgenzia || user.agencyCode)));

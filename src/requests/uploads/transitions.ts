@@ -4,9 +4,9 @@ import type { RequestsState } from '../state';
 import { FAILED, type FilesViewModel, type Upload, WAITING } from './files';
 
 /** Whatever comes after a form has been left, or has closed its session, finds nothing to change. */
-const change = (state: RequestsState, form: string, change: (upload: Upload) => Partial<Upload>) => {
+const change = (state: RequestsState, form: string, changes: (upload: Upload) => Partial<Upload>) => {
   const upload = state.uploads[form];
-  return upload ? { uploads: { ...state.uploads, [form]: { ...upload, ...change(upload) } } } : state;
+  return upload ? { uploads: { ...state.uploads, [form]: { ...upload, ...changes(upload) } } } : state;
 };
 
 const changeFile = (
