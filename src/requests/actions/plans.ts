@@ -1,9 +1,6 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { clock } from '@/core/clock';
+import { getTimestamp } from '@/core/formatters/dates';
 import { POST_REQUEST_MNG_PLAN_LOADING, POST_REQUEST_REDEMPTION_LOADING } from '../actionTypes';
-
-/** From the first of January of the year 1 to that of 1970, in ten-thousandths of a millisecond. */
-const TICKS_BEFORE_1970 = 621_355_968_000_000_000;
 
 export const postRequestRedemptionLoading = (
   CodiceTipoPagamento: string,
@@ -34,7 +31,7 @@ export const postRequestMngPlanLoading = (
       method: 'post',
       params: {
         CodiceStato,
-        DataOperazione: clock.now() * 10_000 + TICKS_BEFORE_1970,
+        DataOperazione: Number(getTimestamp(false)),
         Frazionamento,
         IdPolizza,
         Importo,

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { clock } from '@/core/clock';
 import { getInitialConfiguration } from '@/core/configuration/native';
 import { encrypt } from '@/core/encryption/encrypt';
+import { getTimestamp } from '@/core/formatters/dates';
 import type { Ending } from '@/ui/modals/withLoadingModal';
 import { readPersonCode } from '../../fields/readPersonCode';
 import type { PolicyCheckPurpose } from '../actions';
@@ -35,8 +34,6 @@ const ways: Record<PolicyCheckPurpose, { registered: Way; unregistered: Way }> =
   alreadyRegistered: { registered: openUsernameRequest, unregistered: () => refuseUnregistered },
 };
 
-const now = () => dayjs(clock.now()).format();
-
 /** Finds the owner of a policy; the way on depends on whether he has an account. */
 export function* checkPolicy(purpose: PolicyCheckPurpose, input: RegistrationInput): SagaGenerator<Ending> {
   const { email, fiscalCodeOrPIvaToCheck: CodiceFiscale = '', insuranceNumber = '', matrix } = input;
@@ -49,14 +46,14 @@ export function* checkPolicy(purpose: PolicyCheckPurpose, input: RegistrationInp
     CodiceFiscale,
     Compagnia: getInitialConfiguration().company,
     StringaUnicaRegistrazione: matrix ?? insuranceNumber,
-    TimeStamp: now(),
+    TimeStamp: getTimestamp(),
   });
   if (!question) return refuseUnknown;
 
   const found = readRecord<ClientRecord>(yield* askEncrypted(ApiPaths.getClientRegistryCrypt, question));
   if (!found?.CodiceCliente) return refuseForNow;
 
-  const answer = yield* ask(ApiPaths.registrationStatus, { CodiceFiscale, Timestamp: now() });
+  const answer = yield* ask(ApiPaths.registrationStatus, { CodiceFiscale, Timestamp: getTimestamp() });
   if (!answer) return refuseForNow;
   const records = readList<RegistrationRecord>(answer);
   if (!records) return refuseUnchecked;

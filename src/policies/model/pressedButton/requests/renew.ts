@@ -1,6 +1,6 @@
 import { getInitialConfiguration } from '@/core/configuration/native';
+import { getTimestamp } from '@/core/formatters/dates';
 import type { Press } from '../press';
-import { getTimestamp } from '../timestamps';
 
 /** By how far the renewal has come. */
 const events: Record<string, string | undefined> = { 2: '2RW1', 3: '2RW2', 4: '2RW3' };

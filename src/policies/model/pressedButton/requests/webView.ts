@@ -1,5 +1,5 @@
+import { getTimestamp } from '@/core/formatters/dates';
 import type { Press } from '../press';
-import { getTimestamp } from '../timestamps';
 
 /** The backend encrypts these texts: nothing in them is encoded before. */
 const join = (members: Record<string, string | number | undefined>) =>
