@@ -1,8 +1,7 @@
 import { createSelector } from 'reselect';
 import { isEmployee } from '@/core/configuration/employees';
 import { failed, idle, type LoadState } from '@/core/loadState';
-import { getMainServiceCTA as findMainServiceCTA } from '../detailButtons/getMainServiceCTA';
-import type { MainServiceCTA } from '../detailButtons/mainServiceCTA';
+import { findMainServiceCTA, type MainServiceCTA } from '../detailButtons/mainServiceCTA';
 import type { InsuranceManagerButton, InsuranceManagerSection } from '../detailButtons/managerButton';
 import { toSections } from '../detailButtons/toSections';
 import { CardType } from '../vocabulary/cardType';

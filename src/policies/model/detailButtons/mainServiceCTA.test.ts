@@ -2,7 +2,7 @@ import { localeManager } from '@/core/texts/localeManager';
 import { poseAs } from '@/platform/testing';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { Sector } from '../vocabulary/sectors';
-import { getMainServiceCTA } from './getMainServiceCTA';
+import { findMainServiceCTA } from './mainServiceCTA';
 
 const booked = { hasBooking: true };
 const ofOthers = { isArdeno: true, sector: Sector.v };
@@ -29,6 +29,6 @@ test.each<[string, Partial<InsuranceDetailModel>, string | undefined]>([
   ['PER_I_VIAGGI', {}, 'Apri un sinistro'],
 ])('%s %j has the main service %s', (labelWebType, parts, title) => {
   poseAs({});
-  const service = getMainServiceCTA({ labelWebType, ...parts } as InsuranceDetailModel);
+  const service = findMainServiceCTA({ labelWebType, ...parts } as InsuranceDetailModel);
   expect(service && localeManager(service.label)).toBe(title);
 });
