@@ -1,5 +1,6 @@
 import { getByRole } from '@testing-library/dom';
 import type { MiddlewareAPI } from 'redux';
+import { watchScreens } from '@/core/navigation/testing';
 import { errorMiddleware } from './errorMiddleware';
 
 const handle = (action: { type: string; payload?: unknown }) => {
@@ -22,4 +23,13 @@ test.each([
 test('passes other failures on in silence', () => {
   handle({ type: 'GET_INSURANCE_DETAIL_ERROR' });
   expect(document.querySelector('dialog')).toBeNull();
+});
+
+test.each([
+  ['Insurance', 1],
+  ['Home', 0],
+])('a chart that fails while the customer sees %s brings %i alerts', (top, alerts) => {
+  watchScreens({ top });
+  handle({ type: 'GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR' });
+  expect(document.querySelectorAll('dialog')).toHaveLength(alerts);
 });

@@ -6,6 +6,8 @@ import {
   GET_CAMPAIGNS_USER_ERROR,
   GET_WORK_CONDITIONS_ERROR,
 } from '@/access/actionTypes';
+import { isOpen } from '@/core/navigation/navigator';
+import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { GET_NOTIFICATIONS_CONFIGS_ERROR } from '@/home/notifications/actionTypes';
 import { showAlert } from '@/platform/alert';
 import {
@@ -46,7 +48,15 @@ const warnings: Record<string, string> = {
   [GET_CAMPAIGNS_USER_ERROR]: NOT_ALL_INFORMATION,
 };
 
+/** These loads go on when their screen is left, and their failure is no news then. */
+const screens: Record<string, ScreenName | undefined> = {
+  [GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR]: Screens.insurance,
+  [GET_LUSENTA_CHART_NOT_FOUND_ERROR]: Screens.insurance,
+};
+
 const warningOf = ({ type, payload }: UnknownAction) => {
+  const screen = screens[type];
+  if (screen && !isOpen(screen)) return undefined;
   if (type !== GET_INSURANCES_ERROR) return warnings[type];
   return payload
     ? 'Non è stato possibile reperire le tue polizze'
