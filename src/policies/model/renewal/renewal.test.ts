@@ -161,8 +161,9 @@ test('a voucher that comes in after the renewal is registered, and told to both'
 });
 
 test('a spent voucher holds for the e-mails of a second attempt, until the customer logs out', async () => {
-  const { send, sent, dispatch } = start('renew', { replies: [accepted, refused, refused] });
+  const { send, sent, dispatch, types: typesOf } = start('renew', { replies: [accepted, refused, refused] });
   await send({ discount: '70,00', refund: '30,00' });
+  expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
   expect(await send({ discount: '90,00', refund: '10,00' })).toEqual(['agency', 'Error']);
   expect(fieldsOf(sent[0]).ParametriMail).toMatchObject({ Premio: '70,00', ImportoRistorno: '30,00' });
 

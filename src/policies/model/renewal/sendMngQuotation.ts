@@ -23,10 +23,10 @@ function* renewByTransfer({ payload: { discount, refund }, apiParams }: Action):
   yield* findLostEvent(id);
   const attempt = resumeAttempt('renewal', id, { discount, refund });
   if (!(yield* register(apiParams, attempt))) return failure();
+  yield* reloadVouchers(attempt.voucher);
   if (!(yield* sendSummaries(write, attempt, !(yield* select(isForEmployee))))) return notSent();
   // The renewal stays registered: who sends it again only wants its e-mails once more.
   attempt.accepted.delete('agency');
-  yield* reloadVouchers(attempt.voucher);
 
   const premium = renew?.annualPrize ?? '';
   yield* put(
