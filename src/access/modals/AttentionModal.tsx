@@ -17,16 +17,19 @@ export const AttentionModal = ({ route }: RouteProps<'Attention'>) => {
   const close = useCloseOnce(route.key);
 
   return (
-    <ModalCard>
+    <ModalCard
+      buttons={
+        <CustomButton
+          onPress={() => close(() => navigateTo(Screens.insuranceRegistration))}
+          title={t('common.modals.attention_modal_second_button')}
+        />
+      }
+    >
       <ModalTitle style={styles.text}>{t('common.modals.attention')}</ModalTitle>
       <ModalText style={[styles.text, styles.reason]}>{t('common.modals.attention_description')}</ModalText>
       <ModalText style={styles.text}>{t('common.modals.attention_modal_description_two')}</ModalText>
       <UnderstoodButton onPress={() => close()} title={t('common.modals.ok_understood')} />
       <ModalText style={styles.text}>{t('common.modals.attention_modal_description_three')}</ModalText>
-      <CustomButton
-        onPress={() => close(() => navigateTo(Screens.insuranceRegistration))}
-        title={t('common.modals.attention_modal_second_button')}
-      />
     </ModalCard>
   );
 };

@@ -15,9 +15,13 @@ export const LogoutModal = () => {
   useHeldOpen();
 
   return (
-    <ModalCard title={t('common.wellness.have_to_register')}>
+    <ModalCard
+      buttons={
+        <UnderstoodButton onPress={() => dispatch(doLogout(true))} title={t('requests.refund.register')} />
+      }
+      title={t('common.wellness.have_to_register')}
+    >
       <ModalPicture source={Images.ic_danger} tintColor={colors.danger} />
-      <UnderstoodButton onPress={() => dispatch(doLogout(true))} title={t('requests.refund.register')} />
     </ModalCard>
   );
 };

@@ -19,7 +19,7 @@ export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) =>
   const address = t(`common.modals.contact_under18_email_${company}`);
 
   return (
-    <ModalCard title={t('common.modals.attention')}>
+    <ModalCard buttons={<UnderstoodButton onPress={() => close()} />} title={t('common.modals.attention')}>
       <ModalText>
         {t('common.modals.under18_message1')}
         <Text maxFontSizeMultiplier={largestTitle} onPress={() => mailTo(address)} style={styles.address}>
@@ -27,7 +27,6 @@ export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) =>
         </Text>
         {t('common.modals.under18_message2')}
       </ModalText>
-      <UnderstoodButton onPress={() => close()} />
     </ModalCard>
   );
 };

@@ -23,18 +23,24 @@ export const ErrorModal = ({ route }: RouteProps<'Error'>) => {
   });
 
   return (
-    <ModalCard title={title ?? t('common.modals.failedRetry')}>
+    <ModalCard
+      buttons={
+        <>
+          <UnderstoodButton onPress={() => acknowledge()} />
+          {agencyButton && (
+            <CustomButton
+              onPress={() => navigateTo(Screens.yourAgency)}
+              title={t('common.buttons.go_to_the_agency')}
+            />
+          )}
+        </>
+      }
+      title={title ?? t('common.modals.failedRetry')}
+    >
       {description === undefined ? (
         <ModalPicture source={Images.ic_danger} tintColor={colors.danger} />
       ) : (
         <ModalText>{description}</ModalText>
-      )}
-      <UnderstoodButton onPress={() => acknowledge()} />
-      {agencyButton && (
-        <CustomButton
-          onPress={() => navigateTo(Screens.yourAgency)}
-          title={t('common.buttons.go_to_the_agency')}
-        />
       )}
     </ModalCard>
   );

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
@@ -7,25 +7,36 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView } from '@/ui/theme';
 import { ModalTitle } from './ModalTitle';
 
+interface Props {
+  title?: string;
+  /** Stay in sight under a text that is too long for the screen. */
+  buttons?: ReactNode;
+}
+
 /** The look that the modals around a backend operation share: a card at the foot of the screen, which the stack dims. */
-export const ModalCard = ({ title, children }: PropsWithChildren<{ title?: string }>) => {
+export const ModalCard = ({ title, buttons, children }: PropsWithChildren<Props>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
   return (
     <View style={styles.screen}>
       <View {...useDialog()} style={styles.card}>
-        <ScrollView contentContainerStyle={styles.content} style={styles.scroll} bounces={false}>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={[styles.content, !!buttons && styles.overButtons]}
+          style={styles.scroll}
+        >
           {title !== undefined && <ModalTitle>{title}</ModalTitle>}
           {children}
         </ScrollView>
+        {buttons && <View style={styles.buttons}>{buttons}</View>}
       </View>
     </View>
   );
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, spacingNormal, spacingBig } = getView(isTablet);
+  const { paddingCorner, spacingSmall, spacingNormal, spacingBig } = getView(isTablet);
   return StyleSheet.create({
     screen: {
       flex: 1,
@@ -37,5 +48,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     card: { flexShrink: 1, borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden' },
     scroll: { flexGrow: 0 },
     content: { padding: spacingBig, rowGap: spacingBig },
+    overButtons: { paddingBottom: spacingNormal },
+    buttons: { padding: spacingBig, paddingTop: spacingSmall, rowGap: spacingBig },
   });
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, type TextProps } from 'react-native';
 import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { FittingText } from '@/ui/text/FittingText';
 import { colors, fonts } from '@/ui/theme';
 
 export const ModalTitle = ({ style, ...props }: TextProps) => (
-  <Text
+  <FittingText
     {...props}
     accessibilityRole="header"
     maxFontSizeMultiplier={largestTitle}

@@ -25,10 +25,19 @@ export const SuccessModal = ({ route }: RouteProps<'Success'>) => {
   });
 
   return (
-    <ModalCard title={(isClaim ? undefined : title) ?? t('common.modals.successfullySentRequest')}>
+    <ModalCard
+      buttons={
+        <>
+          <UnderstoodButton
+            onPress={() => acknowledge()}
+            title={isClaim ? t('common.buttons.ok') : undefined}
+          />
+          {isPlain && feedbackEnabled && <FeedbackButton acknowledge={acknowledge} />}
+        </>
+      }
+      title={(isClaim ? undefined : title) ?? t('common.modals.successfullySentRequest')}
+    >
       <SuccessBody {...rest} modalProps={modalProps} />
-      <UnderstoodButton onPress={() => acknowledge()} title={isClaim ? t('common.buttons.ok') : undefined} />
-      {isPlain && feedbackEnabled && <FeedbackButton acknowledge={acknowledge} />}
     </ModalCard>
   );
 };

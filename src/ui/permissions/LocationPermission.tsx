@@ -11,9 +11,11 @@ export const LocationPermission = ({ route }: RouteProps<'LocationPermission'>) 
   const closeOnce = useCloseOnce(route.key);
 
   return (
-    <ModalCard title={t('common.buttons.location_permission_title')}>
+    <ModalCard
+      buttons={<UnderstoodButton onPress={() => closeOnce(route.params?.callback)} />}
+      title={t('common.buttons.location_permission_title')}
+    >
       <ModalText>{t('common.buttons.location_permission_plot')}</ModalText>
-      <UnderstoodButton onPress={() => closeOnce(route.params?.callback)} />
     </ModalCard>
   );
 };
