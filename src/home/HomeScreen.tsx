@@ -34,6 +34,7 @@ export const HomeScreen = () => {
   if (hasFailed && !isLoading) {
     return (
       <ErrorComponent
+        isUnderTabs
         type="userInfo"
         onPress={() => dispatch(getUserByUserCodeLoadingAction())}
         onExitPress={() => dispatch(doLogout())}

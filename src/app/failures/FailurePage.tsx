@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { doLogout } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { colors, getView } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 
 interface Props {
   drawAgain: () => void;
@@ -20,11 +20,11 @@ export const FailurePage = ({ drawAgain, goBack, isUnderTabs = false }: Props) =
   };
 
   return (
-    <View style={[styles.page, isUnderTabs && styles.underTabs]}>
+    <View style={styles.page}>
       {goBack ? (
-        <ErrorComponent onBackPress={goBack} onPress={drawAgain} />
+        <ErrorComponent isUnderTabs={isUnderTabs} onBackPress={goBack} onPress={drawAgain} />
       ) : (
-        <ErrorComponent onExitPress={logOut} onPress={drawAgain} type="userInfo" />
+        <ErrorComponent isUnderTabs={isUnderTabs} onExitPress={logOut} onPress={drawAgain} type="userInfo" />
       )}
     </View>
   );
@@ -32,5 +32,4 @@ export const FailurePage = ({ drawAgain, goBack, isUnderTabs = false }: Props) =
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.bk3 },
-  underTabs: { paddingBottom: getView().paddingTab },
 });

@@ -7,7 +7,7 @@ import { OtherButton } from '@/ui/buttons/OtherButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, getView } from '@/ui/theme';
 
 export const ErrorComponentType = {
   default: 'default',
@@ -33,16 +33,24 @@ interface Props {
   onBackPress?: () => void;
   /** Leaves, where the customer's own record failed to load. */
   onExitPress?: () => void;
+  /** A tab has no header over it, and the tab bar lies over its foot. */
+  isUnderTabs?: boolean;
 }
 
 /** Takes the place of a screen's content that failed to load. */
-export const ErrorComponent = ({ type = 'default', onPress, onBackPress, onExitPress }: Props) => {
+export const ErrorComponent = ({
+  type = 'default',
+  onPress,
+  onBackPress,
+  onExitPress,
+  isUnderTabs = false,
+}: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
   return (
-    <ScrollView contentContainerStyle={styles.block}>
+    <ScrollView contentContainerStyle={[styles.block, isUnderTabs && styles.underTabs]}>
       <Image source={Images.ic_danger} style={styles.picture} />
       <Text style={styles.title}>{t('services.towTruck.something_goes_wrong')}</Text>
       <Text style={styles.message}>{messages[type].map((line) => t(line)).join('\n')}</Text>
@@ -69,6 +77,7 @@ export const ErrorComponent = ({ type = 'default', onPress, onBackPress, onExitP
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
   StyleSheet.create({
     block: { alignItems: 'center', flexGrow: 1, gap: 16, justifyContent: 'center', padding: 16 },
+    underTabs: { paddingTop: getView().paddingTop, paddingBottom: getView().paddingTab },
     picture: { height: 82, resizeMode: 'contain', tintColor: colors.danger, width: 82 },
     title: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h3Size, textAlign: 'center' },
     message: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h5Size, textAlign: 'center' },
