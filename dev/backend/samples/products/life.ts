@@ -70,7 +70,8 @@ const savings = {
     label: 'Per il risparmio',
     card: { CumuloPremi: 8000 },
     cardInfo: { valoreRiscatto: '8120.4' },
-    detail: values({ 'Valore Riscatto': '8.120,40' }),
+    // Without a tariff it has no quotations, and its chart is that of its own worth.
+    detail: { ...values({ 'Valore Riscatto': '8.120,40' }), CodiceTariffa: undefined },
     detailInfo: { contoPolizzaCash: 'true' },
   },
 } satisfies Record<string, Product>;
