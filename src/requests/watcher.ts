@@ -1,8 +1,5 @@
 import { put } from 'typed-redux-saga';
 import { GET_MOCK_DATA_SUCCESS } from '@/core/demo/actionTypes';
-import { POST_DECRYPT_LOADING, POST_ENCRYPT_LOADING } from '@/core/encryption/actions';
-import { startDecrypt } from '@/core/encryption/startDecrypt';
-import { startEncrypt } from '@/core/encryption/startEncrypt';
 import { onEvery, onFirst } from '@/core/workers/take';
 import { cleanLocalRequestStatusAction } from './actions';
 import { EDIT_PRIVACY_FLAGS, POST_SEND_EMAIL_BY_TEMPLATE_LOADING } from './actionTypes';
@@ -23,8 +20,6 @@ export function* actionWatcher() {
   yield* sendingWatcher();
   yield* statusesWatcher();
   yield* appointmentWatcher();
-  yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
-  yield onEvery(POST_DECRYPT_LOADING, startDecrypt);
   yield onFirst(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);
   yield onEvery(EDIT_PRIVACY_FLAGS, editPrivacy);
   yield onFirst(POST_SEND_EMAIL_BY_TEMPLATE_LOADING, postSendEmailByTemplate);

@@ -2,6 +2,7 @@ import { all, spawn } from 'typed-redux-saga';
 import { actionWatcher as registrationWatcher } from '@/access/registration/watcher';
 import { actionWatcher as authWatcher, logoutWatcher } from '@/access/watcher';
 import { actionWatcher as openAccidentWatcher } from '@/claims/open/watcher';
+import { actionWatcher as encryptionWatcher } from '@/core/encryption/watcher';
 import { untilLogout } from '@/core/workers/untilLogout';
 import { actionWatcher as bookingWatcher } from '@/health/booking/watcher';
 import { actionWatcher as wellnessWatcher } from '@/health/wellness/watcher';
@@ -29,6 +30,7 @@ const endAtLogout = [
   weatherWatcher,
   loyaltiesWatcher,
   registrationWatcher,
+  encryptionWatcher,
   mockWatcher,
   insuranceCacheWatcher,
   wellnessWatcher,

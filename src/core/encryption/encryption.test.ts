@@ -2,12 +2,11 @@ import { combineReducers } from 'redux';
 import { call, fork, put } from 'typed-redux-saga';
 import { answerCalls } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
-import { onEvery } from '@/core/workers/take';
 import { runWorkers, settle } from '@/core/workers/testing';
-import { POST_ENCRYPT_LOADING, postEncryptLoading } from './actions';
+import { postEncryptLoading } from './actions';
 import { decrypt } from './decrypt';
 import { encrypt } from './encrypt';
-import { startEncrypt } from './startEncrypt';
+import { actionWatcher } from './watcher';
 
 const run = (watcher: () => Generator) =>
   runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), watcher);
@@ -41,7 +40,7 @@ test.each([{ data: { Result: '' } }, { data: '' }, { status: 500 }])(
     answerCalls(() => reply);
     const onEncrypted = jest.fn();
     const { actions, dispatch } = run(function* () {
-      yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
+      yield* actionWatcher();
       yield* put({ type: 'decrypted', payload: yield* decrypt('x') });
     });
     dispatch(postEncryptLoading({ a: 1 }, onEncrypted));
@@ -57,9 +56,7 @@ test.each([{ data: { Result: '' } }, { data: '' }, { status: 500 }])(
 test('code outside workers gets its text by a call', async () => {
   answerCalls(({ data }) => ({ data: { Result: `<${JSON.parse(data as string).Data}>` } }));
   const onEncrypted = jest.fn();
-  const { types, dispatch } = run(function* () {
-    yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
-  });
+  const { types, dispatch } = run(actionWatcher);
   dispatch(postEncryptLoading({ a: 1 }, onEncrypted));
   await settle();
 
