@@ -4,7 +4,7 @@ import { CardInfo } from '@/ui/blocks/CardInfo';
 import { IconTextRow } from '@/ui/blocks/IconTextRow';
 import { Images } from '@/ui/images';
 import { Gradient } from '@/ui/layout/Gradient';
-import { ShimmerBlade } from '@/ui/loading/Shimmer';
+import { Shimmer } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
@@ -38,13 +38,7 @@ const Value = ({
 
 export const AccidentCard = ({ model, onPress, loading = false, style }: Props) => {
   const { t } = useLocalization();
-  if (loading || !model) {
-    return (
-      <View style={[styles.coming, style]}>
-        <ShimmerBlade style={styles.blade} />
-      </View>
-    );
-  }
+  if (loading || !model) return <Shimmer style={[styles.coming, style]} />;
   const { icon, insuranceTitle = '', insuranceNumber, num, date, gradient, resultTitle } = model;
 
   return (
@@ -86,8 +80,7 @@ const { shadow, spacingNormal, spacingSmall } = getView();
 const radius = 8;
 
 const styles = StyleSheet.create({
-  coming: { height: 190, borderRadius: radius, backgroundColor: colors.grayBorder, overflow: 'hidden' },
-  blade: { height: '100%' },
+  coming: { height: 190, borderRadius: radius },
   card: { ...shadow, borderRadius: radius, backgroundColor: colors.white },
   content: { flexGrow: 1, rowGap: spacingNormal, padding: spacingNormal },
   policy: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getAgency, getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { CallType } from '@/core/analytics/profile';
@@ -8,8 +8,7 @@ import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FormPage } from '@/ui/layout/FormPage';
-import { ShimmerBlade } from '@/ui/loading/Shimmer';
-import { colors } from '@/ui/theme';
+import { Shimmer } from '@/ui/loading/Shimmer';
 import { AgencyCard } from './AgencyCard';
 import { ContactPersonBox } from './ContactPersonBox';
 
@@ -30,15 +29,7 @@ export const YourAgency = () => {
 
   return (
     <FormPage title={t('agency.title')}>
-      {agency ? (
-        <AgencyCard agency={agency} />
-      ) : (
-        isComing && (
-          <View style={styles.coming}>
-            <ShimmerBlade style={styles.blade} />
-          </View>
-        )
-      )}
+      {agency ? <AgencyCard agency={agency} /> : isComing && <Shimmer style={styles.coming} />}
       <ContactPersonBox
         load={isLoading}
         onEditPress={() => navigateTo(Screens.editReferent)}
@@ -52,6 +43,5 @@ export const YourAgency = () => {
 
 const styles = StyleSheet.create({
   /** As high as the card, or the referent would move away under a finger. */
-  coming: { height: 720, borderRadius: 8, backgroundColor: colors.grayBorder, overflow: 'hidden' },
-  blade: { height: '100%' },
+  coming: { height: 720, borderRadius: 8 },
 });

@@ -12,7 +12,7 @@ import { YourAgency } from './YourAgency';
 
 jest.mock('@/platform/analytics');
 jest.mock('@/platform/links');
-jest.mock('@/ui/loading/Shimmer', () => ({ ShimmerBlade: () => 'on its way' }));
+jest.mock('@/ui/loading/Shimmer', () => ({ Shimmer: () => 'on its way' }));
 
 const milan = { Latitudine: 45.4625, Longitudine: 9.2019 };
 

@@ -13,11 +13,12 @@ export const ShimmerBlade = ({ style }: { style?: StyleProp<ImageStyle> }) => (
 /** A grey block that stands for something still on its way. */
 export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.block, style]}>
-    <ShimmerBlade />
+    <ShimmerBlade style={styles.whole} />
   </View>
 );
 
 const styles = StyleSheet.create({
   block: { backgroundColor: colors.grayBorder, overflow: 'hidden' },
   blade: { width: 100, height: 100, resizeMode: 'stretch' },
+  whole: { height: '100%' },
 });
