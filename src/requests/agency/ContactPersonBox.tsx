@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { CallType } from '@/core/analytics/profile';
-import { BoxType, ContactBox } from '@/ui/blocks/ContactBox';
+import { BoxType } from '@/core/kinds/boxType';
+import { ContactBox } from '@/ui/blocks/ContactBox';
 import { Images } from '@/ui/images';
 import { colors } from '@/ui/theme';
 import { ContactCard } from './ContactCard';

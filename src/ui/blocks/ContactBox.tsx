@@ -1,4 +1,5 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BoxType } from '@/core/kinds/boxType';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -8,9 +9,6 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
-import { BoxType } from '@/core/kinds/boxType';
-
-export { BoxType };
 
 interface Props<CallType> {
   type: BoxType;

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { BoxType } from '@/core/kinds/boxType';
 import { colors } from '@/ui/theme';
 import { CardInfo } from './CardInfo';
 import { CheckRow } from './CheckRow';
-import { BoxType, ContactBox } from './ContactBox';
+import { ContactBox } from './ContactBox';
 import { CopyField } from './CopyField';
 import { GradientAmountBox } from './GradientAmountBox';
 import { ServiceCard } from './ServiceCard';
