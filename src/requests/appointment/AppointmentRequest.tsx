@@ -26,11 +26,10 @@ import {
 } from '../actions/appointment';
 import type { Briefing } from './briefing';
 import { buildForm, getFormSubmitDisabledStatus } from './buildForm';
-import { informationType, requestsType } from './options';
+import { informationType, requestsType, UserRequestInformation } from './options';
 import { PhoneField } from './PhoneField';
 import { SubjectField } from './SubjectField';
 import { TimeField } from './TimeField';
-import { UserRequestInformation } from './topics';
 import { useBriefing } from './useBriefing';
 
 const weekend = [WeekDay.saturday, WeekDay.sunday];

@@ -1,4 +1,4 @@
-import { UserRequestInformation } from './topics';
+import { UserRequestInformation } from './options';
 
 /** The appointment, or the call, that the customer is asking for. */
 export interface Briefing {

@@ -1,6 +1,6 @@
 import type { AppointmentParams } from '@/core/navigation/routeParams';
 import type { Briefing } from './briefing';
-import { UserRequestInformation } from './topics';
+import { UserRequestInformation } from './options';
 
 type Field = keyof Briefing;
 type FormType = NonNullable<AppointmentParams['type']>;

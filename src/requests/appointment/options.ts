@@ -1,5 +1,12 @@
 import type { TextKey } from '@/core/texts/textKey';
-import { UserRequestInformation } from './topics';
+
+/** What a customer who wants to be called back can ask about. */
+export const UserRequestInformation = {
+  insurance: 'Polizze',
+  accident: 'Sinistri',
+  privateArea: 'Area Riservata',
+  caring: 'Iniziative di Caring',
+} as const;
 
 interface Option {
   label: TextKey;

@@ -4,7 +4,7 @@ import { isLusentaBuild } from '@/core/configuration/native';
 import type { RootState } from '@/core/state';
 import { settings } from '@/platform/settings';
 import type { Briefing } from './briefing';
-import { UserRequestInformation } from './topics';
+import { UserRequestInformation } from './options';
 
 const { accident, caring, privateArea } = UserRequestInformation;
 
