@@ -23,6 +23,15 @@ import { tooltipsTransform } from '@/ui/tour/state';
 import { kept, sealed } from './persistence';
 import type { Slices } from './state';
 
+/** A stored slice is emptied by its own reducer: the device forgets only what it sees change. */
+const beginAnew =
+  <State>(
+    reducer: (state: State | undefined, action: UnknownAction) => State,
+    empty: (state: State) => State,
+  ) =>
+  (state: State | undefined, action: UnknownAction) =>
+    reducer(state && action.type === DO_LOGOUT_SUCCESS ? empty(state) : state, action);
+
 const slices = combineReducers({
   auth: authReducer,
   notifications: notificationsReducer,
@@ -39,9 +48,15 @@ const slices = combineReducers({
   mock: mockReducer,
   insurances: kept(
     { key: 'insurances', version: 1, whitelist: ['lastSeenSuspensionExpiryDate'], transforms: [sealed] },
-    insurancesReducer,
+    beginAnew(insurancesReducer, () => insurancesInitialState),
   ),
-  request: kept({ key: 'request', whitelist: ['localRequestsStatus'] }, requestReducer),
+  request: kept(
+    { key: 'request', whitelist: ['localRequestsStatus'] },
+    beginAnew(requestReducer, ({ localRequestsStatus }) => ({
+      ...requestsInitialState,
+      localRequestsStatus,
+    })),
+  ),
   tooltips: kept(
     { key: 'tooltips', blacklist: ['iorpAlerts'], transforms: [tooltipsTransform, sealed] },
     tooltipsReducer,
@@ -52,24 +67,17 @@ const slices = combineReducers({
   ),
 }) as unknown as (state: Partial<Slices> | undefined, action: UnknownAction) => Slices;
 
-/** What outlives a logout; every other slice begins anew. */
+/** What outlives a logout, or empties itself; every other slice begins anew. */
 const afterLogout = ({ auth, insurances, request, tooltips, walkthrough }: Slices): Partial<Slices> => {
   const { isEnabledFromRemote } = auth.mfa;
   return {
     auth: { ...authInitialState, inLogout: true, mfa: { ...authInitialState.mfa, isEnabledFromRemote } },
-    insurances: stillKept(insurances, insurancesInitialState),
-    request: stillKept(request, {
-      ...requestsInitialState,
-      localRequestsStatus: request.localRequestsStatus,
-    }),
+    insurances,
+    request,
     tooltips,
     walkthrough,
   };
 };
-
-/** A slice that loses the mark of its persistence is never stored again. */
-const stillKept = <Slice extends object>(before: Slice & { _persist?: unknown }, after: Slice): Slice =>
-  '_persist' in before ? { ...after, _persist: before._persist } : after;
 
 export const rootReducer: Reducer<Slices, UnknownAction> = (state, action) =>
   slices(action.type === DO_LOGOUT_SUCCESS && state ? afterLogout(state) : state, action);

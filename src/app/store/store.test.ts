@@ -1,6 +1,7 @@
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { doLogout } from '@/core/session';
 import { preview } from '@/platform/preview';
+import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
 import { cleanLocalRequestStatusAction } from '@/requests/actions';
 import { tooltipsUpdateInfoStatusAction } from '@/ui/tour/actions';
 
@@ -43,6 +44,18 @@ test('a logout keeps the tour, the sent requests and the remote second-factor sw
   expect(later.request.localRequestsStatus).toEqual([sent]);
   expect(later.tooltips.weather).toBe(true);
   expect(later.auth.mfa.isEnabledFromRemote).toBe(true);
+});
+
+test('the device keeps when a notice was seen, until a logout', async () => {
+  const { store, stop } = await start();
+  store.dispatch(setLastSeenSuspensionExpiryDateAction());
+  await stop();
+
+  const later = await start();
+  expect(later.store.getState().insurances.lastSeenSuspensionExpiryDate).toEqual(expect.any(String));
+  later.store.dispatch(doLogout());
+  await later.stop();
+  expect((await start()).store.getState().insurances.lastSeenSuspensionExpiryDate).toBeUndefined();
 });
 
 test('the device holds the tour sealed; what cannot be opened begins anew', async () => {
