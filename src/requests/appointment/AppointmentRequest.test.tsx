@@ -48,6 +48,8 @@ const start = (answers: Answers = {}, customer: object = {}) => {
 
 const press = (name: string) =>
   fireEvent.click(screen.queryByRole('combobox', { name }) ?? screen.getByRole('button', { name }));
+/** Among the days of a month a role takes long to be found. */
+const pickDay = (name: string) => fireEvent.click(screen.getByLabelText(name));
 const canGoOn = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' }).disabled;
 
 afterEach(() => jest.useRealTimers());
@@ -64,7 +66,7 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
   );
   const { reopen } = app.open(atAgency);
   press('In data -');
-  press('martedì 5 maggio 2026');
+  pickDay('martedì 5 maggio 2026');
   await act(settle);
   press('Scegli la tua preferenza -');
   press('09:00-09:30');
@@ -73,7 +75,7 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
   expect(screens).toEqual([{ name: 'BriefingRequest', params: { ...atAgency, type: 'agency' } }]);
 
   press('In data 05-05-2026');
-  press('mercoledì 6 maggio 2026');
+  pickDay('mercoledì 6 maggio 2026');
   expect(canGoOn()).toBe(false);
   await act(settle);
   press('Scegli la tua preferenza -');
@@ -83,7 +85,7 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
   expect(screen.getByText('Agenzia di Como')).toBeTruthy();
   expect(app.briefing()).toEqual({ type: 'Altro' });
   press('In data -');
-  press('martedì 5 maggio 2026');
+  pickDay('martedì 5 maggio 2026');
   await act(settle);
   expect(app.sent.at(-1)?.params).toMatchObject({ CodiceAgenzia: '077', Data: '2026-05-05' });
 });

@@ -7,6 +7,9 @@ import { splitTimeSlots } from './timeSlots';
 const picked = jest.fn();
 const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
 const press = (name: string | RegExp) => fireEvent.click(button(name));
+/** Among the days of a month a role takes long to be found. */
+const day = (name: string) => screen.getByLabelText<HTMLButtonElement>(name);
+const pick = (name: string) => fireEvent.click(day(name));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2025, 2, 13, 12) });
@@ -18,15 +21,15 @@ test('a day is picked from today on, without weekends', () => {
   render(<CalendarPicker startToday weekDay={[WeekDay.saturday, WeekDay.sunday]} onSelected={picked} />);
   press('In data -');
   const refused = screen
-    .getAllByRole<HTMLButtonElement>('button', { name: / marzo 2025$/ })
+    .getAllByLabelText<HTMLButtonElement>(/ marzo 2025$/)
     .filter(({ disabled }) => disabled)
     .map(({ textContent }) => Number(textContent));
   expect(refused).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 15, 16, 22, 23, 29, 30]);
 
-  press('sabato 15 marzo 2025');
+  pick('sabato 15 marzo 2025');
   expect(picked).not.toHaveBeenCalled();
-  press('Aprile 2025');
-  press('giovedì 3 aprile 2025');
+  pick('Aprile 2025');
+  pick('giovedì 3 aprile 2025');
   expect(picked).toHaveBeenCalledWith('day', '03/04/2025');
   expect(button('In data 03-04-2025')).toBeTruthy();
 });
@@ -42,10 +45,10 @@ test("the caller's own day is shown, and its limits hold", () => {
     />,
   );
   press('In data 30-12-2024');
-  expect(button('domenica 29 dicembre 2024').disabled).toBe(true);
-  press('Gennaio 2025');
-  expect(button('giovedì 2 gennaio 2025').disabled).toBe(true);
-  press('mercoledì 1 gennaio 2025');
+  expect(day('domenica 29 dicembre 2024').disabled).toBe(true);
+  pick('Gennaio 2025');
+  expect(day('giovedì 2 gennaio 2025').disabled).toBe(true);
+  pick('mercoledì 1 gennaio 2025');
   expect(picked).toHaveBeenCalledWith('event', '01/01/2025');
   expect(button('In data 30-12-2024')).toBeTruthy();
 });
