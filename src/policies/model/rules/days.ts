@@ -23,11 +23,15 @@ export const addTo = (day: Day, days: number | string = 0, format = SHOWN) =>
 export const differenceBetween = (first: Day, second: Day, format = SHOWN) =>
   read(second).diff(read(first, format), 'day');
 
+/** Sorts days whose texts begin with the year. Phones take long over `localeCompare`. */
+export const compareYearFirst = (first: string, second: string) =>
+  Number(first > second) - Number(first < second);
+
 const toYearFirst = (date: string) => date.split('/').reverse().join('');
 
 /** Sorts dates as the app shows them, the earliest first. */
 export const compareDays = (first: string, second: string) =>
-  toYearFirst(first).localeCompare(toYearFirst(second));
+  compareYearFirst(toYearFirst(first), toYearFirst(second));
 
 /** The backend writes "2026-05-01T00:00:00", or "01/05/2026" as the app shows it. */
 export const formatDate = (date: string) => {
