@@ -35,7 +35,8 @@ export const compareDays = (first: string, second: string) =>
 
 /** The backend writes "2026-05-01T00:00:00", or "01/05/2026" as the app shows it. */
 export const formatDate = (date: string) => {
-  if (dayjs(date, SHOWN, true).isValid()) return date;
+  // A strict look at each of the backend's own dates would take phones long.
+  if (date.includes('/') && dayjs(date, SHOWN, true).isValid()) return date;
   const day = dayjs(date);
   return day.isValid() ? day.format(SHOWN) : 'Invalid date';
 };
