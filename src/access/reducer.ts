@@ -53,11 +53,9 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 
   GET_AGENCY_BY_CODE_SUCCESS: (agency) => ({ agency, loadAgency: false }),
   GET_AGENCY_FOR_INSURANCE_ERROR: () => ({ loadAgency: false }),
-  // The professions load behind the scenes: a customer on screen stays there.
-  GET_WORK_CONDITIONS_LOADING: () => ({ load: false }),
-  GET_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions, load: false }),
-  GET_BUSINESS_WORK_CONDITIONS_LOADING: () => ({ load: false }),
-  GET_BUSINESS_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions, load: false }),
+  // The professions load behind the scenes: a customer who is being saved meanwhile stays so.
+  GET_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions }),
+  GET_BUSINESS_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions }),
   GET_MEDICINE_ACCESS_LOADING: () => ({ load: true }),
   GET_MEDICINE_ACCESS_SUCCESS: (hasMedicine) => ({ hasMedicine, load: false }),
 

@@ -5,11 +5,14 @@ import { getMockDataErrorAction, getMockDataSuccessAction } from '@/core/demo/ac
 import { watchScreens } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
+import { getWorkConditionsSuccessAction } from '../actions/professions';
 import {
   changePasswordLoadingAction,
+  editUserProfileLoadingAction,
   postUpdateCCEPreferenceLoadingAction,
   resetPasswordLoadingAction,
 } from '../actions/profile';
+import { ProfessionsModel } from '../models/professions';
 import { UserModel } from '../models/user';
 import { runAccess } from '../testing';
 
@@ -58,6 +61,18 @@ test.each([
 
 test('a consent whose confirmation fails stays as it was', async () => {
   expect(await choose(true, false, refused)).toMatchObject({ stored: true, shown: 'Error' });
+});
+
+test('a change is on its way until it has ended, whatever else arrives', async () => {
+  const { dispatch, auth } = runAccess(
+    { UpdateClienteByCodCliente: { status: 500 } },
+    { token: 'Bearer id' },
+  );
+  dispatch(editUserProfileLoadingAction({ AgentePersonale: 'Chiara Riva' }));
+  dispatch(getWorkConditionsSuccessAction(new ProfessionsModel([])));
+  expect(auth().load).toBe(true);
+  await settle();
+  expect(auth().load).toBe(false);
 });
 
 test.each<[string, Reply, string, string]>([
