@@ -1,15 +1,11 @@
-import dayjs from 'dayjs';
 import type { AppointmentType } from '@/core/analytics/profile';
 import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
+import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
 import { openRoute } from './harness/openRoute';
 import { walk } from './harness/walk';
 
 const TIME = 'Scegli la tua preferenza';
-const nextMonth = dayjs().add(1, 'month').startOf('month');
-
-/** Each weekday has free hours of its own kind. */
-const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday'] as const;
 
 const openForm = async (app: AppPage, button: string) => {
   await app.open({ link: 'cvn://main/la_tua_agenzia' });
@@ -18,8 +14,8 @@ const openForm = async (app: AppPage, button: string) => {
   await app.see('Nome agenzia :');
 
   let shown = '-';
-  return async (weekday: (typeof days)[number]) => {
-    const day = nextMonth.add((days.indexOf(weekday) + 7 - nextMonth.day()) % 7, 'day');
+  return async (weekday: Parameters<typeof firstOfNextMonth>[0]) => {
+    const day = firstOfNextMonth(weekday);
     await app.press(`In data ${shown}`);
     if (shown === '-') await app.press(monthTitle(nextMonth));
     await app.press(dayTitle(day));

@@ -1,6 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
-import { openRoute } from './harness/openRoute';
+import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
 
 const signIn = async (app: AppPage) => {
@@ -10,18 +10,8 @@ const signIn = async (app: AppPage) => {
 };
 
 const openForm = async (app: AppPage) => {
-  await openRoute(app.page, 'Requests', {
-    type: 'other_request',
-    title: 'Altre richieste',
-    insuranceNumber: '134/100000021',
-  });
+  await openRequestForm(app);
   await app.type('Inserisci la tua richiesta', 'Ecco il libretto');
-};
-
-const attach = async (app: AppPage, name: string) => {
-  await app.press('Aggiungi allegato');
-  await app.attach(name);
-  await app.see(name);
 };
 
 /** The button waits for every file that is on its way. */
@@ -43,8 +33,8 @@ walk('a photo that is taken away while it is sent is in no request', async ({ ap
   await signIn(app);
   await openForm(app);
   await backend.next('UploadFile', { delayMs: 1500 });
-  await attach(app, 'sbagliata.jpg');
-  await attach(app, 'libretto.jpg');
+  await app.attach('sbagliata.jpg');
+  await app.attach('libretto.jpg');
   await app.press('Elimina sbagliata.jpg');
   await app.seeNoMore('sbagliata.jpg');
   await sendWith(app, backend, 'libretto.jpg');
@@ -54,12 +44,12 @@ walk('a form that is left before it has a session leaves the next one alone', as
   await signIn(app);
   await backend.next('StartSession', { delayMs: 2500 });
   await openForm(app);
-  await attach(app, 'prima.jpg');
+  await app.attach('prima.jpg');
   await app.back();
   await app.seeNoMore('Altre richieste');
 
   await openForm(app);
-  await attach(app, 'seconda.jpg');
+  await app.attach('seconda.jpg');
   await app.page.waitForTimeout(2500);
   await sendWith(app, backend, 'seconda.jpg');
   const [opened, closed] = [await backend.received('StartSession'), await backend.received('CloseSession')];
@@ -70,7 +60,7 @@ walk('a form that is left before it has a session leaves the next one alone', as
 walk('a link that leads away from a form while it is sent costs no photo', async ({ app, backend }) => {
   await signIn(app);
   await openForm(app);
-  await attach(app, 'libretto.jpg');
+  await app.attach('libretto.jpg');
   await backend.next('InvioModuloRichiesta', { delayMs: 1000 });
   await sendWith(app, backend, 'libretto.jpg', () => app.follow('cvn://main/la_tua_agenzia'));
   await app.press('Ho capito');
@@ -83,11 +73,11 @@ walk('a photo that finds no session can be attached again', async ({ app, backen
   await openForm(app);
   await app.see(/si prega di riprovare più tardi/);
   await app.press('OK');
-  await attach(app, 'libretto.jpg');
+  await app.attach('libretto.jpg');
   await app.see(/si prega di riprovare più tardi/);
   await app.press('OK');
   await app.press('Elimina libretto.jpg');
   await app.seeNoMore('libretto.jpg');
-  await attach(app, 'libretto.jpg');
+  await app.attach('libretto.jpg');
   await sendWith(app, backend, 'libretto.jpg');
 });

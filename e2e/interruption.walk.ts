@@ -1,4 +1,4 @@
-import { openRoute } from './harness/openRoute';
+import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
@@ -10,22 +10,13 @@ walk('a network that is lost and an app that is closed send nothing twice', asyn
     await app.signIn('marco.ferri@example.it');
     await app.see('Ciao Marco');
   };
-  const attach = async () => {
-    await app.press('Aggiungi allegato');
-    await app.attach('libretto.jpg');
-    await app.see('libretto.jpg');
-  };
 
   await start();
-  await openRoute(app.page, 'Requests', {
-    type: 'other_request',
-    title: 'Altre richieste',
-    insuranceNumber: '134/100000021',
-  });
+  await openRequestForm(app);
   await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
 
   await backend.next('UploadFile', { delayMs: 1000, drop: true });
-  await attach();
+  await app.attach('libretto.jpg');
   await network.setOffline(true);
   await app.page.getByRole('button', { name: 'Invia richiesta', disabled: false }).waitFor();
   await app.press('Elimina libretto.jpg');
@@ -34,7 +25,7 @@ walk('a network that is lost and an app that is closed send nothing twice', asyn
   await app.press('OK');
   await app.press('Elimina libretto.jpg');
   await app.seeNoMore('libretto.jpg');
-  await attach();
+  await app.attach('libretto.jpg');
 
   await backend.next(SENDING, { delayMs: 1500 });
   await app.press('Invia richiesta');

@@ -1,13 +1,12 @@
-import dayjs from 'dayjs';
 import type { AppointmentType } from '@/core/analytics/profile';
 import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
+import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
 import { openRoute } from './harness/openRoute';
 import { walk } from './harness/walk';
 
 const TIME = 'Scegli la tua preferenza -';
-const nextMonth = dayjs().add(1, 'month').startOf('month');
-const monday = nextMonth.add((8 - nextMonth.day()) % 7, 'day');
+const monday = firstOfNextMonth('monday');
 
 const fillIn = async (app: AppPage, kind: string, time: string) => {
   await app.press(kind);

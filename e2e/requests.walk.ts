@@ -1,5 +1,5 @@
 import type { AppPage } from './harness/appPage';
-import { openRoute } from './harness/openRoute';
+import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
@@ -8,14 +8,7 @@ const openForm = async (app: AppPage) => {
   await app.open();
   await app.signIn('marco.ferri@example.it');
   await app.see('Ciao Marco');
-  await openRoute(app.page, 'Requests', {
-    type: 'other_request',
-    title: 'Altre richieste',
-    description:
-      'Inserisci il testo della tua richiesta. Se lo ritieni utile, puoi anche allegare dei documenti.',
-    insuranceNumber: '120/100000012',
-  });
-  await app.see('Altre richieste');
+  await openRequestForm(app);
 };
 
 const waitForSending = (app: AppPage, isPossible: boolean) =>
@@ -31,9 +24,7 @@ walk(
     await waitForSending(app, true);
 
     await backend.next('UploadFile', { delayMs: 1500 });
-    await app.press('Aggiungi allegato');
     await app.attach('libretto.jpg');
-    await app.see('libretto.jpg');
     await waitForSending(app, false);
     await waitForSending(app, true);
     await app.press('Invia richiesta');
@@ -58,7 +49,6 @@ walk(
   async ({ app, backend }) => {
     await openForm(app);
     await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
-    await app.press('Aggiungi allegato');
     await app.attach('libretto.jpg');
     await waitForSending(app, true);
     await backend.next(SENDING, { body: { Success: false } });
@@ -79,7 +69,6 @@ walk(
   async ({ app }) => {
     await openForm(app);
     await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
-    await app.press('Aggiungi allegato');
     await app.attach('libretto.jpg');
     await waitForSending(app, true);
     await app.press('Chiudi');

@@ -43,10 +43,12 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
       page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
     press: (name: string) => top(toPress(name)).click(),
     type: (label: string, text: string) => top(field(label)).fill(text),
-    /** Picks a file that holds as many bytes, as the browser's own chooser does. */
-    attach: async (name: string, mimeType = 'image/jpeg', size = 1000) => {
+    /** Attaches a picture, which the browser's own chooser picks. */
+    attach: async (name: string) => {
+      await app.press('Aggiungi allegato');
       const [chooser] = await Promise.all([page.waitForEvent('filechooser'), app.press('Sfoglia')]);
-      await chooser.setFiles({ name, mimeType, buffer: Buffer.alloc(size) });
+      await chooser.setFiles({ name, mimeType: 'image/jpeg', buffer: Buffer.alloc(1000) });
+      await app.see(name);
     },
     /** The hardware button of Android. */
     back: () => page.keyboard.press('Escape'),
