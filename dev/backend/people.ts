@@ -18,7 +18,7 @@ export type Company = '1' | '3';
 const customerRoles = { '1': 'g_ostreviacvn_assicurati', '3': 'g_ostrevialsn_assicurati' };
 
 /** The customer as the gateway tells of him. */
-export type Client = ClientRecord & { CodiceCliente: string; CodiceAgenzia: string };
+type Client = ClientRecord & { CodiceCliente: string; CodiceAgenzia: string };
 
 const consents = Object.fromEntries(Object.keys(Flags).map((flag) => [flag, '1']));
 

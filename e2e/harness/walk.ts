@@ -1,7 +1,7 @@
 import type { AppPage } from './appPage';
 import type { BackendControl } from './backendControl';
 
-export interface Steps {
+interface Steps {
   (walked: { app: AppPage; backend: BackendControl }): Promise<void>;
 }
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { onAppState } from './appState';
 
-export type CameraStatus = 'asking' | 'missing' | 'refused' | 'ready';
+type CameraStatus = 'asking' | 'missing' | 'refused' | 'ready';
 
 /** The back camera, reading the square codes of policy documents; the permission may come from the settings too. */
 export const useScanningCamera = (onCode?: (code: string) => void) => {

@@ -1,7 +1,7 @@
 import type { AgencyRecord } from '@/access/models/agency';
 import type { Company } from '../people';
 
-export type Agency = AgencyRecord & { CodiceAgenzia: string; OrariApertura: string };
+type Agency = AgencyRecord & { CodiceAgenzia: string; OrariApertura: string };
 
 interface Sample {
   code: string;
@@ -98,26 +98,24 @@ const samples: Sample[] = [
   },
 ];
 
-export const agencies: Agency[] = samples.map(
-  ({ code, company, name, agents, street, place, phone, iban }) => {
-    const [Via, NumeroCivico, Cap, Comune, Provincia] = street;
-    const [Latitudine, Longitudine] = place ?? [];
-    return {
-      CodiceAgenzia: code,
-      CodiceCompagnia: company,
-      RagioneSociale: name,
-      NominativoConto: name,
-      NomeEnte: `Agenzia di ${Comune}`,
-      Iban: iban,
-      Agenti: agents,
-      DatiIndirizzo: { Via, NumeroCivico, Cap, Comune, Provincia },
-      DatiGeolocalizzazione: { Latitudine, Longitudine },
-      Telefono: phone,
-      Email: `agenzia${code}@example.it`,
-      Pec: `agenzia${code}@pec.example.it`,
-      OrariApertura: OPENING_HOURS,
-    };
-  },
-);
+const agencies: Agency[] = samples.map(({ code, company, name, agents, street, place, phone, iban }) => {
+  const [Via, NumeroCivico, Cap, Comune, Provincia] = street;
+  const [Latitudine, Longitudine] = place ?? [];
+  return {
+    CodiceAgenzia: code,
+    CodiceCompagnia: company,
+    RagioneSociale: name,
+    NominativoConto: name,
+    NomeEnte: `Agenzia di ${Comune}`,
+    Iban: iban,
+    Agenti: agents,
+    DatiIndirizzo: { Via, NumeroCivico, Cap, Comune, Provincia },
+    DatiGeolocalizzazione: { Latitudine, Longitudine },
+    Telefono: phone,
+    Email: `agenzia${code}@example.it`,
+    Pec: `agenzia${code}@pec.example.it`,
+    OrariApertura: OPENING_HOURS,
+  };
+});
 
 export const findAgency = (code: string) => agencies.find(({ CodiceAgenzia }) => CodiceAgenzia === code);

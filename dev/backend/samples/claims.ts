@@ -50,5 +50,3 @@ export const createClaim = ({ record: policy }: Policy, status: string, index: n
   };
   return { record, detail };
 };
-
-export type Claim = ReturnType<typeof createClaim>;

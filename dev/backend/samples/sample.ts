@@ -3,7 +3,7 @@ import type { PolicySample } from './policies';
 import type { ProductName } from './products';
 
 /** What the identity provider knows of somebody's account. */
-export type Account = 'active' | 'missing' | 'locked' | 'unconfirmed';
+type Account = 'active' | 'missing' | 'locked' | 'unconfirmed';
 
 export interface Sample {
   /** Says to a developer what the person is good for. */

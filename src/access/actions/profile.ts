@@ -45,7 +45,7 @@ export const changePasswordLoadingAction = (params: { IamId?: string; OldPwd: st
 export const changePasswordSuccessAction = (answer: unknown) =>
   ({ type: CHANGE_PASSWORD_SUCCESS, payload: answer }) as const;
 
-export interface RecoveryRequest {
+interface RecoveryRequest {
   /** In clear: it is encrypted before it leaves. */
   Email: string;
   CodiceFiscale?: string;

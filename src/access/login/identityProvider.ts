@@ -5,7 +5,7 @@ import type { LoginCredentials } from '../actions/login';
 import { getLoginUrlStateParams } from '../selectors';
 import type { LoginEndpoint } from '../state';
 
-export interface Tokens {
+interface Tokens {
   id_token: string;
   token_type: string;
   access_token: string;

@@ -1,7 +1,7 @@
 import type { ScreenName } from '@/core/navigation/screens';
 
 /** How a route comes up over the others. */
-export type ModalLook = 'fade' | 'normal' | 'slide';
+type ModalLook = 'fade' | 'normal' | 'slide';
 
 /** What the bar at the top of a route looks like. */
 export type HeaderLook =

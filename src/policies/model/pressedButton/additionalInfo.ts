@@ -18,7 +18,7 @@ import { getRenewRequest } from './requests/renew';
 import { getPurchaseText, getRenewalText } from './requests/webView';
 
 /** What the button's requests are made of; only some types of buttons have each. */
-export interface ButtonRequests {
+interface ButtonRequests {
   /** Absent where the customer has no contract key at the policy's agency. */
   renew?: ReturnType<typeof getRenewRequest>;
   quotation?: ReturnType<typeof getQuotationRequest>;
