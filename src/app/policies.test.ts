@@ -100,8 +100,11 @@ describe.each<[Company, string]>([
   });
 
   test('after a price request and an instalment the list and the open policy are fresh', async () => {
-    await signIn(company, user);
-    await app.until((state) => getUserInformation(state)?.knmnv);
+    app = await openStore(company);
+    // Whoever is quick presses a button before the contract keys are there that its request needs.
+    await app.next('GetClienteAnagraficaConChiaviAnagrafica', { delayMs: 500 });
+    await app.signIn(user);
+    await areButtonsHere();
 
     const press = async (title: string) => {
       const key = open(title);
@@ -113,6 +116,7 @@ describe.each<[Company, string]>([
     };
 
     const asked = await press('Impresa Tranquilla');
+    await app.until((state) => getAdditionalInfo(state)?.requests?.renew);
     app.dispatch(sendMngQuotationLoading(app.getState(), { quotation: true }));
     await app.until(() => findCard('Impresa Tranquilla')?.button?.info.type === 'BTT_IN_ATTESA');
     expect(await settle()).toMatchObject({ detail: { data: { key: asked } } });

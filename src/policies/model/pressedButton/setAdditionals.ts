@@ -1,9 +1,11 @@
-import { put, type SagaGenerator } from 'typed-redux-saga';
+import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { GET_KNMNV_USER_SUCCESS } from '@/access/actionTypes';
 import type { AgencyModel } from '@/access/models/agency';
+import { getUserInformation } from '@/access/selectors';
 import {
   setAdditionalInfoError,
+  setAdditionalInfoLoading,
   setAdditionalInfoSuccess,
-  type setAdditionalInfoLoading,
 } from '../actions/pressedButton';
 import { fetchAgency } from '../agencies/fetchAgency';
 import { AdditionalInfoModel } from './additionalInfo';
@@ -19,12 +21,26 @@ function* findAgency({ renew, installment }: AdditionalInfoModel): SagaGenerator
   }
 }
 
+type Press = ReturnType<typeof setAdditionalInfoLoading>;
+
+/** Renewals need the customer's contract keys, which come a little after the login. */
+function* addContractKeys({ payload: { user, info, key } }: Press) {
+  if (user.knmnv) return;
+  for (;;) {
+    const customer = yield* select(getUserInformation);
+    if (customer?.knmnv) return yield* put(setAdditionalInfoLoading(customer, info, key));
+    yield* take(GET_KNMNV_USER_SUCCESS);
+  }
+}
+
 /** Makes the record of a pressed button. */
-export function* setAdditionals({ payload }: ReturnType<typeof setAdditionalInfoLoading>) {
+export function* setAdditionals(press: Press) {
+  const { payload } = press;
   try {
     const additionalInfo = new AdditionalInfoModel(payload.info, payload.user, payload.key);
     const agency = yield* findAgency(additionalInfo);
     yield* put(setAdditionalInfoSuccess({ ...additionalInfo, agency }));
+    yield* addContractKeys(press);
   } catch {
     yield* put(setAdditionalInfoError());
   }
