@@ -1,3 +1,4 @@
+import { showRecovery } from './harness/showRecovery';
 import { walk } from './harness/walk';
 
 walk('an agent shows the app without a customer, until he signs out', async ({ app, backend }) => {
@@ -20,13 +21,7 @@ walk('an agent shows the app without a customer, until he signs out', async ({ a
 
 walk('an agent shows the sign-up and the recovery, and no account comes of it', async ({ app, backend }) => {
   await app.open({ company: '3' });
-  await app.press('Password dimenticata?');
-  await app.type('Inserisci Email', 'A300001');
-  await app.type('Inserisci Codice fiscale/P.Iva', 'A300001');
-  await app.press('Invia richiesta');
-  await app.see('Controlla la tua casella di posta');
-  await app.press('Ho capito');
-  await app.back();
+  await showRecovery(app);
 
   await app.press('Registrati');
   await app.press('clicca qui per registrarti con il numero della tua polizza');

@@ -1,3 +1,4 @@
+import { showRecovery } from './harness/showRecovery';
 import { walk } from './harness/walk';
 
 walk('a customer of Corvena signs in and out', async ({ app }) => {
@@ -43,13 +44,7 @@ walk("an agent's number leads nobody round the text message", async ({ app }) =>
   await app.see('Il passcode è:');
   await app.press('Indietro');
 
-  await app.press('Password dimenticata?');
-  await app.type('Inserisci Email', 'A300001');
-  await app.type('Inserisci Codice fiscale/P.Iva', 'A300001');
-  await app.press('Invia richiesta');
-  await app.see('Controlla la tua casella di posta');
-  await app.press('Ho capito');
-  await app.back();
+  await showRecovery(app);
   await app.see('Benvenuto');
 
   await app.press('Accedi');

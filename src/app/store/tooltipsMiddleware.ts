@@ -82,42 +82,33 @@ const remindOfQuestionnaire = ({ dispatch }: Store, insurance: InsuranceDetailMo
   if (isDue) dispatch(tooltipsUpdateIorpAlertsAction({ insuranceNumber: number, status: 'toShow' }));
 };
 
-const react = (store: Store, event: Event) => {
-  switch (event.type) {
-    case GET_USER_BY_CODE_USER_SUCCESS:
-      Analytics.navigation.setHome();
-      break;
-    case REGISTER_DEVICE_SUCCESS:
-    case REGISTER_DEVICE_ERROR:
-      store.dispatch(tooltipsUpdateIsRegisteredStatusAction(event.type === REGISTER_DEVICE_SUCCESS));
-      break;
-    case TOOLTIPS_UPDATE_FLOW_CONDITIONAL:
-      drawFlow(store, event.payload);
-      break;
-    case GET_SERVICES_SUCCESS:
-      learnServices(store, event.payload);
-      break;
-    case GET_ACCIDENTS_BY_USER_SUCCESS:
-      store.dispatch(
-        tooltipsUpdateFlowConditionalAction({
-          group: 'home',
-          type: 'homeAccidentOpenLearn',
-          conditionalMet: event.payload.some(({ result }) => result === APERTO),
-        }),
-      );
-      break;
-    case GET_INSURANCE_DETAIL_SUCCESS:
-      remindOfQuestionnaire(store, event.payload);
-      break;
-    case WALKTHROUGHS_REHYDRATE:
-      if (event.key === 'walkthroughs' && event.payload?.flows && !store.getState().tooltips.isMerged) {
-        store.dispatch(tooltipsMergeWalkthroughsAction(event.payload));
-      }
-  }
+type Reactions = { [Type in Event['type']]: (store: Store, event: Extract<Event, { type: Type }>) => void };
+
+const reactions: Reactions = {
+  [GET_USER_BY_CODE_USER_SUCCESS]: () => Analytics.navigation.setHome(),
+  [REGISTER_DEVICE_SUCCESS]: ({ dispatch }) => dispatch(tooltipsUpdateIsRegisteredStatusAction(true)),
+  [REGISTER_DEVICE_ERROR]: ({ dispatch }) => dispatch(tooltipsUpdateIsRegisteredStatusAction(false)),
+  [TOOLTIPS_UPDATE_FLOW_CONDITIONAL]: (store, { payload }) => drawFlow(store, payload),
+  [GET_SERVICES_SUCCESS]: (store, { payload }) => learnServices(store, payload),
+  [GET_ACCIDENTS_BY_USER_SUCCESS]: ({ dispatch }, { payload: accidents }) =>
+    dispatch(
+      tooltipsUpdateFlowConditionalAction({
+        group: 'home',
+        type: 'homeAccidentOpenLearn',
+        conditionalMet: accidents.some(({ result }) => result === APERTO),
+      }),
+    ),
+  [GET_INSURANCE_DETAIL_SUCCESS]: (store, { payload }) => remindOfQuestionnaire(store, payload),
+  [WALKTHROUGHS_REHYDRATE]: ({ dispatch, getState }, { key, payload }) => {
+    if (key === 'walkthroughs' && payload?.flows && !getState().tooltips.isMerged)
+      dispatch(tooltipsMergeWalkthroughsAction(payload));
+  },
 };
 
 /** Most features don't know the tour: it learns from their actions, before the reducers apply them. */
 export const tooltipsMiddleware: Middleware<object, RootState> = (store) => (next) => (action) => {
-  react(store, action as Event);
+  const event = action as Event;
+  const react = reactions[event.type] as ((store: Store, event: Event) => void) | undefined;
+  react?.(store, event);
   return next(action);
 };
