@@ -1,8 +1,7 @@
 import type { AlertButton } from 'react-native';
+import { withLeaving } from './alertButtons';
 
 export type { AlertButton };
-
-const OK: AlertButton = { text: 'OK' };
 
 const LOOK = `
   dialog.alert { width: 270px; padding: 0; border: 0; border-radius: 14px; overflow: hidden;
@@ -21,13 +20,13 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, textContent 
   Object.assign(document.createElement(tag), { textContent });
 
 /** A later alert opens over the ones before; all lie over every screen and modal of the app. */
-export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [OK]) => {
+export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) => {
   const dialog = element('dialog');
   dialog.className = 'alert';
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '));
 
-  const choices = buttons.map(({ text, style = 'default', onPress }) => {
+  const choices = withLeaving(buttons).map(({ text, style = 'default', onPress }) => {
     const button = element('button', text);
     button.className = style;
     button.onclick = () => {

@@ -1,7 +1,8 @@
 import { showAlert } from './alert';
+import { createSignal } from './signal';
 import type { Survey, SurveyParameters } from './survey';
 
-const listeners = new Set<() => void>();
+const submission = createSignal();
 let isStarted = false;
 let parameters: SurveyParameters = {};
 
@@ -24,7 +25,7 @@ export const survey: Survey = {
     if (!isStarted) throw new Error('The feedback service has not been started.');
     const submit = () => {
       tell({ formId, parameters }).catch(() => {});
-      listeners.forEach((listener) => listener());
+      submission.tell();
     };
     showAlert('Feedback', 'Ti piace la nostra app?', [
       { text: 'Sì, invia', onPress: submit },
@@ -34,8 +35,5 @@ export const survey: Survey = {
   setCustomParameters: (given) => {
     parameters = given;
   },
-  onSubmitted: (listener) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  onSubmitted: submission.listen,
 };

@@ -1,22 +1,20 @@
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { createSignal } from '@/platform/signal';
 import { defaultValues } from './remoteKeys';
 import { readRemoteValues, valuesBeforeReading } from './remoteValues';
 
 let values = valuesBeforeReading;
-const listeners = new Set<() => void>();
+const { tell, listen } = createSignal();
 
 export const getValuesInEffect = () => values;
 
-export const onValuesInEffect = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+export const onValuesInEffect = listen;
 
 /** Takes over what the service holds, for all screens at once. A failure leaves the values as they are. */
 export const readValues = async () => {
   try {
     values = await readRemoteValues();
-    listeners.forEach((tell) => tell());
+    tell();
   } catch {}
 };
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
 import { FlowPager, type FlowPagerHandle } from '@/ui/flow/FlowPager';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
@@ -50,6 +51,14 @@ test('a sheet takes no touch at first, nor does the page under it once it goes',
   fireEvent.click(screen.getByText('Esci'));
   settles('Conferma');
   fireEvent.click(screen.getByText('Conferma'));
+  settles('Esci');
+});
+
+test('nothing under an alert takes the second tap on its button', () => {
+  render(<Settling>{page}</Settling>);
+  wait(400);
+  showAlert('Attenzione');
+  act(() => screen.getByText('OK').click());
   settles('Esci');
 });
 

@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onAlertLeft } from '@/platform/alertButtons';
 
 const REST = 400;
 
@@ -25,6 +26,7 @@ export const Settling = ({ step, style, children }: PropsWithChildren<Props>) =>
   }, [arrival]);
 
   const settleAgain = useCallback(() => setArrival((last) => ({ ...last })), []);
+  useEffect(() => onAlertLeft(settleAgain), [settleAgain]);
 
   return (
     <SettleContext value={settleAgain}>
