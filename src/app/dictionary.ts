@@ -1,21 +1,21 @@
+import { itAuth } from '@/access/texts/auth';
+import { itOpenAccident } from '@/claims/texts/openAccident';
 import { appI18n, IT } from '@/core/texts/appI18n';
 import { itCommon } from '@/core/texts/it/common';
-import { itSettings } from '@/profile/texts/settings';
-import { itAgency } from '@/requests/texts/agency';
-import { itAuth } from '@/access/texts/auth';
+import { itLoyalties } from '@/core/texts/it/loyalties';
+import { itAccessibility } from '@/core/texts/it/accessibility';
 import { itBooking } from '@/health/texts/booking';
 import { itHomeAssistance } from '@/health/texts/homeAssistance';
-import { itInsurances } from '@/policies/model/texts/insurances';
-import { itIorp } from '@/pension/texts/iorp';
-import { itLoyalties } from '@/core/texts/it/loyalties';
 import { itMenu } from '@/home/texts/menu';
-import { itOpenAccident } from '@/claims/texts/openAccident';
+import { itIorp } from '@/pension/texts/iorp';
+import { itInsurances } from '@/policies/model/texts/insurances';
+import { itWft } from '@/policy-changes/texts/wft';
+import { itSettings } from '@/profile/texts/settings';
 import { itProfile } from '@/profile/texts/profile';
+import { itAgency } from '@/requests/texts/agency';
 import { itRequests } from '@/requests/texts/requests';
 import { itServices } from '@/services/texts/services';
 import { itTooltips } from '@/ui/tour/texts/tooltips';
-import { itAccessibility } from '@/core/texts/it/accessibility';
-import { itWft } from '@/policy-changes/texts/wft';
 
 export const it = {
   common: itCommon,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { getUserInformation } from '@/access/selectors';
-import { Placeholder } from '@/ui/blocks/Placeholder';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { doLogout } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { Placeholder } from '@/ui/blocks/Placeholder';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { canPress, goBack, openApp, press, settle, shown, type } from '@/app/testing';
 import type { Reply } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { canPress, goBack, openApp, press, settle, shown, type } from '@/app/testing';
 
 const TOKEN = '/token';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
+import { canPress, goBack, openApp, press, settle, shown, type, valueOf } from '@/app/testing';
 import type { Reply } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { random } from '@/core/random';
-import { canPress, goBack, openApp, press, settle, shown, type, valueOf } from '@/app/testing';
 import { setMfaIsEnabledFromRemote } from '../actions/secondFactor';
 import { idToken } from '../testing';
 

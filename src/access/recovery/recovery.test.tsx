@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { canPress, openApp, press, sealed, shown, type, valueOf } from '@/app/testing';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { canPress, openApp, press, sealed, shown, type, valueOf } from '@/app/testing';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
 
 const CODE = 'BNCNNA84D52F205K';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { demoFile } from '@/app/demo/testing';
+import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '@/app/testing';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getUseMockData } from '@/core/demo/selectors';
-import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '@/app/testing';
 
 const ADULT = 'BNCNNA84D52F205K';
 const MINOR = 'RSSMRA15A01H501X';

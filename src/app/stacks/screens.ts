@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { RouteProps } from '@/core/navigation/routeParams';
 import { DeletePhoneNumber } from '@/access/mfa/DeletePhoneNumber';
 import { PhoneNumber } from '@/access/mfa/PhoneNumber';
 import { SmsCode } from '@/access/mfa/SmsCode';
@@ -15,6 +14,7 @@ import { EmailRegistration } from '@/access/registration/EmailRegistration';
 import { InsuranceRegistration } from '@/access/registration/InsuranceRegistration';
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';

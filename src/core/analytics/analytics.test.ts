@@ -1,7 +1,7 @@
-import { logEvent, logScreenView, setUserProperties } from '@/platform/analytics';
-import { poseAs } from '@/platform/testing';
 import { ServiceType } from '@/core/kinds/serviceType';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import { logEvent, logScreenView, setUserProperties } from '@/platform/analytics';
+import { poseAs } from '@/platform/testing';
 import { Analytics } from './analytics';
 import { MenuAnalytics } from './menuAnalytics';
 

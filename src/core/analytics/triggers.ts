@@ -1,5 +1,5 @@
-import { logEvent } from '@/platform/analytics';
 import { ServiceType } from '@/core/kinds/serviceType';
+import { logEvent } from '@/platform/analytics';
 
 export enum TriggersEvent {
   ROVIX24 = 'rovix_abilitato',

@@ -1,9 +1,9 @@
 import type { RootState } from '@/core/state';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { openOver } from '@/core/navigation/navigator';
 import { showAlert } from '@/platform/alert';
 import { survey } from '@/platform/survey';
 import { poseAs } from '@/platform/testing';
-import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { openOver } from '@/core/navigation/navigator';
 import { createCustomParameters } from './customParameters';
 import { openForm } from './openForm';
 

@@ -1,8 +1,8 @@
 import { combineReducers } from 'redux';
+import { authReducer } from '@/access/reducer';
 import { answerPaths, type Reply } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
 import { runWorkers, settle } from '@/core/workers/testing';
-import { authReducer } from '@/access/reducer';
 import { mockReducer } from '@/core/demo/reducer';
 import { getServicesLoading } from './actions';
 import { servicesReducer } from './reducer';

@@ -1,11 +1,11 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import type { PickedDocument } from './files';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
+import type { PickedDocument } from './files';
 import { styles } from './MediaPickers.styles';
 import { MediaSheet } from './MediaSheet';
 import { type MediaSource, pickMedia } from './pickMedia';

@@ -1,8 +1,8 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import { tooltipsMiddleware } from '@/app/store/tooltipsMiddleware';
 import type { RootState } from '@/core/state';
 import { runWorkers } from '@/core/workers/testing';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { tooltipsMiddleware } from '@/app/store/tooltipsMiddleware';
 import { tooltipsReducer } from './reducer';
 import { actionWatcher } from './watcher';
 

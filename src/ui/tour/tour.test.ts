@@ -1,9 +1,9 @@
 import { random } from '@/core/random';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { ServiceType } from '@/core/kinds/serviceType';
 import { logEvent } from '@/platform/analytics';
 import { GET_ACCIDENTS_BY_USER_SUCCESS, GET_INSURANCE_DETAIL_SUCCESS } from '@/policies/model/actionTypes';
-import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { GET_SERVICES_SUCCESS } from '@/services/enabled/actionTypes';
-import { ServiceType } from '@/core/kinds/serviceType';
 import { WALKTHROUGHS_REHYDRATE } from './actionTypes';
 import {
   tooltipsIncrementFlowStepAction,
