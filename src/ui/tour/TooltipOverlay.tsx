@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Overlay } from '@/platform/overlay';
 import { useReveal } from '@/platform/motion/reveal';
+import { Settling, useSettlingBelow } from '@/ui/press/Settling';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import { placeBubble, type Frame } from './placeBubble';
@@ -19,6 +20,7 @@ interface Props extends TooltipProps {
 export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...settings }: Props) => {
   const window = useWindowDimensions();
   const { fade } = useReveal(true);
+  useSettlingBelow(true);
   const [bubble, setBubble] = useState({ width: 0, height: 0 });
   const { displayInsets, arrowSize, contentStyle, closeOnChildInteraction } = settings;
   const { side, top, left, arrowLeft } = placeBubble({ ...settings, window, anchor, bubble });
@@ -37,30 +39,32 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
 
   return (
     <Overlay onClose={onClose}>
-      <Animated.View style={[styles.layer, fade]}>
-        <Touchable
-          accessible={false}
-          activeOpacity={1}
-          testID="beside"
-          style={styles.dimmed}
-          onPress={onClose}
-        />
-        <View style={[styles.room, room]} pointerEvents="box-none">
-          <View
-            style={[contentStyle, { marginLeft: left - displayInsets.left }]}
-            onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
-          >
-            {children}
-            <View style={[styles.arrow, arrow]} />
+      <Settling>
+        <Animated.View style={[styles.layer, fade]}>
+          <Touchable
+            accessible={false}
+            activeOpacity={1}
+            testID="beside"
+            style={styles.dimmed}
+            onPress={onClose}
+          />
+          <View style={[styles.room, room]} pointerEvents="box-none">
+            <View
+              style={[contentStyle, { marginLeft: left - displayInsets.left }]}
+              onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+            >
+              {children}
+              <View style={[styles.arrow, arrow]} />
+            </View>
           </View>
-        </View>
-        <View
-          style={[styles.highlighted, { ...anchor, left: anchor.x, top: anchor.y }]}
-          pointerEvents={closeOnChildInteraction ? 'box-none' : 'auto'}
-        >
-          {highlighted}
-        </View>
-      </Animated.View>
+          <View
+            style={[styles.highlighted, { ...anchor, left: anchor.x, top: anchor.y }]}
+            pointerEvents={closeOnChildInteraction ? 'box-none' : 'auto'}
+          >
+            {highlighted}
+          </View>
+        </Animated.View>
+      </Settling>
     </Overlay>
   );
 };

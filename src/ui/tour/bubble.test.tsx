@@ -4,6 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { logEvent } from '@/platform/analytics';
+import { Settling } from '@/ui/press/Settling';
+import { takesTouch } from '@/ui/press/testing';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from './actions';
@@ -111,6 +113,23 @@ test('a press beside a learn step ends its flow', async () => {
   pressBeside();
   expect(done).toEqual(['closed']);
   expect(title()).toBeUndefined();
+});
+
+test('neither a bubble that comes up nor the page that comes back takes a quick tap', async () => {
+  startClaims();
+  await show(() => (
+    <Settling>
+      <Home />
+    </Settling>
+  ));
+  expect(takesTouch(screen.getByText(/Serve assistenza/))).toBe(false);
+  await wait(400);
+  expect(takesTouch(screen.getByText(/Serve assistenza/))).toBe(true);
+
+  pressBeside();
+  expect(takesTouch(screen.getByText('Menu'))).toBe(false);
+  await wait(400);
+  expect(takesTouch(screen.getByText('Menu'))).toBe(true);
 });
 
 test('a bubble hides while another screen covers its own', async () => {
