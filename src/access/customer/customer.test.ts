@@ -5,6 +5,7 @@ import { settle } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { survey } from '@/platform/survey';
 import { getAgencyDetailByCodeSuccessAction } from '../actions/agency';
+import { getRefundsUserLoadingAction } from '../actions/campaigns';
 import { getUserByUserCodeLoadingAction, getUserCodeByEmailLoadingAction } from '../actions/customer';
 import { UserModel } from '../models/user';
 import { runAccess } from '../testing';
@@ -188,6 +189,15 @@ test('a changed record leaves the customer what it does not tell', async () => {
     totalRefund: { total: '19,00' },
   });
   expect(UserModel.findKMNVOf(auth().user!)).toBe('key');
+});
+
+test('vouchers that are no longer listed are gone', async () => {
+  const answer = { data: backend.GetRewardRistorni.data };
+  const { dispatch, auth } = await enter({ GetRewardRistorni: answer });
+  answer.data = { Success: true, Ristorni: [] };
+  dispatch(getRefundsUserLoadingAction(auth().user!));
+  await settle();
+  expect(auth().user).toMatchObject({ refunds: { commonRefunds: [] }, totalRefund: { total: '0,00' } });
 });
 
 test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {

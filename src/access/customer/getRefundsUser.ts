@@ -17,5 +17,7 @@ export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserL
   if (!user || !Success) return;
 
   const refunds = Ristorni.map((record) => new RefundModel(record));
-  yield* put(getRefundsUserSuccess(refunds.length > 0 ? user.addRefunds(refunds, ristorni_speciale) : user));
+  // An empty list means nothing to whoever never had a voucher, and that the last one is spent to others.
+  const hasVouchers = refunds.length > 0 || user.totalRefund.total !== undefined;
+  yield* put(getRefundsUserSuccess(hasVouchers ? user.addRefunds(refunds, ristorni_speciale) : user));
 }
