@@ -41,6 +41,13 @@ test('without its agency the record is made all the same', async () => {
   expect([additionalInfo?.id, load]).toEqual(['A', false]);
 });
 
+test('contract keys that are missing are asked for again', async () => {
+  const { dispatch, types } = runPolicies({}, { user });
+  dispatch(press('A', 'BTT_RINNOVO'));
+  await settle();
+  expect(types()).toContain('GET_KNMNV_USER_LOADING');
+});
+
 test('a record that arrives late takes no other press its place', async () => {
   const { additionalInfo } = await run(answerAgency, press('A', 'BTT_PAGA_RATA'), press('B', 'BTT_RINNOVO'));
   expect(additionalInfo?.id).toBe('B');

@@ -1,4 +1,5 @@
 import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { getKnmnvUserLoadingAction } from '@/access/actions/customer';
 import { GET_KNMNV_USER_SUCCESS } from '@/access/actionTypes';
 import type { AgencyModel } from '@/access/models/agency';
 import { getUserInformation } from '@/access/selectors';
@@ -23,9 +24,10 @@ function* findAgency({ renew, installment }: AdditionalInfoModel): SagaGenerator
 
 type Press = ReturnType<typeof setAdditionalInfoLoading>;
 
-/** Renewals need the customer's contract keys, which come a little after the login. */
+/** Renewals need the customer's contract keys. They come a little after the login, unless their load failed. */
 function* addContractKeys({ payload: { user, info, key } }: Press) {
   if (user.knmnv) return;
+  yield* put(getKnmnvUserLoadingAction(user));
   for (;;) {
     const customer = yield* select(getUserInformation);
     if (customer?.knmnv) return yield* put(setAdditionalInfoLoading(customer, info, key));
