@@ -1,11 +1,15 @@
 import { inspect } from 'node:util';
-import { act, screen } from '@testing-library/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react';
 import { postLoginSuccess } from '@/access/actions/login';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
 import { takesTouch } from '@/ui/press/testing';
 import { Text } from '@/ui/text/Text';
 import { openApp, press, settle, shown } from '../testing';
 import { tabs } from '../tabs/tabs';
+import { stackLayouts } from './layouts';
 import { screens } from './screens';
 
 const signIn = async () => {
@@ -87,4 +91,26 @@ test('a page takes no touch until it has settled, when it comes back too; a chan
   await expectSettling(() => takesTouch(screen.getByLabelText('Indietro')));
   await act(async () => navigateBack());
   await expectSettling(bar);
+});
+
+test('a form that is swiped just as it is sent stays under its loading modal', () => {
+  const Stack = createStackNavigator();
+  const names = ['Login', 'EmailRegistration', 'LoadingModal'] as const;
+  render(
+    <NavigationContainer ref={holdNavigator}>
+      <Stack.Navigator {...stackLayouts}>
+        {names.map((name) => (
+          <Stack.Screen key={name} component={() => null} name={name} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigateTo('EmailRegistration'));
+  act(() => navigateTo('LoadingModal'));
+  act(() => swipeBack('EmailRegistration'));
+  expect(getOpenRoutes()).toEqual(names);
+
+  act(() => navigateBack());
+  act(() => swipeBack());
+  expect(getOpenRoutes()).toEqual(['Login']);
 });

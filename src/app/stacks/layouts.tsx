@@ -1,5 +1,12 @@
-import { type NavigationState, useIsFocused } from '@react-navigation/native';
+import {
+  type EventArg,
+  type NavigationAction,
+  type NavigationState,
+  useIsFocused,
+} from '@react-navigation/native';
 import { type PropsWithChildren, type ReactElement, type ReactNode, useEffect } from 'react';
+import { isOnTop } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { Settling } from '@/ui/press/Settling';
 import { ErrorBoundary } from '../failures/ErrorBoundary';
 import { FailurePage } from '../failures/FailurePage';
@@ -32,9 +39,18 @@ const screenLayout = ({ children, ...place }: Place & { children: ReactElement }
 
 const TabPage = ({ children }: PropsWithChildren) => <Settling step={useIsFocused()}>{children}</Settling>;
 
+type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
+
+/** A form may be swiped just as it is sent: what waits under the loading modal stays. */
+const keepUnderLoading = ({ data, preventDefault }: Removal) => {
+  const isSwiped = data.action.type === 'POP' && data.action.source;
+  if (isSwiped && isOnTop(Screens.loadingModal)) preventDefault();
+};
+
 /** What the screens of a stack have in common. Its headers settle with them. */
 export const stackLayouts = {
   screenLayout,
+  screenListeners: { beforeRemove: keepUnderLoading },
   layout: ({ state, children }: { state: NavigationState; children: ReactNode }) => (
     <Settling step={state.routes[state.index].key}>{children}</Settling>
   ),

@@ -15,10 +15,10 @@ export const holdNavigator = (navigator: Navigator) => {
 /** The open routes of that container, the one on top last. */
 export const getOpenRoutes = () => mounted!.getRootState()!.routes.map(({ name }) => name);
 
-/** What the navigator does once an iPhone's customer has swiped the screen on top away. */
-export const swipeBack = () => {
-  const top = listOpenRoutes(mounted!.getRootState()).find(({ key }) => key === getTopRoute()?.key);
-  mounted!.dispatch({ ...StackActions.pop(), source: top?.key, target: top?.holder });
+/** What the navigator does once an iPhone's customer has swiped a screen away, mostly the one on top. */
+export const swipeBack = (name = getTopRoute()?.name) => {
+  const swiped = listOpenRoutes(mounted!.getRootState()).findLast((route) => route.name === name);
+  mounted!.dispatch({ ...StackActions.pop(), source: swiped?.key, target: swiped?.holder });
 };
 
 interface Route {

@@ -12,7 +12,8 @@ export const useBackHandler = (onBackPress?: () => void) => {
   const isOnTop = useIsFocused();
 
   const press = useEffectEvent(() => {
-    onBackPress?.();
+    // Something may have come over this screen while it was swiped.
+    if (isOnTop) onBackPress?.();
     return Boolean(onBackPress);
   });
 
