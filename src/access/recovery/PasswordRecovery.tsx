@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDemoEnd } from '@/core/demo/useDemoEnd';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidLoginField, opensDemo } from '@/core/validators/agents';
@@ -9,7 +10,6 @@ import { resetPasswordLoadingAction } from '../actions/profile';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
-import { useDemoEnd } from '../registration/useDemoEnd';
 
 type Field = 'email' | 'cf';
 

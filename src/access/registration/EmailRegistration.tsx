@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useDemoEnd } from '@/core/demo/useDemoEnd';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
@@ -15,7 +16,6 @@ import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
 import { getClientByEmailLoading, getMockClientByEmailLoading } from './actions';
-import { useDemoEnd } from './useDemoEnd';
 import { useRegistrationInput } from './useRegistrationInput';
 
 const openPolicyChoice = () => navigateTo(Screens.chooseInsuranceRegistrationType);

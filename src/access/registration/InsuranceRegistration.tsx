@@ -1,3 +1,4 @@
+import { useDemoEnd } from '@/core/demo/useDemoEnd';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -12,7 +13,6 @@ import {
   setMockRegistryFlowLoading,
   setRegistrationParams,
 } from './actions';
-import { useDemoEnd } from './useDemoEnd';
 import { useRegistrationInput } from './useRegistrationInput';
 
 export const InsuranceRegistration = () => {
