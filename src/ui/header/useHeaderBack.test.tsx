@@ -21,6 +21,7 @@ const open = (isWaiting: boolean) => {
       <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
         <Stack.Screen component={Empty} name="Login" />
         <Stack.Screen component={Code} name="SmsCode" />
+        <Stack.Screen component={Empty} name="Error" />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -47,4 +48,12 @@ test('nothing leads back while the screen waits', () => {
   [pressBack, swipe].forEach((leave) => leave());
   expect(goBack).not.toHaveBeenCalled();
   expect(getOpenRoutes()).toEqual(['Login', 'SmsCode']);
+});
+
+test('a swipe that ends under another screen leads nowhere', () => {
+  open(false);
+  act(() => navigateTo(Screens.error));
+  act(() => swipeBack('SmsCode'));
+  expect(goBack).not.toHaveBeenCalled();
+  expect(getOpenRoutes()).toEqual(['Login', 'SmsCode', 'Error']);
 });
