@@ -3,6 +3,13 @@ import { withLeaving } from './alertButtons';
 
 export type { AlertButton };
 
-/** The system's alert; without buttons it has a single "OK". */
-export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) =>
-  Alert.alert(title, message, withLeaving(buttons));
+/**
+ * The system's alert; without buttons it has a single "OK". On Android a later one takes its place: whoever waits
+ * for an answer hears of that by `onReplaced`.
+ */
+export const showAlert = (
+  title: string,
+  message?: string,
+  buttons?: AlertButton[],
+  onReplaced?: () => void,
+) => Alert.alert(title, message, withLeaving(buttons), { onDismiss: onReplaced });

@@ -1,5 +1,6 @@
 import { fireEvent, getByText } from '@testing-library/dom';
 import { act, renderHook } from '@testing-library/react';
+import * as alert from '@/platform/alert';
 import { secureStorage, type CredentialPair } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { poseAs } from '@/platform/testing';
@@ -59,6 +60,14 @@ test('a phone without biometrics makes no offer, and one that refuses to keep th
 
   poseAs({});
   expect(await login('anna', 'one')).toBeUndefined();
+});
+
+test('an offer that another alert takes the place of holds no login up', async () => {
+  jest
+    .spyOn(alert, 'showAlert')
+    .mockImplementation((_title, _message, _buttons, onReplaced) => onReplaced?.());
+  await login('anna', 'one');
+  expect(kept).toBeUndefined();
 });
 
 test('new fingerprints on an Android phone end the automatic login until the next one by password', async () => {

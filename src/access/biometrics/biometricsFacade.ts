@@ -19,13 +19,18 @@ let lastRead: CredentialPair | undefined;
 export const hasBiometryChanged = (failure: unknown) =>
   device.os === 'android' && (failure as { code?: unknown } | undefined)?.code === BIOMETRY_CHANGED;
 
-/** Ends with the customer's answer; a pair that can't be stored counts as a "No". */
+/** Ends with the customer's answer; a pair that can't be stored, or no answer at all, counts as a "No". */
 const offer = (title: string, message: string | undefined, accept: () => Promise<void>) =>
   new Promise<void>((answered) =>
-    showAlert(title, message, [
-      { text: 'No', style: 'cancel', onPress: () => answered() },
-      { text: 'Si', style: 'default', onPress: () => void accept().then(answered, () => answered()) },
-    ]),
+    showAlert(
+      title,
+      message,
+      [
+        { text: 'No', style: 'cancel', onPress: () => answered() },
+        { text: 'Si', style: 'default', onPress: () => void accept().then(answered, () => answered()) },
+      ],
+      answered,
+    ),
   );
 
 /** The credentials that let a customer back in by face or finger. */
