@@ -31,7 +31,7 @@ export const TimeField = ({ type, appointmentType, onChange }: Props) => {
         onChange(isVisit ? `${t(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})` : slot)
       }
       showOnlyList={!isVisit}
-      style={isCallBack && { height: 260 }}
+      style={isCallBack && { minHeight: 260 }}
       title={t('common.chooseYourPreference')}
       value={briefing?.time}
     />

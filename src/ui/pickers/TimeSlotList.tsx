@@ -91,7 +91,7 @@ export const TimeSlotList = <Id extends string>({
 
 const styles = StyleSheet.create({
   panel: { flexShrink: 1, height: 600 },
-  listPanel: { flexShrink: 1, height: 215 },
+  listPanel: { flexShrink: 1, minHeight: 215 },
   switch: { flexDirection: 'row', gap: 8, padding: 16, paddingBottom: 0 },
   part: {
     alignItems: 'center',
