@@ -31,6 +31,15 @@ interface Props<Id extends string> {
 
 const parts = ['morning', 'afternoon'] as const;
 
+const SLOT = 44;
+const GAP = 8;
+const PADDING = 16;
+const FEWEST_ROWS = 4;
+
+/** Of both parts of the day, so that the panel keeps its height from one to the other. */
+const heightFor = ({ morning, afternoon }: TimeSlots) =>
+  Math.max(morning.length, afternoon.length, FEWEST_ROWS) * (SLOT + GAP) - GAP + 2 * PADDING;
+
 export const TimeSlotList = <Id extends string>({
   id,
   title,
@@ -46,6 +55,7 @@ export const TimeSlotList = <Id extends string>({
   const { t } = useLocalization();
   const [part, setPart] = useState<(typeof parts)[number]>('morning');
   const slots = showOnlyList ? hours : hourRanges[part];
+  const room = !showOnlyList && { minHeight: heightFor(hourRanges) };
 
   return (
     <View style={[showOnlyList ? styles.listPanel : styles.panel, style]}>
@@ -70,9 +80,9 @@ export const TimeSlotList = <Id extends string>({
         </View>
       )}
       {onLoad ? (
-        <ActivityIndicator size="large" color={colors.blue_web} style={styles.spinner} />
+        <ActivityIndicator size="large" color={colors.blue_web} style={[styles.spinner, room]} />
       ) : (
-        <ScrollView contentContainerStyle={styles.slots}>
+        <ScrollView contentContainerStyle={[styles.slots, room]}>
           {slots.length === 0 && <Text style={styles.empty}>{emptyText}</Text>}
           {slots.map((slot) => (
             <Touchable
@@ -90,7 +100,7 @@ export const TimeSlotList = <Id extends string>({
 };
 
 const styles = StyleSheet.create({
-  panel: { flexShrink: 1, height: 600 },
+  panel: { flexShrink: 1, maxHeight: 600 },
   listPanel: { flexShrink: 1, minHeight: 215 },
   switch: { flexDirection: 'row', gap: 8, padding: 16, paddingBottom: 0 },
   part: {
@@ -105,8 +115,8 @@ const styles = StyleSheet.create({
   activePart: { backgroundColor: colors.blue_web },
   partName: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h6Size },
   activePartName: { color: colors.white },
-  spinner: { flex: 1 },
-  slots: { gap: 8, padding: 16 },
+  spinner: { flexGrow: 1 },
+  slots: { gap: GAP, padding: PADDING },
   empty: {
     color: colors.bk5,
     fontFamily: fonts.regular,
@@ -119,7 +129,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bk2,
     borderRadius: 8,
     justifyContent: 'center',
-    minHeight: 44,
+    minHeight: SLOT,
     padding: 8,
   },
   slotText: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
