@@ -26,6 +26,7 @@ export const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   icon: { width: 16, height: 16, tintColor: colors.blue_web, resizeMode: 'contain' },
   leftIcon: { marginRight: 16 },
+  rightIcon: { marginLeft: 8 },
   blade: {
     position: 'absolute',
     top: 0,

@@ -125,7 +125,7 @@ export const CustomButton = ({
         )}
         {isValidElement(rightIcon)
           ? rightIcon
-          : rightIcon && <Image source={rightIcon} style={[styles.icon, rightIconStyle]} />}
+          : rightIcon && <Image source={rightIcon} style={[styles.icon, styles.rightIcon, rightIconStyle]} />}
         {onLoad && <ShimmerBlade style={styles.blade} />}
       </View>
     </Touchable>

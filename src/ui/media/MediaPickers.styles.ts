@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
   },
   /** The room that the icon takes at the right is left free at the left too. */
   choiceTitle: { color: colors.black, fontFamily: fonts.regular, marginLeft: ICON, textAlign: 'center' },
-  choiceIcon: { width: ICON, height: ICON },
+  choiceIcon: { width: ICON, height: ICON, marginLeft: 0 },
   cancel: { minHeight: 56, borderRadius: 8, backgroundColor: colors.white },
   cancelTitle: { color: colors.blue_web },
 });
