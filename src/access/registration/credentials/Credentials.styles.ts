@@ -4,7 +4,7 @@ import { colors, fonts } from '@/ui/theme';
 export const styles = StyleSheet.create({
   section: { rowGap: 12, marginTop: 8 },
   heading: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
-  text: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   link: { color: colors.blue_web, fontFamily: fonts.bold },
   warning: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
 });

@@ -6,6 +6,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { addPrivacyFlags } from '@/requests/actions';
 import { getRequestPrivacyFlags } from '@/requests/selectors';
 import { CheckRow } from '@/ui/blocks/CheckRow';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { UserModel } from '../../models/user';
 import { styles } from './Credentials.styles';
@@ -30,10 +31,12 @@ export const PrivacyConsents = () => {
         isChecked={areAllGiven}
         onPress={() => dispatch(addPrivacyFlags(UserModel.DefaultPrivacyFlags))}
       />
-      <Text style={styles.text}>{t('profile.either')}</Text>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+        {t('profile.either')}
+      </Text>
       <CheckRow
         description={
-          <Text style={styles.text}>
+          <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
             {t('auth.credentials_single_privacy_edit_text_one')}
             <Text style={styles.link}>{` ${t('auth.credentials_single_privacy_edit_text_last')}`}</Text>
           </Text>
