@@ -4,6 +4,7 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 export const POST_ENCRYPT_LOADING = 'POST_ENCRYPT_LOADING';
 export const POST_ENCRYPT_SUCCESS = 'POST_ENCRYPT_SUCCESS';
 export const POST_ENCRYPT_ERROR = 'POST_ENCRYPT_ERROR';
+export const HAND_OFF_LOADING = 'HAND_OFF_LOADING';
 export const POST_DECRYPT_LOADING = 'POST_DECRYPT_LOADING';
 export const POST_DECRYPT_SUCCESS = 'POST_DECRYPT_SUCCESS';
 export const POST_DECRYPT_ERROR = 'POST_DECRYPT_ERROR';
@@ -25,6 +26,13 @@ export const postEncryptLoading = (data: string | object | undefined, onEncrypte
     payload: onEncrypted,
     apiParams: cipherCall(ApiPaths.encryptAES, typeof data === 'string' ? data : JSON.stringify(data)),
   }) as const;
+
+/**
+ * Has `data` encrypted, and lets `open` open the page that reads it: once, however often it is pressed, and only
+ * while the customer is still on the screen where he pressed.
+ */
+export const handOffLoading = (data: string | object | undefined, open: (text: string) => void) =>
+  ({ type: HAND_OFF_LOADING, payload: { data, open } }) as const;
 
 export const postEncryptSuccess = (payload: string) => ({ type: POST_ENCRYPT_SUCCESS, payload }) as const;
 export const postEncryptError = () => ({ type: POST_ENCRYPT_ERROR }) as const;

@@ -1,5 +1,5 @@
 import { getInfoForQuotation } from '@/access/selectors';
-import { postEncryptLoading } from '@/core/encryption/actions';
+import { handOffLoading } from '@/core/encryption/actions';
 import type { ProductArea } from '@/core/kinds/productAreas';
 import type { RootState } from '@/core/state';
 import { RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
@@ -12,9 +12,6 @@ const textOf = (process: Process, state: RootState) =>
     ? getAdditionalInfo(state)?.requests?.webView?.(process === RENEWTV)
     : getInfoForQuotation(state, process);
 
-/** Encrypts what a renewal page, or that of an estimator, is to know of the customer. */
-export const postEncryptRenewLoading = (
-  process: Process,
-  state: RootState,
-  onEncrypted?: (text: string) => void,
-) => postEncryptLoading(textOf(process, state), onEncrypted);
+/** Opens a renewal page, or that of an estimator, with what it is to know of the customer. */
+export const postEncryptRenewLoading = (process: Process, state: RootState, open: (text: string) => void) =>
+  handOffLoading(textOf(process, state), open);

@@ -1,0 +1,53 @@
+import { combineReducers } from 'redux';
+import { answerCalls } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { watchScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { handOffLoading } from './actions';
+import { actionWatcher } from './watcher';
+
+beforeEach(() => jest.useFakeTimers());
+
+const start = (reply: object = { data: { Result: 'secret' } }) => {
+  watchScreens();
+  answerCalls(async () => {
+    await new Promise((done) => setTimeout(done, 100));
+    return reply;
+  });
+  const open = jest.fn();
+  const { dispatch } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), actionWatcher);
+  return { open, press: () => dispatch(handOffLoading('customer', open)) };
+};
+
+test('two quick presses open one page, and a later one opens it again', async () => {
+  const { open, press } = start();
+  press();
+  press();
+  await settle();
+  expect(open.mock.calls).toEqual([['secret']]);
+
+  press();
+  await settle();
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('no page opens over a screen that came later, which can open its own', async () => {
+  const { open, press } = start();
+  press();
+  navigateTo(Screens.yourAgency);
+  press();
+  await settle();
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('after a failure it can be pressed again', async () => {
+  const { open, press } = start({ data: {} });
+  press();
+  await settle();
+  answerCalls(() => ({ data: { Result: 'secret' } }));
+  press();
+  await settle();
+  expect(open).toHaveBeenCalledTimes(1);
+});

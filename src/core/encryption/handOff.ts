@@ -1,0 +1,21 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { getTopRoute } from '@/core/navigation/navigator';
+import type { handOffLoading } from './actions';
+import { encrypt } from './encrypt';
+
+/** The screens that wait for their text. */
+const waiting = new Set<string | undefined>();
+
+export function* handOff({
+  payload: { data, open },
+}: ReturnType<typeof handOffLoading>): SagaGenerator<void> {
+  const screen = getTopRoute()?.key;
+  if (!data || waiting.has(screen)) return;
+  waiting.add(screen);
+  try {
+    const text = yield* encrypt(data);
+    if (text && getTopRoute()?.key === screen) open(text);
+  } finally {
+    waiting.delete(screen);
+  }
+}
