@@ -65,7 +65,11 @@ const isActive = { isActive: true } as never;
 
 test.each([
   ['takes the parameters that it is given', () => navigateTo(Screens.insurance, isActive), isActive],
-  ['keeps its own where it is given none', () => navigateTo(Screens.insurance), { id: '1' }],
+  [
+    'keeps its own where it is given none',
+    () => navigateTo(Screens.insurance, undefined as never),
+    { id: '1' },
+  ],
   ['of a paged flow has both', () => returnToFlow(Screens.insurance, isActive), { id: '1', isActive: true }],
 ])('an open route in a parent or a mounted child is returned to, and %s', (_, comeBack, params) => {
   go(
@@ -98,7 +102,7 @@ test('an error comes over another one, with nothing of it, unless it says the sa
 
 test('the screens of a flow are closed in whichever stacks they lie, under what has come over them', () => {
   go(
-    () => navigateTo(Screens.insurance),
+    () => navigateTo(Screens.insurance, { id: '1' }),
     () => navigateTo(Screens.archive),
     () => navigateTo(Screens.loadingModal),
     () => navigateTo(Screens.error),
@@ -122,7 +126,7 @@ test('a route is closed under what has come over it, and only once', () => {
 
 test('going back pops as many routes as asked for, never the last', () => {
   go(
-    () => navigateTo(Screens.insurance),
+    () => navigateTo(Screens.insurance, { id: '1' }),
     () => navigateTo(Screens.archive),
     () => navigateBack(2),
     () => navigateBack(),

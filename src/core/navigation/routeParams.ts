@@ -1,5 +1,6 @@
 import type { RegistrationUserInfo } from '@/access/registration/state';
 import type { WebPageSource } from '@/platform/WebView';
+import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
@@ -17,11 +18,16 @@ export interface AppointmentParams {
   externalAgencyCode?: string;
 }
 
+/** The policy whose action button was pressed. */
+interface PressedPolicy {
+  insuranceKey: string;
+}
+
 /** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
   AppointmentRequest: AppointmentParams;
   /** `disabled` while it is too early to ask. */
-  AskRenewRequest: { disabled: boolean };
+  AskRenewRequest: PressedPolicy & { disabled: boolean };
   AssetReader: AssetReaderParams;
   /** For the open policy, or the one with this key. */
   Booking: { insuranceId?: string };
@@ -29,7 +35,10 @@ interface KnownParams {
   BriefingRequest: AppointmentParams;
   Credentials: { client: RegistrationUserInfo };
   CuralisInsurances: { insuranceKey?: string };
+  DiscoverRenewal: PressedPolicy;
   Error: ErrorModalParams | undefined;
+  Installment: PressedPolicy;
+  Insurance: { id: string; isActive?: boolean };
   /** `type` narrows the choice to one family of policies. */
   InsuranceSelect:
     { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' | 'callMeBack' } | undefined;
@@ -38,6 +47,9 @@ interface KnownParams {
   LocationPermission: { callback?: () => void } | undefined;
   Medvola: { fromInsuranceDetail: boolean };
   OpenAccidentDetail: { type: InsuranceTypes; insuranceNumber: string; insuranceId: string };
+  PaymentRenewal: PressedPolicy;
+  RefundsInfo: { special: boolean };
+  RequestAlreadyMadeModal: { description: string };
   /** A request that the customer words himself. */
   Requests: {
     type: RequestType;
@@ -56,6 +68,7 @@ interface KnownParams {
     action?: () => void;
   };
   Success: SuccessModalParams | undefined;
+  WarrantyDetail: Pick<InsuranceGuaranteeModel, 'name' | 'icon' | 'info'>;
   WebPage: WebPageSource;
 }
 

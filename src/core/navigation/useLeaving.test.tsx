@@ -52,7 +52,7 @@ test.each<[string, (() => void)[]]>([
   steps = [];
   const app = render(<App />);
   logOut = () => app.rerender(<App isInside={false} />);
-  act(() => navigateTo(Screens.insurance));
+  act(() => navigateTo(Screens.insurance, { id: '1' }));
   moves.forEach((move) => {
     expect(steps).toEqual([]);
     act(move);

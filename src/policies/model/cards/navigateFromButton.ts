@@ -12,14 +12,15 @@ const isTooEarly = ({ description, info }: InsuranceButtonModel) => {
   return differenceBetween(today(), description) + daysOfGrace >= DAYS_TO_ASK;
 };
 
-const discoverRenewal = () => navigateTo(Screens.discoverRenewal);
+const discoverRenewal = ({ key: insuranceKey }: InsuranceButtonModel) =>
+  navigateTo(Screens.discoverRenewal, { insuranceKey });
 
 const presses: Record<string, ((button: InsuranceButtonModel) => void) | undefined> = {
   [types.BTT_RINNOVO]: discoverRenewal,
   [types.BTT_RINNOVO_MEF]: discoverRenewal,
   [types.BTT_CHIEDI_RINNOVO]: (button) =>
-    navigateTo(Screens.askRenewRequest, { disabled: isTooEarly(button) }),
-  [types.BTT_PAGA_RATA]: () => navigateTo(Screens.installment),
+    navigateTo(Screens.askRenewRequest, { insuranceKey: button.key, disabled: isTooEarly(button) }),
+  [types.BTT_PAGA_RATA]: ({ key: insuranceKey }) => navigateTo(Screens.installment, { insuranceKey }),
   [types.BTT_VAI_IN_AGENZIA]: () => navigateTo(Screens.yourAgency),
 };
 

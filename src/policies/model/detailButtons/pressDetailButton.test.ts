@@ -37,7 +37,7 @@ const press = (type: CardType, insurance: Partial<InsuranceDetailModel>, isEmplo
 const ofAgency = { insuranceNumber: '1/2', insuranceAgencyCode: '7' };
 
 test.each<[string, CardType, Partial<InsuranceDetailModel>, string, object?]>([
-  ['a renewal', CardType.renew, car, 'AskRenewRequest', { disabled: false }],
+  ['a renewal', CardType.renew, car, 'AskRenewRequest', { insuranceKey: 'K/+', disabled: false }],
   [
     'a claim',
     CardType.openAccident,

@@ -51,8 +51,8 @@ interface Start {
 const start = (way: keyof typeof types, options: Start = {}) => {
   const { agencyCode, hasAgency = true, open = 'A', left = 30, replies = [] } = options;
   const { screens, open: routes, shown } = watchScreens({ top: 'Home' });
-  navigateTo(Screens.discoverRenewal);
-  navigateTo(Screens.paymentRenewal);
+  navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
+  navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
   const answer = () => replies.shift() ?? accepted;
   const app = runPolicies(
     {

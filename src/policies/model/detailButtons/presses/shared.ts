@@ -46,7 +46,8 @@ const openTicket =
 
 /** Where the buttons lead. Some kinds of policy have other ways for some of them. */
 export const sharedPresses: Presses = {
-  [CardType.renew]: () => navigateTo(Screens.askRenewRequest, { disabled: false }),
+  [CardType.renew]: ({ insurance }) =>
+    navigateTo(Screens.askRenewRequest, { insuranceKey: insurance.key, disabled: false }),
   [CardType.sospension]: askAgency({
     type: Reg41.sospensionReactivation,
     title: 'Sospensione o riattivazione',
