@@ -1,0 +1,23 @@
+import { getUserInformation } from '@/access/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { setAdditionalInfoLoading } from '@/policies/model/actions';
+import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { navigateFromButton } from '@/policies/model/cards/navigateFromButton';
+
+/** The way from the action button of a policy, wherever it stands, to the screen that it leads to. */
+export const useActionButton = () => {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(getUserInformation);
+
+  /** The screens behind the button show the record that is made of it. */
+  const makeRecord = (button: InsuranceButtonModel) => {
+    if (user) dispatch(setAdditionalInfoLoading(user, button.info, button.key));
+  };
+
+  const press = (button: InsuranceButtonModel) => {
+    makeRecord(button);
+    navigateFromButton(button);
+  };
+
+  return { press, makeRecord };
+};

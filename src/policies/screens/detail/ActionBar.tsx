@@ -1,0 +1,77 @@
+import { Animated, Image, type ImageSourcePropType, type ImageStyle, StyleSheet } from 'react-native';
+import { Images } from '@/ui/images';
+import { ShimmerBlade } from '@/ui/loading/Shimmer';
+import { Touchable } from '@/ui/press/Touchable';
+import { FittingText } from '@/ui/text/FittingText';
+import { largestTitle } from '@/ui/text/growth';
+import { colors, fonts } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  icon: ImageSourcePropType;
+  /** May turn the icon while something goes on. */
+  iconStyle?: Animated.WithAnimatedValue<ImageStyle>;
+  backgroundColor: string;
+  color?: string;
+  /** Points to the right where the bar leads to another screen. */
+  hasArrow?: boolean;
+  /** Crossed by the shimmer, and not to be pressed. */
+  onLoad?: boolean;
+  disabled?: boolean;
+  accessibilityHint: string;
+  onPress: () => void;
+}
+
+/** A wide bar on the page of a policy: a picture and one line of text. */
+export const ActionBar = ({
+  title,
+  icon,
+  iconStyle,
+  backgroundColor,
+  color = colors.white,
+  hasArrow = true,
+  onLoad = false,
+  disabled = false,
+  accessibilityHint,
+  onPress,
+}: Props) => {
+  const tint = onLoad ? colors.ultraLightBlue : color;
+
+  return (
+    <Touchable
+      accessibilityHint={accessibilityHint}
+      accessibilityLabel={title}
+      accessibilityState={{ busy: onLoad }}
+      disabled={disabled || onLoad}
+      onPress={onPress}
+      style={[styles.bar, { backgroundColor }]}
+    >
+      <Animated.Image source={icon} style={[styles.icon, { tintColor: tint }, iconStyle]} />
+      <FittingText
+        maxFontSizeMultiplier={largestTitle}
+        numberOfLines={1}
+        style={[styles.title, { color: tint }]}
+      >
+        {title}
+      </FittingText>
+      {hasArrow && <Image source={Images.ic_next} style={[styles.arrow, { tintColor: tint }]} />}
+      {onLoad && <ShimmerBlade style={styles.blade} />}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 16,
+    overflow: 'hidden',
+    padding: 12,
+    borderRadius: 8,
+  },
+  icon: { width: 31, height: 31, resizeMode: 'contain' },
+  title: { flex: 1, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+  arrow: { width: 20, height: 20, resizeMode: 'contain' },
+  blade: { position: 'absolute', width: 200, opacity: 0.5 },
+});

@@ -1,0 +1,3 @@
+import type { ReactElement } from 'react';
+/** The open claims of the open policy. */
+export const OpenAccidentsCarousel: () => ReactElement | null = () => null;

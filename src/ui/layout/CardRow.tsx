@@ -1,0 +1,48 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { getView } from '@/ui/theme';
+import { useFluidLayout } from './FluidLayout';
+
+interface Props<Item> {
+  /** One on phones, up to two on tablets. */
+  items: Item[];
+  renderItem: (item: Item) => ReactElement;
+}
+
+/** Makes the rows of a long list of cards, which then draws a `CardRow` for each. */
+export const toCardRows = <Item,>(items: readonly Item[], isTabletView: boolean): Item[][] => {
+  const columns = isTabletView ? 2 : 1;
+  return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
+    items.slice(row * columns, (row + 1) * columns),
+  );
+};
+
+export const CardRow = <Item,>({ items, renderItem }: Props<Item>) => {
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const columns = isTabletView ? 2 : 1;
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: columns }, (_, column) => (
+        <View key={column} style={styles.cell}>
+          {column < items.length && renderItem(items[column])}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, spacingBig } = getView(isTablet);
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      columnGap: spacingBig,
+      marginBottom: spacingBig,
+      paddingHorizontal: paddingCorner,
+    },
+    cell: { flex: 1 },
+  });
+});
