@@ -1,21 +1,15 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useSyncExternalStore } from 'react';
+import { createSignal } from './signal';
 
 let copied: string | undefined;
-const readers = new Set<() => void>();
+const { tell, listen } = createSignal();
 
 /** What the app itself copied last: reading the clipboard would make the phone warn its owner. */
-export const useCopiedText = () =>
-  useSyncExternalStore(
-    (reader) => {
-      readers.add(reader);
-      return () => void readers.delete(reader);
-    },
-    () => copied,
-  );
+export const useCopiedText = () => useSyncExternalStore(listen, () => copied);
 
 export const copyText = async (text: string) => {
   await setStringAsync(text);
   copied = text;
-  readers.forEach((reader) => reader());
+  tell();
 };

@@ -3,13 +3,14 @@ import { TitilliumWeb_400Regular } from '@expo-google-fonts/titillium-web/400Reg
 import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
 import { loadAsync } from 'expo-font';
 import { useSyncExternalStore } from 'react';
+import { createSignal } from './signal';
 
 let ready = false;
-const waiting = new Set<() => void>();
+const { tell, listen } = createSignal();
 
 const finish = () => {
   ready = true;
-  waiting.forEach((redraw) => redraw());
+  tell();
 };
 
 loadAsync({
@@ -18,10 +19,5 @@ loadAsync({
   'TitilliumWeb-Light': TitilliumWeb_300Light,
 }).then(finish, () => {});
 
-const subscribe = (redraw: () => void) => {
-  waiting.add(redraw);
-  return () => void waiting.delete(redraw);
-};
-
 /** Until the typeface has loaded, texts are drawn in the system's, so that no screen waits for it. */
-export const useFontsReady = () => useSyncExternalStore(subscribe, () => ready);
+export const useFontsReady = () => useSyncExternalStore(listen, () => ready);
