@@ -1,5 +1,9 @@
 import type { ReactElement } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
   title: string;
@@ -14,4 +18,45 @@ interface Props {
 }
 
 /** A premium, with what is to be known of it. */
-export const RenewalPriceBox: (props: Props) => ReactElement | null = () => null;
+export const RenewalPriceBox = ({
+  title,
+  price,
+  description,
+  gradient = 'YELLOW',
+  buttonTitle,
+  buttonStyle,
+  accessibilityHint,
+  onPress,
+}: Props) => (
+  <View style={[getView().shadow, styles.card]}>
+    <GradientAmountBox
+      colors={colors[`${gradient}_GRADIENT`]}
+      euro={price}
+      style={(description || buttonTitle) && styles.squareBelow}
+      title={title}
+    />
+    {!!description && (
+      <View style={styles.description}>
+        {typeof description === 'string' ? <Text style={styles.text}>{description}</Text> : description}
+      </View>
+    )}
+    {!!buttonTitle && (
+      <View style={styles.button}>
+        <CustomButton
+          accessibilityHint={accessibilityHint}
+          buttonStyle={buttonStyle}
+          onPress={onPress}
+          title={buttonTitle}
+        />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, backgroundColor: colors.white },
+  squareBelow: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  description: { padding: 16 },
+  text: { color: colors.black, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  button: { padding: 16, paddingTop: 0 },
+});
