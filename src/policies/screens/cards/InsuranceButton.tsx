@@ -1,5 +1,12 @@
-import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Shimmer } from '@/ui/loading/Shimmer';
+import { Touchable } from '@/ui/press/Touchable';
+import { FittingText } from '@/ui/text/FittingText';
+import { largestTitle } from '@/ui/text/growth';
+import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   button?: InsuranceButtonModel;
@@ -9,4 +16,38 @@ interface Props {
 }
 
 /** What the customer is to do next with a policy. */
-export const InsuranceButton: (props: Props) => ReactElement | null = () => null;
+export const InsuranceButton = ({
+  button,
+  backgroundColor = colors.blue_web,
+  onPress,
+  onLoad = false,
+}: Props) => {
+  const { t } = useLocalization();
+
+  if (onLoad) return <Shimmer style={styles.box} />;
+  if (!button?.btnTitle || !backgroundColor) return null;
+  const { btnTitle, enabled } = button;
+
+  return (
+    <Touchable
+      accessibilityHint={joinHint(t('accessibility.navigate_to'), btnTitle)}
+      disabled={!enabled}
+      onPress={() => onPress?.(button)}
+      style={[styles.box, { backgroundColor: enabled ? backgroundColor : colors.bk2 }]}
+    >
+      <FittingText
+        maxFontSizeMultiplier={largestTitle}
+        numberOfLines={2}
+        style={[styles.title, !enabled && styles.unavailable]}
+      >
+        {btnTitle}
+      </FittingText>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 6 },
+  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
+  unavailable: { color: colors.bk1 },
+});

@@ -1,7 +1,19 @@
-import type { ReactElement } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ActivityIndicator, Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { IconTextRow } from '@/ui/blocks/IconTextRow';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Touchable } from '@/ui/press/Touchable';
+import { FittingText } from '@/ui/text/FittingText';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme';
+import { InsuranceButton } from './InsuranceButton';
+import { styles } from './InsuranceCard.styles';
 
 interface Props {
   model: InsuranceCardModel;
@@ -17,4 +29,92 @@ interface Props {
 }
 
 /** A policy wherever policies are listed. */
-export const InsuranceCard: (props: Props) => ReactElement | null = () => null;
+export const InsuranceCard = ({
+  model,
+  onPress,
+  onPressButton,
+  hideButton = false,
+  disabled = false,
+  buttonLoading = false,
+  style,
+}: Props) => {
+  const { t } = useLocalization();
+  const { isFontScaling } = useFluidLayout();
+  const { title = '', infoLabel, infoValue, priceLabel, priceValue, centPriceValue, button } = model;
+  const cents = centPriceValue && `,${centPriceValue} €`;
+  const expiry = model.iorpProduct ? undefined : model.expiredDate;
+  const label = [
+    title,
+    infoLabel + infoValue,
+    priceLabel,
+    priceValue + cents,
+    expiry && `${t('insurances.expire')} ${expiry}`,
+  ];
+  const accent = model.warning ? colors.yellow : colors.blue_web;
+
+  return (
+    <View style={[styles.card, style]}>
+      <Touchable
+        accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.detail_insurance_page'))}
+        accessibilityLabel={label.filter(Boolean).join(' ')}
+        disabled={disabled}
+        onPress={() => onPress?.(model)}
+        style={[styles.area, isFontScaling && styles.enlarged]}
+      >
+        <Image source={Images.radial_gradient_card} style={styles.ground} />
+        <View style={styles.header}>
+          <IconTextRow
+            description={
+              infoLabel || infoValue ? (
+                <Text maxFontSizeMultiplier={largestTitle} style={styles.info}>
+                  {infoLabel}
+                  <Text style={styles.bold}>{infoValue}</Text>
+                </Text>
+              ) : undefined
+            }
+            icon={Images[model.icon]}
+            numberOfLines={isFontScaling ? 1 : 2}
+            style={styles.name}
+            title={title}
+          />
+          {buttonLoading && <ActivityIndicator color={colors.gray} size="small" />}
+        </View>
+        <View style={styles.foot}>
+          <View style={styles.price}>
+            <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.label}>
+              {priceLabel}
+            </FittingText>
+            <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.amount}>
+              {priceValue}
+              <Text style={styles.cents}>{cents}</Text>
+            </FittingText>
+          </View>
+          {expiry && (
+            <View>
+              <Text maxFontSizeMultiplier={largestTitle} style={styles.label}>
+                {t('insurances.expire')}
+              </Text>
+              <Text maxFontSizeMultiplier={largestTitle} style={styles.date}>
+                {expiry}
+              </Text>
+            </View>
+          )}
+        </View>
+      </Touchable>
+      {!hideButton && model.isActive && button?.btnTitle && (
+        <View style={styles.action}>
+          <CardInfo
+            description={button.description}
+            noMoneyCurrency
+            style={styles.half}
+            title={button.title}
+            titleStyle={[styles.bold, { color: accent }]}
+          />
+          <View style={styles.half}>
+            <InsuranceButton backgroundColor={accent} button={button} onPress={onPressButton} />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+};
