@@ -21,7 +21,10 @@ type Offer<Module> = {
     ? (...given: Given) => Answer<Result>
     : Module[Name];
 };
-declare function compare<Phone, Twin extends Offer<Phone>>(): [Phone, Twin];
+declare function compare<
+  Phone extends Record<keyof Twin, unknown>,
+  Twin extends Offer<Phone>,
+>(): [Phone, Twin];
 `;
 
 const compare = ([phone, twin]) => `compare<typeof import('${phone}'), typeof import('${twin}')>();`;
