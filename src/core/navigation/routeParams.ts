@@ -1,12 +1,16 @@
 import type { RegistrationUserInfo } from '@/access/registration/state';
+import type { AccidentModel } from '@/claims/models/accident';
 import type { WebPageSource } from '@/platform/WebView';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
+import type { CardType } from '@/policies/model/vocabulary/cardType';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
+import type { ImageKey } from '@/ui/images';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
 import type { AppointmentType } from '../analytics/profile';
 import type { InsuranceTypes } from '../kinds/insuranceTypes';
 import type { EmployeeRequestType, RequestType } from '../kinds/requestTypes';
+import type { ServiceType } from '../kinds/serviceType';
 import type { ScreenName } from './screens';
 
 /** An appointment with an agency, or a call from the customer service. */
@@ -25,6 +29,7 @@ interface PressedPolicy {
 
 /** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
+  AccidentDetail: { accident: AccidentModel };
   AppointmentRequest: AppointmentParams;
   /** `disabled` while it is too early to ask. */
   AskRenewRequest: PressedPolicy & { disabled: boolean };
@@ -68,6 +73,12 @@ interface KnownParams {
     action?: () => void;
   };
   Success: SuccessModalParams | undefined;
+  /** Of the policy; otherwise of all cars that have the service. */
+  TowTruckPlates: { insurancePlates: string[] } | undefined;
+  /** `type` tells of what: of the policy's buttons or of the services. */
+  UnavailableService:
+    | { from: 'detail'; type: CardType; title: string; image: ImageKey }
+    | { from: 'services'; type: ServiceType; title: string; image: ImageKey };
   WarrantyDetail: Pick<InsuranceGuaranteeModel, 'name' | 'icon' | 'info'>;
   WebPage: WebPageSource;
 }

@@ -1,3 +1,52 @@
-import type { ReactElement } from 'react';
-/** The one service that matters most for the open policy. */
-export const MainServiceCTAMolecule: () => ReactElement | null = () => null;
+import { Analytics } from '@/core/analytics/analytics';
+import { formattedString } from '@/core/analytics/interaction';
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getMainServiceCTA } from '@/policies/model/selectors/detailManager';
+import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { colors } from '@/ui/theme';
+import { ActionBar } from '../detail/ActionBar';
+import { useInsuranceService } from './useInsuranceService';
+
+/** The one service that matters most for the open policy, unless it is off or was asked for already. */
+export const MainServiceCTAMolecule = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const insurance = useAppSelector(getInsuranceDetailData);
+  const { data: service, loading } = useAppSelector(getMainServiceCTA);
+  const isPending = useAppSelector(getInsuranceRequestsStatus);
+  const { configValues } = useRemoteConfig([ConfType.insurance]);
+  const { onServicePress } = useInsuranceService();
+  if (!insurance || !service) return null;
+
+  const { type, label, icon: activeImage, requestCode, remoteConfiguration } = service;
+  if (requestCode !== undefined && isPending[requestCode]) return null;
+  if (remoteConfiguration && configValues[remoteConfiguration] === 'disabled') return null;
+
+  const title = t(label);
+  const press = () => {
+    Analytics.insurance.detailCTAEvent({
+      insuranceKey: insurance.key,
+      event: formattedString(title),
+      price: insurance.annualPrize,
+      dispatch,
+    });
+    onServicePress({ type, title, activeImage, remoteConfiguration });
+  };
+
+  return (
+    <ActionBar
+      accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.service_page'), title)}
+      backgroundColor={colors.blue_web}
+      icon={Images[activeImage]}
+      onLoad={loading}
+      onPress={press}
+      title={title}
+    />
+  );
+};

@@ -1,7 +1,118 @@
-import type { ReactElement } from 'react';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { AnalayticsInsEvent } from '@/core/analytics/insurance';
+import { formattedString } from '@/core/analytics/interaction';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceManagerButton } from '@/policies/model/detailButtons/managerButton';
+import { getDetailManager } from '@/policies/model/selectors/detailManager';
+import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { CardType } from '@/policies/model/vocabulary/cardType';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Gradient } from '@/ui/layout/Gradient';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { ComplaintChoiceModal } from './ComplaintChoiceModal';
+import { ManagerCard } from './ManagerCard';
+import { useInsuranceService } from './useInsuranceService';
+
 interface Props {
   onClose: () => void;
 }
 
 /** All that can be done with the open policy. */
-export const ManageInsurance: (props: Props) => ReactElement | null = () => null;
+export const ManageInsurance = ({ onClose }: Props) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const insurance = useAppSelector(getInsuranceDetailData);
+  const sections = useAppSelector(getDetailManager);
+  const { checkServiceStatus, onServicePress } = useInsuranceService();
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const log = ({ title }: InsuranceManagerButton) =>
+    Analytics.insurance.manageInsuranceEvent(
+      insurance?.key ?? '',
+      insurance?.annualPrize ?? '',
+      `${AnalayticsInsEvent.manage}/${formattedString(title)}`,
+      dispatch,
+    );
+
+  const press = (service: InsuranceManagerButton) => {
+    log(service);
+    if (service.type === CardType.complaint) setIsChoosing(true);
+    else onServicePress(service);
+  };
+
+  const choose = (service: InsuranceManagerButton) => {
+    setIsChoosing(false);
+    log(service);
+    onServicePress(service);
+  };
+
+  return (
+    <Gradient colors={colors.gradient} isVertical style={styles.panel}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <HeaderTitle
+          edit
+          iconButton={Images.ic_close}
+          onEditPress={onClose}
+          style={styles.header}
+          text={t('insurances.managePolicy')}
+        />
+        {sections.map(({ title, shape, data: [cells] }) => (
+          <View key={shape} style={styles.section}>
+            {title !== '' && (
+              <Text accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
+            )}
+            <View style={styles.cards}>
+              {cells.map(
+                ({ data: service, loading }) =>
+                  service?.title && (
+                    <ManagerCard
+                      active={checkServiceStatus(service)}
+                      key={service.type}
+                      onLoad={loading}
+                      onPress={() => press(service)}
+                      service={service}
+                      shape={shape}
+                    />
+                  ),
+              )}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <ComplaintChoiceModal
+        isVisible={isChoosing}
+        onChoose={choose}
+        onClose={() => setIsChoosing(false)}
+        services={sections[0]?.data[0] ?? []}
+      />
+    </Gradient>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingBottom, spacingNormal, spacingHigh, spacingNotch } = getView(isTablet);
+  return StyleSheet.create({
+    panel: { flex: 1 },
+    content: {
+      paddingHorizontal: paddingCorner,
+      paddingTop: spacingNotch + spacingNormal,
+      paddingBottom: paddingBottom + spacingNormal,
+      rowGap: spacingHigh,
+    },
+    header: { paddingHorizontal: 0 },
+    section: { rowGap: spacingNormal },
+    title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+    cards: { flexDirection: 'row', flexWrap: 'wrap', gap: spacingNormal },
+  });
+});

@@ -1,0 +1,59 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { AccidentModel } from '@/claims/models/accident';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { Gradient } from '@/ui/layout/Gradient';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+export const CARD_HEIGHT = 213;
+
+/** Tells that a claim is open, and leads to it. */
+export const OpenAccidentCard = ({ accident }: { accident: AccidentModel }) => {
+  const { t } = useLocalization();
+  const title = t('insurances.your_accident');
+  const subTitle = t('insurances.have_open_accident');
+  const description = t('insurances.verify_accident');
+
+  return (
+    <Touchable
+      accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.show_detail_of'), title)}
+      accessibilityLabel={[title, subTitle, description].join(' ')}
+      onPress={() => navigateTo(Screens.accidentDetail, { accident })}
+    >
+      <Gradient colors={colors.YELLOW_GRADIENT} style={styles.card}>
+        <Image source={Images.ic_error} style={styles.picture} />
+        <Text maxFontSizeMultiplier={largestTitle} style={[styles.title, styles.right]}>
+          {title}
+        </Text>
+        <View>
+          <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+            {subTitle}
+          </Text>
+          <Text maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.description}>
+            {description}
+          </Text>
+        </View>
+      </Gradient>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    height: CARD_HEIGHT,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    padding: 16,
+    borderRadius: 8,
+  },
+  picture: { position: 'absolute', right: -40, bottom: -40 },
+  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h3Size },
+  right: { textAlign: 'right' },
+  description: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h5Size },
+});

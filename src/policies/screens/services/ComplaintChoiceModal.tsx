@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceManagerButton } from '@/policies/model/detailButtons/managerButton';
+import type { DetailManagerEntry } from '@/policies/model/selectors/detailManager';
+import { CardType } from '@/policies/model/vocabulary/cardType';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { CustomModal } from '@/ui/pickers/CustomModal';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+interface Props {
+  isVisible: boolean;
+  /** Among which the two are. */
+  services: DetailManagerEntry[];
+  onChoose: (service: InsuranceManagerButton) => void;
+  onClose: () => void;
+}
+
+/** Who is about to complain of a pension may only want to know something. */
+export const ComplaintChoiceModal = ({ isVisible, services, onChoose, onClose }: Props) => {
+  const { t } = useLocalization();
+  const choose = (type: CardType) => () => {
+    const service = services.find(({ data }) => data?.type === type)?.data;
+    if (service) onChoose(service);
+  };
+
+  return (
+    <CustomModal
+      description={t('iorp.manage_insurance_complaint_modal_description_information')}
+      descriptionStyle={styles.text}
+      isVisible={isVisible}
+      onClose={onClose}
+      title={t('iorp.manage_insurance_complaint_modal_title')}
+      titleStyle={styles.left}
+    >
+      <CustomButton
+        onPress={choose(CardType.infoRequest)}
+        title={t('iorp.manage_insurance_complaint_modal_open_information_request')}
+      />
+      <Text style={styles.text}>{t('iorp.manage_insurance_complaint_modal_description_complaint')}</Text>
+      <CustomButton
+        buttonStyle={styles.complaint}
+        onPress={choose(CardType.complaint)}
+        title={t('iorp.manage_insurance_complaint_modal_keep_going')}
+      />
+    </CustomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  left: { textAlign: 'left' },
+  text: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h5Size, textAlign: 'left' },
+  complaint: { backgroundColor: colors.blue_web },
+});

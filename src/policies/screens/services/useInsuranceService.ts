@@ -1,0 +1,78 @@
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { isEmployee } from '@/core/configuration/employees';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { localeManager } from '@/core/texts/localeManager';
+import { navigateToIorpQuotationWebsiteAction } from '@/pension/actions';
+import type { InsuranceManagerButton } from '@/policies/model/detailButtons/managerButton';
+import { pressDetailButton } from '@/policies/model/detailButtons/pressDetailButton';
+import { getInsuranceButton } from '@/policies/model/selectors/policyButton';
+import { getInsuranceDetailAgency, getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { CardType } from '@/policies/model/vocabulary/cardType';
+import { startMedvolaV2LoadingAction } from '@/requests/actions';
+import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
+import { callTowTruck } from '@/services/towTruck/callTowTruck';
+import { getTowTruckCallParams } from '@/services/towTruck/selectors';
+import { useActionButton } from '../cards/useActionButton';
+
+/** These are off because they were asked for already, and are said to be so when they are off for other reasons. */
+const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];
+
+const refuse = ({ type, title, activeImage: image }: InsuranceManagerButton) => {
+  if (!requests.includes(type)) {
+    navigateTo(Screens.unavailableService, { from: 'detail', type, title, image });
+    return;
+  }
+  const text = localeManager('loyalties.service_request_in_progress');
+  navigateTo(Screens.requestAlreadyMadeModal, {
+    description: text.replace('{service_type}', () => `"${title}"`),
+  });
+};
+
+/** Which services the open policy has at the moment, and where they lead. */
+export const useInsuranceService = () => {
+  const dispatch = useAppDispatch();
+  const insurance = useAppSelector(getInsuranceDetailData);
+  const { data: agency } = useAppSelector(getInsuranceDetailAgency);
+  const { data: button } = useAppSelector(getInsuranceButton);
+  const isPending = useAppSelector(getInsuranceRequestsStatus);
+  const towTruckParams = useAppSelector(getTowTruckCallParams);
+  const { checkConfigurationStatus } = useRemoteConfig([ConfType.insurance]);
+  const { makeRecord } = useActionButton();
+
+  const checkServiceStatus = ({ requestCode, active = true, remoteConfiguration }: InsuranceManagerButton) =>
+    !(requestCode !== undefined && isPending[requestCode]) &&
+    active &&
+    checkConfigurationStatus(remoteConfiguration);
+
+  const askForTowTruck = () => {
+    const insurancePlates = insurance?.plates;
+    if (!insurancePlates) navigateTo(Screens.error, { title: localeManager('insurances.service_error') });
+    else if (insurancePlates.length > 1) navigateTo(Screens.towTruckPlates, { insurancePlates });
+    else dispatch(callTowTruck(towTruckParams, insurancePlates[0]));
+  };
+
+  const presses: Partial<Record<CardType, () => void>> = {
+    [CardType.towTruck]: askForTowTruck,
+    [CardType.iorpQuotation]: () => dispatch(navigateToIorpQuotationWebsiteAction()),
+    [CardType.medvolaV2Product]: () =>
+      dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT', fromInsuranceDetail: true })),
+  };
+
+  const onServicePress = (service: InsuranceManagerButton) => {
+    if (!insurance) return;
+    const { type } = service;
+    if (!checkServiceStatus(service)) {
+      refuse(service);
+    } else if (presses[type]) {
+      presses[type]();
+    } else {
+      if (type === CardType.renew && button) makeRecord(button);
+      pressDetailButton({ type, insurance, agency, isEmployeeAgency: isEmployee(agency?.agencyCode) });
+    }
+  };
+
+  return { checkServiceStatus, onServicePress };
+};
