@@ -93,7 +93,7 @@ const createPerson = (company: Company, sample: Sample) => {
     ),
     notifications: policies.length > 0 ? createNotifications() : [],
     /** Vouchers, spent with a renewal. */
-    refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds() : [],
+    refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds(sample.vouchers) : [],
     /** Requests that an agency hasn't dealt with yet. */
     leads: [] as LeadRecord[],
     /** The phones that push notifications go to. */

@@ -2,8 +2,9 @@ import { defaultValues } from '@/core/configuration/remoteKeys';
 import type { FileSession } from './gateway/fileStaging';
 import { createFactor, type Challenge, type Factor } from './identity/factors';
 import { createPeople } from './people';
+import { specialOffers } from './samples/refunds';
 
-const campaigns = { loyalty: ['FEDELTA'], ristorni: ['RISTORNI'], ristorni_speciale: [] };
+const campaigns = { loyalty: ['FEDELTA'], ristorni: ['RISTORNI'], ristorni_speciale: specialOffers };
 
 /** Everything is on; a yes-or-no key has its own name for a default, which means nothing. */
 const remoteConfig = {

@@ -30,10 +30,13 @@ export const middlewareDevice: Endpoints = {
     required: ['CodiceCliente', 'ChiavePolizza', 'PolizzaSingola'],
     answer: ({ person, params, origin }) => {
       const key = readKey(params.ChiavePolizza);
-      const { record } = findPolicy(person, (policy) => policy.record.ChiavePolizza === key);
+      const { record, hasEveryDocument } = findPolicy(
+        person,
+        (policy) => policy.record.ChiavePolizza === key,
+      );
       return {
         GetDocumentiByPolizzaResult: documentsOf(
-          { number: record.NumeroPolizza, isPension: Boolean(params.TipoContratto) },
+          { number: record.NumeroPolizza, isPension: Boolean(params.TipoContratto), hasEveryDocument },
           origin,
         ),
       };

@@ -14,7 +14,7 @@ const hasExtendedNumber =
 const spendVoucher = ({ refunds }: Person, amount: string) => {
   const euros = Number(amount.replace(',', '.'));
   const voucher = refunds.find(({ RemainingAmount }) => RemainingAmount >= euros);
-  if (voucher) voucher.RemainingAmount -= euros;
+  if (voucher) voucher.RemainingAmount = Number((voucher.RemainingAmount - euros).toFixed(2));
   return Boolean(voucher);
 };
 

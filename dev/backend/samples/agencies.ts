@@ -12,7 +12,8 @@ interface Sample {
   /** Some aren't on the map. */
   place?: [latitude: number, longitude: number];
   phone: string;
-  iban: string;
+  /** Some take no transfers. */
+  iban?: string;
 }
 
 const OPENING_HOURS = 'Lun-Ven 9:00-12:30 / 15:00-18:30';
@@ -46,6 +47,14 @@ const samples: Sample[] = [
     street: ['Via Roma', '3', '37038', 'Soave', 'VR'],
     phone: '0455550147',
     iban: 'IT20K0542811101000000000147',
+  },
+  {
+    code: '152',
+    company: '1',
+    name: 'Marchi Assicurazioni S.a.s.',
+    agents: ['Lorenzo Marchi'],
+    street: ['Via Garibaldi', '11', '25122', 'Brescia', 'BS'],
+    phone: '0305550152',
   },
   {
     code: '259',
@@ -85,6 +94,14 @@ const samples: Sample[] = [
     street: ['Via Emilia', '112', '40026', 'Imola', 'BO'],
     phone: '0542555338',
     iban: 'IT08L0542811101000000000338',
+  },
+  {
+    code: '352',
+    company: '3',
+    name: 'Donati Assicurazioni S.a.s.',
+    agents: ['Federica Donati'],
+    street: ['Via Farini', '6', '43121', 'Parma', 'PR'],
+    phone: '0521555352',
   },
   {
     code: '905',

@@ -9,6 +9,8 @@ interface Offer {
   agency: string;
   expiresInDays: number;
   premium?: number;
+  /** Texts that stand instead of those made up here. */
+  info?: Record<string, string>;
 }
 
 const NEXT_INSTALMENT = 20;
@@ -32,7 +34,7 @@ const extraTexts = ({ expiresInDays, premium = 0 }: Offer): Partial<Record<Butto
 
 /** What the customer is to do next with a policy, and all that he may need for it. */
 export const createButton = (type: ButtonType, policy: InsuranceRecord, offer: Offer): ButtonRecord => {
-  const { agency, expiresInDays, premium = 0 } = offer;
+  const { agency, expiresInDays, premium = 0, info } = offer;
   const { Iban, Agenti } = findAgency(agency) ?? {};
   return {
     ChiavePolizza: policy.ChiavePolizza,
@@ -60,7 +62,9 @@ export const createButton = (type: ButtonType, policy: InsuranceRecord, offer: O
       premioLordoAnnuo: amountText(premium),
       impQuietanza: amountText(premium),
       importoTotaleTitolo: amountText(premium),
+      scatolaNera: policy.CodiceTipoScatolaNera,
       ...extraTexts(offer)[type],
+      ...info,
     }),
   };
 };

@@ -1,6 +1,9 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { inDays } from './days';
+import { policiesToPay } from './payments';
+import { manyVouchers } from './refunds';
+import { richPolicies } from './rich';
 import type { Sample } from './sample';
 
 export const corvena: Sample[] = [
@@ -186,5 +189,31 @@ export const corvena: Sample[] = [
     address: ['Via', 'Camuzzoni', '5', '37038', 'Soave', 'VR'],
     policies: ['home'],
     more: { NumeroTelefonoFisso: '0455550114' },
+  },
+  {
+    about: 'payments and vouchers',
+    code: '10000015',
+    email: 'sandro.vitale@example.it',
+    agency: '120',
+    fiscalCode: 'VTLSDR74C22F205B',
+    person: ['Sandro', 'Vitale', '1974-03-22'],
+    phone: '3355550115',
+    address: ['Via', 'Vigevano', '19', '20144', 'Milano', 'MI'],
+    policies: policiesToPay('134', '152'),
+    vouchers: manyVouchers,
+    more: { Segmenti: ['BASE', 'RISTORNI'] },
+  },
+  {
+    about: 'policies rich in detail',
+    code: '10000016',
+    email: 'mirko.santoro@example.it',
+    agency: '134',
+    fiscalCode: 'SNTMRK81M30L781R',
+    person: ['Mirko', 'Santoro', '1981-08-30'],
+    phone: '3355550116',
+    address: ['Via', 'Carlo Cattaneo', '22', '37121', 'Verona', 'VR'],
+    policies: richPolicies,
+    archived: ['car'],
+    claims: { carWithBox: [APERTO, APERTO] },
   },
 ];

@@ -12,12 +12,25 @@ const ofPensions: typeof ofAll = [
   ['Nuove linee di investimento', 'NEWS'],
 ];
 
+const ofEveryCategory: typeof ofAll = [
+  ['Comunicazione di portafoglio', 'altro'],
+  ['Questionario compilato', 'questionario di autovalutazione'],
+  ['Istruzioni per il cliente', 'note operative'],
+  ['Regolamento del fondo', 'fondo'],
+];
+
+interface Policy {
+  isPension: boolean;
+  hasEveryDocument?: boolean;
+  number: string;
+}
+
 /** Their links lead to the pages that stand for the company's sites. */
-export const documentsOf = (policy: { isPension: boolean; number: string }, origin: string) =>
-  [...ofAll, ...(policy.isPension ? ofPensions : [])].map(
+export const documentsOf = ({ isPension, hasEveryDocument, number }: Policy, origin: string) =>
+  [...ofAll, ...(isPension ? ofPensions : []), ...(hasEveryDocument ? ofEveryCategory : [])].map(
     ([Etichetta, CategoriaDocumento], index): DocumentRecord => ({
       Etichetta,
       CategoriaDocumento,
-      Link: `${origin}/sites/documenti?polizza=${policy.number}&documento=${index + 1}`,
+      Link: `${origin}/sites/documenti?polizza=${number}&documento=${index + 1}`,
     }),
   );

@@ -1,5 +1,8 @@
 import { APERTO } from '@/claims/models/statuses';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
+import { policiesToPay } from './payments';
+import { manyVouchers } from './refunds';
+import { richPolicies } from './rich';
 import type { Sample } from './sample';
 
 export const lusenta: Sample[] = [
@@ -104,5 +107,31 @@ export const lusenta: Sample[] = [
       NomeLocalitaItalianoSedeLegale: 'Imola',
       ProvinciaSedeLegale: 'BO',
     },
+  },
+  {
+    about: 'payments and vouchers',
+    code: '30000009',
+    email: 'nora.ferrante@example.it',
+    agency: '310',
+    fiscalCode: 'FRRNRO86E54A944Z',
+    person: ['Nora', 'Ferrante', '1986-05-14'],
+    phone: '3355550309',
+    address: ['Via', 'Saragozza', '77', '40123', 'Bologna', 'BO'],
+    policies: policiesToPay('324', '352'),
+    vouchers: manyVouchers,
+    more: { Segmenti: ['BASE', 'RISTORNI'] },
+  },
+  {
+    about: 'policies rich in detail',
+    code: '30000010',
+    email: 'elisa.bruni@example.it',
+    agency: '324',
+    fiscalCode: 'BRNLSE78R61A944H',
+    person: ['Elisa', 'Bruni', '1978-10-21'],
+    phone: '3355550310',
+    address: ['Via', 'Murri', '140', '40137', 'Bologna', 'BO'],
+    policies: richPolicies,
+    archived: ['car'],
+    claims: { carWithBox: [APERTO, APERTO] },
   },
 ];

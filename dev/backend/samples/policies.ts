@@ -5,17 +5,19 @@ import { inDays } from './days';
 import { createDetail } from './details';
 import { pairs } from './pairs';
 import { productOf, tariffOf, type ProductName } from './products';
-import type { ButtonType } from './products/product';
+import type { Product } from './products/product';
 
 /** In force, archived, or proposed and not bought yet. */
 export type PolicyState = 'V' | 'A' | 'P';
 
-/** A policy that differs from others of its product. */
-export interface PolicySample {
+/** A policy that may differ from others of its product. */
+export interface PolicySample extends Partial<Product> {
   product: ProductName;
-  button?: ButtonType;
   /** Another one than the customer's. */
   agency?: string;
+  /** What the button of this policy tells. */
+  info?: Record<string, string>;
+  hasEveryDocument?: true;
 }
 
 interface Holder {
@@ -27,14 +29,13 @@ interface Holder {
 
 export const createPolicy = (
   holder: Holder,
-  { product: name, agency = holder.agency, ...sample }: PolicySample,
+  { product: name, agency = holder.agency, info: buttonInfo, hasEveryDocument, ...own }: PolicySample,
   state: PolicyState,
   index: number,
 ) => {
   const { company, code } = holder;
-  const product = productOf(name);
-  const { premium, lastsDays = 365 } = product;
-  const button = sample.button ?? product.button;
+  const product = { ...productOf(name), ...own };
+  const { premium, lastsDays = 365, button } = product;
   const expiresInDays = state === 'A' ? -400 : product.expiresInDays;
   const info = { codiceAgenziaStandard: agency, ...product.cardInfo };
 
@@ -59,9 +60,12 @@ export const createPolicy = (
     state,
     record,
     detail: createDetail(product, record, { holder: holder.name, agency, tariff, expiresInDays, info }),
+    hasEveryDocument,
     /** It changes with what the customer asks for. */
     button:
-      state === 'V' && button ? createButton(button, record, { agency, expiresInDays, premium }) : undefined,
+      state === 'V' && button
+        ? createButton(button, record, { agency, expiresInDays, premium, info: buttonInfo })
+        : undefined,
   };
 };
 

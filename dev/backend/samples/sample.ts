@@ -1,6 +1,7 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
 import type { PolicySample } from './policies';
 import type { ProductName } from './products';
+import type { Voucher } from './refunds';
 
 /** What the identity provider knows of somebody's account. */
 type Account = 'active' | 'missing' | 'locked' | 'unconfirmed';
@@ -27,5 +28,7 @@ export interface Sample {
   /** How far each claim has come. */
   claims?: Partial<Record<ProductName, readonly string[]>>;
   isLoyal?: true;
+  /** For those whose segments grant vouchers. */
+  vouchers?: Voucher[];
   more?: ClientRecord;
 }

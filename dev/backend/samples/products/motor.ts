@@ -6,7 +6,7 @@ import type { Product } from './product';
 type Vehicle = [brand: string, model: string, plate: string];
 
 /** Lists of policies name the first vehicle only. */
-const vehicles = (sector: string, cover: BranchRecord[], first: Vehicle, ...others: Vehicle[]) => ({
+export const vehicles = (sector: string, cover: BranchRecord[], first: Vehicle, ...others: Vehicle[]) => ({
   label: "Per l'auto",
   sector: 'R' as const,
   card: { Marca: first[0], Modello: first[1], Targa: first[2], CodiceSettoreAuto: sector },
