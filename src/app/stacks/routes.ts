@@ -59,7 +59,6 @@ export const signedInModals = {
   Success: 'fade',
   LottieAnimation: 'fade',
   Attention: 'fade',
-  ManageInsurance: 'slide',
   Redemption: 'normal',
   WarrantyDetail: 'normal',
   ServiceDetail: 'normal',

@@ -15,6 +15,7 @@ import { InsuranceRegistration } from '@/access/registration/InsuranceRegistrati
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { RequestAlreadyMadeModal } from '@/policies/screens/services/RequestAlreadyMadeModal';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';
@@ -80,13 +81,12 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   InsuranceNotes: toCome('Note di polizza'),
   Insureds: toCome('Assicurati'),
   InsuranceSelect: toCome('Scegli la polizza'),
-  ManageInsurance: toCome('Gestisci la polizza'),
   PaymentRenewal: toCome('Paga il rinnovo'),
   Quotation: toCome('Preventivatore'),
   refreshInsurancesModal: toCome('Aggiorna le polizze'),
   RefundsInfo: toCome('I tuoi ristorni'),
   RefundsInsurances: toCome('Usa i tuoi ristorni'),
-  RequestAlreadyMadeModal: toCome('Richiesta già inviata'),
+  RequestAlreadyMadeModal,
   WarrantyDetail: toCome('Garanzia'),
   YourMovements: toCome('I tuoi movimenti'),
 

@@ -80,7 +80,7 @@ test.each([
     'profilo/dettaglio_polizza',
     { name: 'Main', state: { routes: [tabs(1), { name: 'Insurance' }, { name: 'Booking' }] } },
   ],
-  ['gestione_polizza', { name: 'ManageInsurance' }],
+  ['garanzia', { name: 'WarrantyDetail' }],
   ['', { name: 'Main' }],
 ])('the way to a screen is recorded as "%s"', (screenName, route) => {
   Analytics.navigation.navigationChange({ index: 1, routes: [{ name: 'Login' }, route] });

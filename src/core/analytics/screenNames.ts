@@ -11,7 +11,6 @@ export const AnalyticsScreenNames: Partial<Record<ScreenName, string>> = {
   Insurance: 'dettaglio_polizza',
   ProfileEdit: 'modifica_profilo',
   Requests: 'regolamento_41',
-  ManageInsurance: 'gestione_polizza',
   UnavailableService: 'servizio_non_disponibile',
   AskRenewRequest: 'chiedi_rinnovo',
   EditInsurance: 'modifica_nome',

@@ -19,7 +19,6 @@ export const Screens = {
   notificationDetails: 'NotificationDetails',
   insurance: 'Insurance',
   insureds: 'Insureds',
-  manageInsurance: 'ManageInsurance',
   unavailableService: 'UnavailableService',
   assetReader: 'AssetReader',
   webPage: 'WebPage',
@@ -142,7 +141,6 @@ export type ScreenName = (typeof Screens)[keyof typeof Screens];
 
 /** Routes drawn under a light status bar. */
 export const LightContent: readonly string[] = [
-  'ManageInsurance',
   'Quotation',
   'InsuranceChart',
   'ClientServiceOptions',
