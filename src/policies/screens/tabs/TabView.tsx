@@ -1,0 +1,65 @@
+import { type ReactElement, useState } from 'react';
+import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from 'react-native';
+import type { ImageKey } from '@/ui/images';
+import { Text } from '@/ui/text/Text';
+import { TabBar } from './TabBar';
+
+interface TabContent {
+  key: string;
+  title: string;
+  icon?: ImageKey;
+  data: readonly unknown[];
+}
+
+interface Props<Tab> {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  views: readonly Tab[];
+  renderView: (view: Tab) => ReactElement | null;
+  /** On each button the length of its `data`. */
+  showInsurancesNumber?: boolean;
+  hasSmallTab?: boolean;
+  /** Shows once that the strip scrolls. */
+  shouldStartScrollGuide?: boolean;
+  onTabPress?: (index: number) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** A strip of large buttons, and under it what the chosen one stands for. It lies in a scroll view. */
+export const TabView = <Tab extends TabContent>({
+  title,
+  titleStyle,
+  views,
+  renderView,
+  showInsurancesNumber = false,
+  hasSmallTab = false,
+  shouldStartScrollGuide = false,
+  onTabPress,
+  onLayout,
+}: Props<Tab>) => {
+  // Tabs come and go around the chosen one.
+  const [chosen, setChosen] = useState<string>();
+  const shown = views.find(({ key }) => key === chosen) ?? views.at(0);
+
+  return (
+    <View onLayout={onLayout}>
+      {!!title && <Text style={titleStyle}>{title}</Text>}
+      <TabBar
+        activeKey={shown?.key}
+        hasSmallTabs={hasSmallTab}
+        shouldStartScrollGuide={shouldStartScrollGuide}
+        tabs={views.map(({ key, title: name, icon, data }) => ({
+          key,
+          title: name,
+          icon,
+          insurances: showInsurancesNumber ? data.length : undefined,
+        }))}
+        onTabPress={(index) => {
+          setChosen(views[index].key);
+          onTabPress?.(index);
+        }}
+      />
+      {shown && renderView(shown)}
+    </View>
+  );
+};

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { DocumentRow } from '../DocumentRow';
+import type { DocumentEntry } from '../model/detailTab';
+import { BodyTitle } from './BodyTitle';
+
+interface Props {
+  title: string;
+  documents: readonly DocumentEntry[];
+}
+
+const open = (uri: string, title: string) => {
+  Analytics.insurance.downloadFile(title);
+  navigateTo(Screens.assetReader, { type: 'url', uri, title });
+};
+
+export const DocumentList = ({ title, documents }: Props) => {
+  const { t } = useLocalization();
+  const hasFailed = documents.at(0)?.error;
+
+  return (
+    <>
+      <BodyTitle>{title}</BodyTitle>
+      {(hasFailed || !documents.length) && (
+        <Text style={styles.note}>
+          {t(
+            hasFailed
+              ? 'common.modals.documentation_loading_error'
+              : 'common.modals.documentation_not_available',
+          )}
+        </Text>
+      )}
+      {!hasFailed &&
+        documents.map((document, index) => (
+          <DocumentRow
+            key={index}
+            link={document.link}
+            onLoad={document.loading}
+            onPress={open}
+            title={document.title}
+          />
+        ))}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  note: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

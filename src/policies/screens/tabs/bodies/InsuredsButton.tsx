@@ -1,0 +1,32 @@
+import { Analytics } from '@/core/analytics/analytics';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+
+/** Leads to the persons whom the open policy insures, if it names any. */
+export const InsuredsButton = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const detail = useAppSelector(getInsuranceDetailData);
+  if (!detail?.insureds) return null;
+
+  const title = t('services.alertWeather.seeInsureds');
+  const open = () => {
+    Analytics.insurance.onViewInsureds(detail.key, detail.annualPrize, dispatch);
+    navigateTo(Screens.insureds);
+  };
+
+  return (
+    <CustomButton
+      accessibilityHint={joinHint(t('accessibility.navigate_to'), title)}
+      onPress={open}
+      rightIcon={Images.ic_next}
+      title={title}
+    />
+  );
+};

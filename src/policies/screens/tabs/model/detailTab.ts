@@ -1,0 +1,40 @@
+import type { Tabs } from '@/policies/model/detail/tabs';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import type { ImageKey } from '@/ui/images';
+
+export interface ValueRow {
+  label: string;
+  value?: string;
+  loading?: boolean;
+}
+
+export interface FundRow {
+  title?: string;
+  totalValue?: string;
+  data: ValueRow[];
+}
+
+/** One that is `loading`, or an `error`, stands for the whole list. */
+export interface DocumentEntry {
+  title?: string;
+  link?: string;
+  loading?: boolean;
+  error?: boolean;
+}
+
+interface Contents {
+  [Tabs.registry]: ValueRow[];
+  [Tabs.guarantess]: InsuranceDetailModel['guarantees'];
+  [Tabs.funds]: FundRow[];
+  /** Those of the contract, and those that go with it. */
+  [Tabs.documents]: [DocumentEntry[], DocumentEntry[]];
+  [Tabs.otherDocuments]: DocumentEntry[];
+  [Tabs.news]: DocumentEntry[];
+  [Tabs.additionalInfo]: ValueRow[];
+}
+
+export type TabKey = keyof Contents;
+
+export type DetailTab<Key extends TabKey = TabKey> = {
+  [Kind in Key]: { key: Kind; title: string; icon: ImageKey; data: Contents[Kind]; loading?: boolean };
+}[Key];

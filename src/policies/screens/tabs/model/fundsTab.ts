@@ -1,0 +1,57 @@
+import { createSelector } from 'reselect';
+import { decimalSanitizeFunds, formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import type { RootState } from '@/core/state';
+import type { FundRecord } from '@/policies/model/detail/detailRecord';
+import { Tabs } from '@/policies/model/detail/tabs';
+import {
+  getDetailChartSlice,
+  getDetailFundsSlice,
+  getInsuranceDetailData,
+} from '@/policies/model/selectors/slice';
+import type { DetailTab, FundRow } from './detailTab';
+
+const invested = [InsuranceTypes.other, InsuranceTypes.saves, InsuranceTypes.saveLife];
+
+const MISSING = '-1';
+
+const readUnits = (value = MISSING) => (value === MISSING ? '-' : decimalSanitizeFunds(value));
+const readWorth = (value = MISSING) =>
+  value === MISSING ? '-' : formatToItalianEuroCurrency(decimalSanitizeFunds(value));
+
+const toRow = (fund: FundRecord): FundRow => {
+  const { DescrizioneFondo, Percentuale = MISSING, Quote, ValoreUnitario, Controvalore } = fund;
+  return {
+    title: DescrizioneFondo,
+    totalValue: Controvalore && readWorth(Controvalore),
+    data: [
+      ...([MISSING, '0'].includes(Percentuale) ? [] : [{ label: 'Percentuale', value: `${Percentuale}%` }]),
+      { label: 'Quote', value: readUnits(Quote) },
+      { label: 'Valore unitario', value: readWorth(ValoreUnitario) },
+    ],
+  };
+};
+
+const lacksValue = (fund: FundRecord) => Object.values(fund).includes(MISSING);
+
+/** A chart is shown under the funds, and also alone. */
+const hasChart = (state: RootState) => {
+  const { loading, data } = getDetailChartSlice(state);
+  return loading || data !== undefined;
+};
+
+export const getFundsTab = createSelector(
+  [getInsuranceDetailData, getDetailFundsSlice, hasChart],
+  (detail, { loading, data }, isWithChart): DetailTab<'funds'> | undefined => {
+    const funds = (!loading && data?.Fondi) || [];
+    const isShown = loading || funds.length > 0 || isWithChart;
+    if (!detail || !invested.includes(detail.type) || !isShown) return undefined;
+    return {
+      key: Tabs.funds,
+      title: 'Situazione fondo',
+      icon: 'ic_guarantees',
+      loading,
+      data: [...funds.filter((fund) => !lacksValue(fund)), ...funds.filter(lacksValue)].map(toRow),
+    };
+  },
+);
