@@ -1,0 +1,78 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { isNotch } from '@/core/configuration/native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { type Tour, TourStop } from './TourStop';
+
+interface Props {
+  title: string;
+  image?: ImageSourcePropType;
+  disabled?: boolean;
+  onPress: () => void;
+  tour?: Tour;
+}
+
+const steps = [
+  'insuranceTutorialFooterStep',
+  'insuranceCarLearnFooterStep',
+  'insuranceHealthLearnFooterStep',
+  'insuranceHomeLearnFooterStep',
+] as const;
+
+/** What a page leaves free for the bar over its foot. */
+export const FOOTER_HEIGHT = isNotch() ? 90 : 60;
+
+/** A bar at the foot of a page that is one button. */
+export const FooterButton = ({ title, image, disabled = false, onPress, tour }: Props) => {
+  const { t } = useLocalization();
+
+  const button = (
+    <Touchable
+      accessibilityHint={joinHint(t('accessibility.navigate_to'), title)}
+      accessibilityLabel={title}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <View style={[styles.content, disabled && styles.disabled]}>
+        {image && <Image source={image} style={styles.image} />}
+        <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+    </Touchable>
+  );
+
+  return (
+    <View style={styles.bar}>
+      {tour ? (
+        <TourStop onPress={disabled ? undefined : onPress} steps={steps} tour={tour}>
+          {button}
+        </TourStop>
+      ) : (
+        button
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: FOOTER_HEIGHT,
+    borderTopWidth: 1,
+    borderTopColor: colors.bk2,
+    backgroundColor: colors.white,
+  },
+  button: { height: 59, justifyContent: 'center', backgroundColor: colors.white },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
+  disabled: { opacity: 0.2 },
+  image: { width: 26, height: 26, resizeMode: 'contain', tintColor: colors.blue_web },
+  title: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+});

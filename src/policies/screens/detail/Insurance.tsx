@@ -1,0 +1,64 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
+import type { RouteParams, RouteProps } from '@/core/navigation/routeParams';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { useAppDispatch } from '@/core/state';
+import { cancelInsuranceDetail } from '@/policies/model/actions';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { Settling } from '@/ui/press/Settling';
+import { colors } from '@/ui/theme';
+import { ManageInsurance } from '../services/ManageInsurance';
+import { InsuranceLoader } from './InsuranceLoader';
+import { PolicyPage } from './PolicyPage';
+import { useHeaderSpace } from './useHeaderSpace';
+import { useManagePanel } from './useManagePanel';
+import { useOpenPolicy } from './useOpenPolicy';
+
+const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
+  const { policy, isFailed, load } = useOpenPolicy(id, isActive);
+  const panel = useManagePanel(!!policy?.isActive);
+  const headerSpace = useHeaderSpace(!panel.isOpen);
+
+  const drawContent = () => {
+    if (policy) return <PolicyPage isCovered={panel.isOpen} onManage={panel.open} policy={policy} />;
+    return isFailed ? <ErrorComponent onPress={load} /> : <InsuranceLoader />;
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View aria-hidden={panel.isOpen} style={styles.page}>
+        <View style={[styles.header, { height: headerSpace }]} />
+        {drawContent()}
+      </View>
+      {policy?.isActive && (
+        <Animated.View aria-hidden={!panel.isOpen} style={[styles.panel, panel.slid]}>
+          <Settling step={panel.isOpen}>
+            <ManageInsurance onClose={panel.close} />
+          </Settling>
+        </Animated.View>
+      )}
+    </View>
+  );
+};
+
+/** One policy with all that belongs to it. */
+export const Insurance = ({ route: { params } }: RouteProps<'Insurance'>) => {
+  const { id, isActive } = params;
+  const dispatch = useAppDispatch();
+
+  useLeaving(() => {
+    MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_insurance_detail_back');
+    dispatch(cancelInsuranceDetail(id));
+  });
+
+  // Nothing of one policy's page stays for the next.
+  return <OpenPolicy key={`${id} ${isActive}`} {...params} />;
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.bk3 },
+  page: { flex: 1 },
+  /** Lies under the navigator's own header, which the panel takes away. */
+  header: { borderBottomWidth: 1, borderBottomColor: colors.bk2, backgroundColor: colors.white },
+  panel: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalayticsInsEvent } from '@/core/analytics/insurance';
+import { Analytics } from '@/core/analytics/analytics';
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { formatDate } from '@/policies/model/rules/days';
+import { getInsuranceButton, getIsDetailWarning } from '@/policies/model/selectors/policyButton';
+import { BTT_RINNOVO } from '@/policies/model/vocabulary/buttonTypes';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';
+import { ShimmerBlade } from '@/ui/loading/Shimmer';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { InsuranceButton } from '../cards/InsuranceButton';
+import { useActionButton } from '../cards/useActionButton';
+import { InfoRows } from './InfoRows';
+import { isAtStep, type Tour, TourStop } from './TourStop';
+
+const steps = ['insuranceTutorialCardStep'] as const;
+
+interface Props {
+  policy: InsuranceDetailModel;
+  tour: Tour;
+}
+
+/** What the open policy costs, or is worth, and what is to be done next with it. */
+export const InsurancePrizeCard = ({ policy, tour }: Props) => {
+  const { key, annualPrize, titlePrize, prizeLabel, taxLabel, cardList, lastUpdateContract } = policy;
+  const dispatch = useAppDispatch();
+  const { t } = useLocalization();
+  const { configValues } = useRemoteConfig([ConfType.insurance]);
+  const { loading, data } = useAppSelector(getInsuranceButton);
+  const isWarning = useAppSelector(getIsDetailWarning);
+  const { press } = useActionButton();
+  const button = configValues.polizza_bottoni === 'enabled' ? data : undefined;
+  const isPointedAt = isAtStep(tour, steps);
+  const accent = isWarning ? colors.yellow : colors.blue_web;
+
+  const pressButton = (pressed: InsuranceButtonModel) => {
+    if (pressed.info.type === BTT_RINNOVO)
+      Analytics.insurance.insuranceEvent(key, annualPrize, AnalayticsInsEvent.renew, dispatch);
+    press(pressed);
+  };
+
+  return (
+    <TourStop steps={steps} tour={tour}>
+      <View style={styles.card}>
+        <GradientAmountBox
+          colors={isWarning ? colors.YELLOW_GRADIENT : colors.BLUE_GRADIENT}
+          euro={prizeLabel}
+          onHelperPress={isPointedAt ? undefined : () => navigateTo(Screens.insuranceNotes)}
+          subtitle={isPointedAt ? undefined : button?.installment.label}
+          subtitleValue={isPointedAt ? undefined : button?.installment.value}
+          tax={taxLabel}
+          title={titlePrize}
+        />
+        {cardList.length > 0 && <InfoRows rows={cardList} />}
+        {!!lastUpdateContract && (
+          <Text maxFontSizeMultiplier={largestTitle} style={styles.update}>
+            {`${t('common.lastUpdate')}: ${formatDate(lastUpdateContract)}`}
+          </Text>
+        )}
+        {!!button?.btnTitle && (
+          <View style={styles.action}>
+            <CardInfo
+              description={button.description}
+              style={styles.half}
+              title={button.title}
+              titleStyle={[styles.title, { color: accent }]}
+            />
+            <View style={styles.half}>
+              <InsuranceButton backgroundColor={accent} button={button} onPress={pressButton} />
+            </View>
+          </View>
+        )}
+        {loading && (
+          <View style={styles.shimmer}>
+            <ShimmerBlade style={styles.blade} />
+          </View>
+        )}
+      </View>
+    </TourStop>
+  );
+};
+
+const { shadow, spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  card: {
+    ...shadow,
+    rowGap: spacingNormal,
+    padding: spacingNormal,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  update: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: spacingNormal,
+    borderTopWidth: 1,
+    borderTopColor: colors.bk2,
+    paddingTop: spacingNormal,
+  },
+  half: { flex: 1 },
+  title: { fontFamily: fonts.bold },
+  shimmer: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 8, pointerEvents: 'none' },
+  blade: { width: 200, height: '100%', opacity: 0.5 },
+});

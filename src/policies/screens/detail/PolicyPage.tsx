@@ -1,0 +1,113 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { AnalayticsInsEvent } from '@/core/analytics/insurance';
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { useAppDispatch } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { disableRefreshButton, isSavesInsurance } from '@/policies/model/vocabulary/productLines';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { getView } from '@/ui/theme';
+import { RefreshInsuranceButton } from '../refresh/RefreshInsuranceButton';
+import { YourMovementsMolecule } from '../savings/YourMovementsMolecule';
+import { MainServiceCTAMolecule } from '../services/MainServiceCTAMolecule';
+import { BlackBoxCard } from '../tabs/BlackBoxCard';
+import { InsuranceDetailTabsView } from '../tabs/InsuranceDetailTabsView';
+import { FOOTER_HEIGHT, FooterButton } from './FooterButton';
+import { getInfoMessages } from './infoMessages';
+import { InfoMessageBox } from './InfoMessageBox';
+import { InsurancePrizeCard } from './InsurancePrizeCard';
+import { OpenAccidentsCarousel } from './OpenAccidentsCarousel';
+import { PolicyHeader } from './PolicyHeader';
+import { SuspensionReminder } from './SuspensionReminder';
+import { usePolicyTour } from './usePolicyTour';
+import { useRefresh } from './useRefresh';
+import { useScrollGuide } from './useScrollGuide';
+import { useSuspensionExpiry } from './useSuspensionExpiry';
+
+interface Props {
+  policy: InsuranceDetailModel;
+  /** The panel lies over the page. */
+  isCovered: boolean;
+  onManage: () => void;
+}
+
+export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
+  const { key, isActive, labelWebType, annualPrize } = policy;
+  const dispatch = useAppDispatch();
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const { configValues, ...messages } = useRemoteConfig([ConfType.home]);
+  const refresh = useRefresh(key);
+  const guide = useScrollGuide();
+  const { close, ...reminder } = useSuspensionExpiry(policy);
+  const tour = usePolicyTour(isActive && !isCovered && !reminder.isShown);
+  const styles = getStyles(isTabletView);
+
+  const manage = () => {
+    Analytics.insurance.insuranceEvent(key, annualPrize, AnalayticsInsEvent.manage, dispatch);
+    onManage();
+  };
+
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={[styles.content, isActive && styles.overFooter]}
+        onScroll={guide.onScroll}
+        scrollEventThrottle={5}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.left}>
+          <PolicyHeader policy={policy} />
+          <InsurancePrizeCard policy={policy} tour={tour} />
+          {configValues.refresh_button !== 'disabled' && !disableRefreshButton(labelWebType) && (
+            <RefreshInsuranceButton {...refresh.button} onUpdateInsurance={refresh.isUnderWay} />
+          )}
+          {isSavesInsurance(labelWebType) && <YourMovementsMolecule />}
+          {getInfoMessages(policy, messages).map((message, index) => (
+            <InfoMessageBox key={index} {...message} />
+          ))}
+          <MainServiceCTAMolecule />
+        </View>
+        <View onLayout={guide.onColumnLayout} style={styles.right}>
+          <BlackBoxCard />
+          <OpenAccidentsCarousel />
+          <View style={styles.tabs}>
+            <InsuranceDetailTabsView onLayout={guide.onTabsLayout} startScrollGuide={guide.isReached} />
+          </View>
+        </View>
+      </ScrollView>
+      {isActive && (
+        <FooterButton
+          disabled={refresh.isUnderWay}
+          image={Images.ic_impostazioni}
+          onPress={manage}
+          title={t('insurances.manageYourPolicy')}
+          tour={tour}
+        />
+      )}
+      <SuspensionReminder {...reminder} onClose={close} policy={policy} />
+    </>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingBottom, spacingBig } = getView(isTablet);
+  const column = { rowGap: spacingBig };
+  return StyleSheet.create({
+    content: {
+      flexDirection: isTablet ? 'row' : 'column',
+      gap: spacingBig,
+      padding: paddingCorner,
+      paddingBottom: paddingBottom + spacingBig,
+    },
+    overFooter: { paddingBottom: FOOTER_HEIGHT + spacingBig },
+    left: isTablet ? { ...column, flex: 1 } : column,
+    right: isTablet ? { ...column, flex: 1.1 } : column,
+    /** As wide as the screen on phones. */
+    tabs: isTablet ? {} : { marginHorizontal: -paddingCorner },
+  });
+});

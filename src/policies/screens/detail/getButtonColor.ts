@@ -1,0 +1,16 @@
+import { colors } from '@/ui/theme';
+
+const plain: ButtonColor = { background: colors.bk3, text: colors.blue_web };
+
+const known: Record<string, ButtonColor | undefined> = {
+  yellow: { background: colors.yellow, text: colors.white },
+  blue: { background: colors.blue_web, text: colors.white },
+};
+
+export interface ButtonColor {
+  background: string;
+  text: string;
+}
+
+/** The companies name the colour of a message by a word. */
+export const getButtonColor = (color = '') => known[color.toLowerCase()] ?? plain;

@@ -1,0 +1,37 @@
+import type { LoadState } from '@/core/loadState';
+import { localeManager } from '@/core/texts/localeManager';
+import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import type { HeaderRow, InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+
+type Subject = 'expire' | 'insurance_number' | 'model' | 'plate';
+
+const isAbout = ({ label }: HeaderRow, ...subjects: Subject[]) =>
+  subjects.some((subject) =>
+    label.toLowerCase().includes(localeManager(`insurances.${subject}`).toLowerCase()),
+  );
+
+type Policy = Pick<InsuranceDetailModel, 'headerList' | 'numberOfPlates'>;
+
+const hasSeveralVehicles = ({ numberOfPlates = 0 }: Policy) => numberOfPlates > 1;
+
+interface Expiry {
+  button: LoadState<InsuranceButtonModel>;
+  isRefreshing: boolean;
+}
+
+/** The policy's button knows best when it expires. */
+const tellExpiry = (row: HeaderRow, { button, isRefreshing }: Expiry): HeaderRow => {
+  if (button.error && !isRefreshing) return { ...row, value: 'n/d', loading: false };
+  return { ...row, value: button.data?.description || row.value, loading: isRefreshing || button.loading };
+};
+
+/** What stands under the name of a policy. Several vehicles have a box of their own. */
+export const getHeaderRows = (policy: Policy, expiry: Expiry) =>
+  policy.headerList
+    .filter((row) => !(hasSeveralVehicles(policy) && isAbout(row, 'plate', 'model')))
+    .map((row) => (isAbout(row, 'expire') ? tellExpiry(row, expiry) : row));
+
+export const getVehicleRows = (policy: Policy) =>
+  hasSeveralVehicles(policy)
+    ? policy.headerList.filter((row) => !isAbout(row, 'insurance_number', 'expire'))
+    : [];

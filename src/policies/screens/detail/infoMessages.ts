@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import type { InfoMessage } from '@/core/configuration/infoMessage';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { isSavesInsurance } from '@/policies/model/vocabulary/productLines';
+import { ALTRO } from '@/policies/model/vocabulary/webLabels';
+
+type Policy = Pick<InsuranceDetailModel, 'labelWebType' | 'productCode' | 'validityDate'>;
+
+interface RemoteMessages {
+  infoSavesMessage?: InfoMessage;
+  infoOblioMessage?: InfoMessage;
+}
+
+const isForSavings = ({ labelWebType }: Policy) => isSavesInsurance(labelWebType) || labelWebType === ALTRO;
+
+/** It concerns policies of these products that began after its day. */
+const isForProduct = ({ productCode, validityDate }: Policy, { products, ...message }: InfoMessage) =>
+  !!productCode &&
+  !!products?.includes(productCode) &&
+  !!message.validityDate &&
+  dayjs(validityDate).isAfter(message.validityDate);
+
+/** What the companies want the customer to read about this policy. */
+export const getInfoMessages = (
+  policy: Policy,
+  { infoSavesMessage = {}, infoOblioMessage = {} }: RemoteMessages,
+): InfoMessage[] =>
+  [
+    ...(isForSavings(policy) ? [{ ...infoSavesMessage, title: undefined }] : []),
+    ...(isForProduct(policy, infoOblioMessage) ? [infoOblioMessage] : []),
+  ].filter(({ show, messageHTML }) => show && messageHTML);

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useSlide } from '@/platform/motion/slide';
+import { paintStatusBar } from '@/platform/statusBar';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { useSettlingBelow } from '@/ui/press/Settling';
+import { colors } from '@/ui/theme';
+import { useIsOnTop } from '@/ui/tour/useIsOnTop';
+
+const DURATION = 350;
+/** Keeps the shadow of what waits under the screen out of sight. */
+const MARGIN = 30;
+
+/** The panel that slides over the whole screen, header included. The way back leads out of it first. */
+export const useManagePanel = (hasPanel: boolean) => {
+  const navigation = useNavigation<{ setOptions: (options: StackNavigationOptions) => void }>();
+  const { dimensions } = useFluidLayout();
+  const isOnTop = useIsOnTop();
+  const [isWanted, setIsWanted] = useState(false);
+  const isOpen = isWanted && hasPanel;
+  const slid = useSlide(isOpen ? 0 : dimensions.height + MARGIN, DURATION);
+
+  const open = () => setIsWanted(true);
+  const close = () => setIsWanted(false);
+  useBackHandler(isOpen ? close : undefined);
+  useSettlingBelow(isOpen);
+
+  useEffect(() => navigation.setOptions({ headerShown: !isOpen }), [isOpen, navigation]);
+
+  useEffect(() => {
+    if (!isOnTop) return;
+    if (isOpen) paintStatusBar('light-content', colors.blue_web);
+    else paintStatusBar('dark-content', colors.bk3);
+  }, [isOnTop, isOpen]);
+
+  return { isOpen, slid, open, close };
+};

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
+import { getOpenPolicy } from '@/policies/model/selectors/slice';
+import { useIsOnTop } from '@/ui/tour/useIsOnTop';
+
+/** Loads the policy of a screen, and once more when its customer comes back to it after another one was opened. */
+export const useOpenPolicy = (id: string, isActive?: boolean) => {
+  const dispatch = useAppDispatch();
+  const open = useAppSelector(getOpenPolicy);
+  const [leftOpen] = useState(open);
+  const isOnTop = useIsOnTop();
+
+  const { loading, error, data } = open.detail;
+  const isOwn = open !== leftOpen && open.key === id && (loading || error || !!data);
+
+  const load = () => dispatch(getInsuranceDetailLoadingAction(id, isActive));
+  const need = useEffectEvent(load);
+  useEffect(() => {
+    if (isOnTop && !isOwn) need();
+  }, [isOnTop, isOwn]);
+
+  return { policy: isOwn ? data : undefined, isFailed: isOwn && error && !loading, load };
+};

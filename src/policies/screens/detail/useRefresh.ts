@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getInsuranceDetailRefreshLoadingAction } from '@/policies/model/actions';
+import { getInsuranceRefreshDataLoaded } from '@/policies/model/selectors/refreshed';
+import { getInsuranceDetail } from '@/policies/model/selectors/slice';
+
+/** Has the open policy read anew. Once asked for, each later load of one of its parts counts as a refresh. */
+export const useRefresh = (key: string) => {
+  const dispatch = useAppDispatch();
+  const { loadingRefresh = false } = useAppSelector(getInsuranceDetail);
+  const isLoaded = useAppSelector(getInsuranceRefreshDataLoaded);
+  const [isPressed, setIsPressed] = useState(false);
+
+  const refresh = () => {
+    setIsPressed(true);
+    dispatch(getInsuranceDetailRefreshLoadingAction(key));
+  };
+
+  return {
+    isUnderWay: loadingRefresh || (isPressed && !isLoaded),
+    button: {
+      loadingData: !isLoaded,
+      loadingRefresh,
+      hasAlreadyBeenPressed: isPressed,
+      onRefreshPress: refresh,
+    },
+  };
+};

@@ -1,0 +1,45 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { useEffect, useState } from 'react';
+import { clock } from '@/core/clock';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { getLastSeenSuspensionExpiryDate } from '@/policies/model/selectors/slice';
+import { useIsOnTop } from '@/ui/tour/useIsOnTop';
+
+dayjs.extend(customParseFormat);
+
+const FORMAT = 'DD/MM/YYYY';
+const MONTHS_OF_SUSPENSION = 18;
+const MONTHS_AHEAD = 6;
+const DAYS_BETWEEN_REMINDERS = 3;
+
+type Policy = Pick<InsuranceDetailModel, 'type' | 'suspensionDate'>;
+
+/** The day on which the suspension of a car's policy ends, if its customer is to be reminded of it now. */
+const findExpiry = ({ type, suspensionDate }: Policy, lastSeen?: string) => {
+  if (type !== InsuranceTypes.auto || !suspensionDate) return undefined;
+  const now = dayjs(clock.now());
+  if (lastSeen && now.diff(lastSeen, 'day') < DAYS_BETWEEN_REMINDERS) return undefined;
+
+  const expiry = dayjs(suspensionDate, FORMAT).add(MONTHS_OF_SUSPENSION, 'month');
+  const months = expiry.diff(now, 'month');
+  return months >= 0 && months <= MONTHS_AHEAD ? expiry.format(FORMAT) : undefined;
+};
+
+export const useSuspensionExpiry = (policy: Policy) => {
+  const dispatch = useAppDispatch();
+  const isOnTop = useIsOnTop();
+  const due = findExpiry(policy, useAppSelector(getLastSeenSuspensionExpiryDate));
+  const [expiry, setExpiry] = useState<string>();
+  const [isRead, setIsRead] = useState(false);
+  if (due && !expiry && isOnTop) setExpiry(due);
+
+  useEffect(() => {
+    if (expiry) dispatch(setLastSeenSuspensionExpiryDateAction());
+  }, [dispatch, expiry]);
+
+  return { expiry, isShown: !!expiry && !isRead && isOnTop, close: () => setIsRead(true) };
+};
