@@ -15,6 +15,10 @@ import { InsuranceRegistration } from '@/access/registration/InsuranceRegistrati
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { Insurance } from '@/policies/screens/detail/Insurance';
+import { Archive } from '@/policies/screens/lists/Archive';
+import { InsuranceSelect } from '@/policies/screens/lists/InsuranceSelect';
+import { RefreshInsurancesModal } from '@/policies/screens/refresh/RefreshInsurancesModal';
 import { RequestAlreadyMadeModal } from '@/policies/screens/services/RequestAlreadyMadeModal';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
@@ -71,19 +75,19 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   SentRequest,
   YourAgency,
 
-  Archive: toCome('Archivio polizze'),
+  Archive,
   AskRenewRequest: toCome('Chiedi il prezzo di rinnovo'),
   BlockedRenewal: toCome('Rinnovo non disponibile'),
   DiscoverRenewal: toCome('Scopri il tuo rinnovo'),
   Installment: toCome('Paga la rata'),
-  Insurance: toCome('La tua polizza'),
+  Insurance,
   InsuranceChart: toCome('Andamento'),
   InsuranceNotes: toCome('Note di polizza'),
   Insureds: toCome('Assicurati'),
-  InsuranceSelect: toCome('Scegli la polizza'),
+  InsuranceSelect,
   PaymentRenewal: toCome('Paga il rinnovo'),
   Quotation: toCome('Preventivatore'),
-  refreshInsurancesModal: toCome('Aggiorna le polizze'),
+  refreshInsurancesModal: RefreshInsurancesModal,
   RefundsInfo: toCome('I tuoi ristorni'),
   RefundsInsurances: toCome('Usa i tuoi ristorni'),
   RequestAlreadyMadeModal,

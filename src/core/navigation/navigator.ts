@@ -74,3 +74,8 @@ export const openOver = <Name extends ScreenName>(name: Name, ...[params]: Param
     if (top?.name === name) closeRoute(top.key);
   };
 };
+
+/** Opens a list to choose from over the form that asks, though such a list may be open further down. */
+export const openPicker = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => {
+  if (!isOnTop(name)) openOver(name, ...params);
+};

@@ -44,9 +44,16 @@ interface KnownParams {
   Error: ErrorModalParams | undefined;
   Installment: PressedPolicy;
   Insurance: { id: string; isActive?: boolean };
-  /** `type` narrows the choice to one family of policies. */
+  /** `type` narrows the choice to one family of policies, `insuranceToFilter` to those with these keys. */
   InsuranceSelect:
-    { type?: InsuranceTypes; onSelectActionType?: 'default' | 'taxDeclaration' | 'callMeBack' } | undefined;
+    | {
+        type?: InsuranceTypes;
+        onSelectActionType?: 'default' | 'taxDeclaration' | 'callMeBack' | 'accidents';
+        insuranceToFilter?: readonly string[];
+        /** Takes the choice; without it, an appointment does. */
+        callback?: (key: string, title?: string) => void;
+      }
+    | undefined;
   IorpTicketsArchive: { insuranceNumber: string; type: 'iorp' | 'employeeRequests' };
   LoadingModal: LoadingModalParams | undefined;
   LocationPermission: { callback?: () => void } | undefined;

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation/navigator';
+import { openPicker } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
@@ -10,9 +10,9 @@ const NONE = '-';
 const subjects = {
   insurance: {
     title: 'common.chooseYourInsurance',
-    choose: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'callMeBack' }),
+    choose: () => openPicker(Screens.insuranceSelect, { onSelectActionType: 'callMeBack' }),
   },
-  accident: { title: 'common.chooseYourAccident', choose: () => navigateTo(Screens.accidentSelect) },
+  accident: { title: 'common.chooseYourAccident', choose: () => openPicker(Screens.accidentSelect) },
 } as const;
 
 interface Props {

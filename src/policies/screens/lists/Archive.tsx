@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getInsurancesInactiveState } from '@/policies/model/selectors/slice';
+import { getInsurancesInactiveTabs } from '@/policies/model/selectors/tabs';
+import { EmptyView } from '@/ui/blocks/EmptyView';
+import { Images } from '@/ui/images';
+import { CardList } from '@/ui/layout/CardList';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { CardLoader } from '@/ui/loading/CardLoader';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { InsuranceCard } from '../cards/InsuranceCard';
+
+const ALL = 'all';
+
+/** The policies that are no longer in force, by category. */
+export const Archive = () => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const { load, error } = useAppSelector(getInsurancesInactiveState);
+  const categories = useAppSelector(getInsurancesInactiveTabs).filter(({ data }) => data.length > 0);
+  const [category, setCategory] = useState(ALL);
+  const chosen = categories.filter(({ title }) => title === category);
+
+  if (load) return <CardLoader />;
+  if (error) return <ErrorComponent type="archiveInsurances" />;
+  if (categories.length === 0)
+    return <EmptyView icon={Images.ic_anagrafica} text={t('insurances.noExpiredPolicies')} />;
+
+  const filter = (_id: string, title: string) => {
+    Analytics.insurance.setFilter(title);
+    setCategory(title);
+  };
+
+  return (
+    <CardList
+      header={
+        <View style={styles.header}>
+          <Text style={styles.text}>{t('profile.insurances_archive_subtitle')}</Text>
+          {categories.length > 1 && (
+            <View style={styles.picker}>
+              <CustomPicker
+                data={[
+                  { label: t('profile.all_categories'), value: ALL },
+                  ...categories.map(({ title }) => ({ label: title, value: title })),
+                ]}
+                id="polizze"
+                onChange={filter}
+                title={t('profile.select_category')}
+                value={chosen[0]?.title ?? ALL}
+              />
+            </View>
+          )}
+        </View>
+      }
+      renderCard={(policy) => (
+        <InsuranceCard
+          model={policy}
+          onPress={({ id, isActive }) => navigateTo(Screens.insurance, { id, isActive })}
+        />
+      )}
+      sections={chosen.length > 0 ? chosen : categories}
+      title={t('profile.insurances_archive')}
+    />
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, spacingBig, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    header: { rowGap: spacingNormal, marginBottom: spacingBig, paddingHorizontal: paddingCorner },
+    text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+    picker: { width: isTablet ? '50%' : '100%' },
+  });
+});

@@ -1,0 +1,63 @@
+import { navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { setAppointmentRequest } from '@/requests/actions/appointment';
+import { CardList } from '@/ui/layout/CardList';
+import { CardLoader } from '@/ui/loading/CardLoader';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { InsuranceCard } from '../cards/InsuranceCard';
+import { useActionButton } from '../cards/useActionButton';
+import { getCategory } from './categories';
+import { NoInsuranceCard } from './NoInsuranceCard';
+import { useListedPolicies } from './useListedPolicies';
+
+/** The policies of a category, to open one, or those that may answer a question, to choose one. */
+export const InsuranceSelect = ({ route: { key, params = {} } }: RouteProps<'InsuranceSelect'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { press } = useActionButton();
+  const closeOnce = useCloseOnce(key);
+  const { policies, isLoading, hasFailed, loadAgain } = useListedPolicies(params);
+  const { type, onSelectActionType: purpose = 'default', callback } = params;
+  const { title, description } = getCategory(type);
+  const isDefault = purpose === 'default';
+
+  if (isLoading) return <CardLoader />;
+  if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
+
+  const open = ({ id, isActive }: InsuranceCardModel) => navigateTo(Screens.insurance, { id, isActive });
+
+  const choose = (policy: InsuranceCardModel) =>
+    closeOnce(() => {
+      if (callback) callback(policy.id, policy.title);
+      else dispatch(setAppointmentRequest('insurance', policy.insuranceNumber));
+    });
+
+  const noPolicy = t('insurances.missingInsurances.noPolicy');
+
+  return (
+    <CardList
+      empty={
+        <NoInsuranceCard
+          description={description && t(description)}
+          subtitle={isDefault ? t('insurances.missingInsurances.knowMore') : undefined}
+          title={isDefault ? `${noPolicy} ${title}` : noPolicy}
+        />
+      }
+      renderCard={(policy) => (
+        <InsuranceCard
+          hideButton={!isDefault}
+          model={policy}
+          onPress={isDefault || purpose === 'taxDeclaration' ? open : choose}
+          onPressButton={press}
+        />
+      )}
+      sections={[{ data: policies }]}
+      title={title}
+    />
+  );
+};

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { getInitialConfiguration } from '@/core/configuration/native';
+import { openUrl } from '@/core/links/openUrl';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  description?: string;
+  /** The key of the tab that is empty: the card leads to what the company offers there. */
+  type?: string;
+}
+
+/** On the company's site; other tabs are named there as they are here. */
+const pages: Partial<Record<string, string>> = {
+  auto: 'veicoli-e-viaggi',
+  home: 'casa',
+  saves: 'risparmio',
+  family: 'famiglia',
+};
+
+/** Takes the place of the policies of a category where the customer has none. */
+export const NoInsuranceCard = ({ title, subtitle, description, type }: Props) => {
+  const { t } = useLocalization();
+
+  return (
+    <View style={styles.card}>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+        {title}
+      </Text>
+      {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+      {description && <Text style={styles.description}>{description}</Text>}
+      {type && (
+        <CustomButton
+          onPress={() => openUrl(getInitialConfiguration().web_site + (pages[type] ?? type))}
+          title={t('insurances.missingInsurances.discover')}
+        />
+      )}
+    </View>
+  );
+};
+
+const { shadow, spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  card: {
+    ...shadow,
+    rowGap: spacingNormal,
+    padding: spacingNormal,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  subtitle: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

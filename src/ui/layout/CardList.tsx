@@ -1,0 +1,76 @@
+import type { ReactElement, ReactNode } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Settling } from '@/ui/press/Settling';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { CardRow, toCardRows } from './CardRow';
+import { useFluidLayout } from './FluidLayout';
+
+interface Section<Item> {
+  title?: string;
+  data: readonly Item[];
+}
+
+interface Props<Item> {
+  title: string;
+  /** What stands between the title and the cards. */
+  header?: ReactNode;
+  sections: readonly Section<Item>[];
+  renderCard: (item: Item) => ReactElement;
+  /** Takes the place of the cards where there are none. */
+  empty?: ReactElement;
+}
+
+/** A screen that is a long list of cards, two abreast on tablets. */
+export const CardList = <Item,>({ title, header, sections, renderCard, empty }: Props<Item>) => {
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const rows = sections
+    .filter(({ data }) => data.length > 0)
+    .map((section) => ({ ...section, data: toCardRows(section.data, isTabletView) }));
+
+  return (
+    <Settling style={styles.page}>
+      <SectionList
+        ListEmptyComponent={empty && <CardRow items={[empty]} renderItem={(item) => item} />}
+        ListHeaderComponent={
+          <>
+            <HeaderTitle style={styles.title} text={title} textStyle={styles.titleText} />
+            {header}
+          </>
+        }
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => <CardRow items={item} renderItem={renderCard} />}
+        renderSectionHeader={({ section }) =>
+          section.title === undefined ? null : (
+            <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.section}>
+              {section.title}
+            </Text>
+          )
+        }
+        sections={rows}
+        stickySectionHeadersEnabled={false}
+      />
+    </Settling>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingBottom, spacingBig, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    page: { backgroundColor: colors.bk3 },
+    list: { paddingTop: spacingNormal, paddingBottom: paddingBottom + spacingNormal },
+    title: { marginBottom: spacingBig },
+    titleText: { color: colors.blue_corvena },
+    section: {
+      marginBottom: spacingNormal,
+      paddingHorizontal: paddingCorner,
+      color: colors.blue_corvena,
+      fontFamily: fonts.bold,
+      fontSize: fonts.h4Size,
+    },
+  });
+});
