@@ -1,4 +1,5 @@
 import { clock } from '@/core/clock';
+import { CVN_AGENCY_DEFAULT } from '@/core/configuration/employees';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { DEMO_TOKEN, getToken } from '@/core/session';
 import type { RootState } from '@/core/state';
@@ -45,6 +46,8 @@ export const getSpecialRefund = ({ auth }: RootState) => auth.user?.totalRefund.
 export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefunds;
 export const getSpecialRefunds = ({ auth }: RootState) => auth.user?.refunds.specialRefunds;
 export const getAgency = ({ auth }: RootState) => auth.agency;
+/** Some texts are worded for them. */
+export const isCorvenaEmployee = ({ auth }: RootState) => auth.agency?.agencyCode === CVN_AGENCY_DEFAULT;
 export const getAllBehaviours = ({ auth }: RootState) => auth.behaviours;
 
 /** Known from the login on, before the customer's record has arrived. */
