@@ -20,6 +20,9 @@ import { Archive } from '@/policies/screens/lists/Archive';
 import { InsuranceSelect } from '@/policies/screens/lists/InsuranceSelect';
 import { RefreshInsurancesModal } from '@/policies/screens/refresh/RefreshInsurancesModal';
 import { RequestAlreadyMadeModal } from '@/policies/screens/services/RequestAlreadyMadeModal';
+import { InsuranceNotes } from '@/policies/screens/notes/InsuranceNotes';
+import { Insureds } from '@/policies/screens/notes/Insureds';
+import { WarrantyDetail } from '@/policies/screens/notes/WarrantyDetail';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';
@@ -82,8 +85,8 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   Installment: toCome('Paga la rata'),
   Insurance,
   InsuranceChart: toCome('Andamento'),
-  InsuranceNotes: toCome('Note di polizza'),
-  Insureds: toCome('Assicurati'),
+  InsuranceNotes,
+  Insureds,
   InsuranceSelect,
   PaymentRenewal: toCome('Paga il rinnovo'),
   Quotation: toCome('Preventivatore'),
@@ -91,7 +94,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   RefundsInfo: toCome('I tuoi ristorni'),
   RefundsInsurances: toCome('Usa i tuoi ristorni'),
   RequestAlreadyMadeModal,
-  WarrantyDetail: toCome('Garanzia'),
+  WarrantyDetail,
   YourMovements: toCome('I tuoi movimenti'),
 
   LottieAnimation: toCome('Un regalo per te'),

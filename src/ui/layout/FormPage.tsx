@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
@@ -11,6 +11,8 @@ import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
   title?: string;
+  /** A picture that stands before the title, or for it. */
+  icon?: ImageSourcePropType;
   description?: string;
   /** Draws a cross beside the title, for a form that has no header over it. */
   onClose?: () => void;
@@ -25,6 +27,7 @@ interface Props {
 /** A title, a form, and the way on: the look that all simple forms share. Another title is another step. */
 export const FormPage = ({
   title,
+  icon,
   description,
   onClose,
   top,
@@ -52,10 +55,12 @@ export const FormPage = ({
         >
           <View style={styles.form}>
             {top}
-            {title !== undefined && (
+            {(title !== undefined || icon) && (
               <HeaderTitle
                 edit={onClose !== undefined}
+                icon={icon}
                 iconButton={Images.ic_close}
+                iconStyle={styles.icon}
                 onEditPress={onClose}
                 style={styles.header}
                 text={title}
@@ -89,6 +94,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     centred: { justifyContent: 'center' },
     form: { rowGap: spacingNormal },
     header: { paddingHorizontal: 0 },
+    icon: { width: 82, height: 82, resizeMode: 'contain' },
     title: { color: colors.blue_corvena },
     description: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h5Size, lineHeight: 22 },
   });

@@ -5,7 +5,7 @@ import { type ImageKey, Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 import { TabViewButton } from './TabViewButton';
-import { useScrollGuide } from './useScrollGuide';
+import { useStripGuide } from './useStripGuide';
 
 interface Props {
   tabs: readonly { key: string; title: string; icon?: ImageKey; insurances?: number }[];
@@ -22,7 +22,7 @@ export const TabBar = ({ tabs, activeKey, hasSmallTabs, shouldStartScrollGuide, 
   const { isTabletView } = useFluidLayout();
   const strip = useRef<ScrollView>(null);
   const starts = useRef(new Map<string, number>());
-  useScrollGuide(strip, shouldStartScrollGuide);
+  useStripGuide(strip, shouldStartScrollGuide);
 
   return (
     <ScrollView

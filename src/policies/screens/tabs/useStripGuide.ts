@@ -5,7 +5,7 @@ const TO_THE_END = 800;
 const BACK_AGAIN = 1300;
 
 /** Scrolls the strip to its end and back, to show that there is more than meets the eye. */
-export const useScrollGuide = (strip: RefObject<ScrollView | null>, isWanted: boolean) => {
+export const useStripGuide = (strip: RefObject<ScrollView | null>, isWanted: boolean) => {
   const isDone = useRef(false);
   const steps = useRef<ReturnType<typeof setTimeout>[]>([]);
 

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { closeRoute } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { isSavesInsurance } from '@/policies/model/vocabulary/productLines';
+import { NumberedList } from '@/ui/blocks/NumberedList';
+import { FormPage } from '@/ui/layout/FormPage';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { getValueNotes } from './getValueNotes';
+import { paymentNotes } from './noteTexts';
+
+/** How the amounts of the open policy are meant. */
+export const InsuranceNotes = ({ route: { key } }: RouteProps<'InsuranceNotes'>) => {
+  const { t } = useLocalization();
+  const { name = '', labelWebType = '', valuesSaves } = useAppSelector(getInsuranceDetailData) ?? {};
+  const valueNotes = isSavesInsurance(labelWebType) ? getValueNotes(valuesSaves) : [];
+
+  return (
+    <FormPage onClose={() => closeRoute(key)} title={name}>
+      {valueNotes.length > 0 && (
+        <>
+          <Text accessibilityRole="header" style={styles.section}>
+            {t('requests.calculate_values')}
+          </Text>
+          <NumberedList texts={valueNotes} />
+        </>
+      )}
+      <Text accessibilityRole="header" style={styles.section}>
+        {t('requests.payment_status')}
+      </Text>
+      <Text style={styles.text}>{t('requests.referPayments')}</Text>
+      <NumberedList texts={paymentNotes} />
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h3_5Size },
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { closeRoute } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { FormPage } from '@/ui/layout/FormPage';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { ValueCard } from '../tabs/ValueCard';
+
+/** What one guarantee of a policy covers. */
+export const WarrantyDetail = ({ route: { key, params } }: RouteProps<'WarrantyDetail'>) => {
+  const { name, icon, info } = params;
+  const { t } = useLocalization();
+  // What has values of its own isn't named.
+  const rows = info.values?.flatMap(({ label, value }) => (Array.isArray(value) ? value : { label, value }));
+
+  return (
+    <FormPage icon={Images[icon]} onClose={() => closeRoute(key)}>
+      <Text accessibilityRole="header" style={styles.name}>
+        {name}
+      </Text>
+      <ValueCard rows={rows ?? []} />
+      <Text style={styles.note}>{t('insurances.warrantiesCopy')}</Text>
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  name: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h2Size },
+  note: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});
