@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { leadAway } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
@@ -51,7 +52,7 @@ let waiting: string | undefined;
 
 const openLink = (url: string) => {
   if (url === FEEDBACK_FORM) showFeedbackForm();
-  else if (isInside) openScreen(url);
+  else if (isInside) leadAway(() => openScreen(url));
   else waiting = url;
 };
 

@@ -1,11 +1,11 @@
 import { cancelled, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { openLoadingModal } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { SendEmailTemplateCodes } from '@/profile/models/electronicConsent';
 import { postSendEmailByTemplateLoadingAction } from '@/requests/actions';
 import { SendEmailTypes } from '@/requests/emails/emailTypes';
-import { openLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { postUpdateCCEPreferenceLoadingAction } from '../actions/profile';
 import { getUserInformation } from '../selectors';
 

@@ -8,7 +8,8 @@ import {
   setMfaIsEnabledFromRemote as codes,
 } from '@/access/actions/secondFactor';
 import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/actions';
-import { getTopRoute, navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { openLoadingModal } from '@/core/navigation/loadingModal';
+import { getTopRoute, navigateBack, navigateTo, setNavigator } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { doLogout } from '@/core/session';
 import { poseAs } from '@/platform/testing';
@@ -92,6 +93,23 @@ test('a link that comes before the login opens its screen after it, later ones a
   expect(getTopRoute()?.name).toBe('TowTruckPlates');
   await openLink('cvn://main/tabs');
   expect(getTopRoute()?.name).toBe('Home');
+});
+
+test('a link lets nobody start anew while he waits for an answer, which comes over its screen', async () => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  let closeLoading = () => {};
+  await act(async () => void (closeLoading = openLoadingModal()));
+  await openLink('cvn://main/la_tua_agenzia');
+  expect(getTopRoute()?.name).toBe('LoadingModal');
+
+  await act(async () => {
+    closeLoading();
+    navigateTo(Screens.success);
+  });
+  expect(getTopRoute()?.name).toBe('Success');
+  await act(async () => navigateBack());
+  expect(getTopRoute()?.name).toBe('YourAgency');
 });
 
 test('where screens move out of sight, the signed-in ones still go with the session', async () => {

@@ -1,5 +1,4 @@
-import { openOver } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
+import { openLoadingModal } from '@/core/navigation/loadingModal';
 import type { RootState } from '@/core/state';
 import { warn } from '@/core/warn';
 import { MedalliaFacadeNative } from './medalliaFacadeNative';
@@ -9,7 +8,7 @@ const { getFormId, initSdk, setCustomParameters, showForm } = MedalliaFacadeNati
 const showMedalliaAlert = () => warn('loyalties.genericError');
 
 const startAgain = async () => {
-  const close = openOver(Screens.loadingModal);
+  const close = openLoadingModal();
   const hasStarted = await initSdk().then(
     () => true,
     () => false,

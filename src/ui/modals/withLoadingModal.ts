@@ -1,5 +1,6 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { navigateTo, openOver } from '@/core/navigation/navigator';
+import { openLoadingModal } from '@/core/navigation/loadingModal';
+import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from './params';
 
@@ -15,9 +16,6 @@ export const failure =
   (params?: ErrorModalParams): Ending =>
   () =>
     navigateTo(Screens.error, params);
-
-/** Opens a loading modal, and returns what closes that one, however often it is called. */
-export const openLoadingModal = (params?: LoadingModalParams) => openOver(Screens.loadingModal, params);
 
 /**
  * Runs an operation behind the loading modal. The operation returns how it ended: `success(…)`, `failure(…)`,

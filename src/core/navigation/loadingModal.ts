@@ -1,0 +1,25 @@
+import { isOpen, openOver } from './navigator';
+import type { RouteParams } from './routeParams';
+import { Screens } from './screens';
+
+let waiting: (() => void) | undefined;
+
+/**
+ * Leads the customer away from where he is. One who waits behind a loading modal is led away once it has gone: he might
+ * fill in the next form while the one before is still being sent.
+ */
+export const leadAway = (lead: () => void) => {
+  if (isOpen(Screens.loadingModal)) waiting = lead;
+  else lead();
+};
+
+/** Opens a loading modal, and returns what closes that one, however often it is called. */
+export const openLoadingModal = (params?: RouteParams['LoadingModal']) => {
+  const close = openOver(Screens.loadingModal, params);
+  return () => {
+    close();
+    const lead = waiting;
+    waiting = undefined;
+    if (lead) leadAway(lead);
+  };
+};
