@@ -12,5 +12,17 @@ export const getIorpTicketsSuccessAction = (tickets: unknown[]) =>
 
 export const getIorpTicketsErrorAction = () => ({ type: types.GET_IORP_TICKETS_ERROR }) as const;
 
+/** The reminder of a policy's questionnaire has been shown. */
+export const postIorpIncrementShowCounterLoadingAction = (NumeroPolizza: string) =>
+  ({
+    type: types.POST_IORP_INCREMENT_SHOW_COUNTER_LOADING,
+    payload: NumeroPolizza,
+    apiParams: {
+      apiPath: ApiPaths.postIorpIncrementShowCounter,
+      method: 'post',
+      params: { NumeroPolizza, ResettaVisualizzazioni: false },
+    },
+  }) as const;
+
 export const navigateToIorpQuotationWebsiteAction = () =>
   ({ type: types.NAVIGATE_TO_IORP_QUOTATION_WEBSITE }) as const;

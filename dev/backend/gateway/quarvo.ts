@@ -13,4 +13,14 @@ export const quarvo: Endpoints = {
       return { Success: true, Tickets: { IORPTicket: tickets } };
     },
   },
+
+  'ws/GenerazioneDocumentiService/1.0/IncrementaVisualizzazioniQuestionarioIorp': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'NumeroPolizza', 'ResettaVisualizzazioni'],
+    answer: ({ person, params }) => {
+      findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
+      return { Success: true };
+    },
+  },
 };

@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { type Tour, TourStop } from './TourStop';
+import { type Tour, TourStop } from '@/ui/tour/TourStop';
 
 interface Props {
   title: string;

@@ -21,7 +21,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 import { InsuranceButton } from '../cards/InsuranceButton';
 import { useActionButton } from '../cards/useActionButton';
 import { InfoRows } from './InfoRows';
-import { isAtStep, type Tour, TourStop } from './TourStop';
+import { isAtStep, type Tour, TourStop } from '@/ui/tour/TourStop';
 
 const steps = ['insuranceTutorialCardStep'] as const;
 

@@ -6,6 +6,7 @@ import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { useAppDispatch } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { IorpQuestionnaireCard } from '@/pension/questionnaire/IorpQuestionnaireCard';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { disableRefreshButton, isSavesInsurance } from '@/policies/model/vocabulary/productLines';
 import { Images } from '@/ui/images';
@@ -44,7 +45,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   const refresh = useRefresh(key);
   const guide = useScrollGuide();
   const { close, ...reminder } = useSuspensionExpiry(policy);
-  const tour = usePolicyTour(isActive && !isCovered && !reminder.isShown);
+  const tour = usePolicyTour(isActive, isCovered || reminder.isShown);
   const styles = getStyles(isTabletView);
 
   const manage = () => {
@@ -70,6 +71,9 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
           {getInfoMessages(policy, messages).map((message, index) => (
             <InfoMessageBox key={index} {...message} />
           ))}
+          {policy.iorpExtension?.questionnaireVisibility && (
+            <IorpQuestionnaireCard insuranceNumber={policy.number} tour={tour} />
+          )}
           <MainServiceCTAMolecule />
         </View>
         <View onLayout={guide.onColumnLayout} style={styles.right}>

@@ -1,9 +1,12 @@
+import type { TooltipFlow } from '@/ui/tour/flows';
+import type { Tour } from '@/ui/tour/TourStop';
 import { useTour } from '@/ui/tour/useTour';
-import type { Tour } from './TourStop';
 
-/** The first has no element here, and is skipped: a policy can't be given another name on its page. */
+/** Points at the button that gives a policy another name, which its page lacks. The tour skips it. */
+const MISSING = 'insuranceTutorialHeaderStep';
+
 const steps = [
-  'insuranceTutorialHeaderStep',
+  MISSING,
   'insuranceTutorialCardStep',
   'insuranceTutorialFooterStep',
   'insuranceCarLearnFooterStep',
@@ -11,8 +14,15 @@ const steps = [
   'insuranceHomeLearnFooterStep',
 ] as const;
 
-/** The tour of a policy in force. An archived one must not use it up unseen. */
-export const usePolicyTour = (isShown: boolean): Tour => {
-  const tour = useTour('insurance', { steps, isDrawn: isShown });
-  return { ...tour, isTutorial: tour.isTutorial && isShown };
+const countShown = (flow: TooltipFlow) => ({ ...flow, steps: flow.steps.filter((step) => step !== MISSING) });
+
+/** An archived policy takes no part in the tour, and must not use it up unseen: it is only asked to fill in its questionnaire. */
+export const usePolicyTour = (isActive: boolean, isCovered: boolean): Tour => {
+  const { tooltipFlow, ...tour } = useTour('insurance', { steps, isDrawn: isActive && !isCovered });
+  const isShown = isActive || tooltipFlow?.type === 'insuranceIORPQuestionnaireAlert';
+  return {
+    ...tour,
+    tooltipFlow: tooltipFlow && countShown(tooltipFlow),
+    isTutorial: tour.isTutorial && isShown && !isCovered,
+  };
 };

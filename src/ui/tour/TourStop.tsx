@@ -1,14 +1,16 @@
 import type { ReactElement } from 'react';
-import type { TooltipIds } from '@/ui/tour/flows';
-import type { useTour } from '@/ui/tour/useTour';
+import type { TooltipIds } from './flows';
+import type { useTour } from './useTour';
 
 export type Tour = ReturnType<typeof useTour>;
 
 interface Props {
   tour: Tour;
   steps: readonly TooltipIds[];
-  /** Of the child, which only the bubble's button can take the place of in a tutorial. */
+  /** What a press on the child does. A tutorial lets nobody press it. */
   onPress?: () => void;
+  /** Where closing the bubble has a meaning of its own. */
+  onClose?: () => void;
   children: ReactElement;
 }
 
@@ -16,7 +18,7 @@ export const isAtStep = ({ isTutorial, tooltipFlow }: Tour, steps: readonly Tool
   isTutorial && !!tooltipFlow && steps.includes(tooltipFlow.currentStep);
 
 /** Hangs the tour's bubble on its child while the tour is at one of these steps. */
-export const TourStop = ({ tour, steps, onPress, children }: Props) => {
+export const TourStop = ({ tour, steps, onPress, onClose, children }: Props) => {
   const { tooltipFlow, createTooltip, onPressTutorialStep } = tour;
   if (!tooltipFlow || !isAtStep(tour, steps)) return children;
 
@@ -25,5 +27,6 @@ export const TourStop = ({ tour, steps, onPress, children }: Props) => {
     isVisible: true,
     onChildrenPress: tooltipFlow.mandatory ? undefined : onPress,
     onTooltipContentButtonPress: onPressTutorialStep,
+    onTooltipClosePress: onClose,
   })(children);
 };

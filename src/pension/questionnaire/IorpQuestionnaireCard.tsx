@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getDetailIORPFunds } from '@/policies/model/selectors/savings';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { type Tour, TourStop } from '@/ui/tour/TourStop';
+import { postIorpIncrementShowCounterLoadingAction } from '../actions';
+
+interface Props {
+  insuranceNumber: string;
+  tour: Tour;
+}
+
+/** Asks the holder of a pension whether it still suits him. The tour reminds him of it now and then. */
+export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
+  const dispatch = useAppDispatch();
+  const { t } = useLocalization();
+  const { loading, error } = useAppSelector(getDetailIORPFunds);
+  if (error) return null;
+
+  return (
+    <TourStop
+      onClose={() => dispatch(postIorpIncrementShowCounterLoadingAction(insuranceNumber))}
+      steps={['insuranceIORPQuestionnaireAlertStep']}
+      tour={tour}
+    >
+      <View style={styles.card}>
+        <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+          {t('iorp.iorp_questionnaire_open_title')}
+        </Text>
+        <CustomButton
+          accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.questionnaire_page'))}
+          accessibilityLabel={t('iorp.iorp_questionnaire_open_cta_label')}
+          buttonStyle={styles.button}
+          onLoad={loading}
+          onPress={() => navigateTo(Screens.questionnaire)}
+          textStyle={loading && styles.coming}
+          title={t('iorp.iorp_questionnaire_open_cta_label')}
+        />
+      </View>
+    </TourStop>
+  );
+};
+
+const { shadow, spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  card: {
+    ...shadow,
+    rowGap: spacingNormal,
+    padding: spacingNormal,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size, textAlign: 'center' },
+  button: { backgroundColor: colors.blue_web },
+  coming: { color: colors.ultraLightBlue },
+});

@@ -1,0 +1,15 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { tooltipsUpdateIorpAlertsAction } from '@/ui/tour/actions';
+import type { postIorpIncrementShowCounterLoadingAction } from '../actions';
+
+/** Counts how often a customer was reminded. Until the next start he isn't again, whether or not the backend counts. */
+export function* postIorpIncrementShowCounter({
+  payload: insuranceNumber,
+  apiParams,
+}: ReturnType<typeof postIorpIncrementShowCounterLoadingAction>) {
+  yield* put(tooltipsUpdateIorpAlertsAction({ insuranceNumber, status: 'alreadySeen' }));
+  try {
+    yield* fetchAnswer(apiParams);
+  } catch {}
+}
