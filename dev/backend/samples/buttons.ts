@@ -62,7 +62,6 @@ export const createButton = (type: ButtonType, policy: InsuranceRecord, offer: O
       premioLordoAnnuo: amountText(premium),
       impQuietanza: amountText(premium),
       importoTotaleTitolo: amountText(premium),
-      scatolaNera: policy.CodiceTipoScatolaNera,
       ...extraTexts(offer)[type],
       ...info,
     }),

@@ -1,0 +1,132 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { UserModel } from '@/access/models/user';
+import { settle } from '@/core/workers/testing';
+import * as actions from '@/policies/model/actions';
+import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { runPolicies } from '@/policies/model/testing';
+import { usePressedRecord } from './usePressedRecord';
+
+jest.useFakeTimers();
+
+const user = new UserModel({ Nome: 'Anna' }).with({ knmnv: [] });
+
+const buttonOf = (ChiavePolizza: string, Tipo = 'BTT_PAGA_RATA') =>
+  new InsuranceButtonModel({
+    ChiavePolizza,
+    Tipo,
+    InfoAddizionali: [{ Chiave: 'agenziaPolizza', Valore: `agency of ${ChiavePolizza}` }],
+  });
+
+interface Start {
+  type?: string;
+  isPressed?: boolean;
+  /** Whether agencies can't be loaded for now. */
+  areDown?: boolean;
+}
+
+/** The payment of policy A, whose button has just been pressed, or has not. */
+const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
+  const agencies = { areDown };
+  const store = runPolicies(
+    {
+      GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => ({
+        status: agencies.areDown ? 500 : 200,
+        data: { CodiceAgenzia, Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} },
+      }),
+    },
+    { user },
+  );
+  const press = (button: InsuranceButtonModel) =>
+    store.dispatch(actions.setAdditionalInfoLoading(user, button.info, button.key));
+  const offer = (...buttons: InsuranceButtonModel[]) =>
+    store.dispatch(
+      actions.getInsurancesButtonsSuccessAction({
+        buttons: Object.fromEntries(buttons.map((button) => [button.key, button])),
+        insurances: [],
+      }),
+    );
+  store.dispatch(actions.getInsurancesSuccessAction([]));
+  offer(buttonOf('A', type), buttonOf('B'));
+  if (isPressed) press(buttonOf('A'));
+
+  let isFocused = true;
+  const listeners: (() => void)[] = [];
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_: string, listener: () => void) => void listeners.push(listener),
+  };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <NavigationContext value={navigation as never}>{children}</NavigationContext>
+    </Provider>
+  );
+  const { result } = renderHook(() => usePressedRecord('A', 'installment'), { wrapper });
+
+  const cover = (isCovered: boolean) => {
+    isFocused = !isCovered;
+    listeners.forEach((notify) => notify());
+  };
+  /** What the screen has to go by once `change` has had its effects. */
+  const see = async (change: () => void = () => {}) => {
+    await act(async () => {
+      change();
+      await settle();
+    });
+    const { record, isCurrent, isLoading, isNothingDue } = result.current;
+    return { id: record?.id, agency: record?.agency?.agencyCode, isCurrent, isLoading, isNothingDue };
+  };
+  return { result, agencies, press, offer, cover, see };
+};
+
+const ready = {
+  id: 'A',
+  agency: 'agency of A',
+  isCurrent: true,
+  isLoading: false,
+  isNothingDue: false,
+};
+
+test.each([
+  ['waits for the record of its own policy', true],
+  ['makes it where nobody has', false],
+])('a payment %s', async (_, isPressed) => {
+  const { result, see } = open({ isPressed });
+  expect(result.current).toMatchObject({ record: undefined, isLoading: true });
+  expect(await see()).toEqual(ready);
+});
+
+test('an agency that fails to load is asked for again', async () => {
+  const { result, agencies, see } = open({ areDown: true });
+  expect(await see()).toEqual({ ...ready, agency: undefined });
+  agencies.areDown = false;
+  expect(await see(() => result.current.load())).toEqual(ready);
+});
+
+test("another policy's button, pressed on a screen above, leaves the payment its own record", async () => {
+  const { see, cover, press } = open();
+  await see();
+  expect(
+    await see(() => {
+      cover(true);
+      press(buttonOf('B'));
+    }),
+  ).toEqual({ ...ready, isCurrent: false });
+  expect(await see(() => cover(false))).toEqual(ready);
+});
+
+test.each([
+  ['changed', [buttonOf('A', 'BTT_IN_ATTESA')]],
+  ['gone', []],
+])('a payment whose button is %s keeps its record, and sends nothing more', async (_, buttons) => {
+  const { see, offer } = open();
+  await see();
+  expect(await see(() => offer(...buttons))).toEqual({ ...ready, isCurrent: false });
+});
+
+test('a policy without the button has nothing to pay', async () => {
+  const { id, isNothingDue } = await open({ type: 'BTT_RINNOVO', isPressed: false }).see();
+  expect([id, isNothingDue]).toEqual([undefined, true]);
+});
