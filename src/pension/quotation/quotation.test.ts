@@ -1,0 +1,101 @@
+import { UserModel } from '@/access/models/user';
+import type { Reply } from '@/core/backend/testing';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { watchScreens } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { open } from '@/platform/links';
+import { getInsuranceDetailSuccessAction } from '@/policies/model/actions';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { runPolicies } from '@/policies/model/testing';
+import { navigateToIorpQuotationWebsiteAction } from '../actions';
+import { actionWatcher } from '../watcher';
+
+jest.mock('@/platform/links', () => ({ canOpen: async () => true, open: jest.fn() }));
+jest.useFakeTimers();
+
+beforeEach(() => jest.mocked(open).mockClear());
+
+const user = new UserModel({ Nome: 'Anna', CodiceFiscale: 'RSSNNA80A41F205X', Datanascita: '1980-01-01' });
+
+const policy = {
+  number: '77',
+  productCode: 'C50A',
+  iorpProduct: '06',
+  valuesSaves: [{ label: 'Totale Premi', value: '8.600,00 €' }],
+  funds: {
+    Fondi: [
+      { CodiceFondo: 'A', Percentuale: '40.5' },
+      { CodiceFondo: 'B', Percentuale: '9,5' },
+      { CodiceFondo: 'C', Percentuale: '50' },
+    ],
+  },
+  iorpExtension: { supplementaryPension: { amountAccrued: '9000', programmedInvestmentProfileValue: '3' } },
+} as unknown as InsuranceDetailModel;
+
+const encrypted: Reply = { data: { Result: 'a+b/c=' } };
+
+const start = (insurance: Partial<InsuranceDetailModel> = {}, answer = encrypted) => {
+  const screens = watchScreens({ top: 'Insurance' });
+  const app = runPolicies(
+    {
+      EncryptAES: async () => {
+        await new Promise((done) => setTimeout(done, 100));
+        return answer;
+      },
+    },
+    { user },
+    actionWatcher,
+  );
+  app.dispatch(getInsuranceDetailSuccessAction({ ...policy, ...insurance }));
+  return { ...app, ...screens, press: () => app.dispatch(navigateToIorpQuotationWebsiteAction()) };
+};
+
+test('two quick presses open one page, which knows the customer and the pension', async () => {
+  const { press, sent } = start();
+  press();
+  press();
+  await settle();
+
+  expect(jest.mocked(open).mock.calls).toEqual([
+    [expect.stringMatching(/\/preventivatore-palinor\?quotationInfo=a\+b\/c=$/)],
+  ]);
+  expect(JSON.parse(JSON.parse(sent[0].data).Data)).toEqual({
+    action: 'previcomp',
+    nome: 'Anna',
+    codiceFiscale: 'RSSNNA80A41F205X',
+    sesso: 'Femminile',
+    tariffa: 'C50',
+    edizione: 'A',
+    cumuloPremi: '8.600,00',
+    numeroAdesione: '77',
+    maturato: '9000',
+    dataNascita: '01/01/1980',
+    codiceFondo1: 'A',
+    percentualeFondo1: '40.5',
+    codiceFondo3: 'C',
+    percentualeFondo3: '50',
+    profiloInvestimento: '3',
+  });
+});
+
+test.each<[string, Partial<InsuranceDetailModel>, Reply]>([
+  ['a product without a page', { iorpProduct: 'X' }, encrypted],
+  ['a policy without its pension', { iorpExtension: undefined }, encrypted],
+  ['a failed encryption', {}, { data: {} }],
+])('%s ends in an error', async (_, insurance, answer) => {
+  const { press, shown } = start(insurance, answer);
+  press();
+  await settle();
+  expect(shown()).toBe('Error');
+  expect(open).not.toHaveBeenCalled();
+});
+
+test('nothing opens over a screen that came later', async () => {
+  const { press, shown } = start();
+  press();
+  navigateTo(Screens.yourAgency);
+  await settle();
+  expect(shown()).toBe('YourAgency');
+  expect(open).not.toHaveBeenCalled();
+});
