@@ -18,6 +18,8 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Insurance } from '@/policies/screens/detail/Insurance';
 import { Archive } from '@/policies/screens/lists/Archive';
 import { InsuranceSelect } from '@/policies/screens/lists/InsuranceSelect';
+import { Installment } from '@/policies/screens/payment/Installment';
+import { PaymentRenewal } from '@/policies/screens/payment/PaymentRenewal';
 import { RefreshInsurancesModal } from '@/policies/screens/refresh/RefreshInsurancesModal';
 import { RequestAlreadyMadeModal } from '@/policies/screens/services/RequestAlreadyMadeModal';
 import { InsuranceNotes } from '@/policies/screens/notes/InsuranceNotes';
@@ -82,13 +84,13 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   AskRenewRequest: toCome('Chiedi il prezzo di rinnovo'),
   BlockedRenewal: toCome('Rinnovo non disponibile'),
   DiscoverRenewal: toCome('Scopri il tuo rinnovo'),
-  Installment: toCome('Paga la rata'),
+  Installment,
   Insurance,
   InsuranceChart: toCome('Andamento'),
   InsuranceNotes,
   Insureds,
   InsuranceSelect,
-  PaymentRenewal: toCome('Paga il rinnovo'),
+  PaymentRenewal,
   Quotation: toCome('Preventivatore'),
   refreshInsurancesModal: RefreshInsurancesModal,
   RefundsInfo: toCome('I tuoi ristorni'),

@@ -2,6 +2,9 @@
 export const partnerSites = {
   previnet: 'https://previnet.example/area-riservata',
 
+  /** Explains what the vouchers of members are worth. */
+  vouchers: 'https://www.corvena.example/voucher',
+
   /** The identity provider signs the customer on to the pages of the assistance firm. */
   assistance: {
     production: {

@@ -1,3 +1,4 @@
+import { isNothingLeft } from '../refunds/calculateDiscount';
 import { BTT_PAGA_RATA, BTT_RINNOVO, BTT_RINNOVO_MEF } from '../vocabulary/buttonTypes';
 
 /** The e-mails about a payment. */
@@ -29,12 +30,9 @@ interface Options {
   premium?: string;
 }
 
-/** Less than a euro counts as nothing left to pay. */
-const isZero = (premium = '') => parseInt(premium, 10) === 0;
-
 const getSubject = (type: string, { hasVoucher, premium }: Options) => {
   const payment = payments[type];
-  if (payment && hasVoucher) return `${payment}Discount${isZero(premium) ? 'Zero' : ''}` as const;
+  if (payment && hasVoucher) return `${payment}Discount${isNothingLeft(premium) ? 'Zero' : ''}` as const;
   return payment === 'renewal' ? 'renewalGeneric' : 'generic';
 };
 

@@ -3,3 +3,6 @@ export const toCents = (amount: string) => Math.round(Number(amount.replace(',',
 /** What a voucher leaves to pay of a premium; all three are texts such as "1200,50". */
 export const calculateDiscount = (premium: string, voucher: string) =>
   ((toCents(premium) - toCents(voucher)) / 100).toFixed(2).replace('.', ',');
+
+/** Less than a euro counts as nothing left to pay. */
+export const isNothingLeft = (premium = '') => parseInt(premium, 10) === 0;

@@ -30,6 +30,13 @@ export const resumeAttempt = (kind: Kind, key: string, voucher: Voucher = {}) =>
   return attempt;
 };
 
+/** The voucher that a payment was announced with, as far as anybody knows: whatever is sent next, it holds. */
+export const findPromisedVoucher = (kind: Kind, key: string) => {
+  const attempt = findAttempt(kind, key);
+  const isPromised = attempt?.voucher.refund && (attempt.accepted.size > 0 || attempt.isEventLost);
+  return isPromised ? attempt.voucher : undefined;
+};
+
 export const endAttempt = (kind: Kind, key: string) => attempts.delete(nameOf(kind, key));
 
 export const forgetAttempts = () => attempts.clear();

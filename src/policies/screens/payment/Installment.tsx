@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+import type { AgencyModel } from '@/access/models/agency';
+import { isCorvenaEmployee } from '@/access/selectors';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { postInstallmentRequestLoading } from '@/policies/model/renewal/actions';
+import { HighlightedText } from '@/ui/text/HighlightedText';
+import { fonts } from '@/ui/theme';
+import { PaymentNotes } from './PaymentNotes';
+import { PaymentPage } from './PaymentPage';
+import { RenewalPriceBox } from './RenewalPriceBox';
+import { usePressedRecord } from './usePressedRecord';
+import { useVoucher } from './useVoucher';
+import { VoucherChoice } from './VoucherChoice';
+
+interface Transfer {
+  agency: AgencyModel;
+  reason: string;
+  amount?: string;
+}
+
+/** What is transferred to whom, in one sentence. */
+const TransferSentence = ({ agency, reason, amount }: Transfer) => {
+  const { t } = useLocalization();
+  const parts = [
+    t('requests.infoInstallmentReferent'),
+    `**${agency.countName || 'N/D'}**`,
+    t('insurances.iban'),
+    `**${agency.iban || t('requests.infoInstallmentNoIban')}**`,
+    t('requests.infoInstallmentCausal'),
+    `**${reason}**`,
+    t('requests.infoInstallmentPremium'),
+    `**${amount}€**`,
+  ];
+  return <HighlightedText style={styles.transfer} text={parts.join(' ')} />;
+};
+
+/** Pays an instalment by transfer to the policy's agency. */
+export const Installment = ({ route }: RouteProps<'Installment'>) => {
+  const { insuranceKey } = route.params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const isEmployee = useAppSelector(isCorvenaEmployee);
+  const pressed = usePressedRecord(insuranceKey, 'installment');
+  const { installment, agency } = pressed.record ?? {};
+  const premium = installment?.premium;
+  const voucher = useVoucher({ kind: 'instalment', insuranceKey, premium });
+
+  return (
+    <PaymentPage
+      isSendable={!voucher.disableButton}
+      onSend={() => dispatch(postInstallmentRequestLoading(voucher.request))}
+      premium={premium}
+      pressed={pressed}
+      title={t('requests.payInstallment')}
+    >
+      {installment && agency && (
+        <>
+          {voucher.isRefundAvailable && (
+            <>
+              <RenewalPriceBox price={`${premium} €`} title={t('insurances.totalPrize')} />
+              <VoucherChoice voucher={voucher} />
+            </>
+          )}
+          {voucher.installmentPrizeZero ? (
+            <PaymentNotes notes={['requests.infoInstallmentEmailZero']} />
+          ) : (
+            <>
+              <TransferSentence agency={agency} amount={voucher.discount} reason={installment.causal} />
+              <PaymentNotes
+                notes={['requests.infoInstallmentEmail', 'requests.infoInstallmentFiveDays']}
+                warning={
+                  isEmployee ? 'requests.infoInstallmentWarning259' : 'requests.infoInstallmentWarning'
+                }
+              />
+            </>
+          )}
+        </>
+      )}
+    </PaymentPage>
+  );
+};
+
+const styles = StyleSheet.create({ transfer: { fontSize: fonts.h6Size } });

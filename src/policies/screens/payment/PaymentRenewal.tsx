@@ -1,0 +1,93 @@
+import { useStore } from 'react-redux';
+import { isCorvenaEmployee } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import type { CopyEventActionSpecifierType } from '@/core/analytics/insurance';
+import { closeRoute } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { sendMngQuotationLoading } from '@/policies/model/renewal/actions';
+import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { PaymentNotes } from './PaymentNotes';
+import { PaymentPage } from './PaymentPage';
+import { getRenewalPremium } from './renewalPremium';
+import { RenewalPriceBox } from './RenewalPriceBox';
+import { RenewalValidity } from './RenewalValidity';
+import { TransferDetails } from './TransferDetails';
+import { usePressedRecord } from './usePressedRecord';
+import { useVoucher } from './useVoucher';
+import { VoucherChoice } from './VoucherChoice';
+
+/** Renews a policy by transfer to its agency. */
+export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRenewal'>) => {
+  const { insuranceKey } = params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const isEmployee = useAppSelector(isCorvenaEmployee);
+  const detail = useAppSelector(getInsuranceDetailData);
+  const pressed = usePressedRecord(insuranceKey, 'renew');
+  const { renew, agency } = pressed.record ?? {};
+  const { prize, textPrize } = (renew && getRenewalPremium(renew)) ?? {};
+  const voucher = useVoucher({ kind: 'renewal', insuranceKey, premium: prize });
+
+  const logCopy = (kind: CopyEventActionSpecifierType) => {
+    if (!renew?.annualPrize || detail?.key !== insuranceKey || !detail.annualPrize) return;
+    const { annualPrize } = detail;
+    Analytics.insurance.onSaleRenewalCopyEventPress(
+      insuranceKey,
+      annualPrize,
+      renew.annualPrize,
+      kind,
+      dispatch,
+    );
+  };
+
+  return (
+    <PaymentPage
+      isSendable={!voucher.disableButton}
+      onClose={() => closeRoute(key)}
+      onSend={() => dispatch(sendMngQuotationLoading(getState(), { quotation: false, ...voucher.request }))}
+      premium={prize}
+      pressed={pressed}
+      title={t('insurances.paymentBank')}
+    >
+      {renew && agency && textPrize && (
+        <>
+          <RenewalPriceBox
+            description={
+              <RenewalValidity hasBlackBox={Boolean(renew.codeBlackBox)} until={renew.annualExpiration} />
+            }
+            price={`${prize} €`}
+            title={t(textPrize)}
+          />
+          {voucher.isRefundAvailable && (
+            <VoucherChoice
+              description={<RenewalValidity until={renew.annualExpiration} />}
+              voucher={voucher}
+            />
+          )}
+          {voucher.installmentPrizeZero ? (
+            <PaymentNotes notes={['loyalties.mailDescriptionZero']} />
+          ) : (
+            <>
+              <TransferDetails
+                agency={agency}
+                amount={voucher.discount}
+                isReduced={voucher.isUsed}
+                onCopy={logCopy}
+                reason={renew.causal}
+              />
+              <PaymentNotes
+                notes={['loyalties.mailDescription']}
+                warning={
+                  isEmployee ? 'loyalties.mailDescriptionWarning259' : 'loyalties.mailDescriptionWarning'
+                }
+              />
+            </>
+          )}
+        </>
+      )}
+    </PaymentPage>
+  );
+};

@@ -1,0 +1,81 @@
+import type { ReactElement } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { partnerSites } from '@/core/configuration/partnerSites';
+import { openUrl } from '@/core/links/openUrl';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { Touchable } from '@/ui/press/Touchable';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { RefundCheckbox } from './RefundCheckbox';
+import { RenewalPriceBox } from './RenewalPriceBox';
+import type { useVoucher } from './useVoucher';
+
+interface Props {
+  voucher: ReturnType<typeof useVoucher>;
+  /** Under the amount that is left to pay. */
+  description?: ReactElement;
+}
+
+/** Lets the customer spend vouchers on a payment, and tells what that leaves of both. */
+export const VoucherChoice = ({ voucher, description }: Props) => {
+  const { total, isUsed, isChosen, isPromised, selectedDiscount, remainingDiscount, discount } = voucher;
+  const { t } = useLocalization();
+  const available = t('requests.refund.available_voucher');
+
+  return (
+    <>
+      <RefundCheckbox disabled={isPromised} isActive={isUsed} onPress={voucher.onRefundCheckboxClick} />
+      <Touchable
+        accessibilityLabel={t('services.towTruck.discoverMore')}
+        accessibilityRole="link"
+        onPress={() => openUrl(partnerSites.vouchers)}
+        style={styles.link}
+      >
+        <Text style={styles.linkText}>{t('services.towTruck.discoverMore')}</Text>
+        <Image source={Images.ic_open_outside} style={styles.linkIcon} />
+      </Touchable>
+      {isUsed && (
+        <CustomPicker
+          data={voucher.availableDiscounts}
+          disabled={isPromised}
+          id="discount"
+          onChange={voucher.selectedDiscountChange}
+          title={t('requests.refund.amount_to_be_used')}
+          value={selectedDiscount}
+        />
+      )}
+      {isChosen && !isPromised && (
+        <Text
+          accessibilityLabel={`${available} ${total}€ ${t('accessibility.remaining_voucher')} ${remainingDiscount}€`}
+          style={styles.available}
+        >
+          {available}: <Text style={styles.struck}>{total} €</Text> {remainingDiscount} €
+        </Text>
+      )}
+      {isChosen && (
+        <RenewalPriceBox
+          description={description}
+          price={`${discount} €`}
+          title={t('requests.refund.amount_to_be_paid')}
+        />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  link: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 8,
+    borderRadius: 4,
+  },
+  linkText: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  linkIcon: { width: 20, height: 20, resizeMode: 'contain', tintColor: colors.blue_web },
+  available: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  struck: { color: colors.bk6, textDecorationLine: 'line-through' },
+});
