@@ -1,9 +1,10 @@
 import { combineReducers } from 'redux';
-import { call, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { watchScreens } from '@/core/navigation/testing';
 import { runWorkers, settle } from '@/core/workers/testing';
 import { failure, success } from '@/ui/modals/withLoadingModal';
 import {
+  closeSessionLoading,
   startSessionLoading,
   startSessionSuccess,
   uploadFileLoading,
@@ -68,4 +69,20 @@ test.each([
 
 test('nothing is sent while a file is on its way', async () => {
   expect(await send(async () => true, false)).toMatchObject({ sent: [], screens: [] });
+});
+
+test('a session that opens only while its form is sent is closed, too', () => {
+  watchScreens();
+  const { actions } = runWorkers(combineReducers({ request: requestReducer }), function* () {
+    yield* put(startSessionLoading('form'));
+    yield* sendFormWithFiles({
+      *send(): SagaGenerator<boolean> {
+        yield* put(startSessionSuccess('form', 'late'));
+        return true;
+      },
+      isAccepted: Boolean,
+      accepted: success(),
+    });
+  });
+  expect(actions.at(-1)).toEqual(closeSessionLoading('form', 'late'));
 });

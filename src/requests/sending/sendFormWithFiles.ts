@@ -32,6 +32,9 @@ export function* sendFormWithFiles<Answer>({
       if (afterwards) yield* afterwards(answer);
     },
   });
-  const isLeft = !(yield* select(getUpload, form));
-  yield* put(isAccepted || isLeft ? closeSessionLoading(form, session) : holdSession(form, false));
+  const upload = yield* select(getUpload, form);
+  // Without a file to wait for, the form may have been sent before its session was there.
+  yield* put(
+    isAccepted || !upload ? closeSessionLoading(form, session ?? upload?.session) : holdSession(form, false),
+  );
 }
