@@ -42,6 +42,24 @@ test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
     { load: true, additionalInfo: undefined },
   ],
   [
+    'a refresh that was left brings its policies, and tells nobody',
+    [
+      actions.getInsurancesRefreshLoadingAction(),
+      actions.getClearRefreshedInsurances(),
+      actions.getInsurancesRefreshSuccessAction(cards),
+    ],
+    { list: cards, refreshInsurances: expect.not.objectContaining({ refreshedInsurances: cards }) },
+  ],
+  [
+    'nor does one that failed',
+    [
+      actions.getInsurancesRefreshLoadingAction(),
+      actions.getClearRefreshedInsurances(),
+      actions.getInsurancesRefreshErrorAction(),
+    ],
+    { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: false } },
+  ],
+  [
     'a record that can not be made ends its load',
     [actions.getInsurancesSuccessAction(cards), press('A'), actions.setAdditionalInfoError()],
     { load: false, list: cards },

@@ -37,13 +37,14 @@ const listsReducer = createReducer<InsurancesState, Made<typeof actions>>(insura
   GET_INSURANCES_REFRESH_LOADING: () => ({
     refreshInsurances: { ...refreshInsurances, refreshInsuranceLoading: true },
   }),
-  GET_INSURANCES_REFRESH_SUCCESS: (list) => ({
+  // Whoever has left a refresh meanwhile isn't told how it ended.
+  GET_INSURANCES_REFRESH_SUCCESS: (list, { refreshInsurances: { refreshInsuranceLoading: isAwaited } }) => ({
     list,
     errorList: false,
-    refreshInsurances: { ...refreshInsurances, refreshedInsurances: list },
+    refreshInsurances: isAwaited ? { ...refreshInsurances, refreshedInsurances: list } : refreshInsurances,
   }),
-  GET_INSURANCES_REFRESH_ERROR: () => ({
-    refreshInsurances: { ...refreshInsurances, refreshInsuranceError: true },
+  GET_INSURANCES_REFRESH_ERROR: (_, { refreshInsurances: { refreshInsuranceLoading: isAwaited } }) => ({
+    refreshInsurances: { ...refreshInsurances, refreshInsuranceError: isAwaited },
   }),
   CLEAR_REFRESHED_INSURANCES: () => ({ refreshInsurances }),
 

@@ -157,6 +157,12 @@ test.each<[string, UnknownAction, Answers, object]>([
     { [LIST]: refused },
     { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: true } },
   ],
+  [
+    'a refresh without an answer',
+    actions.getInsurancesRefreshLoadingAction(),
+    { [LIST]: {} },
+    { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: true } },
+  ],
 ])('a failed load of %s ends', async (_, load, answers, expected) => {
   const { insurances } = await run(answers, load);
   expect(insurances()).toMatchObject(expected);
