@@ -9,6 +9,7 @@ import {
   navigateBack,
   navigateTo,
   openOver,
+  openPicker,
   returnToFlow,
   setNavigator,
 } from './navigator';
@@ -122,6 +123,17 @@ test('a route is closed under what has come over it, and only once', () => {
   expect(routes()).toEqual(['Main', 'Error', 'Home']);
   go(() => close());
   expect(routes()).toEqual(['Main', 'Error', 'Home']);
+});
+
+test('a list to choose from opens over the form, and once, though one like it is open further down', () => {
+  const choose = () => openPicker(Screens.archive);
+  go(
+    () => navigateTo(Screens.archive),
+    () => openOver(Screens.insurance, { id: '1' }),
+    choose,
+    choose,
+  );
+  expect(routes()).toEqual(['Main', 'Home', 'Archive', 'Insurance', 'Archive']);
 });
 
 test('going back pops as many routes as asked for, never the last', () => {

@@ -15,6 +15,7 @@ export const styles = StyleSheet.create({
     borderRadius: radius,
   },
   enlarged: { minHeight: 250 },
+  overAction: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
   header: { flexDirection: 'row', alignItems: 'center', columnGap: spacingNormal },
   name: { flex: 1 },

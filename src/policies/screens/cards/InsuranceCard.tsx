@@ -50,6 +50,7 @@ export const InsuranceCard = ({
     priceValue + cents,
     expiry && `${t('insurances.expire')} ${expiry}`,
   ];
+  const action = !hideButton && model.isActive && button?.btnTitle ? button : undefined;
   const accent = model.warning ? colors.yellow : colors.blue_web;
 
   return (
@@ -59,7 +60,7 @@ export const InsuranceCard = ({
         accessibilityLabel={label.filter(Boolean).join(' ')}
         disabled={disabled}
         onPress={() => onPress?.(model)}
-        style={[styles.area, isFontScaling && styles.enlarged]}
+        style={[styles.area, isFontScaling && styles.enlarged, action && styles.overAction]}
       >
         <Image source={Images.radial_gradient_card} style={styles.ground} />
         <View style={styles.header}>
@@ -80,7 +81,7 @@ export const InsuranceCard = ({
           {buttonLoading && <ActivityIndicator color={colors.gray} size="small" />}
         </View>
         <View style={styles.foot}>
-          <View style={styles.price}>
+          <View key={expiry} style={styles.price}>
             <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.label}>
               {priceLabel}
             </FittingText>
@@ -101,17 +102,17 @@ export const InsuranceCard = ({
           )}
         </View>
       </Touchable>
-      {!hideButton && model.isActive && button?.btnTitle && (
+      {action && (
         <View style={styles.action}>
           <CardInfo
-            description={button.description}
+            description={action.description}
             noMoneyCurrency
             style={styles.half}
-            title={button.title}
+            title={action.title}
             titleStyle={[styles.bold, { color: accent }]}
           />
           <View style={styles.half}>
-            <InsuranceButton backgroundColor={accent} button={button} onPress={onPressButton} />
+            <InsuranceButton backgroundColor={accent} button={action} onPress={onPressButton} />
           </View>
         </View>
       )}

@@ -1,0 +1,108 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import type { RouteParams } from '@/core/navigation/routeParams';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { poseAs } from '@/platform/testing';
+import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { insurancesInitialState, type InsurancesState } from '@/policies/model/state';
+import { InsuranceSelect } from './InsuranceSelect';
+
+const { auto, saves, saveLife, home, other } = InsuranceTypes;
+
+const policy = (id: string, type: InsuranceTypes, more: Partial<InsuranceCardModel> = {}) => ({
+  ...new InsuranceCardModel({ ChiavePolizza: id, NomeProdotto: id, NumeroPolizza: `n-${id}` }),
+  type,
+  isActive: true,
+  ...more,
+});
+
+const loaded = {
+  ...insurancesInitialState,
+  load: true,
+  loadList: false,
+  loadArchive: false,
+  list: [
+    policy('car', auto, { productCode: 'C50C' }),
+    policy('savings', saves, { productCode: '006A' }),
+    policy('pension', saveLife),
+    policy('suspended', saves, { isActive: false }),
+  ],
+  listArchive: [policy('old', home, { isActive: false })],
+};
+
+type Params = RouteParams['InsuranceSelect'];
+
+const open = (params: Params, insurances: Partial<InsurancesState> = {}) => {
+  const { open: routes, screens } = watchScreens({ top: 'AppointmentRequest' });
+  routes.push({ name: 'InsuranceSelect', key: 'picker' });
+  const { actions, wrapper } = holdState({ insurances: { ...loaded, ...insurances }, auth: {} });
+  const { container } = render(<InsuranceSelect route={{ key: 'picker', params }} />, { wrapper });
+  return { actions, container, screens, routes };
+};
+
+const names = () => screen.queryAllByRole('button').map(({ textContent }) => textContent?.split('Numero')[0]);
+
+beforeEach(() => poseAs({}));
+
+test.each<[Params, string, string[]]>([
+  [undefined, 'Polizze', ['car', 'savings', 'pension', 'suspended']],
+  [{ type: auto }, 'Veicoli e viaggi', ['car']],
+  [{ type: saves }, 'Risparmio', ['savings', 'pension']],
+  [{ type: saveLife }, 'Per la previdenza', ['pension']],
+  [{ type: other }, 'Polizze', []],
+  [{ type: NaN }, 'Polizze', []],
+  [{ onSelectActionType: 'taxDeclaration' }, 'Polizze', ['car']],
+  [{ onSelectActionType: 'accidents', insuranceToFilter: ['old', 'car'] }, 'Polizze', ['car', 'old']],
+  [{ onSelectActionType: 'accidents', insuranceToFilter: [] }, 'Polizze', []],
+])('%j lists its policies', (params, title, expected) => {
+  open(params);
+  expect(screen.getByRole('heading').textContent).toBe(title);
+  expect(names()).toEqual(expected);
+});
+
+test('each company has products of its own that count for the tax office', () => {
+  poseAs({ company: '3' });
+  open({ onSelectActionType: 'taxDeclaration' });
+  expect(names()).toEqual(['savings']);
+});
+
+test.each<[Params, string]>([
+  [{ type: home }, 'Nessuna polizza CasaVuoi saperne di più?La tua casa'],
+  [{ onSelectActionType: 'callMeBack', type: home }, 'Nessuna polizzaLa tua casa'],
+])('who has no policy to %j is told', (params, text) => {
+  expect(open(params).container.textContent).toContain(text);
+});
+
+test('a pressed policy opens, and the list stays', () => {
+  const { screens, routes } = open({ type: auto });
+  fireEvent.click(screen.getByText('car'));
+  expect(screens).toEqual([{ name: 'Insurance', params: { id: 'car', isActive: true } }]);
+  expect(routes.map(({ name }) => name)).toContain('InsuranceSelect');
+});
+
+test('the first policy that is pressed is the answer to the form, which comes back', () => {
+  const { actions, routes } = open({ onSelectActionType: 'callMeBack' });
+  fireEvent.click(screen.getByText('car'));
+  fireEvent.click(screen.getByText('savings'));
+  expect(actions).toEqual([{ type: 'SET_APPOINTMENT_REQUEST', payload: { insurance: 'n-car' } }]);
+  expect(routes.map(({ name }) => name)).toEqual(['AppointmentRequest']);
+});
+
+test('who asked for a policy himself gets its key and name', () => {
+  const callback = jest.fn();
+  const { actions } = open({ onSelectActionType: 'accidents', callback });
+  fireEvent.click(screen.getByText('car'));
+  expect(callback.mock.calls).toEqual([['car', 'car']]);
+  expect(actions).toEqual([]);
+});
+
+test.each<[Params, Partial<InsurancesState>, (boolean | undefined)[]]>([
+  [{ type: auto }, { errorList: true, errorArchive: true }, [true]],
+  [{ insuranceToFilter: ['old'] }, { errorArchive: true }, [false]],
+])('where policies for %j failed to load, the customer can try again', (params, failed, asked) => {
+  const { actions } = open(params, failed);
+  expect(screen.queryByText(/Nessuna polizza/)).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Riprova' }));
+  expect(actions.map((action) => (action as { payload?: boolean }).payload)).toEqual(asked);
+});

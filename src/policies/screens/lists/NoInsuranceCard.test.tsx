@@ -1,0 +1,15 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { openUrl } from '@/core/links/openUrl';
+import { getInitialConfiguration } from '@/core/configuration/native';
+import { NoInsuranceCard } from './NoInsuranceCard';
+
+jest.mock('@/core/links/openUrl');
+
+test.each([
+  ['saves', 'risparmio'],
+  ['complementary', 'complementary'],
+])('the empty tab "%s" leads to the page %s of the company', (type, page) => {
+  render(<NoInsuranceCard title="Nessuna polizza" type={type} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Scopri' }));
+  expect(openUrl).toHaveBeenCalledWith(getInitialConfiguration().web_site + page);
+});
