@@ -1,0 +1,19 @@
+import type { AppPage } from './appPage';
+import type { BackendControl } from './backendControl';
+
+interface Walked {
+  app: AppPage;
+  backend: BackendControl;
+}
+
+/** Signs in a customer who has no number yet for the codes of the text messages, and names one. */
+export const signInToLusenta = async ({ app, backend }: Walked, email: string) => {
+  await app.signIn(email);
+  await app.type('Numero di telefono', '3331112223');
+  await app.press('Continua');
+  await app.press('Invia');
+  await app.see('Il passcode è:');
+  const [{ text }] = await backend.messages();
+  await app.type('Inserisci codice', text.split('-')[1]);
+  await app.press('Invia');
+};
