@@ -21,6 +21,7 @@ export const InfoRows = ({ rows }: { rows: HeaderRow[] }) => (
 
 const styles = StyleSheet.create({
   rows: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
-  half: { width: '50%', paddingRight: 8 },
+  /** A long value takes the whole line, or it would be broken. */
+  half: { minWidth: '50%', maxWidth: '100%', paddingRight: 8 },
   whole: { width: '100%' },
 });

@@ -104,14 +104,15 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   return StyleSheet.create({
     content: {
       flexDirection: isTablet ? 'row' : 'column',
-      gap: spacingBig,
+      columnGap: paddingCorner,
+      rowGap: spacingBig,
       padding: paddingCorner,
       paddingBottom: paddingBottom + spacingBig,
     },
     overFooter: { paddingBottom: FOOTER_HEIGHT + spacingBig },
     left: isTablet ? { ...column, flex: 1 } : column,
     right: isTablet ? { ...column, flex: 1.1 } : column,
-    /** As wide as the screen on phones. */
-    tabs: isTablet ? {} : { marginHorizontal: -paddingCorner },
+    /** The strip scrolls as far as the edge of the screen. */
+    tabs: { marginHorizontal: -paddingCorner },
   });
 });
