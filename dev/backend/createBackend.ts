@@ -10,7 +10,7 @@ import { originOf } from './origin';
 import { previewDocument } from './preview/document';
 import { createFiles } from './preview/files';
 import { createPreviewServices } from './preview/services';
-import { showSite } from './preview/sites';
+import { showDocument, showSite } from './preview/sites';
 import { answerRefusals } from './refusal';
 import { createWorld } from './world';
 
@@ -36,6 +36,7 @@ export const createBackend = () => {
     .use('/identity', readBody, calls.meet, createIdentityProvider(getWorld))
     .use('/maps', calls.meet, answerMaps)
     .post('/events/wellness/messages', readBody, calls.meet, takeEvents)
+    .use('/sites/documenti', calls.meet, showDocument)
     .use('/sites', readBody, calls.meet, showSite)
     .use('/preview/files/demo', calls.meet, createDemoFiles())
     .use('/preview/files', createFiles(getWorld))

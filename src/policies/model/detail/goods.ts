@@ -31,16 +31,15 @@ const getGuaranteesFrom = (guarantees: InsuranceGuaranteeModel[]) =>
 const covers = (guarantees: InsuranceGuaranteeModel[], ...words: string[]) =>
   guarantees.some(({ name }) => words.some((word) => name.toLowerCase().includes(word)));
 
-const getNames = (goods: GoodRecord[]) => goods.flatMap(({ NomeAssicurato }) => NomeAssicurato || []);
+/** Some names end with a ";". */
+const getNames = (goods: GoodRecord[]) =>
+  goods.flatMap(({ NomeAssicurato }) => NomeAssicurato?.trim().replace(';', '') || []);
 
 /** Nobody is named unless all are. */
 const getInsurades = (goods: GoodRecord[]) => {
   const names = getNames(goods);
   return names.length && names.length === goods.length ? names.map(capitalizeEveryFirstLetter) : undefined;
 };
-
-const getFamilyData = (goods: GoodRecord[]) =>
-  getNames(goods).flatMap((name) => name.trim().replace(';', '') || []);
 
 interface Policy {
   type: InsuranceTypes;
@@ -55,7 +54,7 @@ export const readGoods = (goods: GoodRecord[], { type, isCuralisProduct }: Polic
   return {
     assetsList: goods,
     insureds: getInsurades(goods),
-    familyData: isCuralisProduct && goods.length ? getFamilyData(goods) : undefined,
+    familyData: isCuralisProduct && goods.length ? getNames(goods) : undefined,
     address: addresses.find(Boolean),
     addresses: type === InsuranceTypes.home ? addresses : [],
     plates: vehicles?.map(({ plate }) => plate),

@@ -44,5 +44,5 @@ export const BlackBoxCard = () => {
 
 const styles = StyleSheet.create({
   card: { height: 213, borderRadius: 8, backgroundColor: colors.grayBorder, overflow: 'hidden' },
-  picture: { width: '100%', height: '100%', resizeMode: 'cover' },
+  picture: { width: '100%', height: '100%', resizeMode: 'contain' },
 });

@@ -22,7 +22,7 @@ export const TabBar = ({ tabs, activeKey, hasSmallTabs, shouldStartScrollGuide, 
   const { isTabletView } = useFluidLayout();
   const strip = useRef<ScrollView>(null);
   const starts = useRef(new Map<string, number>());
-  useStripGuide(strip, shouldStartScrollGuide);
+  const endGuide = useStripGuide(strip, shouldStartScrollGuide);
 
   return (
     <ScrollView
@@ -42,6 +42,7 @@ export const TabBar = ({ tabs, activeKey, hasSmallTabs, shouldStartScrollGuide, 
           title={title}
           onLayout={({ nativeEvent }) => starts.current.set(key, nativeEvent.layout.x)}
           onPress={() => {
+            endGuide();
             onTabPress(index);
             const start = starts.current.get(key);
             if (start !== undefined) strip.current?.scrollTo({ x: start - INSET });

@@ -4,10 +4,18 @@ import type { ScrollView } from 'react-native';
 const TO_THE_END = 800;
 const BACK_AGAIN = 1300;
 
-/** Scrolls the strip to its end and back, to show that there is more than meets the eye. */
+/**
+ * Scrolls the strip to its end and back, to show that there is more than meets the eye. Returns what ends that:
+ * whoever has found a tab isn't led away from it.
+ */
 export const useStripGuide = (strip: RefObject<ScrollView | null>, isWanted: boolean) => {
   const isDone = useRef(false);
   const steps = useRef<ReturnType<typeof setTimeout>[]>([]);
+
+  const end = () => {
+    isDone.current = true;
+    steps.current.forEach(clearTimeout);
+  };
 
   useEffect(() => {
     if (!isWanted || isDone.current) return;
@@ -21,4 +29,6 @@ export const useStripGuide = (strip: RefObject<ScrollView | null>, isWanted: boo
   }, [isWanted, strip]);
 
   useEffect(() => () => steps.current.forEach(clearTimeout), []);
+
+  return end;
 };

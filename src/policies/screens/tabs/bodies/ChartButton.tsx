@@ -5,10 +5,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getDetailChart } from '@/policies/model/selectors/savings';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
-import { InsuranceButton } from '@/policies/screens/cards/InsuranceButton';
-import { joinHint } from '@/ui/accessibility/joinHint';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
+import { InsuranceButton } from '../../cards/InsuranceButton';
+import { PageButton } from './PageButton';
 
 /** Leads to the chart of the open policy, if it has one. */
 export const ChartButton = () => {
@@ -20,18 +19,10 @@ export const ChartButton = () => {
   if (loading) return <InsuranceButton onLoad />;
   if (error || !data || !detail) return null;
 
-  const title = t('insurances.view_quotations');
   const open = () => {
     Analytics.insurance.onViewChartEvent(detail.key, detail.annualPrize, dispatch);
     navigateTo(Screens.insuranceChart);
   };
 
-  return (
-    <CustomButton
-      accessibilityHint={joinHint(t('accessibility.navigate_to'), title)}
-      onPress={open}
-      rightIcon={Images.ic_quotation}
-      title={title}
-    />
-  );
+  return <PageButton icon={Images.ic_quotation} onPress={open} title={t('insurances.view_quotations')} />;
 };

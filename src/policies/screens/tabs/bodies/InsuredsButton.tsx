@@ -4,9 +4,8 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
-import { joinHint } from '@/ui/accessibility/joinHint';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
+import { PageButton } from './PageButton';
 
 /** Leads to the persons whom the open policy insures, if it names any. */
 export const InsuredsButton = () => {
@@ -15,18 +14,10 @@ export const InsuredsButton = () => {
   const detail = useAppSelector(getInsuranceDetailData);
   if (!detail?.insureds) return null;
 
-  const title = t('services.alertWeather.seeInsureds');
   const open = () => {
     Analytics.insurance.onViewInsureds(detail.key, detail.annualPrize, dispatch);
     navigateTo(Screens.insureds);
   };
 
-  return (
-    <CustomButton
-      accessibilityHint={joinHint(t('accessibility.navigate_to'), title)}
-      onPress={open}
-      rightIcon={Images.ic_next}
-      title={title}
-    />
-  );
+  return <PageButton icon={Images.ic_next} onPress={open} title={t('services.alertWeather.seeInsureds')} />;
 };

@@ -1,0 +1,65 @@
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const DOCUMENTS = 'GetDocumentiByPolizza';
+
+walk('a car policy shows its data, its guarantees and a document', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('mirko.santoro@example.it');
+  await app.press('Guida Connessa');
+  await app.finishTour();
+  await app.see('Frazionamento');
+  await app.press('Garanzie');
+  await app.see('Targa - GB210RS');
+  await app.press('Incendio e furto');
+  await app.see('9.800 €');
+  await app.press('Chiudi');
+  await app.press('Documenti');
+  await app.press('Polizza firmata');
+  await app.page.getByRole('img', { name: 'Polizza firmata' }).waitFor();
+});
+
+walk('a tab that goes when the documents arrive gives way to the first one', async ({ app, backend }) => {
+  const only = {
+    GetDocumentiByPolizzaResult: [{ Etichetta: 'Condizioni di polizza', Link: 'https://a.b/1' }],
+  };
+  await backend.next(DOCUMENTS, { delayMs: 9000, body: only });
+  await app.open({ link: 'cvn://main/polizza/0', company: '3' });
+  await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
+  await app.press('Guida Connessa');
+  await app.finishTour();
+  await app.press('Altri documenti');
+  await app.seeNoMore('Altri documenti');
+  await app.see('Agenzia');
+  await app.press('Documenti');
+  await app.see('Condizioni di polizza');
+  await app.see('Non sono presenti documenti');
+});
+
+walk('among seven insured persons one is found', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/4' });
+  await app.signIn('mirko.santoro@example.it');
+  await app.press('Salute Piena');
+  await app.finishTour();
+  await app.press('Visualizza assicurati');
+  await app.see('Noemi Grandi');
+  await app.type('Cerca persone', 'GIADA');
+  await app.seeNoMore('Noemi Grandi');
+  await app.see('Giada Grandi');
+  await app.press('Chiudi');
+  await app.see('Salute Piena');
+});
+
+walk('savings show their funds, and how their values are meant', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/2', company: '3' });
+  await signInToLusenta({ app, backend }, 'teresa.longo@example.it');
+  await app.press('Domani Sicuro');
+  await app.finishTour();
+  await app.see('LINEA PRUDENTE');
+  await app.see('Totale controvalore');
+  await app.press('bottone aiuto');
+  await app.see('Calcolo Valori');
+  await app.see('Stato pagamento');
+  await app.press('Chiudi');
+  await app.see('LINEA PRUDENTE');
+});
