@@ -2,12 +2,12 @@ import { onPreviewEvent } from './preview';
 
 const isWebPage = (url: string) => /^https?:/i.test(url);
 
-/** Addresses that the page itself would run, not leave. */
-const SCRIPTS = ['javascript:', 'data:'];
+/** Apps that a phone may have are missing here, and a script would run in this page. */
+const KNOWN = ['http:', 'https:', 'mailto:', 'tel:'];
 
 export const canOpen = async (url: string) => {
   try {
-    return !SCRIPTS.includes(new URL(url).protocol);
+    return KNOWN.includes(new URL(url).protocol);
   } catch {
     return false;
   }
