@@ -26,7 +26,7 @@ const findExpiry = ({ type, suspensionDate }: Policy, lastSeen?: string) => {
 
   const expiry = dayjs(suspensionDate, FORMAT).add(MONTHS_OF_SUSPENSION, 'month');
   const months = expiry.diff(now, 'month');
-  return months >= 0 && months <= MONTHS_AHEAD ? expiry.format(FORMAT) : undefined;
+  return expiry.isValid() && months >= 0 && months <= MONTHS_AHEAD ? expiry.format(FORMAT) : undefined;
 };
 
 export const useSuspensionExpiry = (policy: Policy) => {

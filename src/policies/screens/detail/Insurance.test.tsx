@@ -1,0 +1,175 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
+import { leaveScreen, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import * as actions from '@/policies/model/actions';
+import { runPolicies } from '@/policies/model/testing';
+import { requestsInitialState } from '@/requests/state';
+import { tooltipsInitialState } from '@/ui/tour/state';
+import { Insurance } from './Insurance';
+
+jest.mock('@/platform/analytics');
+jest.useFakeTimers({ now: new Date(2026, 5, 1) });
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+const others = { request: requestsInitialState, tooltips: tooltipsInitialState };
+
+const bare = {
+  NumeroPolizza: '1',
+  EtichettaWeb: "Per l'auto",
+  BeniAssicurati: { ListaBeni: [] },
+  Pagamenti: { ListaPagamenti: [] },
+  Anagrafica: { ListaValori: [] },
+};
+/** Its suspension ends in five months. */
+const suspended = { ListaValori: [{ Testo: 'Data sospensione polizza', Valore: '01/05/2025' }] };
+
+const answers: Answers = {
+  GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
+    data: { ...bare, NomeProdotto: `Policy ${key}`, ...(key === 'suspended' && { Anagrafica: suspended }) },
+  }),
+  GetListaPolizze: { data: [] },
+  'GetBottoniByPolizze/v1.0': { data: { GetBottoniByPolizzeResult: [] } },
+};
+
+onHardwareBack(leaveScreen);
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** The app with one policy's page over its home. */
+const open = async (params: { id: string; isActive?: boolean }, more: Answers = {}) => {
+  const store = runPolicies({ ...answers, ...more });
+  const getState = () => ({ ...others, ...store.getState() });
+  render(
+    <Provider store={{ ...store, getState } as never}>
+      <NavigationContainer ref={holdNavigator}>
+        <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
+          <Stack.Screen component={Empty} name="Home" />
+          <Stack.Screen component={Insurance as ComponentType} name="Insurance" />
+          <Stack.Screen component={Empty} name="WebPage" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {
+    store.dispatch(actions.getInsurancesLoadingAction());
+    await settle();
+  });
+  act(() => navigateTo(Screens.insurance, params));
+  const loads = () =>
+    store.sent
+      .filter((call) => addressOf(call).endsWith('GetDettaglioEstesoPolizza'))
+      .map((call) => fieldsOf(call).ChiavePolizza);
+  return { ...store, loads };
+};
+
+const pressBack = () => act(async () => void fireEvent.keyDown(document, { key: 'Escape' }));
+const press = async (name: string) => {
+  fireEvent.click(screen.getByText(name));
+  await wait(1000);
+};
+
+const MANAGE = 'Gestisci la tua polizza';
+/** What can be reached of the page, the panel over it and the reminder. */
+const shown = () =>
+  screen
+    .queryAllByText(/^(Policy .+|Gestisci polizza|Scadenza sospensione)$/)
+    .filter((title) => !title.closest('[aria-hidden=true]'))
+    .map(({ textContent }) => textContent);
+
+test('a policy shows nothing of the one that was open before it', async () => {
+  await open({ id: 'suspended' });
+  await wait(1000);
+  expect(shown()).toEqual(['Policy suspended', 'Scadenza sospensione']);
+  await press('Ok');
+  expect(shown()).toEqual(['Policy suspended']);
+
+  act(() => navigateTo(Screens.insurance, { id: 'a' }));
+  expect(shown()).toEqual([]);
+  await wait(1000);
+  expect(shown()).toEqual(['Policy a']);
+});
+
+test('a policy that fails to load can be asked for again', async () => {
+  let isDown = true;
+  const answer = answers.GetDettaglioEstesoPolizza as (fields: object) => object;
+  await open(
+    { id: 'a' },
+    { GetDettaglioEstesoPolizza: (fields) => (isDown ? { status: 500 } : answer(fields)) },
+  );
+  await wait(1000);
+  expect(screen.queryByText('Riprova')).toBeNull();
+  await wait(5000);
+  isDown = false;
+  await press('Riprova');
+  expect(shown()).toEqual(['Policy a']);
+});
+
+test('whoever comes back finds the policy he left, and not the one opened meanwhile', async () => {
+  const { dispatch, loads } = await open({ id: 'a' });
+  await wait(1000);
+  act(() => navigateTo(Screens.webPage, { uri: 'https://a.b' }));
+  await act(async () => void dispatch(actions.getInsuranceDetailLoadingAction('b')));
+  await wait(1000);
+  expect(loads()).toEqual(['a', 'b']);
+
+  await pressBack();
+  await wait(1000);
+  expect(shown()).toEqual(['Policy a']);
+});
+
+test.each([
+  ['the back button', pressBack],
+  ['a swipe', () => act(async () => swipeBack())],
+])('%s closes the panel before it leaves the policy', async (_, leave) => {
+  await open({ id: 'a' });
+  await wait(1000);
+  await press(MANAGE);
+  expect(shown()).toEqual(['Gestisci polizza']);
+  expect(screen.queryByLabelText('Indietro')).toBeNull();
+
+  await leave();
+  expect(shown()).toEqual(['Policy a']);
+  expect(screen.getByLabelText('Indietro')).toBeTruthy();
+  expect(getOpenRoutes()).toEqual(['Home', 'Insurance']);
+
+  await press(MANAGE);
+  act(() => navigateTo(Screens.insurance, { id: 'b' }));
+  await wait(1000);
+  expect(shown()).toEqual(['Policy b']);
+
+  await leave();
+  expect(getOpenRoutes()).toEqual(['Home']);
+  expect(logEvent).toHaveBeenLastCalledWith('show_medallia_insurance_detail_back');
+});
+
+test('an archived policy has no management, after a refresh neither', async () => {
+  const { loads } = await open({ id: 'a', isActive: false });
+  await wait(5000);
+  await press('Aggiorna i dati visualizzati');
+  await wait(5000);
+  expect(loads()).toEqual(['a', 'a']);
+  expect(shown()).toEqual(['Policy a']);
+  expect(screen.queryByText(MANAGE)).toBeNull();
+});
+
+test('management waits for a refresh, and comes back when the list of policies fails', async () => {
+  let isDown = false;
+  await open({ id: 'a' }, { GetListaPolizze: () => (isDown ? { status: 500 } : { data: [] }) });
+  await wait(5000);
+  isDown = true;
+  await press('Aggiorna i dati visualizzati');
+  const canManage = () => !screen.getByText(MANAGE).closest('button')!.disabled;
+  expect(canManage()).toBe(false);
+  await wait(5000);
+  expect(canManage()).toBe(true);
+});
