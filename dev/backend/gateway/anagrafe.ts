@@ -12,13 +12,21 @@ const initiatives: BehaviourRecord[] = [
   },
 ];
 
-const campaigns: CampaignRecord[] = [
-  { codiceCampagna: 'FEDELTA', titolo: 'Premi fedeltà', descrizioneCampagna: 'Punti a ogni rinnovo' },
-];
+const loyalty: CampaignRecord = {
+  codiceCampagna: 'FEDELTA',
+  titolo: 'Premi fedeltà',
+  descrizioneCampagna: 'Punti a ogni rinnovo',
+};
+
+const vouchers: CampaignRecord = {
+  codiceCampagna: 'RINNOVO',
+  titolo: 'Buoni rinnovo',
+  descrizioneCampagna: 'Un buono a ogni rinnovo',
+};
 
 const lists: Record<string, (person: Person) => unknown[]> = {
   iniziative: ({ client }) => (client.Segmenti?.includes('RISTORNI') ? initiatives : []),
-  campagne: ({ isLoyal }) => (isLoyal ? campaigns : []),
+  campagne: ({ isLoyal, refunds }) => [...(isLoyal ? [loyalty] : []), ...(refunds.length ? [vouchers] : [])],
 };
 
 export const anagrafe: Endpoints = {

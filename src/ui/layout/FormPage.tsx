@@ -64,6 +64,7 @@ export const FormPage = ({
                 onEditPress={onClose}
                 style={styles.header}
                 text={title}
+                titleNumberOfLines={3}
                 textStyle={styles.title}
               />
             )}

@@ -1,0 +1,74 @@
+import type { AppPage } from './harness/appPage';
+import type { BackendControl } from './harness/backendControl';
+import { openRoute } from './harness/openRoute';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const EVENT = 'GestioneEventoPreventivo';
+const EMAIL = 'SendCustomEmailNotification';
+const AGENCY = 'GetAgenziaByCodiceCRM';
+
+const VOUCHERS = 'Desidero utilizzare il mio Voucher per ridurre il premio di rinnovo.';
+const SEND = 'Invia email di riepilogo';
+
+const spend = async (app: AppPage, amount: string) => {
+  await app.press(VOUCHERS);
+  await app.press('Importo da utilizzare');
+  await app.press(amount);
+};
+
+/** The second tap must not pay once more. */
+const sendTwice = (app: AppPage) => app.page.getByRole('button', { name: SEND }).dblclick();
+
+/** What the e-mails to the agency and the customer have told of the payment. */
+const expectEmails = async (backend: BackendControl, told: Record<string, string>) => {
+  const emails = await backend.received(EMAIL);
+  const texts = emails.map(({ params }) => params.ParametriMail as Record<string, string>);
+  const isRight = texts.every((text) => Object.entries(told).every(([name, value]) => text[name] === value));
+  if (texts.length !== 2 || !isRight) throw new Error(`The e-mails were ${JSON.stringify(texts)}`);
+};
+
+walk('a renewal of 245,10 is paid with 240,00 of the vouchers', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('sandro.vitale@example.it');
+  await app.see('Scopri rinnovo');
+  await openRoute(app.page, 'PaymentRenewal', { insuranceKey: '1/120+100000151' });
+  await app.see('Riva Assicurazioni S.n.c.');
+  await spend(app, '240,00');
+  await app.see('5,10 €');
+  await app.see('60,00 €');
+
+  await sendTwice(app);
+  await app.see('Richiesta inviata correttamente');
+  await expectEmails(backend, { Premio: '5,10', ImportoRistorno: '240,00' });
+  const events = await backend.received(EVENT);
+  const [coupon] = events.map(({ params }) => (params.Evento as Record<string, string>).ImportoCoupon);
+  if (events.length !== 1 || coupon !== '240,00')
+    throw new Error(`Renewed ${events.length} times, by ${coupon}`);
+
+  await app.back();
+  await app.seeNoMore('Pagamento con bonifico bancario');
+  await app.see('Veicoli e viaggi');
+});
+
+walk('an instalment is paid to the agency of its policy', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/4' });
+  await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
+  await app.see('Salute Piena');
+  await backend.next(AGENCY, { status: 500, times: 3 });
+  await app.page.getByRole('button', { name: 'Paga la Rata' }).first().click();
+  await app.press('Riprova');
+  await app.see(/intestato a Rossetti Assicurazioni S.a.s. IBAN IT71F0542811101000000000324 .* 80,50€/);
+
+  await spend(app, '50,00');
+  await backend.next(EMAIL, { body: { OperationResult: false } });
+  await app.press(SEND);
+  await app.see('Si è verificato un errore, si prega di riprovare più tardi');
+  await app.press('Ho capito');
+  await app.see('30,50 €');
+  await sendTwice(app);
+  await app.see('Richiesta inviata correttamente');
+  await app.press('Ho capito');
+  await app.seeNoMore(SEND);
+  await app.see(/intestato a Rossetti Assicurazioni S.a.s. .* 30,50€/);
+});
