@@ -1,0 +1,77 @@
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const DETAIL = 'GetDettaglioEstesoPolizza';
+const MANAGE = 'Gestisci la tua polizza';
+
+walk(
+  'a policy for three cars opens with its tour, and so does all that can be done with it',
+  async (walked) => {
+    const { app, backend } = walked;
+    await backend.next(DETAIL, { delayMs: 1500 });
+    await app.open({ link: 'cvn://main/polizza/0' });
+    await app.signIn('mirko.santoro@example.it');
+    await app.press('Guida Connessa');
+    await app.see('Ultimo premio pagato');
+    await app.finishTour();
+    await app.press('Vedi i tuoi 3 veicoli assicurati');
+    await app.see('GK873TV');
+
+    await app.press(MANAGE);
+    await app.see('Gestisci polizza');
+    await app.back();
+    await app.press('bottone aiuto');
+    await app.back();
+    await app.press('Scopri rinnovo');
+    await app.back();
+    await app.see('Guida Connessa');
+  },
+);
+
+walk('an archived policy has no management, after a refresh neither', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/archivio_polizze', company: '3' });
+  await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
+  await app.press('Guida Serena');
+  await app.press('Aggiorna i dati visualizzati');
+  await app.see('Aggiornamento in corso');
+  await app.see('Aggiorna i dati visualizzati');
+  await app.see('Garanzie');
+  if (await app.page.getByText(MANAGE).isVisible()) throw new Error('It can be managed');
+});
+
+walk('a customer is reminded once that the suspension of his policy ends', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('mirko.santoro@example.it');
+  await app.press('Guida Serena');
+  await app.see('Scadenza sospensione');
+  await app.press('Ok');
+  await app.finishTour();
+  await app.back();
+  await app.press('Guida Serena');
+  await app.see(MANAGE);
+  await app.seeNoMore('Scadenza sospensione');
+});
+
+walk('a policy that fails to load can be asked for again', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/6' });
+  await app.signIn('anna.bianchi@example.it');
+  await app.see('Casa Protetta');
+  await backend.next(DETAIL, { status: 404, times: 3 });
+  await app.press('Casa Protetta');
+  await app.press('Riprova');
+  await app.see(MANAGE);
+});
+
+walk('a policy that answers late leaves the one opened meanwhile alone', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('carla.fontana@example.it');
+  await app.see('Due Ruote');
+  await backend.next(DETAIL, { delayMs: 4000 });
+  await app.press('Due Ruote');
+  await app.follow('cvn://main/polizza/6');
+  await app.press('Casa Protetta');
+  await app.finishTour();
+  await app.page.waitForTimeout(2500);
+  await app.see('Assistenza casa');
+  await app.see(MANAGE);
+});
