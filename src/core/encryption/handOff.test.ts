@@ -33,10 +33,14 @@ test('two quick presses open one page, and a later one opens it again', async ()
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('no page opens over a screen that came later, which can open its own', async () => {
+test.each([
+  ['a screen that came later', () => navigateTo(Screens.yourAgency)],
+  ['the same screen of another policy', () => navigateTo(Screens.insurance, { id: 'B' })],
+])('no page opens over %s, which can open its own', async (_, goOn) => {
   const { open, press } = start();
+  navigateTo(Screens.insurance, { id: 'A' });
   press();
-  navigateTo(Screens.yourAgency);
+  goOn();
   press();
   await settle();
   expect(open).toHaveBeenCalledTimes(1);

@@ -29,9 +29,9 @@ function* getAddress(): SagaGenerator<string | undefined> {
 
 /** Opens the page for pension quotations outside the app, unless the customer has left the policy meanwhile. */
 export function* navigateToIorpQuotationWebsite(): SagaGenerator<void> {
-  const screen = getTopRoute()?.key;
+  const screen = getTopRoute();
   const address = yield* getAddress();
-  if (getTopRoute()?.key !== screen) return;
+  if (getTopRoute() !== screen) return;
   if (address) void openUrl(address);
   else navigateTo(Screens.error);
 }

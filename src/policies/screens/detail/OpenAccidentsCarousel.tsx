@@ -1,63 +1,55 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getAccidentsOpened } from '@/policies/model/selectors/claims';
 import { Carousel } from '@/ui/blocks/Carousel';
-import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { CARD_HEIGHT, OpenAccidentCard } from './OpenAccidentCard';
 
+/** Between two cards while they are swiped; the first stands as far in as the rest of the page. */
+const GAP = 16;
+
 /** The open claims of the open policy. */
 export const OpenAccidentsCarousel = () => {
   const { t } = useLocalization();
-  const { dimensions, isTabletView } = useFluidLayout();
-  const styles = getStyles(isTabletView);
   const { loading, data: accidents } = useAppSelector(getAccidentsOpened);
   const [activeItemIndex, setActiveItemIndex] = useState(0);
+  const [width, setWidth] = useState(0);
   if (!loading && !accidents) return null;
 
   return (
-    <View style={styles.section}>
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.section}>
       <Text accessibilityRole="header" style={styles.title}>
         {t('insurances.updates')}
       </Text>
-      {accidents ? (
+      {accidents && width > 0 ? (
         <Carousel
           activeItemIndex={activeItemIndex}
+          containerStyle={styles.carousel}
           data={accidents}
-          height={220}
+          height={CARD_HEIGHT}
           onSnapToItem={setActiveItemIndex}
           renderItem={({ item }) => (
             <View style={styles.item}>
               <OpenAccidentCard accident={item} />
             </View>
           )}
-          width={isTabletView ? dimensions.width / 2 : dimensions.width}
+          width={width + 2 * GAP}
         />
       ) : (
-        <View style={styles.item}>
-          <Shimmer style={styles.loader} />
-        </View>
+        <Shimmer style={styles.loader} />
       )}
     </View>
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, spacingNormal, spacingHigh, shadow } = getView(isTablet);
-  return StyleSheet.create({
-    section: { rowGap: spacingNormal, marginBottom: spacingHigh },
-    title: {
-      paddingHorizontal: paddingCorner,
-      color: colors.blue_corvena,
-      fontFamily: fonts.bold,
-      fontSize: fonts.h4Size,
-    },
-    item: { paddingHorizontal: paddingCorner },
-    loader: { ...shadow, height: CARD_HEIGHT, borderRadius: 8 },
-  });
+const styles = StyleSheet.create({
+  section: { rowGap: 16 },
+  title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  carousel: { marginHorizontal: -GAP },
+  item: { paddingHorizontal: GAP },
+  loader: { ...getView().shadow, height: CARD_HEIGHT, borderRadius: 8 },
 });

@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   faded: { tintColor: colors.ultraLightBlue },
   blade: { position: 'absolute', width: 200, height: 80, tintColor: colors.ultraLightBlue },
   title: {
+    alignSelf: 'stretch',
     color: colors.white,
     fontFamily: fonts.bold,
     fontSize: fonts.h6Size,

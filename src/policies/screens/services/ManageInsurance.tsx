@@ -7,18 +7,29 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceManagerButton } from '@/policies/model/detailButtons/managerButton';
-import { getDetailManager } from '@/policies/model/selectors/detailManager';
+import { type DetailManagerEntry, getDetailManager } from '@/policies/model/selectors/detailManager';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { CardType } from '@/policies/model/vocabulary/cardType';
+import type { InsuranceManagerShape } from '@/policies/model/vocabulary/managerShape';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
+import type { TooltipIds } from '@/ui/tour/flows';
+import { TourStop } from '@/ui/tour/TourStop';
+import { useTour } from '@/ui/tour/useTour';
 import { ComplaintChoiceModal } from './ComplaintChoiceModal';
 import { ManagerCard } from './ManagerCard';
 import { useInsuranceService } from './useInsuranceService';
+
+/** The services that the tour points at. */
+const learnSteps: Partial<Record<CardType, TooltipIds>> = {
+  [CardType.towTruck]: 'insuranceCarLearnButtonStep',
+  [CardType.booking]: 'insuranceHealthLearnButtonStep',
+  [CardType.homeAssistance]: 'insuranceHomeLearnButtonStep',
+};
 
 interface Props {
   onClose: () => void;
@@ -33,6 +44,7 @@ export const ManageInsurance = ({ onClose }: Props) => {
   const insurance = useAppSelector(getInsuranceDetailData);
   const sections = useAppSelector(getDetailManager);
   const { checkServiceStatus, onServicePress } = useInsuranceService();
+  const tour = useTour('insurance', { steps: [] });
   const [isChoosing, setIsChoosing] = useState(false);
 
   const log = ({ title }: InsuranceManagerButton) =>
@@ -55,6 +67,23 @@ export const ManageInsurance = ({ onClose }: Props) => {
     onServicePress(service);
   };
 
+  const drawCell = (shape: InsuranceManagerShape, { data: service, loading }: DetailManagerEntry) => {
+    // A policy with nothing to renew has a renewal without a name.
+    if (!service?.title) return null;
+    const step = learnSteps[service.type];
+    return (
+      <TourStop key={service.type} onPress={() => press(service)} steps={step ? [step] : []} tour={tour}>
+        <ManagerCard
+          active={checkServiceStatus(service)}
+          onLoad={loading}
+          onPress={() => press(service)}
+          service={service}
+          shape={shape}
+        />
+      </TourStop>
+    );
+  };
+
   return (
     <Gradient colors={colors.gradient} isVertical style={styles.panel}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -72,21 +101,7 @@ export const ManageInsurance = ({ onClose }: Props) => {
                 {title}
               </Text>
             )}
-            <View style={styles.cards}>
-              {cells.map(
-                ({ data: service, loading }) =>
-                  service?.title && (
-                    <ManagerCard
-                      active={checkServiceStatus(service)}
-                      key={service.type}
-                      onLoad={loading}
-                      onPress={() => press(service)}
-                      service={service}
-                      shape={shape}
-                    />
-                  ),
-              )}
-            </View>
+            <View style={styles.cards}>{cells.map((cell) => drawCell(shape, cell))}</View>
           </View>
         ))}
       </ScrollView>

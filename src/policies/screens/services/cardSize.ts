@@ -11,5 +11,7 @@ const columns = {
 export const getCardWidth = (shape: InsuranceManagerShape, width: number, isTabletView: boolean) => {
   const { paddingCorner, spacingNormal } = getView(isTabletView);
   const count = columns[shape][isTabletView ? 'tablet' : 'phone'];
-  return Math.floor((width - 2 * paddingCorner - (count - 1) * spacingNormal) / count);
+  const exact = (width - 2 * paddingCorner - (count - 1) * spacingNormal) / count;
+  // A hair too wide, and the last card of the row has no room.
+  return Math.floor(exact * 10) / 10;
 };
