@@ -57,7 +57,7 @@ export const CustomModal = ({
 
 const styles = StyleSheet.create({
   place: { padding: 16 },
-  scroll: { flexGrow: 0, width: '100%', borderRadius: 8 },
+  scroll: { flexGrow: 0, alignSelf: 'center', width: '100%', maxWidth: 600, borderRadius: 8 },
   low: { maxHeight: screenHeight * 0.7 },
   box: { padding: 16, rowGap: 16, borderRadius: 8, backgroundColor: colors.white },
   description: {
