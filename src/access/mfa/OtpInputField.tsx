@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderColor: colors.bk1,
     backgroundColor: colors.white,
   },
-  current: { borderWidth: 2, borderColor: colors.blue_web },
+  current: { borderColor: colors.blue_web },
   wrong: { borderColor: colors.danger },
   character: { color: colors.ultraDarkGray, fontFamily: fonts.bold, fontSize: fonts.h3Size },
   input: {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { savePhoneNumberInput, savePhonePrefixInput } from '../actions/secondFactor';
 import { getMfaPhoneNumberState } from '../selectors';
 
@@ -10,6 +11,8 @@ export const PhoneFields = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { number, prefix } = useAppSelector(getMfaPhoneNumberState).dataToSend;
+  const { isFontScaling } = useFluidLayout();
+  const look = isFontScaling && styles.narrow;
 
   return (
     <View style={styles.row}>
@@ -17,7 +20,7 @@ export const PhoneFields = () => {
         <CustomInput
           id="phonePrefix"
           nativeOnChangeText={(text) => dispatch(savePhonePrefixInput(text))}
-          style={styles.narrow}
+          style={look}
           title={t('auth.mfa.prefix')}
           value={prefix}
         />
@@ -26,6 +29,7 @@ export const PhoneFields = () => {
         <CustomInput
           id="phoneNumber"
           nativeOnChangeText={(text) => dispatch(savePhoneNumberInput(text))}
+          style={look}
           title={t('auth.mfa.telephone_number')}
           type={InputType.MOBILE}
           value={number}
@@ -36,9 +40,9 @@ export const PhoneFields = () => {
 };
 
 const styles = StyleSheet.create({
-  // Large letters break one title only: the values stay on one line.
   row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 8 },
-  prefix: { flex: 3, minWidth: 96 },
+  prefix: { flex: 3, minWidth: 90 },
+  /** Leaves large letters room for both titles on one line. */
   narrow: { paddingHorizontal: 8 },
   number: { flex: 7 },
 });

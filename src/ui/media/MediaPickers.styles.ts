@@ -22,4 +22,6 @@ export const styles = StyleSheet.create({
   choiceIcon: { width: ICON, height: ICON, marginLeft: 0 },
   cancel: { minHeight: 56, borderRadius: 8, backgroundColor: colors.white },
   cancelTitle: { color: colors.blue_web },
+  /** The sheet would cut one around a choice. */
+  ring: { borderRadius: 8, outlineOffset: -2 },
 });

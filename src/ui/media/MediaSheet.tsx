@@ -34,6 +34,7 @@ export const MediaSheet = ({ isVisible, onClose, onPick }: Props) => {
             rightIcon={icon}
             rightIconStyle={styles.choiceIcon}
             textStyle={styles.choiceTitle}
+            touchAreaStyle={styles.ring}
             title={t(title)}
           />
         ))}
@@ -42,6 +43,7 @@ export const MediaSheet = ({ isVisible, onClose, onPick }: Props) => {
         buttonStyle={styles.cancel}
         onPress={onClose}
         textStyle={styles.cancelTitle}
+        touchAreaStyle={styles.ring}
         title={t('common.buttons.cancel')}
       />
     </CustomModal>
