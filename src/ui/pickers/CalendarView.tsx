@@ -100,6 +100,7 @@ export const CalendarView = ({
                     accessibilityLabel={dayTitle(date)}
                     accessibilityState={{ selected: isSelected }}
                     disabled={isRefused}
+                    hitSlop={2}
                     style={[styles.day, day === today && styles.today, isSelected && styles.selected]}
                     onPress={() => daySelection(id, day)}
                   >
