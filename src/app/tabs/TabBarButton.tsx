@@ -58,10 +58,13 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
   StyleSheet.create({
     button: {
       alignItems: 'center',
-      justifyContent: 'center',
+      justifyContent: 'flex-end',
       height: 60,
-      paddingTop: 4,
+      paddingBottom: 2,
       marginBottom: isNotch() ? 20 : 0,
+      // The edge of the screen would cut a ring around the button.
+      borderRadius: 8,
+      outlineOffset: -2,
     },
     raised: { height: 80 },
     iconBox: { width: 24, height: 24, marginBottom: 8, alignItems: 'center', justifyContent: 'center' },
