@@ -4,7 +4,7 @@ export const NEWS_CATEGORY = 'news';
 export const DOCUMENTS_CATEGORY = 'scaricabileiorp';
 export const OTHER_DOCUMENTS = 'altridocumenti';
 
-export const createDoc = (title?: string, link?: string) => ({ title, link });
+export const createDoc = (title?: string, link?: string) => ({ title: title ?? '', link: link ?? '' });
 
 type ByCategory = Record<string, ReturnType<typeof createDoc>[]>;
 

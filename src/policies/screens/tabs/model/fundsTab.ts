@@ -15,19 +15,19 @@ const invested = [InsuranceTypes.other, InsuranceTypes.saves, InsuranceTypes.sav
 
 const MISSING = '-1';
 
-const readUnits = (value = MISSING) => (value === MISSING ? '-' : decimalSanitizeFunds(value));
-const readWorth = (value = MISSING) =>
-  value === MISSING ? '-' : formatToItalianEuroCurrency(decimalSanitizeFunds(value));
+const read = (value: string | undefined, format = (amount: string) => amount) =>
+  !value || value === MISSING ? '-' : format(decimalSanitizeFunds(value));
 
 const toRow = (fund: FundRecord): FundRow => {
-  const { DescrizioneFondo, Percentuale = MISSING, Quote, ValoreUnitario, Controvalore } = fund;
+  const { DescrizioneFondo, Percentuale, Quote, ValoreUnitario, Controvalore } = fund;
+  const hasShare = Percentuale && Percentuale !== MISSING && Percentuale !== '0';
   return {
     title: DescrizioneFondo,
-    totalValue: Controvalore && readWorth(Controvalore),
+    totalValue: Controvalore && read(Controvalore, formatToItalianEuroCurrency),
     data: [
-      ...([MISSING, '0'].includes(Percentuale) ? [] : [{ label: 'Percentuale', value: `${Percentuale}%` }]),
-      { label: 'Quote', value: readUnits(Quote) },
-      { label: 'Valore unitario', value: readWorth(ValoreUnitario) },
+      ...(hasShare ? [{ label: 'Percentuale', value: `${Percentuale}%` }] : []),
+      { label: 'Quote', value: read(Quote) },
+      { label: 'Valore unitario', value: read(ValoreUnitario, formatToItalianEuroCurrency) },
     ],
   };
 };

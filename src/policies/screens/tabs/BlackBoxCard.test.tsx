@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { AgencyModel } from '@/access/models/agency';
+import { openUrl } from '@/core/links/openUrl';
+import { failed, idle, loading } from '@/core/loadState';
+import { holdState } from '@/core/testing';
+import { getBlackBoxUrl } from '@/policies/model/detailButtons/blackBoxPage';
+import { BlackBoxType } from '@/policies/model/vocabulary/blackBoxType';
+import { BlackBoxCard } from './BlackBoxCard';
+
+jest.mock('@/core/links/openUrl');
+
+const known = { ...idle, data: { agencyCode: '134' } as AgencyModel };
+
+test.each([
+  ['Octo', BlackBoxType.octo, known, true],
+  ['Viasat', BlackBoxType.viasat, known, true],
+  ['no box', undefined, known, false],
+  ['an agency on its way', BlackBoxType.octo, loading, false],
+  ['an agency that failed', BlackBoxType.octo, failed, false],
+])('with %s the store of the right app is open: %s', (_, blackBox, agency, isOpen) => {
+  const detail = { data: { labelWebType: 'PER_L_AUTO', blackBox } };
+  const { wrapper } = holdState({ insurances: { insurance: { detail, agency } } });
+  render(<BlackBoxCard />, { wrapper });
+  screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
+  expect(jest.mocked(openUrl).mock.calls).toEqual(isOpen ? [[getBlackBoxUrl(blackBox)]] : []);
+  jest.mocked(openUrl).mockClear();
+});

@@ -1,0 +1,88 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { failed, idle } from '@/core/loadState';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import type { DetailRecord, GoodRecord } from '@/policies/model/detail/detailRecord';
+import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
+import { insurancesInitialState } from '@/policies/model/state';
+import { InsuranceDetailTabsView } from './InsuranceDetailTabsView';
+
+const good = (plate: string, guarantee: string): GoodRecord => ({
+  NomeAssicurato: 'ELISA ROSSI;',
+  MarcaModelloOTarga: `FIAT PANDA, ${plate}`,
+  RamiGaranzie: [{ CodiceRamo: '0', Garanzie: [{ Descrizione: guarantee, ValAss: '9800' }] }],
+});
+
+const car: DetailRecord = {
+  NumeroPolizza: '1/2',
+  EtichettaWeb: "Per l'auto",
+  BeniAssicurati: { ListaBeni: [good('GA123BC', 'FURTO'), good('GB210RS', 'KASKO')] },
+  Pagamenti: { ListaPagamenti: [] },
+  Anagrafica: { ListaValori: [] },
+};
+
+const savings: DetailRecord = { ...car, EtichettaWeb: 'Per il risparmio' };
+
+const chart = { ...idle, data: {} } as OpenPolicyState['chart'];
+const documents = {
+  ...idle,
+  data: [
+    { Etichetta: 'Condizioni', Link: 'https://a.it/1' },
+    { Etichetta: 'Copia', Link: 'https://a.it/1' },
+    { Etichetta: 'Smarrito' },
+  ],
+};
+
+const open = (record: DetailRecord, tab: string, parts: Partial<OpenPolicyState> = {}) => {
+  const detail = { ...idle, data: new InsuranceDetailModel(record, true, 'K') };
+  const insurance = { ...insurancesInitialState.insurance, detail, documents, ...parts };
+  const { actions, wrapper } = holdState({ insurances: { ...insurancesInitialState, insurance } });
+  const { screens } = watchScreens();
+  render(<InsuranceDetailTabsView onLayout={() => {}} startScrollGuide={false} />, { wrapper });
+  fireEvent.click(screen.getByRole('button', { name: tab }));
+  return { actions, screens };
+};
+
+test.each<[string, string, DetailRecord, object]>([
+  [
+    'Documenti',
+    'Condizioni',
+    car,
+    { name: 'AssetReader', params: { type: 'url', uri: 'https://a.it/1', title: 'Condizioni' } },
+  ],
+  [
+    'Garanzie',
+    'Kasko',
+    car,
+    { name: 'WarrantyDetail', params: { name: 'Kasko', icon: 'ic_garanzia_collisione' } },
+  ],
+  ['Anagrafica', 'Visualizza assicurati', car, { name: 'Insureds' }],
+  ['Situazione fondo', 'Visualizza quotazioni', savings, { name: 'InsuranceChart' }],
+])('%s leads on to "%s"', (tab, name, record, route) => {
+  const { screens } = open(record, tab, { chart });
+  fireEvent.click(screen.getByText(name));
+  expect(screens).toMatchObject([route]);
+});
+
+test.each([
+  ['of two cars', car.BeniAssicurati.ListaBeni, ['Targa - GA123BC', 'Targa - GB210RS']],
+  ['of one car', car.BeniAssicurati.ListaBeni.slice(0, 1), []],
+])('guarantees %s stand under these plates', (_, ListaBeni, plates) => {
+  open({ ...car, BeniAssicurati: { ListaBeni } }, 'Garanzie');
+  expect(screen.queryAllByText(/^Targa - /).map(({ textContent }) => textContent)).toEqual(plates);
+});
+
+test('a document without an address opens nothing', () => {
+  const { screens } = open(car, 'Documenti');
+  fireEvent.click(screen.getByText('Smarrito'));
+  expect(screens).toEqual([]);
+});
+
+test.each([
+  [failed, 'Si è verificato un errore durante il caricamento dei documenti'],
+  [{ ...idle, data: [] }, 'Non sono presenti documenti'],
+])('both lists say why they are empty', (slice, text) => {
+  open(car, 'Documenti', { documents: slice });
+  expect(screen.getAllByText(text)).toHaveLength(2);
+});

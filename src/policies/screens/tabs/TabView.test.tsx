@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { TabView } from './TabView';
+
+const tab = (title: string, policies = 0) => ({ key: title, title, data: Array(policies).fill(0) });
+const tabs = [tab('Casa', 1), tab('Famiglia', 2), tab('Per la previdenza')];
+
+const getSelected = () =>
+  screen.getAllByRole('button').find((button) => button.getAttribute('aria-selected') === 'true')
+    ?.textContent;
+
+test('the chosen tab stays chosen while others come and go; once it goes, the first one shows', () => {
+  const pressed: number[] = [];
+  const draw = (...views: typeof tabs) => (
+    <TabView
+      onTabPress={(index) => pressed.push(index)}
+      renderView={({ title }) => <Text>{`di ${title}`}</Text>}
+      views={views}
+    />
+  );
+  const { rerender } = render(draw(...tabs));
+  screen.getByText('di Casa');
+
+  fireEvent.click(screen.getByRole('button', { name: 'Famiglia' }));
+  expect(pressed).toEqual([1]);
+  rerender(draw(tabs[1], tabs[2]));
+  expect(getSelected()).toBe('Famiglia');
+  screen.getByText('di Famiglia');
+
+  rerender(draw(tabs[2]));
+  expect(getSelected()).toBe('Per la previdenza');
+  screen.getByText('di Per la previdenza');
+});
+
+test('tabs tell how many policies they hold, and read that out', () => {
+  render(<TabView renderView={() => null} showInsurancesNumber views={tabs} />);
+  const buttons = screen.getAllByRole('button');
+  expect(buttons.map(({ textContent }) => textContent)).toEqual([
+    'Casa1 polizza',
+    'Famiglia2 polizze',
+    'Per la previdenza0 polizze',
+  ]);
+  expect(buttons.map((button) => button.getAttribute('aria-label'))).toEqual([
+    'Casa 1 polizza',
+    'Famiglia 2 polizze',
+    'Per la previdenza',
+  ]);
+});
+
+describe('the strip shows that it scrolls', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const draw = (shouldStartScrollGuide: boolean) => (
+    <TabView renderView={() => null} shouldStartScrollGuide={shouldStartScrollGuide} views={tabs} />
+  );
+
+  const watchStrip = () => {
+    const moves: string[] = [];
+    const strip = screen.getAllByRole('button')[0].parentElement!.parentElement!.parentElement!;
+    Object.defineProperty(strip, 'scrollWidth', { value: 500 });
+    strip.scroll = ((to: ScrollToOptions) => moves.push(`${to.left}`)) as never;
+    return moves;
+  };
+
+  test('once, to its end and back', () => {
+    const { rerender } = render(draw(false));
+    const moves = watchStrip();
+    rerender(draw(true));
+    act(() => jest.advanceTimersByTime(1299));
+    expect(moves).toEqual(['500']);
+    act(() => jest.advanceTimersByTime(1));
+    expect(moves).toEqual(['500', '0']);
+
+    rerender(draw(false));
+    rerender(draw(true));
+    act(() => jest.advanceTimersByTime(5000));
+    expect(moves).toHaveLength(2);
+  });
+
+  test('to nobody who has chosen a tab', () => {
+    render(draw(true));
+    const moves = watchStrip();
+    fireEvent.click(screen.getByRole('button', { name: 'Famiglia' }));
+    act(() => jest.advanceTimersByTime(5000));
+    expect(moves).toEqual([]);
+  });
+});

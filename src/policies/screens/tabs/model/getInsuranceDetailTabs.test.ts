@@ -1,0 +1,162 @@
+import { failed, idle, loading } from '@/core/loadState';
+import type { RootState } from '@/core/state';
+import type { DetailRecord, FundRecord } from '@/policies/model/detail/detailRecord';
+import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import type { PensionRecord } from '@/policies/model/pension/pensionRecord';
+import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
+import type { DetailTab, TabKey } from './detailTab';
+import { getInsuranceDetailTabs } from './getInsuranceDetailTabs';
+
+const bare: DetailRecord = {
+  NumeroPolizza: '1/2',
+  BeniAssicurati: { ListaBeni: [] },
+  Pagamenti: { ListaPagamenti: [] },
+  Anagrafica: { ListaValori: [] },
+};
+
+const info = (values: Record<string, string>) => ({
+  InfoAddizionali: Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore })),
+});
+
+const pensionProduct = info({ tipoContrattoVitaPip: '06' });
+const savings = { EtichettaWeb: 'Per il risparmio' };
+
+const holdPolicy = (record: Partial<DetailRecord>, parts: Partial<OpenPolicyState> = {}) => {
+  const data = new InsuranceDetailModel({ ...bare, ...record }, true, 'K');
+  const others = { agency: idle, documents: { ...idle, data: [] }, funds: idle, chart: idle };
+  const insurance = { detail: { ...idle, data }, ...others, ...parts };
+  return { insurances: { insurance } } as unknown as RootState;
+};
+
+const titlesOf = (...policy: Parameters<typeof holdPolicy>) =>
+  getInsuranceDetailTabs(holdPolicy(...policy)).map(({ title }) => title);
+
+const contentOf = <Key extends TabKey>(key: Key, ...policy: Parameters<typeof holdPolicy>) => {
+  const tabs: DetailTab[] = getInsuranceDetailTabs(holdPolicy(...policy));
+  return (tabs.find((tab) => tab.key === key) as DetailTab<Key> | undefined)?.data;
+};
+
+const fund = (DescrizioneFondo: string, more: Partial<FundRecord> = {}): FundRecord => ({
+  CodiceFondo: DescrizioneFondo,
+  DescrizioneFondo,
+  Quote: '712.331',
+  ...more,
+});
+const funds = (...Fondi: FundRecord[]) => ({ funds: { ...idle, data: { Fondi } } });
+
+test.each<[string, Parameters<typeof holdPolicy>, string]>([
+  ['a car', [{ EtichettaWeb: "Per l'auto" }, funds(fund('A'))], 'Anagrafica, Garanzie, Documenti'],
+  [
+    'a car whose documents are on their way',
+    [{ EtichettaWeb: "Per l'auto" }, { documents: loading }],
+    'Anagrafica, Garanzie, Documenti, Altri documenti',
+  ],
+  ['what has no line', [{}, funds(fund('A'))], 'Anagrafica, Garanzie, Situazione fondo, Documenti'],
+  ['savings', [savings, funds(fund('A'))], 'Situazione fondo, Anagrafica, Documenti'],
+  ['savings without funds', [savings, funds()], 'Anagrafica, Documenti'],
+  [
+    'savings with a chart alone',
+    [savings, { funds: failed, chart: loading }],
+    'Situazione fondo, Anagrafica, Documenti',
+  ],
+  ['savings without a chart', [savings, { chart: failed }], 'Anagrafica, Documenti'],
+  [
+    'a pension',
+    [{ EtichettaWeb: 'Per la previdenza complementare', ...pensionProduct }, { documents: failed }],
+    'Anagrafica, Info aggiuntive, Documenti, Altri documenti, Novità',
+  ],
+  [
+    'a pension sold under another line',
+    [{ EtichettaWeb: "Per l'auto", ...pensionProduct }],
+    'Anagrafica, Garanzie, Info aggiuntive, Documenti, Novità',
+  ],
+])('the tabs of %s', (_, policy, expected) => {
+  expect(titlesOf(...policy).join(', ')).toBe(expected);
+});
+
+test('the registry begins with the agency of the policy, and leaves out what has no value', () => {
+  const record = {
+    Anagrafica: {
+      ListaValori: [
+        { Testo: 'AGENZIA', Valore: '134' },
+        { Testo: 'CLASSE DI MERITO', Valore: '0' },
+        { Testo: 'VINCOLO', Valore: '' },
+      ],
+    },
+    ...info({ numeroPolizzaExZepta: 'ZP-1' }),
+  };
+  const own = [
+    { label: 'Classe di merito', value: '0' },
+    { label: 'Numero polizza originale', value: 'ZP-1' },
+  ];
+  const agency = { ...idle, data: { entityName: 'Agenzia di Verona' } } as OpenPolicyState['agency'];
+
+  expect(contentOf('registry', record, { agency: failed })).toEqual(own);
+  expect(contentOf('registry', record, { agency: loading })).toEqual([
+    { label: 'Agenzia', loading: true },
+    ...own,
+  ]);
+  expect(contentOf('registry', record, { agency })?.[0]).toMatchObject({ value: 'Agenzia di Verona' });
+});
+
+test('funds that lack a value come last, and all their amounts are read alike', () => {
+  const found = contentOf(
+    'funds',
+    savings,
+    funds(
+      fund('A', { Percentuale: '60', ValoreUnitario: '10.487', Controvalore: '12.450,75' }),
+      fund('B', { Percentuale: '0', Quote: '-1', Controvalore: '-1' }),
+      fund('C', { Controvalore: '7470.4' }),
+    ),
+  );
+  expect(
+    found?.map(({ title, totalValue, data }) => [title, totalValue, ...data.map((row) => row.value)]),
+  ).toEqual([
+    ['A', '12.450,75 €', '60%', '712,33', '10,49 €'],
+    ['C', '7.470,40 €', '712,33', '-'],
+    ['B', '-', '-', '-'],
+  ]);
+});
+
+const documents = {
+  ...idle,
+  data: [undefined, 'Fondo', 'NEWS', 'altridocumenti', 'scaricabileiorp', 'polizza'].map((category) => ({
+    CategoriaDocumento: category,
+    Etichetta: category ?? 'senza',
+    Link: '/1',
+  })),
+};
+
+test.each<[string, Partial<DetailRecord>, string[]]>([
+  ['a pension', pensionProduct, ['senza polizza', 'Fondo', 'scaricabileiorp altridocumenti', 'NEWS']],
+  ['any other policy', {}, ['senza NEWS scaricabileiorp polizza', 'Fondo', 'altridocumenti', '']],
+])('each document of %s stands in one list', (_, record, expected) => {
+  const [contractual, related] = contentOf('Documents', record, { documents })!;
+  const others = contentOf('iorp-documents', record, { documents });
+  const news = contentOf('News', record, { documents });
+  const lists = [contractual, related, others, news];
+  expect(lists.map((list) => (list ?? []).map(({ title }) => title).join(' '))).toEqual(expected);
+});
+
+test.each<[string, Partial<PensionRecord>, string[]]>([
+  ['without its cover', { DescrizioneTipologiaComplementare: 'Invalidità' }, ['NESSUNO']],
+  [
+    'with its cover',
+    { DescrizioneTipologiaComplementare: 'Invalidità', PresenteCoperturaComplementare: 'Sì' },
+    ['NESSUNO', 'Invalidità'],
+  ],
+  ['with notes', { NoteSuDesignato: ['uno', '', 'due'] as never }, ['NESSUNO', 'uno, due']],
+])('what else there is to know of a pension %s', (_, record, values) => {
+  const PrevidenzaComplementare = { PremiPagati: [], ProfiloDiInvestimentoProgrammato: '0', ...record };
+  const rows = contentOf('iorp-additional-info', { ...pensionProduct, PrevidenzaComplementare });
+  expect(rows?.map(({ value }) => value)).toEqual(values);
+});
+
+test('a tab stays the same while only others change', () => {
+  const { insurance } = holdPolicy({}).insurances;
+  const [before, after] = [insurance, { ...insurance, documents: loading }].map((open) =>
+    getInsuranceDetailTabs({ insurances: { insurance: open } } as unknown as RootState),
+  );
+  expect(after[0]).toBe(before[0]);
+  expect(after).not.toBe(before);
+});
