@@ -57,6 +57,7 @@ walk('an instalment is paid to the agency of its policy', async ({ app, backend 
   await app.see('Salute Piena');
   await backend.next(AGENCY, { status: 500, times: 3 });
   await app.page.getByRole('button', { name: 'Paga la Rata' }).first().click();
+  await app.see('Qualcosa è andato storto');
   await app.press('Riprova');
   await app.see(/intestato a Rossetti Assicurazioni S.a.s. IBAN IT71F0542811101000000000324 .* 80,50€/);
 

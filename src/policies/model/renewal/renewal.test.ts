@@ -7,7 +7,6 @@ import { watchScreens } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
-import type { SuccessModalParams } from '@/ui/modals/params';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { AdditionalInfoModel } from '../pressedButton/additionalInfo';
@@ -50,7 +49,7 @@ interface Start {
 /** The customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
   const { agencyCode, hasAgency = true, open = 'A', left = 30, replies = [] } = options;
-  const { screens, open: routes, shown } = watchScreens({ top: 'Home' });
+  const { open: routes, shown } = watchScreens({ top: 'Home' });
   navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
   const answer = () => replies.shift() ?? accepted;
@@ -92,7 +91,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     return [...calls, shown()];
   };
 
-  return { ...app, screens, routes, press, send };
+  return { ...app, routes, press, send };
 };
 
 test.each<[string, keyof typeof types, Start, string[]]>([
@@ -174,10 +173,9 @@ test('a spent voucher holds for the e-mails of a second attempt, until the custo
 test.each<[keyof typeof types, string[]]>([
   ['renew', ['Home', 'Success']],
   ['ask', ['Home', 'DiscoverRenewal', 'PaymentRenewal', 'Success']],
-])('whoever has understood the success of %s is left with %p', async (way, left) => {
-  const { send, screens, routes } = start(way);
+])('under the success of %s there is left %p', async (way, left) => {
+  const { send, routes } = start(way);
   await send();
-  (screens.at(-1)?.params as SuccessModalParams).action?.();
   expect(routes.map(({ name }) => name)).toEqual(left);
 });
 

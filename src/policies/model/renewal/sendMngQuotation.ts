@@ -32,7 +32,11 @@ function* renewByTransfer({ payload: { discount, refund }, apiParams }: Action):
   yield* put(
     postEncryptLoading(id, (ID) => Analytics.insurance.onSendEmailBriefSuccess(ID, premium, premium)),
   );
-  return success({ action: () => closeScreens(Screens.paymentRenewal, Screens.discoverRenewal) });
+  return () => {
+    success()();
+    // They go under the success, which links and notifications leave in ways of their own.
+    closeScreens(Screens.paymentRenewal, Screens.discoverRenewal);
+  };
 }
 
 /** Renews a policy by transfer, or asks for the price of its renewal. */

@@ -45,7 +45,7 @@ export const Installment = ({ route }: RouteProps<'Installment'>) => {
   const pressed = usePressedRecord(insuranceKey, 'installment');
   const { installment, agency } = pressed.record ?? {};
   const premium = installment?.premium;
-  const voucher = useVoucher({ kind: 'instalment', insuranceKey, premium });
+  const voucher = useVoucher({ kind: 'instalment', insuranceKey, premium, isCurrent: pressed.isCurrent });
 
   return (
     <PaymentPage

@@ -29,7 +29,7 @@ export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRe
   const pressed = usePressedRecord(insuranceKey, 'renew');
   const { renew, agency } = pressed.record ?? {};
   const { prize, textPrize } = (renew && getRenewalPremium(renew)) ?? {};
-  const voucher = useVoucher({ kind: 'renewal', insuranceKey, premium: prize });
+  const voucher = useVoucher({ kind: 'renewal', insuranceKey, premium: prize, isCurrent: pressed.isCurrent });
 
   const logCopy = (kind: CopyEventActionSpecifierType) => {
     if (!renew?.annualPrize || detail?.key !== insuranceKey || !detail.annualPrize) return;

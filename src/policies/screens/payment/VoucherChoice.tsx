@@ -20,13 +20,13 @@ interface Props {
 
 /** Lets the customer spend vouchers on a payment, and tells what that leaves of both. */
 export const VoucherChoice = ({ voucher, description }: Props) => {
-  const { total, isUsed, isChosen, isPromised, selectedDiscount, remainingDiscount, discount } = voucher;
+  const { total, isUsed, isChosen, isFixed, selectedDiscount, remainingDiscount, discount } = voucher;
   const { t } = useLocalization();
   const available = t('requests.refund.available_voucher');
 
   return (
     <>
-      <RefundCheckbox disabled={isPromised} isActive={isUsed} onPress={voucher.onRefundCheckboxClick} />
+      <RefundCheckbox disabled={isFixed} isActive={isUsed} onPress={voucher.onRefundCheckboxClick} />
       <Touchable
         accessibilityLabel={t('services.towTruck.discoverMore')}
         accessibilityRole="link"
@@ -39,19 +39,19 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
       {isUsed && (
         <CustomPicker
           data={voucher.availableDiscounts}
-          disabled={isPromised}
+          disabled={isFixed}
           id="discount"
           onChange={voucher.selectedDiscountChange}
           title={t('requests.refund.amount_to_be_used')}
           value={selectedDiscount}
         />
       )}
-      {isChosen && !isPromised && (
+      {isChosen && remainingDiscount && (
         <Text
           accessibilityLabel={`${available} ${total}€ ${t('accessibility.remaining_voucher')} ${remainingDiscount}€`}
           style={styles.available}
         >
-          {available}: <Text style={styles.struck}>{total} €</Text> {remainingDiscount} €
+          {available}: <Text style={styles.struck}>{`${total}\u00A0€`}</Text> {`${remainingDiscount}\u00A0€`}
         </Text>
       )}
       {isChosen && (

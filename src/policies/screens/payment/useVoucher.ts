@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getRefund, getRefunds } from '@/access/selectors';
+import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useAppSelector } from '@/core/state';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import { findPromisedVoucher } from '@/policies/model/renewal/attempts';
@@ -10,6 +11,8 @@ interface Payment {
   insuranceKey: string;
   /** "245,10" */
   premium?: string;
+  /** Whether there is something to send yet. */
+  isCurrent: boolean;
 }
 
 /** A payment spends vouchers while its screen still tells of them: what was left at first goes on counting. */
@@ -22,7 +25,7 @@ const useFirstTotal = () => {
 };
 
 /** How much of the vouchers goes into a payment, and what that leaves to pay. */
-export const useVoucher = ({ kind, insuranceKey, premium }: Payment) => {
+export const useVoucher = ({ kind, insuranceKey, premium, isCurrent }: Payment) => {
   const { total, hasVouchers = false } = useFirstTotal() ?? {};
   const [isUsed, setIsUsed] = useState(false);
   const [selectedDiscount, setSelectedDiscount] = useState(INIT_SELECTED_DISCOUNT);
@@ -42,12 +45,15 @@ export const useVoucher = ({ kind, insuranceKey, premium }: Payment) => {
     isRefundAvailable: hasVouchers || promised !== undefined,
     isUsed,
     isChosen,
-    isPromised: promised !== undefined,
+    isFixed: promised !== undefined || !isCurrent,
     selectedDiscount,
-    availableDiscounts: getAvailableDiscounts(premium, total),
+    availableDiscounts: promised
+      ? createPickerItemsFromLabels([promised])
+      : getAvailableDiscounts(premium, total),
     /** The amount to pay. */
     discount,
-    remainingDiscount: total && takeDiscount(total, selectedDiscount),
+    /** Of the vouchers; unknown where the backend may have taken the amount off them already. */
+    remainingDiscount: promised ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
     /** What the request says of the voucher. */
@@ -56,5 +62,3 @@ export const useVoucher = ({ kind, insuranceKey, premium }: Payment) => {
     selectedDiscountChange: (_id: string, amount: string) => setSelectedDiscount(amount),
   };
 };
-
-export type VoucherChoiceState = ReturnType<typeof useVoucher>;

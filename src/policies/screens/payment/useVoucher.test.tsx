@@ -1,0 +1,72 @@
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { forgetAttempts, resumeAttempt } from '@/policies/model/renewal/attempts';
+import { useVoucher } from './useVoucher';
+
+afterEach(forgetAttempts);
+
+const customer = (total?: string) => ({
+  auth: {
+    user: { totalRefund: { commonRefunds: total }, refunds: { commonRefunds: total ? [{}] : [] } },
+  },
+});
+
+/** The payment of a premium of 245,10, while the customer has this much on his vouchers. */
+const open = (total?: string) => {
+  const store = createStore((state: object = customer(total), action: { type: string; total?: string }) =>
+    action.total ? customer(action.total) : state,
+  );
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const payment = { kind: 'renewal', insuranceKey: 'A', premium: '245,10', isCurrent: true } as const;
+  const { result, rerender } = renderHook(() => useVoucher(payment), { wrapper });
+  return {
+    result,
+    rerender,
+    leave: (left: string) => act(() => void store.dispatch({ type: '', total: left })),
+    tick: () => act(() => result.current.onRefundCheckboxClick()),
+    choose: (amount: string) => act(() => result.current.selectedDiscountChange('discount', amount)),
+  };
+};
+
+test('only a ticked voucher with an amount lowers what is paid and sent', () => {
+  const { result, tick, choose } = open('300,00');
+  tick();
+  expect(result.current).toMatchObject({ disableButton: true, request: undefined, discount: '245,10' });
+  choose('240,00');
+  const lowered = { disableButton: false, request: { discount: '5,10', refund: '240,00' }, discount: '5,10' };
+  expect(result.current).toMatchObject({ ...lowered, remainingDiscount: '60,00' });
+  tick();
+  expect(result.current).toMatchObject({ disableButton: false, request: undefined, discount: '245,10' });
+  tick();
+  expect(result.current).toMatchObject(lowered);
+  choose('245,10');
+  expect(result.current).toMatchObject({ installmentPrizeZero: true, remainingDiscount: '54,90' });
+});
+
+test('vouchers that come late are offered, and then count as they were until the payment is left', () => {
+  const { result, leave } = open();
+  expect(result.current).toMatchObject({ isRefundAvailable: false, availableDiscounts: [] });
+  leave('300,00');
+  leave('60,00');
+  expect(result.current).toMatchObject({ isRefundAvailable: true, total: '300,00' });
+});
+
+test('who failed halfway goes on with the voucher that was announced, also from a new screen', () => {
+  const { result, rerender, tick, choose } = open('300,00');
+  tick();
+  choose('240,00');
+  const attempt = resumeAttempt('renewal', 'A', result.current.request);
+  rerender();
+  expect(result.current.isFixed).toBe(false);
+
+  attempt.accepted.add('event');
+  rerender();
+  expect(result.current.isFixed).toBe(true);
+  expect(open('60,00').result.current).toMatchObject({
+    isFixed: true,
+    request: { discount: '5,10', refund: '240,00' },
+    remainingDiscount: undefined,
+  });
+});
