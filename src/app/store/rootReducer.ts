@@ -69,9 +69,15 @@ const slices = combineReducers({
 
 /** What outlives a logout, or empties itself; every other slice begins anew. */
 const afterLogout = ({ auth, insurances, request, tooltips, walkthrough }: Slices): Partial<Slices> => {
-  const { isEnabledFromRemote } = auth.mfa;
+  const { isFontScaling, mfa } = auth;
+  const { isEnabledFromRemote } = mfa;
   return {
-    auth: { ...authInitialState, inLogout: true, mfa: { ...authInitialState.mfa, isEnabledFromRemote } },
+    auth: {
+      ...authInitialState,
+      inLogout: true,
+      isFontScaling,
+      mfa: { ...authInitialState.mfa, isEnabledFromRemote },
+    },
     insurances,
     request,
     tooltips,

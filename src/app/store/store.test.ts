@@ -1,3 +1,4 @@
+import { setIsFontScaling } from '@/access/actions/device';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { doLogout } from '@/core/session';
 import { preview } from '@/platform/preview';
@@ -26,17 +27,22 @@ beforeEach(() => {
   preview.settings.storagePassphrase = 'nineteen characters';
 });
 
-test('a logout keeps the tour, the sent requests and the remote second-factor switch, and storing goes on', async () => {
+test('a logout keeps what the phone, the tour and the switches tell, and the sent requests; storing goes on', async () => {
   const { store, stop } = await start();
   store.dispatch(tooltipsUpdateInfoStatusAction({ info: 'weather', status: true }));
   store.dispatch(setMfaIsEnabledFromRemote(false));
+  store.dispatch(setIsFontScaling());
   const { tooltips, walkthrough } = store.getState();
 
   store.dispatch(doLogout());
   const { auth, ...after } = store.getState();
   expect(after.tooltips).toBe(tooltips);
   expect(after.walkthrough).toBe(walkthrough);
-  expect(auth).toMatchObject({ inLogout: true, mfa: { isAuth: false, isEnabledFromRemote: false } });
+  expect(auth).toMatchObject({
+    inLogout: true,
+    isFontScaling: true,
+    mfa: { isAuth: false, isEnabledFromRemote: false },
+  });
 
   store.dispatch(cleanLocalRequestStatusAction([sent]));
   await stop();
