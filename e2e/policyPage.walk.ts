@@ -32,6 +32,8 @@ walk('an archived policy has no management, after a refresh neither', async ({ a
   await app.open({ link: 'cvn://main/archivio_polizze', company: '3' });
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
   await app.press('Guida Serena');
+  await app.see('Garanzie');
+  await backend.next(DETAIL, { delayMs: 6000 });
   await app.press('Aggiorna i dati visualizzati');
   await app.see('Aggiornamento in corso');
   await app.see('Aggiorna i dati visualizzati');

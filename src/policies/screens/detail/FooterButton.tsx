@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.bk2,
     backgroundColor: colors.white,
   },
-  button: { height: 59, justifyContent: 'center', backgroundColor: colors.white },
+  /** The edge of the screen would cut a ring around the button. */
+  button: { height: 59, justifyContent: 'center', outlineOffset: -2, backgroundColor: colors.white },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   disabled: { opacity: 0.2 },
   image: { width: 26, height: 26, resizeMode: 'contain', tintColor: colors.blue_web },

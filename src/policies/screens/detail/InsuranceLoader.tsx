@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Shimmer } from '@/ui/loading/Shimmer';
-import { getView } from '@/ui/theme';
+import { getColumns } from './columns.styles';
 
 /** Stands for a policy that is on its way. */
 export const InsuranceLoader = () => {
   const { isTabletView } = useFluidLayout();
-  const styles = getStyles(isTabletView);
+  const columns = getColumns(isTabletView);
 
   const pair = (
     <View style={styles.pair}>
@@ -23,15 +22,17 @@ export const InsuranceLoader = () => {
   );
 
   return (
-    <View style={styles.page}>
-      <View style={[styles.row, styles.header]}>
-        <Shimmer style={styles.icon} />
-        <Shimmer style={styles.name} />
+    <View style={[columns.page, styles.page]}>
+      <View style={columns.left}>
+        <View style={[styles.row, styles.header]}>
+          <Shimmer style={styles.icon} />
+          <Shimmer style={styles.name} />
+        </View>
+        {pairs}
+        {pairs}
+        <Shimmer style={styles.card} />
       </View>
-      {pairs}
-      {pairs}
-      <Shimmer style={styles.card} />
-      <View style={styles.row}>
+      <View style={[columns.right, styles.row]}>
         <Shimmer style={styles.tab} />
         <Shimmer style={styles.tab} />
         <Shimmer style={styles.tab} />
@@ -40,18 +41,15 @@ export const InsuranceLoader = () => {
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, spacingBig, spacingSmall, spacingNormal } = getView(isTablet);
-  return StyleSheet.create({
-    page: { flex: 1, overflow: 'hidden', rowGap: spacingBig, padding: paddingCorner },
-    row: { flexDirection: 'row', columnGap: spacingNormal },
-    header: { width: '80%', alignItems: 'center' },
-    icon: { width: 44, height: 44, borderRadius: 22 },
-    name: { flex: 1, height: 40, borderRadius: 4 },
-    pair: { flex: 1, rowGap: spacingSmall },
-    label: { width: 100, height: 20, borderRadius: 4 },
-    value: { width: 130, height: 20, borderRadius: 4 },
-    card: { height: 233, borderRadius: 8 },
-    tab: { width: 116, height: 133, borderRadius: 8 },
-  });
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  row: { flexDirection: 'row', columnGap: 16 },
+  header: { width: '80%', alignItems: 'center' },
+  icon: { width: 44, height: 44, borderRadius: 22 },
+  name: { flex: 1, height: 40, borderRadius: 4 },
+  pair: { flex: 1, rowGap: 8 },
+  label: { width: 100, height: 20, borderRadius: 4 },
+  value: { width: 130, height: 20, borderRadius: 4 },
+  card: { height: 233, borderRadius: 8 },
+  tab: { width: 116, height: 133, borderRadius: 8 },
 });

@@ -17,6 +17,7 @@ import { YourMovementsMolecule } from '../savings/YourMovementsMolecule';
 import { MainServiceCTAMolecule } from '../services/MainServiceCTAMolecule';
 import { BlackBoxCard } from '../tabs/BlackBoxCard';
 import { InsuranceDetailTabsView } from '../tabs/InsuranceDetailTabsView';
+import { getColumns } from './columns.styles';
 import { FOOTER_HEIGHT, FooterButton } from './FooterButton';
 import { getInfoMessages } from './infoMessages';
 import { InfoMessageBox } from './InfoMessageBox';
@@ -46,6 +47,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   const guide = useScrollGuide();
   const { close, ...reminder } = useSuspensionExpiry(policy);
   const tour = usePolicyTour(isActive, isCovered || reminder.isShown);
+  const columns = getColumns(isTabletView);
   const styles = getStyles(isTabletView);
 
   const manage = () => {
@@ -56,12 +58,12 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   return (
     <>
       <ScrollView
-        contentContainerStyle={[styles.content, isActive && styles.overFooter]}
+        contentContainerStyle={[columns.page, isActive ? styles.underFooter : styles.foot]}
         onScroll={guide.onScroll}
         scrollEventThrottle={5}
         showsVerticalScrollIndicator={false}
       >
-        <View style={styles.left}>
+        <View style={columns.left}>
           <PolicyHeader policy={policy} />
           <InsurancePrizeCard policy={policy} tour={tour} />
           {configValues.refresh_button !== 'disabled' && !disableRefreshButton(labelWebType) && (
@@ -76,7 +78,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
           )}
           <MainServiceCTAMolecule />
         </View>
-        <View onLayout={guide.onColumnLayout} style={styles.right}>
+        <View onLayout={guide.onColumnLayout} style={columns.right}>
           <BlackBoxCard />
           <OpenAccidentsCarousel />
           <View style={styles.tabs}>
@@ -100,18 +102,9 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, paddingBottom, spacingBig } = getView(isTablet);
-  const column = { rowGap: spacingBig };
   return StyleSheet.create({
-    content: {
-      flexDirection: isTablet ? 'row' : 'column',
-      columnGap: paddingCorner,
-      rowGap: spacingBig,
-      padding: paddingCorner,
-      paddingBottom: paddingBottom + spacingBig,
-    },
-    overFooter: { paddingBottom: FOOTER_HEIGHT + spacingBig },
-    left: isTablet ? { ...column, flex: 1 } : column,
-    right: isTablet ? { ...column, flex: 1.1 } : column,
+    foot: { paddingBottom: paddingBottom + spacingBig },
+    underFooter: { paddingBottom: FOOTER_HEIGHT + spacingBig },
     /** The strip scrolls as far as the edge of the screen. */
     tabs: { marginHorizontal: -paddingCorner },
   });

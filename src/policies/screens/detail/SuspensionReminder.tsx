@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
-import { colors, fonts } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, screenHeight } from '@/ui/theme';
 
 interface Props {
   policy: Pick<InsuranceDetailModel, 'number' | 'plates'>;
@@ -19,18 +20,17 @@ export const SuspensionReminder = ({ policy, expiry = '', isShown, onClose }: Pr
   const values = { insuranceNumber, plate: plates[0], suspensionDate: expiry };
 
   return (
-    <CustomModal
-      description={t('wft.suspension_or_reactivation_reminder_description', values)}
-      descriptionStyle={styles.letter}
-      isVisible={isShown}
-      scrollable
-      title={t('wft.suspension_or_reactivation_reminder_title')}
-    >
+    <CustomModal isVisible={isShown} scrollable title={t('wft.suspension_or_reactivation_reminder_title')}>
+      {/* The letter is long, and nothing but its button closes it. */}
+      <ScrollView nestedScrollEnabled persistentScrollbar style={styles.letter}>
+        <Text style={styles.text}>{t('wft.suspension_or_reactivation_reminder_description', values)}</Text>
+      </ScrollView>
       <CustomButton onPress={onClose} title={t('common.buttons.ok')} />
     </CustomModal>
   );
 };
 
 const styles = StyleSheet.create({
-  letter: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h6Size, textAlign: 'left' },
+  letter: { maxHeight: screenHeight * 0.36 },
+  text: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });
