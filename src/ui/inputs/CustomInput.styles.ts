@@ -1,10 +1,15 @@
 import { StyleSheet, type TextStyle } from 'react-native';
+import { device } from '@/platform/device';
+import { largestText } from '@/ui/text/growth';
 import { colors, fonts } from '@/ui/theme';
+
+/** A placeholder grows less than what is typed over it, and leaves the field as high. */
+const line = 24 * Math.min(device.fontScale, largestText);
 
 export const styles = StyleSheet.create({
   optional: { color: colors.bk4, fontFamily: fonts.light },
   line: { flexDirection: 'row', alignItems: 'center' },
-  text: { minWidth: 0, minHeight: 24, padding: 0 },
+  text: { minWidth: 0, minHeight: line, padding: 0 },
   filling: { flex: 1 },
   empty: { fontFamily: fonts.regular },
   /** No wider than its text, so that the unit stands right after it. */

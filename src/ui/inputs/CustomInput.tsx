@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type TextInput as ToolkitTextInput, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Touchable } from '@/ui/press/Touchable';
+import { largestText, largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors } from '@/ui/theme';
@@ -105,6 +106,7 @@ export const CustomInput = <Id extends string>({
             contextMenuHidden={secure}
             editable={!disabled}
             keyboardType={getKeyboard(type)}
+            maxFontSizeMultiplier={text === '' ? largestTitle : largestText}
             maxLength={maxLength || undefined}
             multiline={multiline}
             numberOfLines={numberOfLines}

@@ -6,6 +6,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { OtherButton } from '@/ui/buttons/OtherButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -52,7 +53,9 @@ export const ErrorComponent = ({
   return (
     <ScrollView contentContainerStyle={[styles.block, isUnderTabs && styles.underTabs]}>
       <Image source={Images.ic_danger} style={styles.picture} />
-      <Text style={styles.title}>{t('services.towTruck.something_goes_wrong')}</Text>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+        {t('services.towTruck.something_goes_wrong')}
+      </Text>
       <Text style={styles.message}>{messages[type].map((line) => t(line)).join('\n')}</Text>
       <View style={styles.buttons}>
         {onPress && (
