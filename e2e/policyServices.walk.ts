@@ -1,0 +1,78 @@
+import type { AppPage } from './harness/appPage';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const MANAGE = 'Gestisci la tua polizza';
+const TOW_TRUCK = 'Richiedi carroattrezzi';
+const SUSPENSION = 'Sospensione o riattivazione';
+const ALREADY_ASKED = `Hai già effettuato una richiesta di tipo "${SUSPENSION}".`;
+
+const seeRoadside = (app: AppPage) =>
+  app.page.frameLocator('iframe').getByText('/sites/roadside/intake').waitFor();
+
+walk('a tow truck is called once, however often it is asked for', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('anna.bianchi@example.it');
+  await app.press('Guida Connessa');
+  await app.finishTour();
+  await backend.next('EncryptAES', { delayMs: 1000, times: 3 });
+  await app.page.getByText(TOW_TRUCK).first().dblclick();
+  await seeRoadside(app);
+  await app.press('Indietro');
+  await app.press(MANAGE);
+  await app.press(TOW_TRUCK);
+  await seeRoadside(app);
+  await app.press('Indietro');
+  await app.see('Altri servizi');
+});
+
+walk('the open claims of a policy lead on', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('mirko.santoro@example.it');
+  await app.press('Guida Connessa');
+  await app.finishTour();
+  await app.page.getByText('Hai un sinistro aperto').first().click();
+  await app.back();
+  await app.see('Aggiornamenti');
+});
+
+walk('a suspension that was asked for is told of, after a restart too', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/5' });
+  await app.signIn('mirko.santoro@example.it');
+  await app.press('Impresa Tranquilla');
+  await app.finishTour();
+  await app.press(MANAGE);
+  await app.press(SUSPENSION);
+  await app.press('Invia richiesta');
+  await app.press('Ho capito');
+  await app.press(SUSPENSION);
+  await app.see(ALREADY_ASKED);
+  await app.press('La tua agenzia');
+  await app.see('Prendi appuntamento');
+
+  await app.open({ link: 'cvn://main/polizza/5' });
+  await app.signIn('mirko.santoro@example.it');
+  await app.press('Impresa Tranquilla');
+  await app.press(MANAGE);
+  await app.press(SUSPENSION);
+  await app.see(ALREADY_ASKED);
+  await app.press('Ho capito');
+  await app.see('Gestisci polizza');
+});
+
+walk('who complains of a pension may only want to know something', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/3', company: '3' });
+  await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
+  await app.press('Pensione Attiva');
+  await app.finishTour();
+  await app.see(/^Vuoi valutare la coerenza/);
+  await app.back();
+  await app.press(MANAGE);
+  await app.press('Reclamo');
+  await app.see('Prosegui richiesta reclamo');
+  await app.back();
+  await app.seeNoMore('Prosegui richiesta reclamo');
+  await app.press('Reclamo');
+  await app.press('Apri richiesta informazioni');
+  await app.see('Invia richiesta');
+});
