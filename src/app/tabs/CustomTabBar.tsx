@@ -32,28 +32,24 @@ export const CustomTabBar = ({ state, navigation }: BottomTabBarProps) => {
       {tabs.map((tab, index) => {
         const isHighlighted = !!tooltipFlow && !!tab.tourSteps?.includes(tooltipFlow.currentStep);
         const onPress = () => press(tab, index);
-        const button = (
-          <TabBarButton
-            tab={tab}
-            isFocused={index === state.index}
-            isHighlighted={isHighlighted}
-            onPress={onPress}
-          />
-        );
+        const button = { tab, isFocused: index === state.index, onPress };
 
         return (
           <View key={tab.name} style={styles.tab}>
-            {isHighlighted
-              ? createTooltip({
-                  isVisible: true,
-                  tooltipFlow,
-                  onChildrenPress: tooltipFlow.mandatory ? undefined : onPress,
-                  onTooltipContentButtonPress: () => {
-                    const { group, type } = tooltipFlow;
-                    dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: true }));
-                  },
-                })(button)
-              : button}
+            {isHighlighted ? (
+              createTooltip({
+                isVisible: true,
+                tooltipFlow,
+                litElement: <TabBarButton {...button} isLit />,
+                onChildrenPress: tooltipFlow.mandatory ? undefined : onPress,
+                onTooltipContentButtonPress: () => {
+                  const { group, type } = tooltipFlow;
+                  dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: true }));
+                },
+              })(<TabBarButton {...button} />)
+            ) : (
+              <TabBarButton {...button} />
+            )}
           </View>
         );
       })}

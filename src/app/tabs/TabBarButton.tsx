@@ -13,17 +13,17 @@ import type { Tab } from './tabs';
 interface Props {
   tab: Tab;
   isFocused: boolean;
-  /** The tour points at it. */
-  isHighlighted: boolean;
+  /** The tour points at it, over the dimmed screen. */
+  isLit?: boolean;
   onPress: () => void;
 }
 
-export const TabBarButton = ({ tab, isFocused, isHighlighted, onPress }: Props) => {
+export const TabBarButton = ({ tab, isFocused, isLit = false, onPress }: Props) => {
   const { title, icon, activeIcon, hint, isShield } = tab;
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
-  const color = isFocused ? colors.blue_corvena : colors.bk4;
+  const color = isLit ? colors.white : isFocused ? colors.blue_corvena : colors.bk4;
   const leadsTo = t('accessibility.this_button_allows_you') + t('accessibility.navigate_to');
   const selected = isFocused && activeIcon ? t('accessibility.selected') : '';
 
@@ -39,15 +39,10 @@ export const TabBarButton = ({ tab, isFocused, isHighlighted, onPress }: Props) 
         <Image
           source={Images[(isFocused && activeIcon) || icon]}
           resizeMode="contain"
-          style={
-            isShield ? styles.shield : [styles.icon, { tintColor: isHighlighted ? colors.white : color }]
-          }
+          style={isShield ? styles.shield : [styles.icon, { tintColor: color }]}
         />
       </View>
-      <Text
-        maxFontSizeMultiplier={largestTitle}
-        style={[styles.label, { color: isHighlighted ? colors.white : color }]}
-      >
+      <Text maxFontSizeMultiplier={largestTitle} style={[styles.label, { color }]}>
         {title}
       </Text>
     </Touchable>

@@ -19,6 +19,8 @@ interface Props {
   onPress?: () => void;
   onClose: () => void;
   children: ReactNode;
+  /** Stands for the child over the dimmed screen. */
+  litChild?: ReactNode;
 }
 
 /** Takes neither touches nor keys, and is silent for screen readers. */
@@ -35,6 +37,7 @@ export const TooltipAnchor = ({
   onPress,
   onClose,
   children,
+  litChild = children,
 }: Props) => {
   const element = useRef<View>(null);
   const window = useWindowDimensions();
@@ -53,10 +56,10 @@ export const TooltipAnchor = ({
     return () => void shownSteps.delete(step);
   }, [isShown, step]);
 
-  const highlighted = (
+  const draw = (child: ReactNode) => (
     <View style={[styles.element, style]}>
       <View {...inert} style={[styles.element, style]}>
-        {children}
+        {child}
       </View>
       {onPress && <Touchable accessibilityLabel={label} style={StyleSheet.absoluteFill} onPress={onPress} />}
     </View>
@@ -65,10 +68,10 @@ export const TooltipAnchor = ({
   return (
     <View>
       <View ref={element} collapsable={false} aria-hidden={isShown}>
-        {highlighted}
+        {draw(children)}
       </View>
       {isShown && (
-        <TooltipOverlay {...tooltipProps} anchor={frame} highlighted={highlighted} onClose={onClose}>
+        <TooltipOverlay {...tooltipProps} anchor={frame} highlighted={draw(litChild)} onClose={onClose}>
           {content}
         </TooltipOverlay>
       )}

@@ -14,6 +14,8 @@ interface TooltipOptions {
   key?: Key;
   tooltipFlow: TooltipFlow;
   isVisible?: boolean;
+  /** Stands for the element over the dimmed screen, where its own colours can't be seen. */
+  litElement?: ReactNode;
   childrenWrapperStyle?: StyleProp<ViewStyle>;
   /** Makes the highlighted element pressable. */
   onChildrenPress?: () => void;
@@ -77,6 +79,7 @@ export const useTooltipFactory = (
           ...step.tooltipProps,
           contentStyle: { ...shadow, ...step.tooltipProps.contentStyle },
         }}
+        litChild={options.litElement}
         label={says.filter(Boolean).join(' ')}
         content={content}
         style={options.childrenWrapperStyle}
