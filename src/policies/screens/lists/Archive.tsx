@@ -6,7 +6,6 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { getInsurancesInactiveState } from '@/policies/model/selectors/slice';
 import { getInsurancesInactiveTabs } from '@/policies/model/selectors/tabs';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
@@ -18,6 +17,7 @@ import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { InsuranceCard } from '../cards/InsuranceCard';
+import { useListLoad } from './useListLoad';
 
 const ALL = 'all';
 
@@ -26,13 +26,13 @@ export const Archive = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
-  const { load, error } = useAppSelector(getInsurancesInactiveState);
+  const { isLoading, hasFailed } = useListLoad(false);
   const categories = useAppSelector(getInsurancesInactiveTabs).filter(({ data }) => data.length > 0);
   const [category, setCategory] = useState(ALL);
   const chosen = categories.filter(({ title }) => title === category);
 
-  if (load) return <CardLoader />;
-  if (error) return <ErrorComponent type="archiveInsurances" />;
+  if (isLoading) return <CardLoader />;
+  if (hasFailed) return <ErrorComponent type="archiveInsurances" />;
   if (categories.length === 0)
     return <EmptyView icon={Images.ic_anagrafica} text={t('insurances.noExpiredPolicies')} />;
 

@@ -33,10 +33,10 @@ const loaded = {
 
 type Params = RouteParams['InsuranceSelect'];
 
-const open = (params: Params, insurances: Partial<InsurancesState> = {}) => {
+const open = (params: Params, insurances: Partial<InsurancesState> = {}, auth = {}) => {
   const { open: routes, screens } = watchScreens({ top: 'AppointmentRequest' });
   routes.push({ name: 'InsuranceSelect', key: 'picker' });
-  const { actions, wrapper } = holdState({ insurances: { ...loaded, ...insurances }, auth: {} });
+  const { actions, wrapper } = holdState({ insurances: { ...loaded, ...insurances }, auth });
   const { container } = render(<InsuranceSelect route={{ key: 'picker', params }} />, { wrapper });
   return { actions, container, screens, routes };
 };
@@ -97,12 +97,17 @@ test('who asked for a policy himself gets its key and name', () => {
   expect(actions).toEqual([]);
 });
 
-test.each<[Params, Partial<InsurancesState>, (boolean | undefined)[]]>([
-  [{ type: auto }, { errorList: true, errorArchive: true }, [true]],
-  [{ insuranceToFilter: ['old'] }, { errorArchive: true }, [false]],
-])('where policies for %j failed to load, the customer can try again', (params, failed, asked) => {
-  const { actions } = open(params, failed);
+const inForce = { type: 'GET_INSURANCES_LOADING' };
+const archive = { type: 'GET_INSURANCES_ARCHIVE_LOADING' };
+const customer = { type: 'GET_USER_BY_CODE_USER_LOADING' };
+
+test.each<[string, Params, Partial<InsurancesState>, object, object[]]>([
+  ['the policies in force', { type: auto }, { errorList: true, errorArchive: true }, {}, [inForce]],
+  ['the archive, where it counts', { insuranceToFilter: ['old'] }, { errorArchive: true }, {}, [archive]],
+  ['the customer, before any policy', { type: auto }, { loadList: true }, { error: true }, [customer]],
+])('who failed to load %s can try again', (_, params, failed, auth, expected) => {
+  const { actions } = open(params, failed, auth);
   expect(screen.queryByText(/Nessuna polizza/)).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Riprova' }));
-  expect(actions.map((action) => (action as { payload?: boolean }).payload)).toEqual(asked);
+  expect(actions).toMatchObject(expected);
 });

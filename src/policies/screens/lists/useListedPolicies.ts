@@ -1,28 +1,23 @@
 import type { RouteParams } from '@/core/navigation/routeParams';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { checkCode } from '@/home/notifications/models/taxDeclaration';
-import { getInsurancesLoadingAction } from '@/policies/model/actions';
-import {
-  getInsurances,
-  getInsurancesActiveState,
-  getInsurancesArchive,
-  getInsurancesInactiveState,
-} from '@/policies/model/selectors/slice';
+import { getInsurances, getInsurancesArchive } from '@/policies/model/selectors/slice';
 import { useInsuranceType } from '@/policies/model/selectors/useInsuranceType';
 import { getCategory } from './categories';
+import { useListLoad } from './useListLoad';
 
-/** The policies to choose from, and how the lists that they stand in were loaded. */
+/** The policies to choose from, and how far the lists are that they stand in. */
 export const useListedPolicies = ({
   type,
   onSelectActionType,
   insuranceToFilter: keys,
 }: NonNullable<RouteParams['InsuranceSelect']>) => {
-  const dispatch = useAppDispatch();
   const ofCategory = useInsuranceType(getCategory(type).types);
   const inForce = useAppSelector(getInsurances);
   const archived = useAppSelector(getInsurancesArchive);
-  const activeState = useAppSelector(getInsurancesActiveState);
-  const inactiveState = useAppSelector(getInsurancesInactiveState);
+  const inForceLoad = useListLoad(true);
+  const archiveLoad = useListLoad(false);
+  const loads = keys ? [inForceLoad, archiveLoad] : [inForceLoad];
 
   const getPolicies = () => {
     if (onSelectActionType === 'taxDeclaration')
@@ -30,15 +25,10 @@ export const useListedPolicies = ({
     return keys ? [...inForce, ...archived].filter(({ id }) => keys.includes(id)) : ofCategory;
   };
 
-  const loadAgain = () => {
-    if (activeState.error) dispatch(getInsurancesLoadingAction());
-    if (keys && inactiveState.error) dispatch(getInsurancesLoadingAction(false));
-  };
-
   return {
     policies: getPolicies(),
-    isLoading: activeState.load || (!!keys && inactiveState.load),
-    hasFailed: activeState.error || (!!keys && inactiveState.error),
-    loadAgain,
+    isLoading: loads.some(({ isLoading }) => isLoading),
+    hasFailed: loads.some(({ hasFailed }) => hasFailed),
+    loadAgain: () => loads.filter(({ hasFailed }) => hasFailed).forEach(({ loadAgain }) => loadAgain()),
   };
 };
