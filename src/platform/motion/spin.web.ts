@@ -1,13 +1,14 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
-const turned = (rotate: string) => ({ transform: [{ rotate }] });
+const turned = (angle: string) => ({ transform: `rotate(${angle})` });
 
 const { spin } = StyleSheet.create({
   spin: {
-    animationKeyframes: { from: turned('360deg'), to: turned('0deg') },
+    // As an object, it would be lost on whatever is animated.
+    animationKeyframes: [{ from: turned('360deg'), to: turned('0deg') }],
     animationIterationCount: 'infinite',
     animationTimingFunction: 'linear',
-  } as ViewStyle,
+  } as object,
 });
 
 /** The browser turns by itself. */
