@@ -1,0 +1,86 @@
+import type { AppointmentType } from '@/core/analytics/profile';
+import { openRoute } from './harness/openRoute';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const LIST = 'GetListaPolizze';
+const REFRESH = 'Aggiorna i dati visualizzati';
+
+walk('a link leads to a long list of cars, and these to their pages and payments', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('renzo.barbieri@example.it');
+  await app.see('Veicoli e viaggi');
+  await app.press('Paga la Rata');
+  await app.see('Invia email di riepilogo');
+  await app.back();
+  await app.page.getByText('Guida Connessa').filter({ visible: true }).first().click();
+  await app.see('Gestisci la tua polizza');
+  await app.back();
+  await app.page.mouse.move(100, 300);
+  await app.page.mouse.wheel(0, 20_000);
+  await app.see('RENAULT CLIO');
+});
+
+walk('who has no policy of a category is told', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/6' });
+  await app.signIn('davide.gallo@example.it');
+  await app.see('Nessuna polizza Casa');
+  await app.follow('cvn://main/archivio_polizze');
+  await app.see('Non hai polizze scadute');
+});
+
+walk('policies that could not be loaded are asked for again', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/6' });
+  await backend.next(LIST, { status: 500, times: 9 });
+  await app.signIn();
+  await app.see(/reperire le tue polizze$/);
+  await app.see(/reperire le tue polizze non in vigore$/);
+  await app.press('OK');
+  await app.press('OK');
+  await app.press('Riprova');
+  await app.see('Casa Protetta');
+});
+
+walk('a form keeps its text while a policy is chosen for it', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn();
+  await app.see('Veicoli e viaggi');
+  const appointmentType = 'appuntamento_telefono' as AppointmentType;
+  await openRoute(app.page, 'AppointmentRequest', { type: 'user', appointmentType });
+  await app.type('Descrivi brevemente la tua richiesta', 'La mia casa');
+  await app.press('Scegli la tua polizza -');
+  await app.press('Casa Protetta');
+  await app.see('120/');
+  const notes = await app.page.getByLabel('Descrivi brevemente la tua richiesta').last().inputValue();
+  if (notes !== 'La mia casa') throw new Error(`The form says "${notes}".`);
+  await app.back();
+  await app.see('Veicoli e viaggi');
+});
+
+walk('the archive shows one category or all', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/archivio_polizze' });
+  await signInToLusenta({ app, backend }, 'teresa.longo@example.it');
+  await app.see('Archivio polizze non in vigore');
+  await app.press('Tutte le categorie');
+  await app.press('Risparmio');
+  await app.seeNoMore('Veicoli e viaggi');
+});
+
+walk('all policies are read anew', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn();
+  await app.see('Veicoli e viaggi');
+  await openRoute(app.page, 'refreshInsurancesModal');
+  await backend.next(LIST, { status: 500, times: 3 });
+  await app.press('Aggiorna');
+  await app.see('Non è stato possibile aggiornare la tua posizione.');
+  await app.press('Chiudi');
+
+  await openRoute(app.page, 'refreshInsurancesModal');
+  await backend.next(LIST, { delayMs: 1500 });
+  await app.press('Aggiorna');
+  await app.see('Questa operazione di aggiornamento');
+  await app.see('la Tua posizione è stata aggiornata correttamente');
+  await app.press('Ok');
+  await app.seeNoMore(REFRESH);
+});
