@@ -95,7 +95,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
   ],
   [
     'all are named',
-    goods(insured('ANNA  DE rossi')),
+    goods(insured('ANNA  DE rossi;')),
     { insureds: ['Anna  De Rossi'], familyData: undefined },
   ],
   ['one has no name', goods(insured('ANNA'), insured()), { insureds: undefined }],

@@ -2,11 +2,14 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { failed, idle } from '@/core/loadState';
 import { watchScreens } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
+import { logEvent } from '@/platform/analytics';
 import type { DetailRecord, GoodRecord } from '@/policies/model/detail/detailRecord';
 import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
 import { insurancesInitialState } from '@/policies/model/state';
 import { InsuranceDetailTabsView } from './InsuranceDetailTabsView';
+
+jest.mock('@/platform/analytics');
 
 const good = (plate: string, guarantee: string): GoodRecord => ({
   NomeAssicurato: 'ELISA ROSSI;',
@@ -44,25 +47,30 @@ const open = (record: DetailRecord, tab: string, parts: Partial<OpenPolicyState>
   return { actions, screens };
 };
 
-test.each<[string, string, DetailRecord, object]>([
+test.each<[string, string, DetailRecord, string, object]>([
   [
     'Documenti',
     'Condizioni',
     car,
+    'download',
     { name: 'AssetReader', params: { type: 'url', uri: 'https://a.it/1', title: 'Condizioni' } },
   ],
   [
     'Garanzie',
     'Kasko',
     car,
+    'interaction',
     { name: 'WarrantyDetail', params: { name: 'Kasko', icon: 'ic_garanzia_collisione' } },
   ],
-  ['Anagrafica', 'Visualizza assicurati', car, { name: 'Insureds' }],
-  ['Situazione fondo', 'Visualizza quotazioni', savings, { name: 'InsuranceChart' }],
-])('%s leads on to "%s"', (tab, name, record, route) => {
-  const { screens } = open(record, tab, { chart });
+  ['Anagrafica', 'Visualizza assicurati', car, 'POST_ENCRYPT_LOADING', { name: 'Insureds' }],
+  ['Situazione fondo', 'Visualizza quotazioni', savings, 'POST_ENCRYPT_LOADING', { name: 'InsuranceChart' }],
+])('%s leads on to "%s", which is counted', (tab, name, record, event, route) => {
+  jest.mocked(logEvent).mockClear();
+  const { screens, actions } = open(record, tab, { chart });
   fireEvent.click(screen.getByText(name));
   expect(screens).toMatchObject([route]);
+  const logged = jest.mocked(logEvent).mock.calls.map(([called]) => called);
+  expect([...logged, ...actions.map(({ type }) => type)]).toEqual([event]);
 });
 
 test.each([
