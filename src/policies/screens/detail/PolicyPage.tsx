@@ -81,8 +81,8 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
         <View onLayout={guide.onColumnLayout} style={columns.right}>
           <BlackBoxCard />
           <OpenAccidentsCarousel />
-          <View style={styles.tabs}>
-            <InsuranceDetailTabsView onLayout={guide.onTabsLayout} startScrollGuide={guide.isReached} />
+          <View onLayout={guide.onTabsLayout} style={styles.tabs}>
+            <InsuranceDetailTabsView startScrollGuide={guide.isReached} />
           </View>
         </View>
       </ScrollView>

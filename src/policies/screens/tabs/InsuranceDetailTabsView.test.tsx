@@ -42,7 +42,7 @@ const open = (record: DetailRecord, tab: string, parts: Partial<OpenPolicyState>
   const insurance = { ...insurancesInitialState.insurance, detail, documents, ...parts };
   const { actions, wrapper } = holdState({ insurances: { ...insurancesInitialState, insurance } });
   const { screens } = watchScreens();
-  render(<InsuranceDetailTabsView onLayout={() => {}} startScrollGuide={false} />, { wrapper });
+  render(<InsuranceDetailTabsView startScrollGuide={false} />, { wrapper });
   fireEvent.click(screen.getByRole('button', { name: tab }));
   return { actions, screens };
 };

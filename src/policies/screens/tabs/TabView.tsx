@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import type { ImageKey } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
 import { TabBar } from './TabBar';
@@ -22,7 +22,6 @@ interface Props<Tab> {
   /** Shows once that the strip scrolls. */
   shouldStartScrollGuide?: boolean;
   onTabPress?: (index: number) => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** A strip of large buttons, and under it what the chosen one stands for. It lies in a scroll view. */
@@ -35,14 +34,13 @@ export const TabView = <Tab extends TabContent>({
   hasSmallTab = false,
   shouldStartScrollGuide = false,
   onTabPress,
-  onLayout,
 }: Props<Tab>) => {
   // Tabs come and go around the chosen one.
   const [chosen, setChosen] = useState<string>();
   const shown = views.find(({ key }) => key === chosen) ?? views.at(0);
 
   return (
-    <View onLayout={onLayout}>
+    <View>
       {!!title && <Text style={titleStyle}>{title}</Text>}
       <TabBar
         activeKey={shown?.key}
