@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { UserModel } from '@/access/models/user';
+import { holdState } from '@/core/testing';
+import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import { insurancesInitialState } from '@/policies/model/state';
+import { Installment } from './Installment';
+import { PaymentRenewal } from './PaymentRenewal';
+
+const SEND = 'Invia email di riepilogo';
+
+const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' }).with({
+  refunds: { commonRefunds: [{}], specialRefunds: [] } as never,
+  totalRefund: { commonRefunds: '300,00' },
+});
+const bank = { countName: 'Agenzia Riva', iban: 'IT33' };
+
+interface Start {
+  /** Of the policy's agency; it couldn't be loaded without them. */
+  agency?: { countName?: string; iban?: string };
+  ownAgency?: string;
+  premium?: string;
+  /** The policy that is open under the payment. */
+  detailKey?: string;
+}
+
+/** The payment of policy A. */
+const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
+  const { agency, ownAgency, premium = '80,5', detailKey = 'A' } = start;
+  const info = { numPolizza: '1/2', importoTotaleTitolo: premium, premioLordoAnnuo: premium };
+  const button = new InsuranceButtonModel({
+    ChiavePolizza: 'A',
+    Tipo,
+    InfoAddizionali: Object.entries(info).map(([Chiave, Valore]) => ({ Chiave, Valore })),
+  });
+  const { actions, wrapper } = holdState({
+    auth: { user, agency: { agencyCode: ownAgency } },
+    insurances: {
+      ...insurancesInitialState,
+      load: false,
+      buttons: { loading: false, error: false, data: { A: button } },
+      insurance: { detail: { data: { key: detailKey, annualPrize: '70,00' } } },
+      additionalInfo: { ...new AdditionalInfoModel(button.info, user, 'A'), agency },
+    },
+  });
+  const route = { key: 'route', params: { insuranceKey: 'A' } };
+  const Payment = Tipo === 'BTT_RINNOVO' ? PaymentRenewal : Installment;
+  render(<Payment route={route} />, { wrapper });
+  return actions;
+};
+
+const spend = (amount: string) => {
+  fireEvent.click(screen.getByRole('checkbox'));
+  fireEvent.click(screen.getByRole('combobox'));
+  fireEvent.click(screen.getAllByText(amount).at(-1)!);
+};
+
+test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
+  '%s without its agency offers to load it again, and nothing to send',
+  (type) => {
+    const actions = open(type);
+    expect(screen.queryByText(SEND)).toBeNull();
+    fireEvent.click(screen.getByText('Riprova'));
+    expect(actions).toMatchObject([{ type: 'SET_ADDITIONAL_INFO_LOADING', payload: { key: 'A' } }]);
+  },
+);
+
+test('a renewal whose premium nobody knows is not paid in the app', () => {
+  open('BTT_RINNOVO', { agency: bank, premium: '' });
+  expect(screen.getByText('Non sono presenti pagamenti')).toBeTruthy();
+  expect(screen.queryByText(SEND)).toBeNull();
+  expect(screen.getByLabelText('Chiudi')).toBeTruthy();
+});
+
+test('only what the agency has told of its account is copied', () => {
+  open('BTT_RINNOVO', { agency: {} });
+  expect(screen.getByText('N/D')).toBeTruthy();
+  expect(screen.getByText('Iban non disponibile')).toBeTruthy();
+  const copied = ['80,50', 'Anna Bianchi, 1/2', 'N/D', 'Iban non disponibile'];
+  expect(copied.map((name) => screen.queryByRole('button', { name }) !== null)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
+});
+
+test.each([
+  ['of its own policy', 'A', ['POST_ENCRYPT_LOADING']],
+  ['that is not known', 'B', []],
+])('a copied text is told with the premium %s', async (_, detailKey, told) => {
+  const actions = open('BTT_RINNOVO', { agency: bank, detailKey });
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'IT33' })));
+  expect(actions.map(({ type }) => type)).toEqual(told);
+});
+
+test.each([
+  ['BTT_RINNOVO', 'IT33'],
+  ['BTT_PAGA_RATA', /bonifico bancario intestato a/],
+] as const)('%s that the vouchers cover asks for no transfer', (type, transfer) => {
+  open(type, { agency: bank });
+  expect(screen.getByText(transfer)).toBeTruthy();
+  spend('80,50');
+  expect(screen.queryByText(transfer)).toBeNull();
+  expect(screen.queryByText(/^ATTENZIONE/)).toBeNull();
+  expect(screen.getByText(/istruzioni per procedere\.$/)).toBeTruthy();
+});
+
+test.each([
+  ['BTT_RINNOVO', '259', /La copertura viene attivata/],
+  ['BTT_RINNOVO', '905', /la copertura non sarà attivata/],
+  ['BTT_PAGA_RATA', '259', /La copertura viene attivata/],
+  ['BTT_PAGA_RATA', '905', /la copertura non sarà attivata/],
+] as const)('%s warns a customer of agency %s that %p', (type, ownAgency, warning) => {
+  open(type, { agency: bank, ownAgency });
+  expect(screen.getByText(warning)).toBeTruthy();
+});
