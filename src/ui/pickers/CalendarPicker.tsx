@@ -69,7 +69,7 @@ export const CalendarPicker = ({
         valueStyle={dateValueStyle}
         onPress={() => setIsOpen(true)}
       />
-      <PickerWindow isVisible={isOpen} style={styles.window} onClose={close}>
+      <PickerWindow isVisible={isOpen} onClose={close}>
         <CalendarView
           id={id}
           today={today}
@@ -87,5 +87,4 @@ export const CalendarPicker = ({
 
 const styles = StyleSheet.create({
   disabledIcon: { tintColor: colors.black },
-  window: { borderRadius: 4 },
 });

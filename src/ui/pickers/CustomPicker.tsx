@@ -112,7 +112,9 @@ const Separator = () => <View style={styles.separator} />;
 const styles = StyleSheet.create({
   box: {
     flexShrink: 1,
+    alignSelf: 'center',
     width: '100%',
+    maxWidth: 600,
     paddingVertical: spacingBig,
     paddingHorizontal: spacingSmall,
     borderRadius: 8,
