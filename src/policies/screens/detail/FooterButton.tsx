@@ -23,8 +23,10 @@ const steps = [
   'insuranceHomeLearnFooterStep',
 ] as const;
 
-/** What a page leaves free for the bar over its foot. */
-export const FOOTER_HEIGHT = isNotch() ? 90 : 60;
+const HEIGHT = 60;
+
+/** What a page leaves free for the bar over its foot, which keeps clear of the phone's own. */
+export const FOOTER_HEIGHT = HEIGHT + (isNotch() ? 30 : 0);
 
 /** A bar at the foot of a page that is one button. */
 export const FooterButton = ({ title, image, disabled = false, onPress, tour }: Props) => {
@@ -65,13 +67,17 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
-    height: FOOTER_HEIGHT,
     borderTopWidth: 1,
     borderTopColor: colors.bk2,
-    backgroundColor: colors.white,
   },
-  /** The edge of the screen would cut a ring around the button. */
-  button: { height: 59, justifyContent: 'center', outlineOffset: -2, backgroundColor: colors.white },
+  button: {
+    height: FOOTER_HEIGHT - 1,
+    justifyContent: 'center',
+    paddingBottom: FOOTER_HEIGHT - HEIGHT,
+    backgroundColor: colors.white,
+    // The edge of the screen would cut a ring around the button.
+    outlineOffset: -2,
+  },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   disabled: { opacity: 0.2 },
   image: { width: 26, height: 26, resizeMode: 'contain', tintColor: colors.blue_web },

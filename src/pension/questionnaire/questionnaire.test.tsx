@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { addressOf, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { failed, idle, loading, type LoadState } from '@/core/loadState';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { postIorpIncrementShowCounterLoadingAction } from '../actions';
+import { actionWatcher } from '../watcher';
+import { IorpQuestionnaireCard } from './IorpQuestionnaireCard';
+
+jest.useFakeTimers();
+
+test.each<[string, LoadState<object>, string[]]>([
+  ['known', { ...idle, data: { Fondi: [] } }, ['Questionnaire']],
+  ['on their way', loading, []],
+  ['missing', failed, []],
+])('with its funds %s, a pension leads to %j', (_, funds, expected) => {
+  const { screens } = watchScreens();
+  const detail = { ...idle, data: { iorpProduct: '06' } };
+  const { wrapper } = holdState({ insurances: { insurance: { detail, funds } } });
+  render(<IorpQuestionnaireCard insuranceNumber="77" tour={{ isTutorial: false } as never} />, { wrapper });
+  screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
+  expect(screens.map(({ name }) => name)).toEqual(expected);
+  expect(screen.queryAllByText('Rispondi alle domande')).toHaveLength(funds.error ? 0 : 1);
+});
+
+test('a customer who was reminded is not reminded again, even if nobody counts', async () => {
+  const sent = answerPaths({});
+  const { actions, dispatch } = runWorkers(() => ({ auth: { token: 'T' }, mock: {} }), actionWatcher);
+  dispatch(postIorpIncrementShowCounterLoadingAction('77'));
+  expect(actions.at(-1)).toMatchObject({ payload: { insuranceNumber: '77', status: 'alreadySeen' } });
+  await settle();
+  expect(sent.map(fieldsOf)).toMatchObject([{ NumeroPolizza: '77', ResettaVisualizzazioni: false }]);
+  expect(addressOf(sent[0])).toMatch(/IncrementaVisualizzazioniQuestionarioIorp$/);
+});
