@@ -44,7 +44,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   const { isTabletView } = useFluidLayout();
   const { configValues, ...messages } = useRemoteConfig([ConfType.home]);
   const refresh = useRefresh(key);
-  const guide = useScrollGuide();
+  const guide = useScrollGuide(isActive ? FOOTER_HEIGHT : 0);
   const { close, ...reminder } = useSuspensionExpiry(policy);
   const tour = usePolicyTour(isActive, isCovered || reminder.isShown);
   const columns = getColumns(isTabletView);

@@ -1,18 +1,22 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-const MARGIN = 20;
+/** The height of the tabs' buttons. */
+const STRIP = 135;
 
 const readTop = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.y;
 
-/** Tells when the customer has come down to the tabs, which stand in a column of the page. */
-export const useScrollGuide = () => {
+/** Tells whether the customer has scrolled as far as the tabs, which stand in a column of the page. */
+export const useScrollGuide = (footerHeight: number) => {
   const [columnTop, setColumnTop] = useState(0);
   const [tabsTop, setTabsTop] = useState(0);
   const [isReached, setIsReached] = useState(false);
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIsReached(nativeEvent.contentOffset.y > columnTop + tabsTop + MARGIN);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    const foot = contentOffset.y + layoutMeasurement.height - footerHeight;
+    setIsReached(foot >= columnTop + tabsTop + STRIP);
+  };
 
   return {
     isReached,
