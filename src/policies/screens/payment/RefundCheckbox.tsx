@@ -29,7 +29,9 @@ export const RefundCheckbox = ({ isActive, disabled, onPress }: Props) => {
       onPress={onPress}
       style={styles.card}
     >
-      <Image source={Images.coupon_enabled} style={styles.coupon} />
+      <View style={styles.ground}>
+        <Image source={Images.coupon_enabled} style={styles.coupon} />
+      </View>
       <View style={styles.box}>
         <CheckMark isChecked={isActive} />
       </View>
@@ -46,12 +48,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
-    overflow: 'hidden',
     padding: 16,
     paddingRight: 104,
     borderRadius: 8,
     backgroundColor: colors.blue_corvena,
   },
+  /** Cuts the coupon off; browsers would scroll the text towards the rest of it. */
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 8 },
   coupon: { position: 'absolute', right: -24, bottom: -18, width: 120, height: 88, resizeMode: 'contain' },
   box: { borderRadius: 8, backgroundColor: colors.white },
   text: { flex: 1, color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size },
