@@ -37,7 +37,8 @@ export const looks: Partial<Record<string, TextStyle>> = {
   em: { fontStyle: 'italic' },
   u: { textDecorationLine: 'underline' },
   s: { textDecorationLine: 'line-through' },
-  a: { color: colors.blue_web, textDecorationLine: 'underline' },
+  /** In the colour of the text around it: the ground may be blue. */
+  a: { textDecorationLine: 'underline' },
   h1: heading(fonts.h3Size),
   h2: heading(fonts.h3_5Size),
   h3: heading(fonts.h4Size),
