@@ -1,14 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getDetailIORPFunds } from '@/policies/model/selectors/savings';
 import { joinHint } from '@/ui/accessibility/joinHint';
+import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts } from '@/ui/theme';
 import { type Tour, TourStop } from '@/ui/tour/TourStop';
 import { postIorpIncrementShowCounterLoadingAction } from '../actions';
 
@@ -30,7 +31,7 @@ export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
       steps={['insuranceIORPQuestionnaireAlertStep']}
       tour={tour}
     >
-      <View style={styles.card}>
+      <Card>
         <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
           {t('iorp.iorp_questionnaire_open_title')}
         </Text>
@@ -43,21 +44,12 @@ export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
           textStyle={loading && styles.coming}
           title={t('iorp.iorp_questionnaire_open_cta_label')}
         />
-      </View>
+      </Card>
     </TourStop>
   );
 };
 
-const { shadow, spacingNormal } = getView();
-
 const styles = StyleSheet.create({
-  card: {
-    ...shadow,
-    rowGap: spacingNormal,
-    padding: spacingNormal,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size, textAlign: 'center' },
   button: { backgroundColor: colors.blue_web },
   coming: { color: colors.ultraLightBlue },

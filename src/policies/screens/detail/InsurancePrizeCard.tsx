@@ -12,12 +12,13 @@ import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDeta
 import { formatDate } from '@/policies/model/rules/days';
 import { getInsuranceButton, getIsDetailWarning } from '@/policies/model/selectors/policyButton';
 import { BTT_RINNOVO } from '@/policies/model/vocabulary/buttonTypes';
+import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts } from '@/ui/theme';
 import { InsuranceButton } from '../cards/InsuranceButton';
 import { useActionButton } from '../cards/useActionButton';
 import { InfoRows } from './InfoRows';
@@ -51,15 +52,17 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
 
   return (
     <TourStop steps={steps} tour={tour}>
-      <View style={styles.card}>
+      <Card>
         <GradientAmountBox
           colors={isWarning ? colors.YELLOW_GRADIENT : colors.BLUE_GRADIENT}
           euro={prizeLabel}
-          onHelperPress={isPointedAt ? undefined : () => navigateTo(Screens.insuranceNotes)}
-          subtitle={isPointedAt ? undefined : button?.installment.label}
-          subtitleValue={isPointedAt ? undefined : button?.installment.value}
           tax={taxLabel}
           title={titlePrize}
+          {...(!isPointedAt && {
+            onHelperPress: () => navigateTo(Screens.insuranceNotes),
+            subtitle: button?.installment.label,
+            subtitleValue: button?.installment.value,
+          })}
         />
         {cardList.length > 0 && <InfoRows rows={cardList} />}
         {!!lastUpdateContract && (
@@ -85,29 +88,20 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
             <ShimmerBlade style={styles.blade} />
           </View>
         )}
-      </View>
+      </Card>
     </TourStop>
   );
 };
 
-const { shadow, spacingNormal } = getView();
-
 const styles = StyleSheet.create({
-  card: {
-    ...shadow,
-    rowGap: spacingNormal,
-    padding: spacingNormal,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
   update: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
   action: {
     flexDirection: 'row',
     alignItems: 'center',
-    columnGap: spacingNormal,
+    columnGap: 16,
     borderTopWidth: 1,
     borderTopColor: colors.bk2,
-    paddingTop: spacingNormal,
+    paddingTop: 16,
   },
   half: { flex: 1 },
   title: { fontFamily: fonts.bold },

@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, getView } from '@/ui/theme';
+
+/** A white box with a shadow, in which things stand one under the other. */
+export const Card = ({ children }: PropsWithChildren) => <View style={styles.card}>{children}</View>;
+
+const { shadow, spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  card: {
+    ...shadow,
+    rowGap: spacingNormal,
+    padding: spacingNormal,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+});
