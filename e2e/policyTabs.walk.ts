@@ -1,8 +1,6 @@
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
-const DOCUMENTS = 'GetDocumentiByPolizza';
-
 walk('a car policy shows its data, its guarantees and a document', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('mirko.santoro@example.it');
@@ -17,20 +15,23 @@ walk('a car policy shows its data, its guarantees and a document', async ({ app 
   await app.press('Documenti');
   await app.press('Polizza firmata');
   await app.page.getByRole('img', { name: 'Polizza firmata' }).waitFor();
+  await app.back();
+  await app.see('Documenti contrattuali');
 });
 
-walk('a tab that goes when the documents arrive gives way to the first one', async ({ app, backend }) => {
-  const only = {
-    GetDocumentiByPolizzaResult: [{ Etichetta: 'Condizioni di polizza', Link: 'https://a.b/1' }],
-  };
-  await backend.next(DOCUMENTS, { delayMs: 9000, body: only });
+walk('a tab that goes with its documents gives way to the first one', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0', company: '3' });
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
   await app.press('Guida Connessa');
   await app.finishTour();
   await app.press('Altri documenti');
+  await app.see('Guida ai servizi');
+
+  const only = { Etichetta: 'Condizioni di polizza', Link: 'https://documenti.example/1' };
+  await backend.next('GetDocumentiByPolizza', { body: { GetDocumentiByPolizzaResult: [only] } });
+  await app.press('Aggiorna i dati visualizzati');
   await app.seeNoMore('Altri documenti');
-  await app.see('Agenzia');
+  await app.see('Contraente');
   await app.press('Documenti');
   await app.see('Condizioni di polizza');
   await app.see('Non sono presenti documenti');
