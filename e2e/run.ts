@@ -21,10 +21,20 @@ const { values, positionals: words } = parseArgs({
   },
 });
 
+const files = readdirSync(__dirname).filter((file) => file.endsWith(SUFFIX));
+
+const fits = (file: string, word: string) => file.toLowerCase().includes(word.toLowerCase());
+
 /** Each word picks the files whose names have it; no word picks all. */
 const loadWalks = async () => {
-  const files = readdirSync(__dirname).filter((file) => file.endsWith(SUFFIX));
-  const picked = files.filter((file) => words.length === 0 || words.some((word) => file.includes(word)));
+  const unknown = words.find((word) => !files.some((file) => fits(file, word)));
+  if (unknown) {
+    const topics = files.map((file) => path.basename(file, SUFFIX));
+    console.error(`No walks are called "${unknown}". There are ${topics.join(', ')}.`);
+    process.exit(1);
+  }
+
+  const picked = files.filter((file) => words.length === 0 || words.some((word) => fits(file, word)));
   const walks: Walk[] = [];
   for (const file of picked) {
     await import(path.join(__dirname, file));
