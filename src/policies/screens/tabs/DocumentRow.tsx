@@ -19,7 +19,7 @@ interface Props {
 /** A document that can be opened. */
 export const DocumentRow = ({ title = '', link, onLoad = false, onPress }: Props) => {
   const { t } = useLocalization();
-  if (onLoad) return <Shimmer style={styles.row} />;
+  if (onLoad) return <Shimmer style={styles.box} />;
 
   return (
     <Touchable
@@ -27,7 +27,7 @@ export const DocumentRow = ({ title = '', link, onLoad = false, onPress }: Props
       accessibilityLabel={title}
       disabled={!link}
       onPress={() => link && onPress(link, title)}
-      style={styles.row}
+      style={[styles.box, styles.row]}
     >
       <Text style={styles.title}>{title}</Text>
       {!!link && <Image source={Images.ic_download} style={styles.icon} />}
@@ -36,15 +36,14 @@ export const DocumentRow = ({ title = '', link, onLoad = false, onPress }: Props
 };
 
 const styles = StyleSheet.create({
+  box: { minHeight: 56, borderRadius: 8 },
   row: {
-    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 16,
     padding: 16,
     borderWidth: 1,
     borderColor: colors.grayBorder,
-    borderRadius: 8,
     backgroundColor: colors.white,
   },
   title: { flex: 1, color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h6Size },
