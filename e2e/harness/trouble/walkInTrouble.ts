@@ -56,7 +56,7 @@ export const walkInTrouble = async (stage: Stage, { walk, trouble }: Run) => {
   const left = await lookAround(stage, typed).catch((error) => [
     `nothing to look at: ${error}`.split('\n')[0],
   ]);
-  const found = [...(trouble ? [] : failure), ...left];
+  const found = [...new Set([...(trouble ? [] : failure), ...left])];
   const name = [walk.name, trouble?.with.name, trouble?.with.step, trouble?.name].filter(Boolean).join(' ');
   const picture = found.length > 0 ? await takePicture(page, name) : undefined;
   return { ...outcome, lastStep, found, picture };
