@@ -39,4 +39,6 @@ module.exports = {
     ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
   ],
   experiments: { reactCompiler: true },
+  // The app has routes of its own: Expo's router would look for them in `src/app`.
+  extra: { router: { root: 'unused' } },
 };
