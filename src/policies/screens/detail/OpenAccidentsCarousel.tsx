@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AccidentModel } from '@/claims/models/accident';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getAccidentsOpened } from '@/policies/model/selectors/claims';
@@ -12,11 +13,36 @@ import { CARD_HEIGHT, OpenAccidentCard } from './OpenAccidentCard';
 /** Between two cards while they are swiped; the first stands as far in as the rest of the page. */
 const GAP = 16;
 
+interface Props {
+  accidents: AccidentModel[];
+  /** Of the column that they stand in. */
+  width: number;
+}
+
+const Cards = ({ accidents, width }: Props) => {
+  const [activeItemIndex, setActiveItemIndex] = useState(0);
+
+  return (
+    <Carousel
+      activeItemIndex={activeItemIndex}
+      containerStyle={styles.carousel}
+      data={accidents}
+      height={CARD_HEIGHT}
+      onSnapToItem={setActiveItemIndex}
+      renderItem={({ item }) => (
+        <View style={styles.item}>
+          <OpenAccidentCard accident={item} />
+        </View>
+      )}
+      width={width + 2 * GAP}
+    />
+  );
+};
+
 /** The open claims of the open policy. */
 export const OpenAccidentsCarousel = () => {
   const { t } = useLocalization();
   const { loading, data: accidents } = useAppSelector(getAccidentsOpened);
-  const [activeItemIndex, setActiveItemIndex] = useState(0);
   const [width, setWidth] = useState(0);
   if (!loading && !accidents) return null;
 
@@ -26,19 +52,7 @@ export const OpenAccidentsCarousel = () => {
         {t('insurances.updates')}
       </Text>
       {accidents && width > 0 ? (
-        <Carousel
-          activeItemIndex={activeItemIndex}
-          containerStyle={styles.carousel}
-          data={accidents}
-          height={CARD_HEIGHT}
-          onSnapToItem={setActiveItemIndex}
-          renderItem={({ item }) => (
-            <View style={styles.item}>
-              <OpenAccidentCard accident={item} />
-            </View>
-          )}
-          width={width + 2 * GAP}
-        />
+        <Cards accidents={accidents} width={width} />
       ) : (
         <Shimmer style={styles.loader} />
       )}

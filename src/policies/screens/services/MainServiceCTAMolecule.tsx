@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getMainServiceCTA } from '@/policies/model/selectors/detailManager';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
-import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { colors } from '@/ui/theme';
@@ -19,13 +18,11 @@ export const MainServiceCTAMolecule = () => {
   const dispatch = useAppDispatch();
   const insurance = useAppSelector(getInsuranceDetailData);
   const { data: service, loading } = useAppSelector(getMainServiceCTA);
-  const isPending = useAppSelector(getInsuranceRequestsStatus);
   const { configValues } = useRemoteConfig([ConfType.insurance]);
-  const { onServicePress } = useInsuranceService();
-  if (!insurance || !service) return null;
+  const { isPending, onServicePress } = useInsuranceService();
+  if (!insurance || !service || isPending(service)) return null;
 
-  const { type, label, icon: activeImage, requestCode, remoteConfiguration } = service;
-  if (requestCode !== undefined && isPending[requestCode]) return null;
+  const { type, label, icon: activeImage, remoteConfiguration } = service;
   if (remoteConfiguration && configValues[remoteConfiguration] === 'disabled') return null;
 
   const title = t(label);

@@ -17,7 +17,7 @@ import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
 import { useActionButton } from '../cards/useActionButton';
 
-/** These are off because they were asked for already, and are said to be so when they are off for other reasons. */
+/** Of these the customer is told that they were asked for already, whatever has turned them off. */
 const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];
 
 const refuse = ({ type, title, activeImage: image }: InsuranceManagerButton) => {
@@ -37,15 +37,17 @@ export const useInsuranceService = () => {
   const insurance = useAppSelector(getInsuranceDetailData);
   const { data: agency } = useAppSelector(getInsuranceDetailAgency);
   const { data: button } = useAppSelector(getInsuranceButton);
-  const isPending = useAppSelector(getInsuranceRequestsStatus);
+  const pending = useAppSelector(getInsuranceRequestsStatus);
   const towTruckParams = useAppSelector(getTowTruckCallParams);
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.insurance]);
   const { makeRecord } = useActionButton();
 
-  const checkServiceStatus = ({ requestCode, active = true, remoteConfiguration }: InsuranceManagerButton) =>
-    !(requestCode !== undefined && isPending[requestCode]) &&
-    active &&
-    checkConfigurationStatus(remoteConfiguration);
+  /** The agency hasn't answered the last one yet. */
+  const isPending = ({ requestCode }: Pick<InsuranceManagerButton, 'requestCode'>) =>
+    requestCode !== undefined && pending[requestCode];
+
+  const checkServiceStatus = (service: InsuranceManagerButton) =>
+    !isPending(service) && service.active !== false && checkConfigurationStatus(service.remoteConfiguration);
 
   const askForTowTruck = () => {
     const insurancePlates = insurance?.plates;
@@ -74,5 +76,5 @@ export const useInsuranceService = () => {
     }
   };
 
-  return { checkServiceStatus, onServicePress };
+  return { isPending, checkServiceStatus, onServicePress };
 };
