@@ -4,7 +4,7 @@ import type { PolicySample } from './policies';
 export const policiesToPay = (otherAgency: string, withoutIban: string): PolicySample[] => [
   { product: 'car', premium: 245.1, info: { bozzaTvVendibile: 'false' } },
   { product: 'home', button: 'BTT_RINNOVO', expiresInDays: 20, info: { canalePolizza: 'WEB' } },
-  { product: 'twoCars', info: { bloccoIncasso: 'true' } },
+  { product: 'twoCars', button: 'BTT_RINNOVO', info: { bloccoIncasso: 'true' } },
   { product: 'travel', button: 'BTT_IN_ATTESA' },
   { product: 'business', expiresInDays: 30, info: { ggMora: '0' } },
   { product: 'profession', expiresInDays: 50, info: { ggMora: '0' } },

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
 import { Settling } from '@/ui/press/Settling';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
@@ -16,6 +17,8 @@ interface Section<Item> {
 
 interface Props<Item> {
   title: string;
+  /** Draws a cross beside the title, for a list that has no header over it. */
+  onClose?: () => void;
   /** What stands between the title and the cards. */
   header?: ReactNode;
   sections: readonly Section<Item>[];
@@ -25,7 +28,7 @@ interface Props<Item> {
 }
 
 /** A screen that is a long list of cards, two abreast on tablets. */
-export const CardList = <Item,>({ title, header, sections, renderCard, empty }: Props<Item>) => {
+export const CardList = <Item,>({ title, onClose, header, sections, renderCard, empty }: Props<Item>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const rows = sections
@@ -38,7 +41,14 @@ export const CardList = <Item,>({ title, header, sections, renderCard, empty }: 
         ListEmptyComponent={empty && <CardRow items={[empty]} renderItem={(item) => item} />}
         ListHeaderComponent={
           <>
-            <HeaderTitle style={styles.title} text={title} textStyle={styles.titleText} />
+            <HeaderTitle
+              edit={onClose !== undefined}
+              iconButton={Images.ic_close}
+              onEditPress={onClose}
+              style={[styles.title, onClose && styles.underStatusBar]}
+              text={title}
+              textStyle={styles.titleText}
+            />
             {header}
           </>
         }
@@ -59,11 +69,12 @@ export const CardList = <Item,>({ title, header, sections, renderCard, empty }: 
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, paddingBottom, spacingBig, spacingNormal } = getView(isTablet);
+  const { paddingCorner, paddingTop, paddingBottom, spacingBig, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     page: { backgroundColor: colors.bk3 },
     list: { paddingTop: spacingNormal, paddingBottom: paddingBottom + spacingNormal },
     title: { marginBottom: spacingBig },
+    underStatusBar: { marginTop: paddingTop - spacingNormal },
     titleText: { color: colors.blue_corvena },
     section: {
       marginBottom: spacingNormal,

@@ -55,7 +55,7 @@ export const FormPage = ({
         >
           <View style={styles.form}>
             {top}
-            {(title !== undefined || icon) && (
+            {(title !== undefined || icon || onClose) && (
               <HeaderTitle
                 edit={onClose !== undefined}
                 icon={icon}

@@ -3,7 +3,6 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { joinHint } from '@/ui/accessibility/joinHint';
-import { CardInfo } from '@/ui/blocks/CardInfo';
 import { IconTextRow } from '@/ui/blocks/IconTextRow';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -12,8 +11,8 @@ import { FittingText } from '@/ui/text/FittingText';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
-import { InsuranceButton } from './InsuranceButton';
 import { styles } from './InsuranceCard.styles';
+import { PolicyAction } from './PolicyAction';
 
 interface Props {
   model: InsuranceCardModel;
@@ -25,6 +24,8 @@ interface Props {
   disabled?: boolean;
   /** The buttons are still on their way. */
   buttonLoading?: boolean;
+  /** Says what `onPress` does, unless that opens the policy. */
+  accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -36,6 +37,7 @@ export const InsuranceCard = ({
   hideButton = false,
   disabled = false,
   buttonLoading = false,
+  accessibilityHint,
   style,
 }: Props) => {
   const { t } = useLocalization();
@@ -51,12 +53,14 @@ export const InsuranceCard = ({
     expiry && `${t('insurances.expire')} ${expiry}`,
   ];
   const action = !hideButton && model.isActive && button?.btnTitle ? button : undefined;
-  const accent = model.warning ? colors.yellow : colors.blue_web;
 
   return (
     <View style={[styles.card, style]}>
       <Touchable
-        accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.detail_insurance_page'))}
+        accessibilityHint={
+          accessibilityHint ??
+          joinHint(t('accessibility.navigate_to'), t('accessibility.detail_insurance_page'))
+        }
         accessibilityLabel={label.filter(Boolean).join(' ')}
         disabled={disabled}
         onPress={() => onPress?.(model)}
@@ -103,18 +107,12 @@ export const InsuranceCard = ({
         </View>
       </Touchable>
       {action && (
-        <View style={styles.action}>
-          <CardInfo
-            description={action.description}
-            noMoneyCurrency
-            style={styles.half}
-            title={action.title}
-            titleStyle={[styles.bold, { color: accent }]}
-          />
-          <View style={styles.half}>
-            <InsuranceButton backgroundColor={accent} button={action} onPress={onPressButton} />
-          </View>
-        </View>
+        <PolicyAction
+          button={action}
+          isWarning={model.warning}
+          onPress={onPressButton}
+          style={styles.action}
+        />
       )}
     </View>
   );

@@ -1,12 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { EmptyView } from '@/ui/blocks/EmptyView';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
-import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { Shimmer } from '@/ui/loading/Shimmer';
+import { RecordStandIn } from './RecordStandIn';
 import type { usePressedRecord } from './usePressedRecord';
 
 interface Props {
@@ -27,15 +23,6 @@ export const PaymentPage = ({ title, onClose, pressed, premium, isSendable, onSe
   const isUnpayable = isNothingDue || (record !== undefined && !premium);
   const isReady = !isUnpayable && record?.agency !== undefined;
 
-  const standIn = () => {
-    if (isUnpayable)
-      return <EmptyView icon={Images.ic_coupon} text={t('common.modals.payments_not_available')} />;
-    if (!isLoading) return <ErrorComponent onPress={load} />;
-    return [styles.amount, styles.text, styles.text].map((style, index) => (
-      <Shimmer key={index} style={style} />
-    ));
-  };
-
   return (
     <FormPage
       footer={
@@ -47,12 +34,7 @@ export const PaymentPage = ({ title, onClose, pressed, premium, isSendable, onSe
       onClose={onClose}
       title={title}
     >
-      {isReady ? children : standIn()}
+      {isReady ? children : <RecordStandIn isLoading={isLoading} isNothingDue={isUnpayable} load={load} />}
     </FormPage>
   );
 };
-
-const styles = StyleSheet.create({
-  amount: { height: 170, borderRadius: 8 },
-  text: { height: 66, borderRadius: 8 },
-});

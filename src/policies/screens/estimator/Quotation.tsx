@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { type ProductArea, ProductAreas } from '@/core/kinds/productAreas';
+import { webViewLink } from '@/core/links/webViewLink';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { type RootState, useAppDispatch } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { postEncryptRenewLoading } from '@/requests/actions';
+import { ServiceCard } from '@/ui/blocks/ServiceCard';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Gradient } from '@/ui/layout/Gradient';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { selectItems } from './quotationCardData';
+
+const composeUrl = (area: ProductArea, app: string) =>
+  webViewLink({
+    relativePath: 'preventivatore-app',
+    params: { utm_campaign: 'preventivatore', utm_term: `preventivatore_${area.toLowerCase()}`, app },
+  });
+
+/** Leads to the page where a new policy is priced. */
+export const Quotation = () => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const { configValues } = useRemoteConfig([ConfType.estimator]);
+
+  const open = (area: ProductArea) =>
+    dispatch(
+      postEncryptRenewLoading(area, getState(), (text) =>
+        navigateTo(Screens.webPage, { uri: composeUrl(area, text) }),
+      ),
+    );
+
+  return (
+    <Gradient colors={colors.BLUE_CORVENA_GRADIENT} style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <HeaderTitle style={styles.header} text={t('insurances.estimator')} />
+        <Text style={styles.question}>{t('insurances.want_insurance')}</Text>
+        <View style={styles.grid}>
+          {selectItems().map(({ title, image, remoteKey }) => (
+            <View key={title} style={styles.cell}>
+              <ServiceCard
+                active={configValues[remoteKey] === 'enabled'}
+                disabledButton={configValues[remoteKey] === 'disabled'}
+                image={Images[image]}
+                imageStyle={styles.picture}
+                onPress={() => open(title)}
+                title={title === ProductAreas.TRAVEL ? t('insurances.travel') : title}
+              />
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </Gradient>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingBottom, spacingNormal, spacingHigh } = getView(isTablet);
+  return StyleSheet.create({
+    page: { flex: 1 },
+    content: {
+      rowGap: spacingNormal,
+      paddingHorizontal: paddingCorner,
+      paddingTop: spacingNormal,
+      paddingBottom: paddingBottom + spacingNormal,
+    },
+    header: { paddingHorizontal: 0 },
+    question: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h4Size },
+    grid: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      columnGap: isTablet ? spacingHigh : spacingNormal,
+      rowGap: paddingCorner,
+    },
+    /** As many abreast as have room for the least width: two, and three on tablets. */
+    cell: { flexGrow: 1, flexBasis: isTablet ? '28%' : '40%', minHeight: 90 },
+    picture: { width: 44, height: 44 },
+  });
+});

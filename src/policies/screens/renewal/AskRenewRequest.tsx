@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+import { getSupportPhoneNumber } from '@/core/links/contacts';
+import { closeRoute } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { type RootState, useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import { sendMngQuotationLoading } from '@/policies/model/renewal/actions';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { FormPage } from '@/ui/layout/FormPage';
+import { CustomModal } from '@/ui/pickers/CustomModal';
+import { HighlightedText } from '@/ui/text/HighlightedText';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { RecordStandIn } from '../payment/RecordStandIn';
+import { usePressedRecord } from '../payment/usePressedRecord';
+
+const nameOf = ({ productName, insuranceNumber }: NonNullable<AdditionalInfoModel['ask']>) =>
+  [productName, insuranceNumber && `n° ${insuranceNumber}`].filter(Boolean).join(' ');
+
+/** Asks the agency for the price of a renewal, or tells that it is too early to ask. */
+export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenewRequest'>) => {
+  const { insuranceKey, disabled } = params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const { record, isCurrent, isNothingDue, isLoading, load } = usePressedRecord(insuranceKey, 'ask');
+  const [isAsking, setIsAsking] = useState(false);
+
+  const information = t(
+    disabled ? 'requests.policy_renewal_denied_description' : 'requests.renewalRequestInformation',
+  );
+
+  const confirm = () => {
+    setIsAsking(false);
+    dispatch(sendMngQuotationLoading(getState(), { quotation: true }));
+  };
+
+  const button = disabled ? (
+    <CustomButton onPress={() => closeRoute(key)} title={t('common.buttons.close')} />
+  ) : (
+    isCurrent && <CustomButton onPress={() => setIsAsking(true)} title={t('common.buttons.askRenewal')} />
+  );
+
+  return (
+    <>
+      <FormPage footer={record && button} title={t('requests.renewalRequest')}>
+        {record?.ask ? (
+          <>
+            <Text style={styles.subject}>
+              {disabled
+                ? t('requests.policy_renewal_denied_title')
+                : `${t('requests.askPolicyRenewal')} ${nameOf(record.ask)}`}
+            </Text>
+            <Text style={styles.text}>
+              {information.replace('{supportPhoneNumber}', () => getSupportPhoneNumber().trim())}
+            </Text>
+          </>
+        ) : (
+          <RecordStandIn
+            isLoading={isLoading}
+            isNothingDue={isNothingDue}
+            load={load}
+            nothingDue="requests.policy_renewal_denied_title"
+          />
+        )}
+      </FormPage>
+      <CustomModal
+        isVisible={isAsking && isCurrent}
+        onClose={() => setIsAsking(false)}
+        scrollable
+        title={t('common.modals.attention')}
+      >
+        <HighlightedText style={styles.text} text={t('common.modals.modal_request')} />
+        <CustomButton onPress={confirm} title={t('common.buttons.confirm')} />
+      </CustomModal>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  subject: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

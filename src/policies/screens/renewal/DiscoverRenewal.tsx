@@ -1,0 +1,30 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { FormPage } from '@/ui/layout/FormPage';
+import { RecordStandIn } from '../payment/RecordStandIn';
+import { RenewalProposal } from './RenewalProposal';
+import { SaleProposal } from './SaleProposal';
+import { useDiscoverRenewal } from './useDiscoverRenewal';
+
+/** What a policy can be renewed as. */
+export const DiscoverRenewal = ({ route }: RouteProps<'DiscoverRenewal'>) => {
+  const renewal = useDiscoverRenewal(route.params.insuranceKey);
+  const { renew, hasRenew, isCurrent } = renewal;
+
+  return (
+    <FormPage>
+      {renew && hasRenew && (
+        <RenewalProposal onPress={isCurrent ? renewal.onPressRenew : undefined} renew={renew} />
+      )}
+      {renew?.proposal && (
+        <SaleProposal onPress={isCurrent ? renewal.onPressRenewTv : undefined} renew={renew} />
+      )}
+      {!(renew && (hasRenew || renew.proposal)) && (
+        <RecordStandIn
+          isLoading={renewal.isLoading}
+          isNothingDue={renewal.isNothingDue || renew !== undefined}
+          load={renewal.load}
+        />
+      )}
+    </FormPage>
+  );
+};

@@ -1,0 +1,21 @@
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import { localeManager as t } from '@/core/texts/localeManager';
+import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
+import { getRenewalPremium } from '../payment/renewalPremium';
+
+/** Which policy the customer gets, and for how much a year, as far as that is known. */
+export const getRenewalText = (renew: Renewal) => {
+  const { annualPrize } = renew;
+  if (getRenewalPremium(renew)?.isAnnual)
+    return `${t('insurances.withTotalPrizeOf')} ${annualPrize} € ${t('insurances.yourPolicyWillBeRenewedWithSameStats')}`;
+
+  const premium = annualPrize ? `${t('insurances.theTotalPrizeOf')}${annualPrize} €. ` : '';
+  return premium + t('insurances.onceTheRenewalProcedureHasBeenCompleted');
+};
+
+export const getSaleText = ({ proposalPrize }: Renewal) => {
+  const outcome = t('insurances.yourPolicyWillBeRenewed');
+  return proposalPrize
+    ? `${t('insurances.withTotalPrizeOf')} ${proposalPrize} ${outcome}`
+    : capitalizeFirstLetter(outcome);
+};

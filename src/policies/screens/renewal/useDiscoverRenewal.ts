@@ -1,0 +1,34 @@
+import { useStore } from 'react-redux';
+import { getInitialConfiguration } from '@/core/configuration/native';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { type RootState, useAppDispatch } from '@/core/state';
+import { RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
+import { postEncryptRenewLoading } from '@/requests/actions';
+import { usePressedRecord } from '../payment/usePressedRecord';
+
+/** The page reads the text just as the backend wrote it. */
+const composeUrl = (text: string) => `${getInitialConfiguration().web_site}rinnovi-app?app=${text}`;
+
+/** The renewal of a policy, and the ways to go on with it. */
+export const useDiscoverRenewal = (insuranceKey: string) => {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const pressed = usePressedRecord(insuranceKey, 'renew');
+  const { renew, hasRenew = false } = pressed.record ?? {};
+
+  const handOff = (process: typeof RENEW | typeof RENEWTV) =>
+    dispatch(
+      postEncryptRenewLoading(process, getState(), (text) =>
+        navigateTo(Screens.webPage, { uri: composeUrl(text) }),
+      ),
+    );
+
+  const onPressRenew = () => {
+    if (renew?.blocked) navigateTo(Screens.blockedRenewal);
+    else if (renew?.traditional) navigateTo(Screens.paymentRenewal, { insuranceKey });
+    else handOff(RENEW);
+  };
+
+  return { ...pressed, renew, hasRenew, onPressRenew, onPressRenewTv: () => handOff(RENEWTV) };
+};

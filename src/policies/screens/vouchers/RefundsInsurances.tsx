@@ -1,0 +1,38 @@
+import { closeRoute } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getInsurancesWithRenew } from '@/policies/model/selectors/renewals';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CardList } from '@/ui/layout/CardList';
+import { Touchable } from '@/ui/press/Touchable';
+import { InsuranceCard } from '../cards/InsuranceCard';
+import { useActionButton } from '../cards/useActionButton';
+
+/** The policies for which vouchers can be spent. */
+export const RefundsInsurances = ({ route: { key } }: RouteProps<'RefundsInsurances'>) => {
+  const { t } = useLocalization();
+  const policies = useAppSelector(getInsurancesWithRenew);
+  const { press } = useActionButton();
+
+  return (
+    <CardList
+      onClose={() => closeRoute(key)}
+      renderCard={(policy) => {
+        const pay = () => policy.button && press(policy.button);
+        return (
+          <Touchable accessible={false} activeOpacity={0.8} onPress={pay}>
+            <InsuranceCard
+              accessibilityHint={joinHint(t('accessibility.select_insurance_refund'))}
+              model={policy}
+              onPress={pay}
+              onPressButton={pay}
+            />
+          </Touchable>
+        );
+      }}
+      sections={[{ data: policies }]}
+      title={t('requests.refund.choose_insurance')}
+    />
+  );
+};

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
+import type { RefundModel } from '@/policies/model/refunds/refund';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+interface Props {
+  voucher: RefundModel;
+  /** Spent at an agency only. */
+  special: boolean;
+}
+
+/** Titles tell the year, as in "Bonivel RI24". */
+const getYear = (title = '') => /RI(\d\d)\b/.exec(title)?.[1];
+
+/** What a voucher was worth, and what is left of it. */
+export const VoucherRow = ({ voucher, special }: Props) => {
+  const { amount, remainingAmount, offerTitle } = voucher;
+  const { t } = useLocalization();
+  const year = getYear(offerTitle);
+  const accumulated = year && `${t('requests.refund.accumulated_in')}20${year}`;
+  const residue = t('requests.refund.residue_available');
+  const label = [accumulated, `${amount}€`, residue, `${remainingAmount}€`];
+
+  return (
+    <View accessibilityLabel={label.filter(Boolean).join(' ')} accessible role="group" style={styles.row}>
+      {special ? (
+        <View>
+          <Text style={[styles.text, styles.bold]}>{`${t('requests.refund.voucher_value')}${amount}€`}</Text>
+          <Text style={styles.text}>
+            {`${t('requests.refund.still_have_left')}${remainingAmount}€${t('requests.refund.using_in_agency')}`}
+          </Text>
+        </View>
+      ) : (
+        <>
+          <View>
+            {accumulated && <Text style={styles.text}>{accumulated}</Text>}
+            <Text style={[styles.text, isNothingLeft(remainingAmount) && styles.spent]}>{`${amount} €`}</Text>
+          </View>
+          <Text style={[styles.text, styles.bold, styles.residue]}>{`${residue} ${remainingAmount} €`}</Text>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  bold: { color: colors.blue_corvena, fontFamily: fonts.bold },
+  spent: { textDecorationLine: 'line-through' },
+  residue: { flexShrink: 1 },
+});
