@@ -27,26 +27,31 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 
   GET_USER_CODE_BY_EMAIL_SUCCESS: (clientCode) => ({ clientCode, email: undefined, pwd: undefined }),
   GET_USER_BY_CODE_USER_LOADING: () => ({ load: true }),
-  GET_USER_BY_CODE_USER_SUCCESS: (user, { user: before }) => ({
+  GET_USER_BY_CODE_USER_SUCCESS: (user, { user: before, campaigns }) => ({
+    campaigns: { ...campaigns, loading: true },
     user: before ? user.with(loadedLater(before)) : user,
     load: false,
     error: false,
   }),
-  GET_USER_BY_CODE_USER_ERROR: () => ({ load: false, error: true }),
+  GET_USER_BY_CODE_USER_ERROR: () => ({ load: false, error: true, campaigns: idle }),
   EDIT_USER_PROFILE_LOADING: () => ({ load: true }),
   EDIT_USER_PROFILE_ERROR: () => ({ load: false }),
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
+  GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),
   GET_BEHAVIOURS_LOADING: () => ({ behaviours: loading }),
   GET_BEHAVIOURS_SUCCESS: (data) => ({ behaviours: { ...idle, data } }),
-  GET_BEHAVIOURS_ERROR: () => ({ behaviours: failed }),
+  GET_BEHAVIOURS_ERROR: () => ({ behaviours: failed, campaigns: failed }),
   GET_CAMPAIGNS_USER_LOADING: () => ({ campaigns: loading }),
   GET_CAMPAIGNS_USER_SUCCESS: ({ user: { hasLoyalty, isRefundPresent }, campaigns: data }, { user }) => ({
     user: user?.with({ hasLoyalty, isRefundPresent }),
     campaigns: { ...idle, data },
   }),
   GET_CAMPAIGNS_USER_ERROR: () => ({ campaigns: failed }),
+  GET_REFUNDS_USER_LOADING: () => ({ loadRefunds: true }),
+  GET_REFUNDS_USER_ERROR: () => ({ loadRefunds: false }),
   GET_REFUNDS_USER_SUCCESS: ({ refunds, totalRefund }, { user }) => ({
+    loadRefunds: false,
     user: user?.with({ refunds, totalRefund }),
   }),
   POST_UPDATE_CCE_PREFERENCE_SUCCESS: (cce, { user }) => ({ user: user?.with({ cce }) }),

@@ -54,7 +54,9 @@ export interface AuthState {
   agency?: AgencyModel;
   loadAgency: boolean;
   professions?: ProfessionsModel;
+  /** On their way from the customer's record on, over the calls that come before theirs. */
   campaigns: LoadState<CampaignModel[]>;
+  loadRefunds: boolean;
   behaviours: LoadState<BehaviourModel[]>;
   /** The identity provider's session cookies by name. */
   cookies: Record<string, unknown>;
@@ -78,6 +80,7 @@ export const authInitialState: AuthState = {
   inLogout: false,
   error: false,
   campaigns: idle,
+  loadRefunds: false,
   behaviours: idle,
   mfa: initialSecondFactor,
   isReviewUser: false,

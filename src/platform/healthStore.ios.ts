@@ -6,6 +6,7 @@ import {
   WorkoutActivityType,
 } from '@kingstinct/react-native-healthkit';
 import type { HealthStore, Workout } from './healthStore';
+import { open } from './links';
 
 export type { HealthStore, Workout };
 
@@ -34,4 +35,5 @@ export const healthStore: HealthStore = {
       endDate,
     }));
   },
+  openSettings: () => void open('x-apple-health://').catch(() => {}),
 };

@@ -5,6 +5,7 @@ import {
   getGrantedPermissions,
   getSdkStatus,
   initialize,
+  openHealthConnectSettings,
   type Permission,
   readRecords,
   requestPermission,
@@ -25,6 +26,8 @@ export interface HealthStore {
   /** One figure for each source. */
   readSteps: (from: string, to: string) => Promise<number[]>;
   readWorkouts: (from: string, to: string) => Promise<Workout[]>;
+  /** Opens the place where access is given, outside the app. */
+  openSettings: () => void;
 }
 
 const ONE_DAY = 86_400_000;
@@ -90,4 +93,5 @@ export const healthStore: HealthStore = {
       }))
       .filter(({ endDate }) => endDate > start);
   },
+  openSettings: openHealthConnectSettings,
 };

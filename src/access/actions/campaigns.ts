@@ -8,6 +8,7 @@ import {
   GET_CAMPAIGNS_USER_ERROR,
   GET_CAMPAIGNS_USER_LOADING,
   GET_CAMPAIGNS_USER_SUCCESS,
+  GET_REFUNDS_USER_ERROR,
   GET_REFUNDS_USER_LOADING,
   GET_REFUNDS_USER_SUCCESS,
 } from '../actionTypes';
@@ -62,3 +63,5 @@ export const getRefundsUserLoadingAction = ({ clientCode, ccu }: UserModel) =>
 
 export const getRefundsUserSuccess = (refunds: Pick<UserModel, 'refunds' | 'totalRefund'>) =>
   ({ type: GET_REFUNDS_USER_SUCCESS, payload: refunds }) as const;
+
+export const getRefundsUserErrorAction = () => ({ type: GET_REFUNDS_USER_ERROR }) as const;

@@ -1,6 +1,7 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import {
   GET_COOKIES_LOADING,
+  GET_KNMNV_USER_ERROR,
   GET_KNMNV_USER_LOADING,
   GET_KNMNV_USER_SUCCESS,
   GET_USER_BY_CODE_USER_ERROR,
@@ -62,6 +63,9 @@ export const getKnmnvUserLoadingAction = ({ clientType, fiscalCode, pIva }: User
 
 export const getKnmvUserSuccess = (keys: Pick<UserModel, 'ccu' | 'knmnv'>) =>
   ({ type: GET_KNMNV_USER_SUCCESS, payload: keys }) as const;
+
+/** Without contract keys nobody asks for the customer's initiatives and campaigns. */
+export const getKnmnvUserErrorAction = () => ({ type: GET_KNMNV_USER_ERROR }) as const;
 
 export const getCookiesLoading = () => ({ type: GET_COOKIES_LOADING }) as const;
 

@@ -1,7 +1,12 @@
-import { put, select } from 'typed-redux-saga';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { getBehavioursLoadingAction } from '../actions/campaigns';
-import { getKnmvUserSuccess, type getKnmnvUserLoadingAction } from '../actions/customer';
+import {
+  getKnmnvUserErrorAction,
+  getKnmvUserSuccess,
+  type getKnmnvUserLoadingAction,
+} from '../actions/customer';
 import { KnmnvModel, type KnmnvRecord } from '../models/knmnv';
 import { getUserInformation } from '../selectors';
 
@@ -10,10 +15,21 @@ interface ContractKeys {
   DatiKmnv?: KnmnvRecord[];
 }
 
+function* readKeys(apiParams: ApiParams): SagaGenerator<ContractKeys> {
+  try {
+    return yield* fetchAnswer<ContractKeys>(apiParams);
+  } catch {
+    return {};
+  }
+}
+
 export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadingAction>) {
-  const { CCU, DatiKmnv } = yield* fetchAnswer<ContractKeys>(apiParams);
+  const { CCU, DatiKmnv } = yield* readKeys(apiParams);
   const user = yield* select(getUserInformation);
-  if (!user || !CCU || !DatiKmnv) return;
+  if (!user || !CCU || !DatiKmnv) {
+    yield* put(getKnmnvUserErrorAction());
+    return;
+  }
 
   yield* put(getKnmvUserSuccess({ ccu: CCU, knmnv: DatiKmnv.map((record) => new KnmnvModel(record)) }));
   yield* put(getBehavioursLoadingAction(user.clientCode));

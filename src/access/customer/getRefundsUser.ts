@@ -1,7 +1,12 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
-import { getRefundsUserSuccess, type getRefundsUserLoadingAction } from '../actions/campaigns';
+import {
+  getRefundsUserErrorAction,
+  getRefundsUserSuccess,
+  type getRefundsUserLoadingAction,
+} from '../actions/campaigns';
 import { getUserInformation } from '../selectors';
 import { readCampaignLists } from './campaignLists';
 
@@ -10,11 +15,22 @@ interface RefundsAnswer {
   Ristorni: RefundRecord[];
 }
 
+function* readRefunds(apiParams: ApiParams): SagaGenerator<Partial<RefundsAnswer>> {
+  try {
+    return yield* fetchAnswer<RefundsAnswer>(apiParams);
+  } catch {
+    return {};
+  }
+}
+
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
-  const { Success, Ristorni } = yield* fetchAnswer<RefundsAnswer>(apiParams);
+  const { Success, Ristorni } = yield* readRefunds(apiParams);
   const { ristorni_speciale } = yield* call(readCampaignLists);
   const user = yield* select(getUserInformation);
-  if (!user || !Success) return;
+  if (!user || !Success || !Ristorni) {
+    yield* put(getRefundsUserErrorAction());
+    return;
+  }
 
   const refunds = Ristorni.map((record) => new RefundModel(record));
   // An empty list means nothing to whoever never had a voucher, and that the last one is spent to others.

@@ -18,5 +18,6 @@ export const HealthFacade = {
       workouts: await healthStore.readWorkouts(from, to),
     }),
     sendData,
+    openApp: () => healthStore.openSettings(),
   }),
 };

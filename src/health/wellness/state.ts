@@ -4,6 +4,8 @@ export interface WellnessState {
   syncPhase: 'standby' | 'started' | 'successful' | 'failed';
   isEnabled: boolean;
   isAvailable: boolean;
+  /** The points that the backend knows of. */
+  syncedPoints?: number;
 }
 
 export const wellnessInitialState: WellnessState = {

@@ -1,13 +1,26 @@
+import type { AdModel } from './models/ad';
 import { LoyaltiesStatuses, type LoyaltiesStatus } from './models/loyaltiesStatuses';
+import type { LoyaltyCatalogPointsModel } from './models/loyaltyCatalogPoints';
+import type { LoyaltyInstantWinModel } from './models/loyaltyInstantWin';
+import type { LoyaltySsoInfoModel } from './models/loyaltySsoInfo';
+
+interface Loaded<Data> {
+  load: boolean;
+  data?: Data;
+}
 
 export interface LoyaltiesState {
   status: LoyaltiesStatus;
-  catalogPoints: { load: boolean };
-  instantWin: { data: unknown[]; load: boolean };
-  ssoInfo: { load: boolean };
+  catalogPoints: Loaded<LoyaltyCatalogPointsModel>;
+  instantWin: Loaded<LoyaltyInstantWinModel[]>;
+  ssoInfo: Loaded<LoyaltySsoInfoModel>;
   adLoading: boolean;
-  ads: unknown[];
+  ads: AdModel[];
+  adError?: string;
 }
+
+/** The parts of the programme that load by themselves. */
+export type LoyaltyPart = 'catalogPoints' | 'instantWin' | 'ssoInfo';
 
 export const loyaltiesInitialState: LoyaltiesState = {
   status: LoyaltiesStatuses.unknown,

@@ -1,11 +1,61 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { GET_NOTIFICATIONS_CONFIGS_LOADING, GET_NOTIFICATIONS_LOADING } from './actionTypes';
+import * as types from './actionTypes';
+import type { NotificationListItem } from './models/notification';
+import {
+  getParamsForPostNotificationsConfig,
+  type NotificationsConfigModel,
+  type NotificationTopic,
+} from './models/notificationsConfig';
 
 export const getNotificationsLoading = () =>
-  ({ type: GET_NOTIFICATIONS_LOADING, apiParams: { apiPath: ApiPaths.getNotifications } }) as const;
+  ({ type: types.GET_NOTIFICATIONS_LOADING, apiParams: { apiPath: ApiPaths.getNotifications } }) as const;
+
+export const getNotificationSuccess = (items: NotificationListItem[]) =>
+  ({ type: types.GET_NOTIFICATIONS_SUCCESS, payload: items }) as const;
+
+export const getNotificationsError = () => ({ type: types.GET_NOTIFICATIONS_ERROR }) as const;
 
 export const getNotificationsConfigsLoadingAction = () =>
   ({
-    type: GET_NOTIFICATIONS_CONFIGS_LOADING,
+    type: types.GET_NOTIFICATIONS_CONFIGS_LOADING,
     apiParams: { apiPath: ApiPaths.getNotificationsConfigs },
   }) as const;
+
+export const getNotificationsConfigsSuccessAction = (config: NotificationsConfigModel) =>
+  ({ type: types.GET_NOTIFICATIONS_CONFIGS_SUCCESS, payload: config }) as const;
+
+/** The backend doesn't know this device. */
+export const getNotificationsConfigsMissingAction = () =>
+  ({ type: types.GET_NOTIFICATIONS_CONFIGS_MISSING }) as const;
+
+export const getNotificationsConfigsErrorAction = () =>
+  ({ type: types.GET_NOTIFICATIONS_CONFIGS_ERROR }) as const;
+
+/** Switches a topic of this device on or off. */
+export const setNotificationStatusAction = (code: NotificationTopic) =>
+  ({ type: types.SET_NOTIFICATION_STATUS, payload: code }) as const;
+
+export const postNotificationsConfigLoadingAction = (config: NotificationsConfigModel) =>
+  ({
+    type: types.POST_NOTIFICATIONS_CONFIG_LOADING,
+    payload: config,
+    apiParams: {
+      apiPath: ApiPaths.postNotificationsConfig,
+      method: 'post',
+      params: getParamsForPostNotificationsConfig(config),
+    },
+  }) as const;
+
+export const postNotificationsConfigSuccessAction = () =>
+  ({ type: types.POST_NOTIFICATIONS_CONFIG_SUCCESS }) as const;
+export const postNotificationsConfigErrorAction = () =>
+  ({ type: types.POST_NOTIFICATIONS_CONFIG_ERROR }) as const;
+
+export const postReadNotificationLoading = (IdNotifica: NotificationListItem['id']) =>
+  ({
+    type: types.POST_READ_NOTIFICATION_LOADING,
+    payload: IdNotifica,
+    apiParams: { apiPath: ApiPaths.setReadNotification, method: 'post', params: { IdNotifica } },
+  }) as const;
+
+export const postReadNotificationSuccess = () => ({ type: types.POST_READ_NOTIFICATION_SUCCESS }) as const;

@@ -1,1 +1,15 @@
-export function* actionWatcher() {}
+import { onEvery, onLatest } from '@/core/workers/take';
+import * as types from './actionTypes';
+import { getNotificationsConfigs } from './workers/getNotificationsConfigs';
+import { loadNotification } from './workers/loadNotification';
+import { postNotificationsConfig } from './workers/postNotificationsConfig';
+import { postReadNotification } from './workers/postReadNotification';
+import { setNotificationStatus } from './workers/setNotificationStatus';
+
+export function* actionWatcher() {
+  yield onEvery(types.GET_NOTIFICATIONS_LOADING, loadNotification);
+  yield onLatest(types.GET_NOTIFICATIONS_CONFIGS_LOADING, getNotificationsConfigs);
+  yield onEvery(types.SET_NOTIFICATION_STATUS, setNotificationStatus);
+  yield onEvery(types.POST_NOTIFICATIONS_CONFIG_LOADING, postNotificationsConfig);
+  yield onEvery(types.POST_READ_NOTIFICATION_LOADING, postReadNotification);
+}

@@ -1,4 +1,33 @@
+import { createSelector } from 'reselect';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { ServiceType } from '@/core/kinds/serviceType';
 import type { RootState } from '@/core/state';
+import { getInsurances, getInsurancesActiveState } from '@/policies/model/selectors/slice';
+import type { ServiceCardModel } from './models/serviceCard';
+
+const getModel = ({ services }: RootState) => services.model;
+
+/** While the list of services is on its way. */
+export const areServicesLoading = ({ services }: RootState) => services.load;
 
 /** Whether telemedicine is enabled for the customer. */
-export const getMedicineService = ({ services }: RootState) => services.model?.medicine ?? false;
+export const getMedicineService = (state: RootState) => getModel(state)?.medicine ?? false;
+
+export const getAllTowTruckPlates = (state: RootState) => getModel(state)?.towTruckPlates ?? noPlates;
+const noPlates: string[] = [];
+
+export const isDrenvoPresent = (state: RootState) =>
+  getModel(state)?.items.some(({ service }) => service === ServiceType.drenvo) ?? false;
+
+const onTheRoad = [InsuranceTypes.auto, InsuranceTypes.travel];
+
+/** Nothing until it is known which policies the customer has: without a car or a journey he has no tow truck. */
+export const getServices = createSelector(
+  [getModel, getInsurances, getInsurancesActiveState],
+  (model, policies, { load }) => {
+    if (!model || load) return undefined;
+    const hasTowTruck = policies.some(({ type }) => onTheRoad.includes(type));
+    const isShown = ({ service }: ServiceCardModel) => hasTowTruck || service !== ServiceType.towTruck;
+    return { ...model, items: model.items.filter(isShown), menuItems: model.menuItems.filter(isShown) };
+  },
+);

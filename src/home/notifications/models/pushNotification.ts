@@ -1,5 +1,6 @@
 import { device } from '@/platform/device';
 import type { ReceivedNotice } from '@/platform/push';
+import { isTaxDeclarationTitle } from './taxDeclaration';
 
 interface Shown {
   title?: string;
@@ -19,11 +20,6 @@ export interface PushNotificationType {
 }
 
 type Payload = Record<string, unknown> & { aps?: Record<string, unknown> & { alert?: Shown } };
-
-const isTaxDeclarationTitle = (title?: string | null) => {
-  const words = title?.toLowerCase() ?? '';
-  return words.includes('dichiarazion') && words.includes('fiscal');
-};
 
 export const parseNotification = ({ title, payload }: ReceivedNotice): PushNotificationType => {
   const { aps = {} } = payload as Payload;

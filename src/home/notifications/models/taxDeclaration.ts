@@ -17,3 +17,8 @@ const lsnCodes = `
 
 /** Whether the customer can declare what he pays for a policy of this product to the tax office. */
 export const checkCode = (productCode = '') => (isLusentaBuild() ? lsnCodes : cvnCodes).includes(productCode);
+
+export const isTaxDeclarationTitle = (title?: string | null) => {
+  const words = title?.toLowerCase() ?? '';
+  return words.includes('dichiarazion') && words.includes('fiscal');
+};

@@ -1,0 +1,42 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  type getAdsStatusLoadingAction,
+  getAdsStatusSuccessAction,
+  setAdsErrorAction,
+  type setAdStatusByCodeLoadingAction,
+  setAdStatusByCodeSuccessAction,
+} from '../actions';
+import { AdModel, type AdRecord } from '../models/ad';
+
+interface Outcome {
+  Success?: boolean | string;
+  DescrizioneErrore?: string;
+}
+
+interface AdsAnswer extends Outcome {
+  Annunci: { JakalaAnnuncio: AdRecord[] };
+}
+
+export function* getAdsStatusLoading({ apiParams }: ReturnType<typeof getAdsStatusLoadingAction>) {
+  try {
+    const { Success, DescrizioneErrore, Annunci } = yield* fetchAnswer<AdsAnswer>(apiParams);
+    yield* put(
+      Success
+        ? getAdsStatusSuccessAction(Annunci.JakalaAnnuncio.map((record) => new AdModel(record)))
+        : setAdsErrorAction(DescrizioneErrore),
+    );
+  } catch (error) {
+    yield* put(setAdsErrorAction(String(error)));
+  }
+}
+
+export function* setAdStatusByCodeLoading({ apiParams }: ReturnType<typeof setAdStatusByCodeLoadingAction>) {
+  try {
+    const { Success, DescrizioneErrore } = yield* fetchAnswer<Outcome>(apiParams);
+    const isDone = Success && Success !== 'false';
+    yield* put(isDone ? setAdStatusByCodeSuccessAction() : setAdsErrorAction(DescrizioneErrore));
+  } catch (error) {
+    yield* put(setAdsErrorAction(String(error)));
+  }
+}

@@ -1,0 +1,19 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  type getJakalaInstantWinLoadingAction,
+  getJakalaInstantWinSuccessAction,
+  resetJakalaLoadingAction,
+} from '../actions';
+import { type InstantWinRecord, LoyaltyInstantWinModel } from '../models/loyaltyInstantWin';
+
+export function* getJakalaInstantWin({ apiParams }: ReturnType<typeof getJakalaInstantWinLoadingAction>) {
+  try {
+    const contests = yield* fetchAnswer<InstantWinRecord[]>(apiParams);
+    yield* put(
+      getJakalaInstantWinSuccessAction(contests.map((record) => new LoyaltyInstantWinModel(record))),
+    );
+  } catch {
+    yield* put(resetJakalaLoadingAction('instantWin'));
+  }
+}

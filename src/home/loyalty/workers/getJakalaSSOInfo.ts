@@ -1,0 +1,22 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getJakalaInstantWinLoadingAction,
+  getJakalaSaldoPuntiLoadingAction,
+  type getJakalaSSOInfoLoadingAction,
+  getJakalaSSOInfoSuccessAction,
+  resetJakalaLoadingAction,
+} from '../actions';
+import { LoyaltySsoInfoModel, type SsoInfoRecord } from '../models/loyaltySsoInfo';
+
+export function* getJakalaSSOInfo({ apiParams }: ReturnType<typeof getJakalaSSOInfoLoadingAction>) {
+  try {
+    const answer = yield* fetchAnswer<SsoInfoRecord>(apiParams);
+    yield* put(getJakalaSSOInfoSuccessAction(new LoyaltySsoInfoModel(answer)));
+    if (answer.CodErrore) return;
+    yield* put(getJakalaSaldoPuntiLoadingAction());
+    yield* put(getJakalaInstantWinLoadingAction(true));
+  } catch {
+    yield* put(resetJakalaLoadingAction('ssoInfo'));
+  }
+}

@@ -1,0 +1,23 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  type getJakalaSaldoPuntiLoadingAction,
+  getJakalaSaldoPuntiSuccessAction,
+  resetJakalaLoadingAction,
+} from '../actions';
+import { type CatalogPointsRecord, LoyaltyCatalogPointsModel } from '../models/loyaltyCatalogPoints';
+
+interface Answer {
+  Code?: string;
+  Props?: CatalogPointsRecord;
+}
+
+export function* getJakalaSaldoPunti({ apiParams }: ReturnType<typeof getJakalaSaldoPuntiLoadingAction>) {
+  try {
+    const { Code, Props } = yield* fetchAnswer<Answer>(apiParams);
+    if (Code === 'KO' || !Props) throw new Error('The customer has no balance');
+    yield* put(getJakalaSaldoPuntiSuccessAction(new LoyaltyCatalogPointsModel(Props)));
+  } catch {
+    yield* put(resetJakalaLoadingAction('catalogPoints'));
+  }
+}

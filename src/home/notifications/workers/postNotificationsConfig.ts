@@ -1,0 +1,21 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getNotificationsConfigsLoadingAction,
+  postNotificationsConfigErrorAction,
+  type postNotificationsConfigLoadingAction,
+  postNotificationsConfigSuccessAction,
+} from '../actions';
+
+export function* postNotificationsConfig({
+  apiParams,
+}: ReturnType<typeof postNotificationsConfigLoadingAction>) {
+  try {
+    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+    if (!Success) throw new Error('The backend keeps the topics as they were');
+    yield* put(postNotificationsConfigSuccessAction());
+    yield* put(getNotificationsConfigsLoadingAction());
+  } catch {
+    yield* put(postNotificationsConfigErrorAction());
+  }
+}
