@@ -27,6 +27,5 @@ export const styles = StyleSheet.create({
   amount: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h1Size, lineHeight: 44 },
   cents: { fontSize: fonts.h3Size },
   date: { color: colors.ultraDarkGray, fontFamily: fonts.bold, fontSize: fonts.h5Size },
-  action: { flexDirection: 'row', alignItems: 'center', columnGap: spacingNormal, padding: spacingNormal },
-  half: { flex: 1 },
+  action: { padding: spacingNormal },
 });

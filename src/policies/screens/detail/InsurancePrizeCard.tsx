@@ -13,13 +13,12 @@ import { formatDate } from '@/policies/model/rules/days';
 import { getInsuranceButton, getIsDetailWarning } from '@/policies/model/selectors/policyButton';
 import { BTT_RINNOVO } from '@/policies/model/vocabulary/buttonTypes';
 import { Card } from '@/ui/blocks/Card';
-import { CardInfo } from '@/ui/blocks/CardInfo';
 import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { InsuranceButton } from '../cards/InsuranceButton';
+import { PolicyAction } from '../cards/PolicyAction';
 import { useActionButton } from '../cards/useActionButton';
 import { InfoRows } from './InfoRows';
 import { isAtStep, type Tour, TourStop } from '@/ui/tour/TourStop';
@@ -42,7 +41,6 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
   const { press } = useActionButton();
   const button = configValues.polizza_bottoni === 'enabled' ? data : undefined;
   const isPointedAt = isAtStep(tour, steps);
-  const accent = isWarning ? colors.yellow : colors.blue_web;
 
   const pressButton = (pressed: InsuranceButtonModel) => {
     if (pressed.info.type === BTT_RINNOVO)
@@ -71,17 +69,7 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
           </Text>
         )}
         {!!button?.btnTitle && (
-          <View style={styles.action}>
-            <CardInfo
-              description={button.description}
-              style={styles.half}
-              title={button.title}
-              titleStyle={[styles.title, { color: accent }]}
-            />
-            <View style={styles.half}>
-              <InsuranceButton backgroundColor={accent} button={button} onPress={pressButton} />
-            </View>
-          </View>
+          <PolicyAction button={button} isWarning={isWarning} onPress={pressButton} style={styles.action} />
         )}
         {loading && (
           <View style={styles.shimmer}>
@@ -95,16 +83,7 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
 
 const styles = StyleSheet.create({
   update: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
-  action: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 16,
-    borderTopWidth: 1,
-    borderTopColor: colors.bk2,
-    paddingTop: 16,
-  },
-  half: { flex: 1 },
-  title: { fontFamily: fonts.bold },
+  action: { borderTopWidth: 1, borderTopColor: colors.bk2, paddingTop: 16 },
   shimmer: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 8, pointerEvents: 'none' },
   blade: { width: 200, height: '100%', opacity: 0.5 },
 });

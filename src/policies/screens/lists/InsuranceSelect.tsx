@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { setAppointmentRequest } from '@/requests/actions/appointment';
+import { joinHint } from '@/ui/accessibility/joinHint';
 import { CardList } from '@/ui/layout/CardList';
 import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
@@ -25,6 +26,7 @@ export const InsuranceSelect = ({ route: { key, params = {} } }: RouteProps<'Ins
   const { type, onSelectActionType: purpose = 'default', callback } = params;
   const { title, description } = getCategory(type);
   const isDefault = purpose === 'default';
+  const isPicker = !isDefault && purpose !== 'taxDeclaration';
 
   if (isLoading) return <CardLoader />;
   if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
@@ -50,9 +52,10 @@ export const InsuranceSelect = ({ route: { key, params = {} } }: RouteProps<'Ins
       }
       renderCard={(policy) => (
         <InsuranceCard
+          accessibilityHint={isPicker ? joinHint(t('accessibility.select_element')) : undefined}
           hideButton={!isDefault}
           model={policy}
-          onPress={isDefault || purpose === 'taxDeclaration' ? open : choose}
+          onPress={isPicker ? choose : open}
           onPressButton={press}
         />
       )}

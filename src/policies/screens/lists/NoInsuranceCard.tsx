@@ -1,11 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getInitialConfiguration } from '@/core/configuration/native';
 import { openUrl } from '@/core/links/openUrl';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   title: string;
@@ -28,7 +29,7 @@ export const NoInsuranceCard = ({ title, subtitle, description, type }: Props) =
   const { t } = useLocalization();
 
   return (
-    <View style={styles.card}>
+    <Card>
       <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
         {title}
       </Text>
@@ -40,20 +41,11 @@ export const NoInsuranceCard = ({ title, subtitle, description, type }: Props) =
           title={t('insurances.missingInsurances.discover')}
         />
       )}
-    </View>
+    </Card>
   );
 };
 
-const { shadow, spacingNormal } = getView();
-
 const styles = StyleSheet.create({
-  card: {
-    ...shadow,
-    rowGap: spacingNormal,
-    padding: spacingNormal,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   subtitle: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h6Size },
   description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
