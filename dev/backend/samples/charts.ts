@@ -16,12 +16,14 @@ const months = [
 ];
 
 const [thisYear, thisMonth] = inDays(0).split('-').map(Number);
-const years = [thisYear, thisYear - 1, thisYear - 2];
+const years = Array.from({ length: 20 }, (_, age) => thisYear - age);
+/** As long as a policy has had its worth told. */
+const recentYears = years.slice(0, 4);
 
-/** Rises and falls a little around a slow growth. */
+/** Rises and falls a little around a slow growth, which reached `start` when `recentYears` began. */
 const valueAt = (year: number, month: number, start: number) => {
-  const age = (year - thisYear + 2) * 12 + month;
-  return start * (1 + age * 0.004 + Math.sin(age) * 0.01);
+  const age = (year - recentYears.at(-1)!) * 12 + month;
+  return start * 1.003 ** age * (1 + Math.sin(age) * 0.01);
 };
 
 const columns = (...names: string[]) => ({
@@ -51,7 +53,7 @@ const managedBlock = {
     Righe: years.map((year, index) => ({
       LabelRiga: String(year - 1),
       LabelRiga2: 'Rendimento',
-      Valori: [`${3 - index * 0.25}`.replace('.', ',')],
+      Valori: [(2 + Math.cos(index / 2)).toFixed(2).replace('.', ',')],
     })),
   },
   ValoriColonne: columns('RENDIMENTO LORDO'),
@@ -64,7 +66,7 @@ export const quotationsOf = (hasFunds: boolean) => ({
 });
 
 const line = (name: string, start: number) => {
-  const points = years
+  const points = recentYears
     .toReversed()
     .flatMap((year) => months.map(([, short], month) => ({ year, short, month })))
     .filter(({ year, month }) => !isToCome(year, month))

@@ -3,14 +3,19 @@ import { inDays, shownInDays } from './days';
 
 const yearOf = (days: number) => inDays(days).slice(0, 4);
 
-const payment = (days: number, euros: number, StatoPagamento = 'PAGATO') => ({
+const payment = (
+  days: number,
+  euros: number,
+  StatoPagamento?: string,
+  TipoPagamento = 'Versamento aggiuntivo',
+) => ({
   Anno: yearOf(days),
   PagamentiAnnuali: {
     Pagamento: [
       {
         Importo: amountText(euros),
         DataPagamento: inDays(days),
-        TipoPagamento: 'Versamento aggiuntivo',
+        TipoPagamento,
         StatoPagamento,
       },
     ],
@@ -35,10 +40,11 @@ export const movements = {
   DatiTransazionePolizza: {
     Pagamenti: {
       PolizzaAnnoPagamenti: [
-        payment(-1200, 6000),
-        payment(-820, 3000),
-        payment(-455, 3000),
+        payment(-1200, 6000, undefined, 'VERSAMENTO INIZIALE'),
+        payment(-820, 3000, 'PAGATO'),
+        payment(-455, 3000, 'PAGATO'),
         payment(-60, 500, 'DA PAGARE'),
+        payment(-20, 250, 'IN LAVORAZIONE'),
       ],
     },
     Riscatti: { PolizzaAnnoLiquidazioni: [redemption(-400, 1250.5)] },

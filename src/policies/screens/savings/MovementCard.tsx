@@ -1,0 +1,97 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { type Movement, Movements, MovementStatus } from '@/policies/model/movements/insuranceMovements';
+import { Card } from '@/ui/blocks/Card';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+const kinds = {
+  [Movements.payments]: 'insurances.payment',
+  [Movements.redemptions]: 'insurances.redemption',
+} as const;
+
+const badges: Partial<Record<string, { backgroundColor: ColorValue; color: ColorValue }>> = {
+  [MovementStatus.paied]: { backgroundColor: colors.successLight, color: colors.success },
+  [MovementStatus.toPay]: { backgroundColor: colors.salmon, color: colors.red },
+};
+
+const otherBadge = { backgroundColor: colors.ultraLightGray, color: colors.bk5 };
+
+/** One sum that was paid into a policy, or out of it. */
+export const MovementCard = ({ model }: { model: Movement }) => {
+  const { t } = useLocalization();
+  const { movementType, paymentDate, typology, amount, status } = model;
+  const { backgroundColor, color } = badges[status ?? ''] ?? otherBadge;
+
+  return (
+    <Card>
+      <View style={styles.top}>
+        <Text maxFontSizeMultiplier={largestTitle} style={styles.kind}>
+          {t(kinds[movementType])} - {paymentDate}
+        </Text>
+        {!!status && (
+          <Text
+            maxFontSizeMultiplier={largestTitle}
+            numberOfLines={1}
+            style={[styles.status, { backgroundColor, color }]}
+          >
+            {status}
+          </Text>
+        )}
+      </View>
+      <View style={styles.values}>
+        <CardInfo
+          description={capitalizeFirstLetter(typology)}
+          noMoneyCurrency
+          numberOfLines={1}
+          style={styles.typology}
+          title={`${t('requests.typology')}:`}
+        />
+        <CardInfo
+          description={amount}
+          noMoneyCurrency
+          numberOfLines={1}
+          title={`${t('insurances.amount')}:`}
+        />
+      </View>
+    </Card>
+  );
+};
+
+const { spacingNormal, spacingSmall } = getView();
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: spacingSmall,
+    /** Both ends are flush with the card's edges. */
+    marginHorizontal: -spacingNormal,
+  },
+  kind: {
+    flexShrink: 1,
+    paddingVertical: 4,
+    paddingHorizontal: spacingNormal,
+    borderTopRightRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: colors.blue_web,
+    color: colors.white,
+    fontFamily: fonts.bold,
+    fontSize: fonts.h6Size,
+  },
+  status: {
+    maxWidth: '50%',
+    paddingVertical: 4,
+    paddingHorizontal: spacingNormal,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    fontFamily: fonts.bold,
+    fontSize: fonts.defaultSize,
+  },
+  values: { flexDirection: 'row', justifyContent: 'space-between', columnGap: spacingNormal },
+  typology: { flexShrink: 1 },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/state';
+import { getDetailChart } from '@/policies/model/selectors/savings';
+import { colors } from '@/ui/theme';
+import { CounterValueChart } from './CounterValueChart';
+import { FundChart } from './FundChart';
+
+/** How the open policy has done: its own worth, or what its product is quoted at. */
+export const InsuranceChart = () => {
+  const { data: chart } = useAppSelector(getDetailChart);
+
+  return (
+    <View style={styles.screen}>
+      {chart && 'linesData' in chart ? <CounterValueChart chart={chart} /> : <FundChart chart={chart} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

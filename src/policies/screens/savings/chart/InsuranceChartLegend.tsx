@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { localeManager } from '@/core/texts/localeManager';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
+import { Growth, Text } from '@/ui/text/Text';
+import { colors as theme, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  keys: readonly string[];
+  /** The policy's own funds. */
+  lines: readonly string[];
+  colors: readonly string[];
+  /** At the point under the cursor. */
+  values?: readonly number[];
+  scaleValue: string;
+}
+
+const withoutMarkup = (key: string) => key.replace(/<\/?[^>]+(>|$)/g, ' ');
+
+/** The funds that the policy is invested in stand out from their neighbours. */
+const isOwn = (key: string, keys: readonly string[], lines: readonly string[]) =>
+  lines.length > 0 ? lines.some((line) => key.toUpperCase().includes(line.toUpperCase())) : keys.length === 1;
+
+export const InsuranceChartLegend = ({ keys, lines, colors, values = [], scaleValue }: Props) => {
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+
+  return (
+    <Growth value={largestTitle}>
+      <View style={styles.box}>
+        {keys.map((key, series) => {
+          const value = values[series] >= 0 ? `${values[series]} ${scaleValue}` : undefined;
+          return (
+            <View key={series} style={styles.row}>
+              <View style={[styles.dot, { backgroundColor: colors[series] }]} />
+              <Text style={[styles.name, isOwn(key, keys, lines) && styles.own]}>{withoutMarkup(key)}</Text>
+              <Text
+                accessibilityLabel={value ?? localeManager('accessibility.no_value')}
+                style={styles.value}
+              >
+                {value ?? `- ${scaleValue}`}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+    </Growth>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, spacingNormal, spacingSmall } = getView(isTablet);
+  return StyleSheet.create({
+    box: {
+      rowGap: spacingSmall,
+      marginVertical: spacingNormal,
+      marginHorizontal: paddingCorner,
+      padding: spacingNormal,
+      borderWidth: 1,
+      borderRadius: 4,
+      borderColor: theme.blue_web,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', columnGap: spacingSmall },
+    dot: { width: 8, height: 8, borderRadius: 4 },
+    name: { flex: 1, color: theme.bk4, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+    own: { color: theme.black },
+    value: { color: theme.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  });
+});

@@ -1,0 +1,98 @@
+import { FlatList, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/state';
+import type { ChartCell } from '@/policies/model/charts/chartPoint';
+import { getDetailFundsSlice } from '@/policies/model/selectors/slice';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { CELL_HEIGHT, CELL_WIDTH, LABEL_HEIGHT } from './geometry';
+import { InsuranceChartCell } from './InsuranceChartCell';
+import { InsuranceChartLegend } from './InsuranceChartLegend';
+import { useCursor } from './useCursor';
+
+interface Props {
+  data: readonly ChartCell[];
+  /** So many cells stand before the first point. */
+  numberOfEmpty: number;
+  keys: readonly string[];
+  scaleValue: string;
+  selectedYear: number;
+  onChange: (year: number) => void;
+}
+
+/** Scrolls under a cursor that stays, and tells what each line is worth there. */
+export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
+  const { data, numberOfEmpty } = chart;
+  const { data: funds } = useAppSelector(getDetailFundsSlice);
+  const lines = (funds?.Fondi ?? []).flatMap(({ DescrizioneFondo }) => DescrizioneFondo || []);
+  const { width } = useFluidLayout().dimensions;
+  const { list, currentIndex, onScroll } = useCursor({ ...chart, width });
+  const current = data[currentIndex]?.currentElement;
+  const points = data.slice(numberOfEmpty);
+  const series = { keys, scaleValue };
+
+  /** As far as the cursor: it lets the first point come under that, however wide the window is. */
+  const lead = width - 2 * CELL_WIDTH;
+
+  return (
+    <ScrollView>
+      <InsuranceChartLegend {...series} colors={data[0].colors} lines={lines} values={current?.values} />
+      <View style={styles.chart}>
+        <FlatList
+          ListHeaderComponent={
+            <View style={[styles.lead, { width: lead }]}>
+              {Array.from({ length: Math.ceil(lead / CELL_WIDTH) }, (_, index) => (
+                <InsuranceChartCell {...series} element={data[0]} key={index} />
+              ))}
+            </View>
+          }
+          data={points}
+          decelerationRate="fast"
+          getItemLayout={(_, index) => ({ index, length: CELL_WIDTH, offset: lead + index * CELL_WIDTH })}
+          horizontal
+          initialNumToRender={20}
+          initialScrollIndex={points.length - 1}
+          keyExtractor={({ id }) => id}
+          maxToRenderPerBatch={10}
+          onScroll={onScroll}
+          pagingEnabled
+          ref={list}
+          renderItem={({ item }) => (
+            <InsuranceChartCell {...series} element={item} isCurrent={item.itemIndex === currentIndex} />
+          )}
+          scrollEventThrottle={16}
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={CELL_WIDTH}
+          // Browsers know no interval: a cell stops where the cursor begins.
+          style={{ scrollPaddingLeft: lead } as ViewStyle}
+          windowSize={15}
+        />
+        <View pointerEvents="none" style={styles.cursor}>
+          <View style={styles.label}>
+            <Text allowFontScaling={false} style={styles.text}>
+              {current?.label}
+            </Text>
+          </View>
+        </View>
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  chart: { marginTop: 15 },
+  lead: { flexDirection: 'row', justifyContent: 'flex-end', overflow: 'hidden' },
+  cursor: {
+    position: 'absolute',
+    right: CELL_WIDTH,
+    width: CELL_WIDTH,
+    height: CELL_HEIGHT,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.blue_web,
+  },
+  label: { height: LABEL_HEIGHT, justifyContent: 'center', backgroundColor: colors.blue_web },
+  text: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.defaultSize, textAlign: 'center' },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Images } from '@/ui/images';
+import { PickerField } from '@/ui/pickers/PickerField';
+import { largestTitle } from '@/ui/text/growth';
+import { Growth } from '@/ui/text/Text';
+import { YearSelectionModal } from './YearSelectionModal';
+
+interface Props {
+  title: string;
+  /** 0 stands for none. */
+  value: number;
+  data: readonly number[];
+  onChange: (year: number) => void;
+}
+
+export const YearPicker = ({ title, value, data, onChange }: Props) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  return (
+    <Growth value={largestTitle}>
+      <PickerField
+        accessibilityRole="combobox"
+        hasFixedValue
+        icon={Images.ic_insurance_chart_calendar}
+        isOpen={isOpen}
+        onPress={() => setIsOpen(true)}
+        title={title}
+        value={value ? String(value) : ''}
+      />
+      <YearSelectionModal
+        data={data}
+        isVisible={isOpen}
+        onClose={close}
+        onYearSelected={(year) => {
+          close();
+          onChange(year);
+        }}
+        selectedYear={value}
+        title="Seleziona anno"
+      />
+    </Growth>
+  );
+};

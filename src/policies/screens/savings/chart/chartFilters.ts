@@ -1,0 +1,21 @@
+import type { ChartFilters, LusentaChartModel } from '@/policies/model/charts/lusentaChart';
+
+export const ALL_LINES = 'Tutte';
+
+export const displayModes = [
+  { label: 'Controvalore', value: 'controvalore' },
+  { label: 'Rendimento fondo(%)/Valore indice', value: 'rendimento' },
+];
+
+/** What is drawn of a chart: all its lines or one, in euros or in percent. */
+export const pickSeries = (
+  { chartKeys, ...chart }: LusentaChartModel,
+  { line = ALL_LINES, percentage = false }: ChartFilters = {},
+) => {
+  const scaleValue = percentage ? '%' : '€';
+  if (line === ALL_LINES) {
+    return { keys: chartKeys, data: percentage ? chart.percentageData : chart.data, scaleValue };
+  }
+  const lines = percentage ? chart.linesPercentageData : chart.linesData;
+  return { keys: [line], data: lines[chartKeys.indexOf(line)] ?? [], scaleValue };
+};

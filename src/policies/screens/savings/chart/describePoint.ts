@@ -1,0 +1,13 @@
+import { localeManager } from '@/core/texts/localeManager';
+import type { ChartPoint } from '@/policies/model/charts/chartPoint';
+
+/** What a screen reader says of a point in time. */
+export const describePoint = ({ label, values }: ChartPoint, keys: readonly string[], unit: string) => {
+  const nothing = localeManager('accessibility.no_value');
+  if (label === '-') return nothing;
+  const parts = keys.map((key, series) => {
+    const value = values[series] ?? -1;
+    return `${key} ${value === -1 ? nothing : `${value}${unit}`}`;
+  });
+  return [label, ...parts].join(' ');
+};

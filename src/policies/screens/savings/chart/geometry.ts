@@ -1,0 +1,54 @@
+import type { ChartCell, ChartPoint } from '@/policies/model/charts/chartPoint';
+
+/** One point in time is as wide. */
+export const CELL_WIDTH = 49;
+export const CELL_HEIGHT = 260;
+export const LABEL_HEIGHT = 40;
+export const PLOT_HEIGHT = 210;
+
+export const MIDDLE = CELL_WIDTH / 2;
+const [HIGHEST, LOWEST] = [5, 205];
+const GRID_LINES = 17;
+const STEP = (LOWEST - HIGHEST) / (GRID_LINES - 1);
+
+/** What a chart without ups and downs is drawn in the middle of. */
+const FLAT_RANGE = 100;
+
+const horizontals = Array.from(
+  { length: GRID_LINES },
+  (_, line) => `M0 ${HIGHEST + line * STEP}h${CELL_WIDTH}`,
+);
+const verticals = [0, CELL_WIDTH].map((x) => `M${x} ${HIGHEST}V${LOWEST}`);
+export const grid = [...horizontals, ...verticals].join('');
+
+const isShown = (value?: number): value is number => value !== undefined && value >= 0;
+
+/** The last point of a year at which there is something to see; -1 if there is none. */
+export const findLastOfYear = (cells: readonly ChartCell[], year: number) =>
+  cells.findLastIndex(({ currentElement: point }) => point.year === year && point.values.some(isShown));
+
+const getHeight = (value: number, { minValue, maxValue }: ChartCell) => {
+  const isFlat = minValue === maxValue;
+  const base = isFlat ? minValue - FLAT_RANGE / 2 : minValue;
+  const range = isFlat ? FLAT_RANGE : maxValue - minValue;
+  return LOWEST - ((value - base) / range) * (LOWEST - HIGHEST);
+};
+
+/** Where a line passes through a cell. It meets its neighbours half-way, at the cell's edges. */
+export const getLine = (cell: ChartCell, series: number) => {
+  const heightAt = (point?: ChartPoint) => {
+    const value = point?.values[series];
+    return isShown(value) ? getHeight(value, cell) : undefined;
+  };
+  const y = heightAt(cell.currentElement);
+  if (y === undefined) return undefined;
+
+  const before = heightAt(cell.prevElement);
+  const after = heightAt(cell.nextElement);
+  const points = [
+    before !== undefined && `0,${(before + y) / 2}`,
+    `${MIDDLE},${y}`,
+    after !== undefined && `${CELL_WIDTH},${(y + after) / 2}`,
+  ];
+  return { y, points: points.filter(Boolean).join(' ') };
+};
