@@ -4,6 +4,6 @@ import { servicesInitialState, type ServicesState } from './state';
 
 export const servicesReducer = createReducer<ServicesState, Made<typeof actions>>(servicesInitialState, {
   GET_SERVICES_LOADING: () => ({ load: true }),
-  GET_SERVICES_SUCCESS: (model) => ({ load: false, model }),
-  GET_SERVICES_ERROR: (model) => ({ load: false, model }),
+  GET_SERVICES_SUCCESS: (model) => ({ load: false, error: false, model }),
+  GET_SERVICES_ERROR: (model) => ({ load: false, error: true, model }),
 });

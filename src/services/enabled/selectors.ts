@@ -10,6 +10,8 @@ const getModel = ({ services }: RootState) => services.model;
 /** While the list of services is on its way. */
 export const areServicesLoading = ({ services }: RootState) => services.load;
 
+export const haveServicesFailed = ({ services }: RootState) => services.error;
+
 /** Whether telemedicine is enabled for the customer. */
 export const getMedicineService = (state: RootState) => getModel(state)?.medicine ?? false;
 

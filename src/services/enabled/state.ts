@@ -2,6 +2,8 @@ import type { ServicesModel } from './models/services';
 
 export interface ServicesState {
   load: boolean;
+  /** What `model` has without an answer is all that is known. */
+  error: boolean;
   model?: ServicesModel;
   addressLookupLoading: boolean;
   /** The telemedicine screen has not been opened yet. */
@@ -10,6 +12,7 @@ export interface ServicesState {
 
 export const servicesInitialState: ServicesState = {
   load: true,
+  error: false,
   addressLookupLoading: false,
   medicine: true,
 };
