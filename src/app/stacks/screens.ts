@@ -16,11 +16,19 @@ import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Insurance } from '@/policies/screens/detail/Insurance';
+import { Quotation } from '@/policies/screens/estimator/Quotation';
 import { Archive } from '@/policies/screens/lists/Archive';
 import { InsuranceSelect } from '@/policies/screens/lists/InsuranceSelect';
 import { Installment } from '@/policies/screens/payment/Installment';
 import { PaymentRenewal } from '@/policies/screens/payment/PaymentRenewal';
+import { AskRenewRequest } from '@/policies/screens/renewal/AskRenewRequest';
+import { BlockedRenewal } from '@/policies/screens/renewal/BlockedRenewal';
+import { DiscoverRenewal } from '@/policies/screens/renewal/DiscoverRenewal';
+import { RefundsInfo } from '@/policies/screens/vouchers/RefundsInfo';
+import { RefundsInsurances } from '@/policies/screens/vouchers/RefundsInsurances';
 import { RefreshInsurancesModal } from '@/policies/screens/refresh/RefreshInsurancesModal';
+import { InsuranceChart } from '@/policies/screens/savings/chart/InsuranceChart';
+import { YourMovements } from '@/policies/screens/savings/YourMovements';
 import { RequestAlreadyMadeModal } from '@/policies/screens/services/RequestAlreadyMadeModal';
 import { InsuranceNotes } from '@/policies/screens/notes/InsuranceNotes';
 import { Insureds } from '@/policies/screens/notes/Insureds';
@@ -81,23 +89,23 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   YourAgency,
 
   Archive,
-  AskRenewRequest: toCome('Chiedi il prezzo di rinnovo'),
-  BlockedRenewal: toCome('Rinnovo non disponibile'),
-  DiscoverRenewal: toCome('Scopri il tuo rinnovo'),
+  AskRenewRequest,
+  BlockedRenewal,
+  DiscoverRenewal,
   Installment,
   Insurance,
-  InsuranceChart: toCome('Andamento'),
+  InsuranceChart,
   InsuranceNotes,
   Insureds,
   InsuranceSelect,
   PaymentRenewal,
-  Quotation: toCome('Preventivatore'),
+  Quotation,
   refreshInsurancesModal: RefreshInsurancesModal,
-  RefundsInfo: toCome('I tuoi ristorni'),
-  RefundsInsurances: toCome('Usa i tuoi ristorni'),
+  RefundsInfo,
+  RefundsInsurances,
   RequestAlreadyMadeModal,
   WarrantyDetail,
-  YourMovements: toCome('I tuoi movimenti'),
+  YourMovements,
 
   LottieAnimation: toCome('Un regalo per te'),
   NotificationDetails: toCome('Notifica'),
