@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AgencyModel } from '@/access/models/agency';
 import { isCorvenaEmployee } from '@/access/selectors';
-import type { RouteProps } from '@/core/navigation/routeParams';
+import type { RouteParams, RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { postInstallmentRequestLoading } from '@/policies/model/renewal/actions';
@@ -36,21 +37,26 @@ const TransferSentence = ({ agency, reason, amount }: Transfer) => {
   return <HighlightedText style={styles.transfer} text={parts.join(' ')} />;
 };
 
-/** Pays an instalment by transfer to the policy's agency. */
-export const Installment = ({ route }: RouteProps<'Installment'>) => {
-  const { insuranceKey } = route.params;
+const InstalmentOfPolicy = ({ insuranceKey }: RouteParams['Installment']) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const isEmployee = useAppSelector(isCorvenaEmployee);
-  const pressed = usePressedRecord(insuranceKey, 'installment');
+  const [isSent, setIsSent] = useState(false);
+  const pressed = usePressedRecord(insuranceKey, 'installment', isSent);
   const { installment, agency } = pressed.record ?? {};
   const premium = installment?.premium;
-  const voucher = useVoucher({ kind: 'instalment', insuranceKey, premium, isCurrent: pressed.isCurrent });
+  const { isCurrent } = pressed;
+  const voucher = useVoucher({ kind: 'instalment', insuranceKey, premium, isCurrent, isSent });
+
+  const send = () => {
+    setIsSent(true);
+    dispatch(postInstallmentRequestLoading(voucher.request));
+  };
 
   return (
     <PaymentPage
       isSendable={!voucher.disableButton}
-      onSend={() => dispatch(postInstallmentRequestLoading(voucher.request))}
+      onSend={send}
       premium={premium}
       pressed={pressed}
       title={t('requests.payInstallment')}
@@ -81,5 +87,10 @@ export const Installment = ({ route }: RouteProps<'Installment'>) => {
     </PaymentPage>
   );
 };
+
+/** Pays an instalment by transfer to the policy's agency. */
+export const Installment = ({ route: { params } }: RouteProps<'Installment'>) => (
+  <InstalmentOfPolicy key={params.insuranceKey} {...params} />
+);
 
 const styles = StyleSheet.create({ transfer: { fontSize: fonts.h6Size } });

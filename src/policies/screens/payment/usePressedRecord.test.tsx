@@ -63,7 +63,10 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
       <NavigationContext value={navigation as never}>{children}</NavigationContext>
     </Provider>
   );
-  const { result } = renderHook(() => usePressedRecord('A', 'installment'), { wrapper });
+  const { result, rerender } = renderHook(({ isSent }) => usePressedRecord('A', 'installment', isSent), {
+    wrapper,
+    initialProps: { isSent: false },
+  });
 
   const cover = (isCovered: boolean) => {
     isFocused = !isCovered;
@@ -78,7 +81,7 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
     const { record, isCurrent, isLoading, isNothingDue } = result.current;
     return { id: record?.id, agency: record?.agency?.agencyCode, isCurrent, isLoading, isNothingDue };
   };
-  return { result, agencies, press, offer, cover, see };
+  return { dispatch: store.dispatch, result, rerender, agencies, press, offer, cover, see };
 };
 
 const ready = {
@@ -124,6 +127,18 @@ test.each([
   const { see, offer } = open();
   await see();
   expect(await see(() => offer(...buttons))).toEqual({ ...ready, isCurrent: false });
+});
+
+test('a payment that went through keeps its record when the next instalment is due', async () => {
+  const { result, see, rerender, dispatch, offer, press } = open();
+  await see();
+  const { record } = result.current;
+  rerender({ isSent: true });
+  await see(() => dispatch(actions.getInsurancesLoadingAction()));
+  const next = buttonOf('A');
+  await see(() => offer(next));
+  expect(await see(() => press(next))).toEqual({ ...ready, isCurrent: false });
+  expect(result.current.record).toBe(record);
 });
 
 test('a policy without the button has nothing to pay', async () => {

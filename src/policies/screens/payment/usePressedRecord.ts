@@ -41,7 +41,7 @@ const findButton = (state: RootState, insuranceKey: string, purpose: Purpose) =>
  * The record of the button that opened a screen for this policy. Once a request has changed the button, the screen
  * keeps what it showed, and has nothing more to send: `isCurrent` is false then.
  */
-export const usePressedRecord = (insuranceKey: string, purpose: Purpose) => {
+export const usePressedRecord = (insuranceKey: string, purpose: Purpose, isSent = false) => {
   const dispatch = useAppDispatch();
   const latest = useAppSelector(getAdditionalInfo);
   const pressedKey = useAppSelector(getPressedKey);
@@ -53,7 +53,11 @@ export const usePressedRecord = (insuranceKey: string, purpose: Purpose) => {
   const isOnTop = useIsOnTop();
   const { makeRecord } = useActionButton();
 
-  const current = latest?.id === insuranceKey && latest[purpose] ? latest : undefined;
+  // Only a payment that went through has the buttons loaded anew: one like it is for the next instalment.
+  const [isPaid, setIsPaid] = useState(false);
+  if (isSent && !button && !isPaid) setIsPaid(true);
+
+  const current = !isPaid && latest?.id === insuranceKey && latest[purpose] ? latest : undefined;
   const [held, setHeld] = useState<AdditionalInfoModel>();
   if (current && current !== held) setHeld(current);
   const record = current ?? (held?.id === insuranceKey ? held : undefined);
@@ -65,7 +69,7 @@ export const usePressedRecord = (insuranceKey: string, purpose: Purpose) => {
 
   // Another button was pressed on a screen that has gone since.
   const isTakenOver = latest ? !current : pressedKey !== insuranceKey;
-  const mustTakeBack = isOnTop && isTakenOver && hasUser && button !== undefined;
+  const mustTakeBack = isOnTop && isTakenOver && !isPaid && hasUser && button !== undefined;
   const takeBack = useEffectEvent(load);
   useEffect(() => {
     if (mustTakeBack) takeBack();

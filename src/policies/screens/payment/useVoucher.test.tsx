@@ -20,7 +20,10 @@ const open = (total?: string) => {
   );
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const payment = { kind: 'renewal', insuranceKey: 'A', premium: '245,10', isCurrent: true } as const;
-  const { result, rerender } = renderHook(() => useVoucher(payment), { wrapper });
+  const { result, rerender } = renderHook((sent) => useVoucher({ ...payment, ...sent }), {
+    wrapper,
+    initialProps: { isSent: false },
+  });
   return {
     result,
     rerender,
@@ -45,12 +48,24 @@ test('only a ticked voucher with an amount lowers what is paid and sent', () => 
   expect(result.current).toMatchObject({ installmentPrizeZero: true, remainingDiscount: '54,90' });
 });
 
-test('vouchers that come late are offered, and then count as they were until the payment is left', () => {
-  const { result, leave } = open();
+test('vouchers that come late are offered, and what another payment has spent of them is not', () => {
+  const { result, leave, tick, choose } = open();
   expect(result.current).toMatchObject({ isRefundAvailable: false, availableDiscounts: [] });
   leave('300,00');
-  leave('60,00');
   expect(result.current).toMatchObject({ isRefundAvailable: true, total: '300,00' });
+  tick();
+  choose('240,00');
+  leave('60,00');
+  expect(result.current).toMatchObject({ disableButton: true, request: undefined, discount: '245,10' });
+});
+
+test('a payment that was sent goes on telling of the vouchers as they were', () => {
+  const { result, rerender, leave, tick, choose } = open('300,00');
+  tick();
+  choose('240,00');
+  rerender({ isSent: true });
+  leave('60,00');
+  expect(result.current).toMatchObject({ total: '300,00', remainingDiscount: '60,00', discount: '5,10' });
 });
 
 test('who failed halfway goes on with the voucher that was announced, also from a new screen', () => {

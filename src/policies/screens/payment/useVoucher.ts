@@ -13,43 +13,48 @@ interface Payment {
   premium?: string;
   /** Whether there is something to send yet. */
   isCurrent: boolean;
+  /** The vouchers that it spends are told of as they were. */
+  isSent?: boolean;
 }
 
-/** A payment spends vouchers while its screen still tells of them: what was left at first goes on counting. */
-const useFirstTotal = () => {
-  const total = useAppSelector(getRefund);
-  const hasVouchers = Boolean(useAppSelector(getRefunds)?.length);
-  const [first, setFirst] = useState<{ total: string; hasVouchers: boolean }>();
-  if (!first && total !== undefined) setFirst({ total, hasVouchers });
-  return first;
+/** The latest value, or the last one before the payment was sent. */
+const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
+  const [value, setValue] = useState(latest);
+  if (!isSent && value !== latest) setValue(latest);
+  return value;
 };
 
 /** How much of the vouchers goes into a payment, and what that leaves to pay. */
-export const useVoucher = ({ kind, insuranceKey, premium, isCurrent }: Payment) => {
-  const { total, hasVouchers = false } = useFirstTotal() ?? {};
+export const useVoucher = ({ kind, insuranceKey, premium, isCurrent, isSent = false }: Payment) => {
+  const total = useUntilSent(useAppSelector(getRefund), isSent);
+  const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
   const [isUsed, setIsUsed] = useState(false);
-  const [selectedDiscount, setSelectedDiscount] = useState(INIT_SELECTED_DISCOUNT);
+  const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // Who failed halfway goes on with the voucher that has been sent.
   const promised = findPromisedVoucher(kind, insuranceKey)?.refund;
-  if (promised && !(isUsed && selectedDiscount === promised)) {
+  if (promised && !(isUsed && chosen === promised)) {
     setIsUsed(true);
-    setSelectedDiscount(promised);
+    setChosen(promised);
   }
 
+  const availableDiscounts = promised
+    ? createPickerItemsFromLabels([promised])
+    : getAvailableDiscounts(premium, total);
+  // Another payment may have spent what was chosen here.
+  const isOffered = isSent || availableDiscounts.some(({ value }) => value === chosen);
+  const selectedDiscount = isOffered ? chosen : INIT_SELECTED_DISCOUNT;
   const isChosen = isUsed && selectedDiscount !== INIT_SELECTED_DISCOUNT;
   const discount = premium && isUsed ? takeDiscount(premium, selectedDiscount) : premium;
 
   return {
     total,
-    isRefundAvailable: hasVouchers || promised !== undefined,
+    isRefundAvailable: Boolean(vouchers?.length) || promised !== undefined,
     isUsed,
     isChosen,
     isFixed: promised !== undefined || !isCurrent,
     selectedDiscount,
-    availableDiscounts: promised
-      ? createPickerItemsFromLabels([promised])
-      : getAvailableDiscounts(premium, total),
+    availableDiscounts,
     /** The amount to pay. */
     discount,
     /** Of the vouchers; unknown where the backend may have taken the amount off them already. */
@@ -59,6 +64,6 @@ export const useVoucher = ({ kind, insuranceKey, premium, isCurrent }: Payment) 
     /** What the request says of the voucher. */
     request: isChosen ? { discount, refund: selectedDiscount } : undefined,
     onRefundCheckboxClick: () => setIsUsed(!isUsed),
-    selectedDiscountChange: (_id: string, amount: string) => setSelectedDiscount(amount),
+    selectedDiscountChange: (_id: string, amount: string) => setChosen(amount),
   };
 };
