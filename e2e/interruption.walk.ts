@@ -11,7 +11,10 @@ walk('a network that is lost and an app that is closed send nothing twice', asyn
     await app.see('Ciao Marco');
   };
 
+  // The last of the first loads: a network that is lost under it has an alert of its own.
+  const lastLoad = app.page.waitForResponse(/GetDatiDispositivoByCliente/);
   await start();
+  await lastLoad;
   await openRequestForm(app);
   await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
 
