@@ -14,7 +14,7 @@ walk('a link leads to a long list of cars, and these to their pages and payments
   await app.see('Invia email di riepilogo');
   await app.back();
   await app.page.getByText('Guida Connessa').filter({ visible: true }).first().click();
-  await app.see('Gestisci la tua polizza');
+  await app.finishTour();
   await app.back();
   await app.page.mouse.move(100, 300);
   await app.page.mouse.wheel(0, 20_000);
