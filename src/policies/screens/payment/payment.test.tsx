@@ -1,11 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
 import { holdState } from '@/core/testing';
-import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
-import { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
-import { insurancesInitialState } from '@/policies/model/state';
 import { Installment } from './Installment';
 import { PaymentRenewal } from './PaymentRenewal';
+import { pressButtonOfA } from './testing';
 
 const SEND = 'Invia email di riepilogo';
 
@@ -28,25 +26,21 @@ interface Start {
 const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
   const { agency, ownAgency, premium = '80,5', detailKey = 'A' } = start;
   const info = { numPolizza: '1/2', importoTotaleTitolo: premium, premioLordoAnnuo: premium };
-  const button = new InsuranceButtonModel({
-    ChiavePolizza: 'A',
-    Tipo,
-    InfoAddizionali: Object.entries(info).map(([Chiave, Valore]) => ({ Chiave, Valore })),
-  });
+  const policies = pressButtonOfA(Tipo, info, user);
   const { actions, wrapper } = holdState({
     auth: { user, agency: { agencyCode: ownAgency } },
     insurances: {
-      ...insurancesInitialState,
-      load: false,
-      buttons: { loading: false, error: false, data: { A: button } },
+      ...policies,
       insurance: { detail: { data: { key: detailKey, annualPrize: '70,00' } } },
-      additionalInfo: { ...new AdditionalInfoModel(button.info, user, 'A'), agency },
+      additionalInfo: { ...policies.additionalInfo, agency },
     },
   });
   const route = { key: 'route', params: { insuranceKey: 'A' } };
   const Payment = Tipo === 'BTT_RINNOVO' ? PaymentRenewal : Installment;
-  render(<Payment route={route} />, { wrapper });
-  return actions;
+  const { rerender } = render(<Payment route={route} />, { wrapper });
+  const showPolicy = (insuranceKey: string) =>
+    rerender(<Payment route={{ key: 'route', params: { insuranceKey } }} />);
+  return { actions, showPolicy };
 };
 
 const spend = (amount: string) => {
@@ -58,7 +52,7 @@ const spend = (amount: string) => {
 test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
   '%s without its agency offers to load it again, and nothing to send',
   (type) => {
-    const actions = open(type);
+    const { actions } = open(type);
     expect(screen.queryByText(SEND)).toBeNull();
     fireEvent.click(screen.getByText('Riprova'));
     expect(actions).toMatchObject([{ type: 'SET_ADDITIONAL_INFO_LOADING', payload: { key: 'A' } }]);
@@ -89,7 +83,7 @@ test.each([
   ['of its own policy', 'A', ['POST_ENCRYPT_LOADING']],
   ['that is not known', 'B', []],
 ])('a copied text is told with the premium %s', async (_, detailKey, told) => {
-  const actions = open('BTT_RINNOVO', { agency: bank, detailKey });
+  const { actions } = open('BTT_RINNOVO', { agency: bank, detailKey });
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'IT33' })));
   expect(actions.map(({ type }) => type)).toEqual(told);
 });
@@ -114,4 +108,12 @@ test.each([
 ] as const)('%s warns a customer of agency %s that %p', (type, ownAgency, warning) => {
   open(type, { agency: bank, ownAgency });
   expect(screen.getByText(warning)).toBeTruthy();
+});
+
+test('an instalment begins without the vouchers that were chosen for another one', () => {
+  const { showPolicy } = open('BTT_PAGA_RATA', { agency: bank });
+  spend('80,50');
+  showPolicy('B');
+  showPolicy('A');
+  expect(screen.getByText(/bonifico bancario intestato a/)).toBeTruthy();
 });

@@ -38,6 +38,8 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
     dispatch(sendMngQuotationLoading(getState(), { quotation: true }));
   };
 
+  const phoneNumber = getSupportPhoneNumber().trim().replaceAll(' ', '\u00A0');
+
   const button = disabled ? (
     <CustomButton onPress={() => closeRoute(key)} title={t('common.buttons.close')} />
   ) : (
@@ -54,9 +56,7 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
                 ? t('requests.policy_renewal_denied_title')
                 : `${t('requests.askPolicyRenewal')} ${nameOf(record.ask)}`}
             </Text>
-            <Text style={styles.text}>
-              {information.replace('{supportPhoneNumber}', () => getSupportPhoneNumber().trim())}
-            </Text>
+            <Text style={styles.text}>{information.replace('{supportPhoneNumber}', () => phoneNumber)}</Text>
           </>
         ) : (
           <RecordStandIn

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { isCorvenaEmployee } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -6,11 +7,12 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
 import { getRenewalPremium } from '../payment/renewalPremium';
 import { RenewalPriceBox } from '../payment/RenewalPriceBox';
 import { RenewalValidity } from '../payment/RenewalValidity';
 import { GradientInfoCard } from './GradientInfoCard';
-import { styles } from './proposal.styles';
+import { ProposalTitle } from './ProposalTitle';
 import { getRenewalText } from './renewalTexts';
 
 interface Props {
@@ -28,9 +30,7 @@ export const RenewalProposal = ({ renew, onPress }: Props) => {
 
   return (
     <>
-      <Text accessibilityRole="header" style={styles.title}>
-        {t('insurances.renewalProposal')}
-      </Text>
+      <ProposalTitle>{t('insurances.renewalProposal')}</ProposalTitle>
       {!Number.isNaN(remainingDays) && (
         <GradientInfoCard
           description={`${t('insurances.youHaveOnly')} ${remainingDays} ${t('insurances.toRenewOrBuyNew')}`}
@@ -56,3 +56,7 @@ export const RenewalProposal = ({ renew, onPress }: Props) => {
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  text: { color: colors.black, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

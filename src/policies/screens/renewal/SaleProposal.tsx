@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
 import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
 import { RenewalPriceBox } from '../payment/RenewalPriceBox';
 import { RenewalValidity } from '../payment/RenewalValidity';
-import { styles } from './proposal.styles';
+import { ProposalTitle } from './ProposalTitle';
 import { getSaleText } from './renewalTexts';
 
 interface Props {
@@ -18,12 +20,10 @@ export const SaleProposal = ({ renew, onPress }: Props) => {
 
   return (
     <>
-      <Text accessibilityRole="header" style={styles.title}>
-        {t('insurances.saleProposal')}
-      </Text>
+      <ProposalTitle>{t('insurances.saleProposal')}</ProposalTitle>
       <Text style={styles.text}>{getSaleText(renew)}</Text>
       <RenewalPriceBox
-        buttonStyle={styles.saleButton}
+        buttonStyle={styles.button}
         buttonTitle={onPress && t('insurances.showProposalDetails')}
         description={<RenewalValidity until={renew.proposalExpiration} />}
         gradient="BLUE"
@@ -34,3 +34,8 @@ export const SaleProposal = ({ renew, onPress }: Props) => {
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  text: { color: colors.black, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  button: { backgroundColor: colors.blue_web },
+});

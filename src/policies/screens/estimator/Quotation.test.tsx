@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { UserModel } from '@/access/models/user';
+import { readValues } from '@/core/configuration/valuesInEffect';
+import type { handOffLoading } from '@/core/encryption/actions';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { poseAs } from '@/platform/testing';
+import { Quotation } from './Quotation';
+
+const open = (company: '1' | '3' = '1') => {
+  poseAs({ company });
+  const { actions, wrapper } = holdState({ auth: { user: new UserModel({ Nome: 'Anna' }) } });
+  render(<Quotation />, { wrapper });
+  return actions as unknown as ReturnType<typeof handOffLoading>[];
+};
+
+test.each([
+  ['1', ['Auto', 'Casa', 'Salute', 'Famiglia', 'Viaggio', 'Previdenza']],
+  ['3', ['Auto', 'Casa', 'Salute', 'Viaggio', 'Previdenza', 'Vita']],
+] as const)('company %s prices %j', (company, products) => {
+  open(company);
+  expect(screen.getAllByRole('button').map(({ textContent }) => textContent)).toEqual(products);
+});
+
+test('the page is told the product by its own name', () => {
+  const { screens } = watchScreens();
+  const actions = open();
+  fireEvent.click(screen.getByText('Viaggio'));
+  const [{ payload }] = actions;
+  expect(payload.data).toContain('PROCESSO=VIAGGI&');
+  payload.open('a+b=');
+  const uri = expect.stringMatching(
+    /preventivatore-app\?.*&utm_campaign=preventivatore&utm_term=preventivatore_viaggi&app=a\+b=$/,
+  );
+  expect(screens).toMatchObject([{ name: 'WebPage', params: { uri } }]);
+});
+
+test('a product that is off takes no press, one that only looks so does', async () => {
+  remoteConfiguration.readAll = async () => ({
+    preventivatore_auto: 'disabled',
+    preventivatore_casa: 'soon',
+  });
+  await act(readValues);
+  const actions = open();
+  ['Auto', 'Casa'].forEach((product) => fireEvent.click(screen.getByText(product)));
+  expect(actions.map(({ payload }) => payload.data)).toEqual([expect.stringContaining('PROCESSO=CASA&')]);
+});

@@ -1,0 +1,22 @@
+import { UserModel } from '@/access/models/user';
+import { idle } from '@/core/loadState';
+import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import { insurancesInitialState } from '@/policies/model/state';
+
+const anna = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' });
+
+/** The policies of a customer who has just pressed the button of policy A, for `holdState`. */
+export const pressButtonOfA = (Tipo: string, info: Record<string, string> = {}, user = anna) => {
+  const button = new InsuranceButtonModel({
+    ChiavePolizza: 'A',
+    Tipo,
+    InfoAddizionali: Object.entries(info).map(([Chiave, Valore]) => ({ Chiave, Valore })),
+  });
+  return {
+    ...insurancesInitialState,
+    load: false,
+    buttons: { ...idle, data: { A: button } },
+    additionalInfo: new AdditionalInfoModel(button.info, user, 'A'),
+  };
+};

@@ -1,0 +1,87 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { handOffLoading } from '@/core/encryption/actions';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { pressButtonOfA } from '../payment/testing';
+import { DiscoverRenewal } from './DiscoverRenewal';
+
+const AS_IT_IS = 'Proposta di rinnovo';
+const SALE = 'Proposta di vendita';
+const sale = { bozzaTvVendibile: 'true', impQuietanza2: '90,00' };
+
+const open = (info: Record<string, string>, Tipo = 'BTT_RINNOVO', ownAgency = '120') => {
+  const { actions, wrapper } = holdState({
+    auth: { agency: { agencyCode: ownAgency } },
+    insurances: pressButtonOfA(Tipo, { dataScadenza: '31/12/2026', ...info }),
+  });
+  const { screens } = watchScreens({ top: 'DiscoverRenewal' });
+  render(<DiscoverRenewal route={{ key: 'route', params: { insuranceKey: 'A' } }} />, { wrapper });
+  return { actions, screens };
+};
+
+test.each<[string, Record<string, string>, string[]]>([
+  [
+    'a whole year',
+    { premioLordoAnnuo: '350', importoTotaleTitolo: '350' },
+    ['Premio totale 350,00 €', 'Con il premio totale di 350,00 € ti verrà rinnovata'],
+  ],
+  [
+    'an instalment',
+    { premioLordoAnnuo: '1200', importoTotaleTitolo: '100' },
+    ['Premio di Rata 100,00 €', 'Il premio totale di polizza è pari a 1200,00 €. Una volta conclusa'],
+  ],
+  ['an instalment alone', { importoTotaleTitolo: '100' }, ['Premio di Rata 100,00 €', 'Una volta conclusa']],
+  ['nothing', {}, ['Premio totale N/D', 'Una volta conclusa']],
+])('a renewal whose premium is known for %s says so', (_, premiums, [price, text]) => {
+  open(premiums);
+  expect(screen.getByLabelText(new RegExp(`^${price}\\s*$`))).toBeTruthy();
+  expect(screen.getByText((content) => content.startsWith(text))).toBeTruthy();
+  expect(document.body.textContent).not.toContain('undefined');
+});
+
+test.each<[string, Record<string, string>, string[]]>([
+  ['BTT_RINNOVO', {}, [AS_IT_IS]],
+  ['BTT_RINNOVO', sale, [AS_IT_IS, SALE]],
+  ['BTT_RINNOVO_MEF', sale, [SALE]],
+  ['BTT_RINNOVO_MEF', {}, []],
+])('%s with %j offers %j', (type, info, offered) => {
+  open(info, type);
+  expect(screen.queryAllByRole('heading').map(({ textContent }) => textContent)).toEqual(offered);
+  expect(screen.queryByText('Non sono presenti pagamenti') !== null).toBe(offered.length === 0);
+});
+
+test.each<[string, Record<string, string>, object]>([
+  ['a blocked policy', { bloccoIncasso: 'true', canalePolizza: 'TRADIZIONALE' }, { name: 'BlockedRenewal' }],
+  [
+    'a policy that is paid by transfer',
+    { canalePolizza: 'TRADIZIONALE' },
+    { name: 'PaymentRenewal', params: { insuranceKey: 'A' } },
+  ],
+])('the renewal of %s leads on', (_, info, route) => {
+  const { screens } = open(info);
+  fireEvent.click(screen.getByRole('button'));
+  expect(screens).toMatchObject([route]);
+});
+
+test('the company goes on with the renewal or the sale, whichever is pressed', () => {
+  const { actions, screens } = open({ ...sale, bloccoIncasso: 'false' });
+  screen.getAllByText('Visualizza dettaglio proposta').forEach((button) => fireEvent.click(button));
+  const handOffs = actions as unknown as ReturnType<typeof handOffLoading>[];
+  expect(handOffs.map(({ payload }) => payload.data)).toEqual([
+    expect.stringMatching(/POLIZZA=A&TV=0/),
+    expect.stringMatching(/POLIZZA=A&TV=1/),
+  ]);
+  handOffs[0].payload.open('a+b/c=');
+  expect(screens).toMatchObject([
+    { name: 'WebPage', params: { uri: expect.stringMatching(/\/rinnovi-app\?app=a\+b\/c=$/) } },
+  ]);
+});
+
+test.each([
+  ['259', /scadenza del contratto/, /^La polizza si rinnoverà fino al/],
+  ['905', /cessione del contratto/, /^Rinnovo valido fino/],
+])('a customer of agency %s is told how long the cover lasts', (agency, advice, validity) => {
+  open({}, 'BTT_RINNOVO', agency);
+  expect(screen.getByText(advice)).toBeTruthy();
+  expect(screen.getByText(validity)).toBeTruthy();
+});

@@ -1,0 +1,79 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { UserModel } from '@/access/models/user';
+import { idle, loading } from '@/core/loadState';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { RefundModel } from '@/policies/model/refunds/refund';
+import { insurancesInitialState } from '@/policies/model/state';
+import { RefundsInfo } from './RefundsInfo';
+import { RefundsInsurances } from './RefundsInsurances';
+
+const voucher = (OfferTitle: string, Amount: number, RemainingAmount: number) =>
+  new RefundModel({ OfferTitle, Amount, RemainingAmount } as never);
+
+const user = new UserModel({ Nome: 'Anna' }).addRefunds(
+  [voucher('Bonivel RI24', 300, 300), voucher('Buono', 50, 0), voucher('Premio RI23', 40, 40)],
+  ['Premio RI23'],
+);
+
+const policy = (ChiavePolizza: string, Tipo: string) => ({
+  ...new InsuranceCardModel({ ChiavePolizza, NomeProdotto: ChiavePolizza }),
+  isActive: true,
+  button: new InsuranceButtonModel({ ChiavePolizza, Tipo, InfoAddizionali: [] }),
+});
+
+const car = policy('Auto', 'BTT_RINNOVO');
+const home = policy('Casa', 'BTT_PAGA_RATA');
+const others = [policy('Barca', 'BTT_IN_ATTESA')];
+
+const hold = (list: InsuranceCardModel[], buttons: object = idle) =>
+  holdState({ auth: { user }, insurances: { ...insurancesInitialState, list, buttons } });
+
+const openInfo = (special: boolean, ...policies: Parameters<typeof hold>) => {
+  render(<RefundsInfo route={{ key: 'route', params: { special } }} />, {
+    wrapper: hold(...policies).wrapper,
+  });
+  fireEvent.click(screen.getByRole('button', { name: /^Dettaglio/ }));
+};
+
+test.each([
+  [
+    false,
+    '300,00 €',
+    ['Accumulato nel 2024 300,00€ Residuo disponibile 300,00€', '50,00€ Residuo disponibile 0,00€'],
+  ],
+  [true, '40,00 €', ['Accumulato nel 2023 40,00€ Residuo disponibile 40,00€']],
+])('vouchers, special: %s, are worth %s', (special, total, rows) => {
+  openInfo(special, []);
+  expect(screen.getAllByText(total)).not.toHaveLength(0);
+  expect(screen.getAllByRole('group').map((row) => row.getAttribute('aria-label'))).toEqual(rows);
+});
+
+test.each<[string, boolean, Parameters<typeof hold>, string | undefined]>([
+  ['ordinary ones can be spent', false, [[car]], 'Rinnova'],
+  ['there is nothing to pay', false, [others], undefined],
+  ['it is not known yet what there is to pay', false, [[car], loading], ''],
+  ['they are spent at an agency', true, [[car]], undefined],
+])('where %s, the way to the policies is right', (_, special, policies, text) => {
+  openInfo(special, ...policies);
+  expect(screen.queryByRole('button', { name: 'Rinnova' })?.textContent).toBe(text);
+});
+
+test('a policy to spend vouchers for is pressed as a whole, once', () => {
+  const { actions, wrapper } = hold([car, ...others, home]);
+  const { screens } = watchScreens({ top: 'RefundsInsurances' });
+  render(<RefundsInsurances route={{ key: 'route', params: undefined }} />, { wrapper });
+  ['Auto', 'Polizza in scadenza', 'Paga la Rata'].forEach((part) =>
+    fireEvent.click(screen.getAllByText(part)[0]),
+  );
+
+  const renewal = { name: 'DiscoverRenewal', params: { insuranceKey: 'Auto' } };
+  expect(screens).toMatchObject([
+    renewal,
+    renewal,
+    { name: 'Installment', params: { insuranceKey: 'Casa' } },
+  ]);
+  expect(actions.map(({ payload }) => (payload as { key: string }).key)).toEqual(['Auto', 'Auto', 'Casa']);
+});
