@@ -1,4 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
+import { createSignal } from '@/platform/signal';
 import type { Voucher } from '../pressedButton/requests/installment';
 
 type Kind = 'price' | 'renewal' | 'instalment';
@@ -13,6 +14,9 @@ export interface Attempt {
 }
 
 const attempts = new Map<string, Attempt>();
+const { tell, listen } = createSignal();
+
+export const listenToAttempts = listen;
 
 const nameOf = (kind: Kind, key: string) => `${kind} ${key}`;
 
@@ -37,7 +41,10 @@ export const findPromisedVoucher = (kind: Kind, key: string) => {
   return isPromised ? attempt.voucher : undefined;
 };
 
-export const endAttempt = (kind: Kind, key: string) => attempts.delete(nameOf(kind, key));
+export const endAttempt = (kind: Kind, key: string) => {
+  attempts.delete(nameOf(kind, key));
+  tell();
+};
 
 export const forgetAttempts = () => attempts.clear();
 
@@ -47,6 +54,10 @@ export function* takeOnce(
   step: Step,
   send: () => SagaGenerator<boolean>,
 ): SagaGenerator<boolean> {
-  if (!accepted.has(step) && (yield* send())) accepted.add(step);
-  return accepted.has(step);
+  try {
+    if (!accepted.has(step) && (yield* send())) accepted.add(step);
+    return accepted.has(step);
+  } finally {
+    tell();
+  }
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { forgetAttempts, resumeAttempt } from '@/policies/model/renewal/attempts';
+import { forgetAttempts, resumeAttempt, takeOnce } from '@/policies/model/renewal/attempts';
 import { useVoucher } from './useVoucher';
 
 afterEach(forgetAttempts);
@@ -69,15 +69,20 @@ test('a payment that was sent goes on telling of the vouchers as they were', () 
 });
 
 test('who failed halfway goes on with the voucher that was announced, also from a new screen', () => {
-  const { result, rerender, tick, choose } = open('300,00');
+  const { result, tick, choose } = open('300,00');
   tick();
   choose('240,00');
   const attempt = resumeAttempt('renewal', 'A', result.current.request);
-  rerender();
+  const send = (isAccepted: boolean) =>
+    act(() => {
+      takeOnce(attempt, 'event', function* () {
+        return isAccepted;
+      }).next();
+    });
+  send(false);
   expect(result.current.isFixed).toBe(false);
 
-  attempt.accepted.add('event');
-  rerender();
+  send(true);
   expect(result.current.isFixed).toBe(true);
   expect(open('60,00').result.current).toMatchObject({
     isFixed: true,

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useAppSelector } from '@/core/state';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
-import { findPromisedVoucher } from '@/policies/model/renewal/attempts';
+import { findPromisedVoucher, listenToAttempts } from '@/policies/model/renewal/attempts';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -32,7 +32,8 @@ export const useVoucher = ({ kind, insuranceKey, premium, isCurrent, isSent = fa
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // Who failed halfway goes on with the voucher that has been sent.
-  const promised = findPromisedVoucher(kind, insuranceKey)?.refund;
+  const findPromised = () => findPromisedVoucher(kind, insuranceKey)?.refund;
+  const promised = useSyncExternalStore(listenToAttempts, findPromised);
   if (promised && !(isUsed && chosen === promised)) {
     setIsUsed(true);
     setChosen(promised);
@@ -58,7 +59,7 @@ export const useVoucher = ({ kind, insuranceKey, premium, isCurrent, isSent = fa
     /** The amount to pay. */
     discount,
     /** Of the vouchers; unknown where the backend may have taken the amount off them already. */
-    remainingDiscount: promised ? undefined : total && takeDiscount(total, selectedDiscount),
+    remainingDiscount: promised && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
     /** What the request says of the voucher. */
