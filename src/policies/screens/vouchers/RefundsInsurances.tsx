@@ -3,7 +3,10 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getInsurancesWithRenew } from '@/policies/model/selectors/renewals';
+import { areButtonsLoading } from '@/policies/model/selectors/slice';
 import { joinHint } from '@/ui/accessibility/joinHint';
+import { EmptyView } from '@/ui/blocks/EmptyView';
+import { Images } from '@/ui/images';
 import { CardList } from '@/ui/layout/CardList';
 import { Touchable } from '@/ui/press/Touchable';
 import { InsuranceCard } from '../cards/InsuranceCard';
@@ -13,10 +16,16 @@ import { useActionButton } from '../cards/useActionButton';
 export const RefundsInsurances = ({ route: { key } }: RouteProps<'RefundsInsurances'>) => {
   const { t } = useLocalization();
   const policies = useAppSelector(getInsurancesWithRenew);
+  const isLoading = useAppSelector(areButtonsLoading);
   const { press } = useActionButton();
 
   return (
     <CardList
+      empty={
+        isLoading ? undefined : (
+          <EmptyView icon={Images.ic_coupon} text={t('common.modals.payments_not_available')} />
+        )
+      }
       onClose={() => closeRoute(key)}
       renderCard={(policy) => {
         const pay = () => policy.button && press(policy.button);

@@ -26,7 +26,7 @@ export const VoucherRow = ({ voucher, special }: Props) => {
   return (
     <View accessibilityLabel={label.filter(Boolean).join(' ')} accessible role="group" style={styles.row}>
       {special ? (
-        <View style={styles.filling}>
+        <View style={styles.whole}>
           <Text style={[styles.text, styles.bold]}>{`${t('requests.refund.voucher_value')}${amount}€`}</Text>
           <Text style={styles.text}>
             {`${t('requests.refund.still_have_left')}${remainingAmount}€${t('requests.refund.using_in_agency')}`}
@@ -34,11 +34,11 @@ export const VoucherRow = ({ voucher, special }: Props) => {
         </View>
       ) : (
         <>
-          <View style={styles.filling}>
+          <View>
             {accumulated && <Text style={styles.text}>{accumulated}</Text>}
             <Text style={[styles.text, isNothingLeft(remainingAmount) && styles.spent]}>{`${amount} €`}</Text>
           </View>
-          <Text style={[styles.text, styles.bold, styles.residue]}>{`${residue}\n${remainingAmount} €`}</Text>
+          <Text style={[styles.text, styles.bold]}>{`${residue}\n${remainingAmount} €`}</Text>
         </>
       )}
     </View>
@@ -46,10 +46,15 @@ export const VoucherRow = ({ voucher, special }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 16 },
-  filling: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  whole: { flex: 1 },
   text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   bold: { color: colors.blue_corvena, fontFamily: fonts.bold },
   spent: { textDecorationLine: 'line-through' },
-  residue: { flexShrink: 1, textAlign: 'right' },
 });
