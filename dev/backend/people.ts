@@ -1,10 +1,12 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
+import type { DeviceRecord } from '@/home/notifications/models/notificationsConfig';
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 import { Flags } from '@/requests/privacy/flags';
 import type { LeadRecord } from '@/requests/statuses/leads';
 import { createClaim } from './samples/claims';
 import { corvena } from './samples/corvena';
 import { lusenta } from './samples/lusenta';
+import { membershipOf } from './samples/loyalty';
 import { createNotifications } from './samples/notifications';
 import { createRefunds } from './samples/refunds';
 import { createPolicy, type PolicyState } from './samples/policies';
@@ -85,19 +87,22 @@ const createPerson = (company: Company, sample: Sample) => {
     account: sample.account ?? 'active',
     roles: sample.isForeignToCompany ? [] : [customerRoles[company]],
     hasPermission: Boolean(sample.hasPermission),
-    isLoyal: Boolean(sample.isLoyal),
+    loyalty: membershipOf(sample.loyalty),
+    /** The gift of the loyalty programme, until he has seen it. */
+    hasGift: Boolean(sample.loyalty),
+    services: sample.services ?? {},
     client,
     policies,
     claims: policies.flatMap((policy) =>
       (sample.claims?.[policy.product] ?? []).map((status, index) => createClaim(policy, status, index)),
     ),
-    notifications: policies.length > 0 ? createNotifications() : [],
+    notifications: policies.length > 0 ? createNotifications(policies) : [],
     /** Vouchers, spent with a renewal. */
     refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds(sample.vouchers) : [],
     /** Requests that an agency hasn't dealt with yet. */
     leads: [] as LeadRecord[],
     /** The phones that push notifications go to. */
-    devices: [] as string[],
+    devices: [] as DeviceRecord[],
   };
 };
 

@@ -1,6 +1,7 @@
 import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getRecordedPlace } from '@/core/demo/recordedPlace';
+import { AdCodes } from '@/home/loyalty/models/ad';
 import { decrypt, encrypt } from '../cipher';
 import { contractKeyOf } from '../gateway/cliente';
 import { endpoints } from '../gateway/endpoints';
@@ -70,6 +71,8 @@ const questions: Record<string, (person: Person) => object[]> = {
       Preventivo: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
     },
   ],
+  [ApiPaths.setReadNotification]: ({ notifications }) => [notifications[0]],
+  [ApiPaths.setAdStatusByCode]: () => [{ CodiceAnnuncio: AdCodes.gift }],
   [ApiPaths.postCustomEmail]: ({ client, policies }) => [
     {
       ParametriMail: {

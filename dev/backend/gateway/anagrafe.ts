@@ -26,7 +26,7 @@ const vouchers: CampaignRecord = {
 
 const lists: Record<string, (person: Person) => unknown[]> = {
   iniziative: ({ client }) => (client.Segmenti?.includes('RISTORNI') ? initiatives : []),
-  campagne: ({ isLoyal, refunds }) => [...(isLoyal ? [loyalty] : []), ...(refunds.length ? [vouchers] : [])],
+  campagne: (person) => [...(person.loyalty ? [loyalty] : []), ...(person.refunds.length ? [vouchers] : [])],
 };
 
 export const anagrafe: Endpoints = {

@@ -1,10 +1,11 @@
 import type { Person } from '../people';
+import { pairs } from '../samples/pairs';
 import type { ProductName } from '../samples/products';
 import { contractKeyOf } from './cliente';
 import { failure, type Endpoints } from './endpoint';
 
-/** Each service comes with a policy in force on one of these. */
-const services: Record<string, ProductName[]> = {
+/** What each service comes with: a policy in force on one of these. */
+const productsOf: Record<string, ProductName[]> = {
   '38': ['health'],
   '39': ['car'],
   '47': ['car'],
@@ -15,17 +16,23 @@ const services: Record<string, ProductName[]> = {
   '53': ['home'],
 };
 
-const servicesOf = ({ policies }: Person) =>
-  Object.entries(services).map(([Codice, names]) => {
+/** What a customer has besides concerns his health. */
+const EXTRA: ProductName[] = ['health'];
+
+const infoOf: Record<string, Record<string, string>> = { '55': { nomeProdotto: 'Medvola Famiglia' } };
+
+const servicesOf = ({ policies, services }: Person) =>
+  Object.keys({ ...productsOf, ...services }).map((Codice) => {
+    const names = productsOf[Codice] ?? EXTRA;
     const covering = policies.filter(({ state, product }) => state === 'V' && names.includes(product));
     return {
       Codice,
-      Abilitato: covering.length > 0,
+      Abilitato: services[Codice] ?? covering.length > 0,
       ListaExtraInfo: covering.map(({ record }) => ({
         NumeroPolizza: record.NumeroPolizza,
         ListaTarga: 'Targa' in record ? [record.Targa] : [],
       })),
-      InfoAddizionali: [],
+      InfoAddizionali: infoOf[Codice] ? [{ ChiaveValore: pairs(infoOf[Codice]) }] : [],
     };
   });
 

@@ -1,5 +1,6 @@
+import { AdCodes } from '@/home/loyalty/models/ad';
 import { inDays } from '../samples/days';
-import type { Endpoints } from './endpoint';
+import { failure, type Endpoints } from './endpoint';
 
 export const loyalty: Endpoints = {
   'ws/AreaRiservataApp/1.0/JakalaSSOInfo': {
@@ -7,7 +8,7 @@ export const loyalty: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente'],
     answer: ({ person, origin }) =>
-      person.isLoyal
+      person.loyalty
         ? { Token: `loyalty-${person.client.CodiceCliente}`, Url: `${origin}/sites/loyalty/`, CodErrore: '' }
         : { CodErrore: 'KO' },
   },
@@ -17,30 +18,14 @@ export const loyalty: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente'],
     answer: ({ person }) =>
-      person.isLoyal
-        ? { Code: 'OK', Props: { PointsEnough: 'false', Delta: '-150', Points: '850' } }
-        : { Code: 'KO' },
+      person.loyalty?.points ? { Code: 'OK', Props: person.loyalty.points } : { Code: 'KO' },
   },
 
   'ws/AreaRiservataApp/1.0/JakalaInstantWin': {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'isActive'],
-    answer: ({ person }) =>
-      person.isLoyal
-        ? [
-            {
-              Name: 'Tenta la fortuna',
-              Description: 'Gioca e scopri subito se hai vinto',
-              StartDate: inDays(-10),
-              EndDate: inDays(20),
-              IsActive: true,
-              Days: 20,
-              Hours: 0,
-              Minutes: 0,
-            },
-          ]
-        : [],
+    answer: ({ person }) => person.loyalty?.contests ?? [],
   },
 
   'ws/AreaRiservataApp/1.0/GetAssociazioneAnnuncioCliente': {
@@ -52,8 +37,8 @@ export const loyalty: Endpoints = {
       Annunci: {
         JakalaAnnuncio: [
           {
-            CodiceAnnuncio: 'J1',
-            AttivaByDefault: person.isLoyal,
+            CodiceAnnuncio: AdCodes.gift,
+            AttivaByDefault: person.hasGift,
             DataInizioValidita: inDays(-10),
             DataFineValidita: inDays(20),
             DescrizioneAnnuncio: 'Un regalo per te',
@@ -61,5 +46,16 @@ export const loyalty: Endpoints = {
         ],
       },
     }),
+  },
+
+  'ws/AreaRiservataApp/1.0/SetAssociazioneAnnuncioCliente': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'CodiceAnnuncio'],
+    answer: ({ person, params }) => {
+      if (params.CodiceAnnuncio !== AdCodes.gift) return failure('Annuncio non trovato.');
+      person.hasGift = false;
+      return { Success: true };
+    },
   },
 };

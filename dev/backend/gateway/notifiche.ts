@@ -1,10 +1,15 @@
+import type { Person } from '../people';
 import type { Policy } from '../samples/policies';
-import type { Endpoints } from './endpoint';
+import { failure, type Endpoints } from './endpoint';
+import { spendVoucher } from './vouchers';
 
-/** Once a payment has been announced, its policy doesn't ask for it any more. */
-const settle = (policy: Policy) => {
-  if (policy.button?.Tipo === 'BTT_PAGA_RATA') policy.button = undefined;
-  else if (policy.button?.Tipo.startsWith('BTT_RINNOVO')) policy.button.Tipo = 'BTT_RIC_RINNOVO_INVIATA';
+/** Once a payment has been announced, its policy doesn't ask for it any more. A renewal has spent its voucher before. */
+const settle = (person: Person, policy: Policy, voucher?: string) => {
+  const { button } = policy;
+  if (button?.Tipo.startsWith('BTT_RINNOVO')) button.Tipo = 'BTT_RIC_RINNOVO_INVIATA';
+  if (button?.Tipo !== 'BTT_PAGA_RATA') return;
+  policy.button = undefined;
+  if (voucher) spendVoucher(person, voucher);
 };
 
 export const notifiche: Endpoints = {
@@ -13,6 +18,18 @@ export const notifiche: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente'],
     answer: ({ person }) => person.notifications,
+  },
+
+  'ws/NotificheApp/1.0/ContrassegnaNotificaComeLetta': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'IdNotifica'],
+    answer: ({ person, params }) => {
+      const notice = person.notifications.find(({ IdNotifica }) => IdNotifica === params.IdNotifica);
+      if (!notice) return failure('Notifica non trovata.');
+      notice.NotificaLetta = true;
+      return { Success: true };
+    },
   },
 
   'ws/NotificheApp/1.0/SendEmailByTemplate': {
@@ -33,16 +50,15 @@ export const notifiche: Endpoints = {
     needs: 'key',
     required: ['CodiceMailNonRegistrato', 'CodiceMailRegistrato', 'ParametriMail'],
     answer: ({ params, customers }, { messages }) => {
-      const { Mail, CodiceUtente, NumeroPolizza } = params.ParametriMail;
-      const policy = customers
-        .find(({ client }) => client.CodiceCliente === CodiceUtente)
-        ?.policies.find(({ record }) => record.NumeroPolizza === NumeroPolizza);
-      if (!Mail || !policy) return { OperationResult: false };
+      const { Mail, CodiceUtente, NumeroPolizza, ImportoRistorno } = params.ParametriMail;
+      const person = customers.find(({ client }) => client.CodiceCliente === CodiceUtente);
+      const policy = person?.policies.find(({ record }) => record.NumeroPolizza === NumeroPolizza);
+      if (!Mail || !person || !policy) return { OperationResult: false };
       messages.push({
         to: Mail,
         text: `${params.CodiceMailRegistrato} ${JSON.stringify(params.ParametriMail)}`,
       });
-      settle(policy);
+      settle(person, policy, ImportoRistorno);
       return { OperationResult: true };
     },
   },

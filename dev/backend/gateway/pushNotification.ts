@@ -1,5 +1,5 @@
 import { refuse } from '../refusal';
-import type { Endpoints } from './endpoint';
+import { failure, type Endpoints } from './endpoint';
 
 const topics = ['LOYALTY', 'PROMOZIONI', 'METEO'];
 
@@ -8,10 +8,15 @@ export const pushNotification: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['CodiceCliente', 'AppId', 'DeviceId', 'PushNotifHandler', 'DeviceType'],
-    answer: ({ params, customers }) => {
-      const person = customers.find(({ client }) => client.CodiceCliente === params.CodiceCliente);
+    answer: ({ params: { CodiceCliente, DeviceId }, customers }) => {
+      const person = customers.find(({ client }) => client.CodiceCliente === CodiceCliente);
       if (!person) return refuse(404, 'Cliente non trovato.');
-      if (!person.devices.includes(params.DeviceId)) person.devices.push(params.DeviceId);
+      if (!person.devices.some(({ IdDispositivo }) => IdDispositivo === DeviceId))
+        person.devices.push({
+          IdDispositivo: DeviceId,
+          DispositivoAbilitatoNotifiche: true,
+          ConfigurazioneArgomentoNotifica: topics.map((Codice) => ({ Codice, Abilitato: true })),
+        });
       return { OperationResult: true };
     },
   },
@@ -20,12 +25,20 @@ export const pushNotification: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => ({
-      Dispositivi: person.devices.map((IdDispositivo) => ({
-        IdDispositivo,
-        DispositivoAbilitatoNotifiche: true,
-        ConfigurazioneArgomentoNotifica: topics.map((Codice) => ({ Codice, Abilitato: true })),
-      })),
-    }),
+    answer: ({ person }) => ({ Dispositivi: person.devices }),
+  },
+
+  'ws/PushNotificationApp/1.0/AbilitazioneArgomentiNotifica': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'IdHardwareDispositivo', 'TipiArgomento', 'DispositivoAbilitatoNotifiche'],
+    answer: ({ person, params }) => {
+      const device = person.devices.find(
+        ({ IdDispositivo }) => IdDispositivo === params.IdHardwareDispositivo,
+      );
+      if (!device) return failure('Dispositivo non trovato.');
+      device.ConfigurazioneArgomentoNotifica = params.TipiArgomento;
+      return { Success: true };
+    },
   },
 };

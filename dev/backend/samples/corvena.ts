@@ -1,6 +1,7 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
+import { wellnessAgreement } from './agreements';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
-import { inDays } from './days';
+import { everyExtraService, policiesForHome } from './home';
 import { policiesToPay } from './payments';
 import { manyVouchers } from './refunds';
 import { richPolicies } from './rich';
@@ -42,18 +43,8 @@ export const corvena: Sample[] = [
       'savings',
       { product: 'carWithBox', agency: '120' },
     ],
-    isLoyal: true,
-    more: {
-      Segmenti: ['BASE', 'RISTORNI'],
-      ConvenzioniAttive: [
-        {
-          CodiceConvenzione: 'CW',
-          DataInizioValidita: inDays(-90),
-          DataFineValidita: inDays(275),
-          Polizza: '134/100000021',
-        },
-      ],
-    },
+    loyalty: 'pointsMissing',
+    more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('134/100000021') },
   },
   {
     about: 'legal person',
@@ -215,5 +206,31 @@ export const corvena: Sample[] = [
     policies: richPolicies,
     archived: ['car'],
     claims: { carWithBox: [APERTO, APERTO] },
+  },
+  {
+    about: 'everything that Home can show, every service',
+    code: '10000017',
+    email: 'silvia.leone@example.it',
+    agency: '120',
+    fiscalCode: 'LNESLV80H55F205Q',
+    person: ['Silvia', 'Leone', '1980-06-15'],
+    phone: '3355550117',
+    policies: policiesForHome,
+    loyalty: 'prizeReady',
+    services: everyExtraService,
+    vouchers: manyVouchers,
+    more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('120/100000171') },
+  },
+  {
+    about: 'loyal without points, car without a tow truck',
+    code: '10000018',
+    email: 'dario.monti@example.it',
+    agency: '134',
+    fiscalCode: 'MNTDRA90B03L781Q',
+    person: ['Dario', 'Monti', '1990-02-03'],
+    phone: '3355550118',
+    policies: ['car', 'home'],
+    loyalty: 'withoutPoints',
+    services: { '39': false },
   },
 ];

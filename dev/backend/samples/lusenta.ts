@@ -1,5 +1,7 @@
 import { APERTO } from '@/claims/models/statuses';
+import { wellnessAgreement } from './agreements';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
+import { everyExtraService, policiesForHome } from './home';
 import { policiesToPay } from './payments';
 import { manyVouchers } from './refunds';
 import { richPolicies } from './rich';
@@ -133,5 +135,42 @@ export const lusenta: Sample[] = [
     policies: richPolicies,
     archived: ['car'],
     claims: { carWithBox: [APERTO, APERTO] },
+  },
+  {
+    about: 'everything that Home can show, every service',
+    code: '30000011',
+    email: 'chiara.donati@example.it',
+    agency: '310',
+    fiscalCode: 'DNTCHR83P49A944Y',
+    person: ['Chiara', 'Donati', '1983-09-09'],
+    phone: '3355550311',
+    policies: policiesForHome,
+    loyalty: 'prizeReady',
+    services: everyExtraService,
+    vouchers: manyVouchers,
+    more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('310/300000111') },
+  },
+  {
+    about: 'loyal without points, car without a tow truck',
+    code: '30000012',
+    email: 'enrico.poli@example.it',
+    agency: '324',
+    fiscalCode: 'PLONRC77D18A944D',
+    person: ['Enrico', 'Poli', '1977-04-18'],
+    phone: '3355550312',
+    policies: ['car', 'home'],
+    loyalty: 'withoutPoints',
+    services: { '39': false },
+  },
+  {
+    about: 'loyal, points for a prize are missing',
+    code: '30000013',
+    email: 'marta.galli@example.it',
+    agency: '310',
+    fiscalCode: 'GLLMRT89T42A944Y',
+    person: ['Marta', 'Galli', '1989-12-02'],
+    phone: '3355550313',
+    policies: ['car', 'savings'],
+    loyalty: 'pointsMissing',
   },
 ];

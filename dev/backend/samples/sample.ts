@@ -1,4 +1,5 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
+import type { memberships } from './loyalty';
 import type { PolicySample } from './policies';
 import type { ProductName } from './products';
 import type { Voucher } from './refunds';
@@ -27,7 +28,9 @@ export interface Sample {
   offered?: ProductName[];
   /** How far each claim has come. */
   claims?: Partial<Record<ProductName, readonly string[]>>;
-  isLoyal?: true;
+  loyalty?: keyof typeof memberships;
+  /** Codes of services that a customer has, or lacks, whatever his policies are. */
+  services?: Record<string, boolean>;
   /** For those whose segments grant vouchers. */
   vouchers?: Voucher[];
   more?: ClientRecord;
