@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { TabView } from './TabView';
+import { useChosenTab } from './useChosenTab';
 
 const tab = (title: string, policies = 0) => ({ key: title, title, data: Array(policies).fill(0) });
 const tabs = [tab('Casa', 1), tab('Famiglia', 2), tab('Per la previdenza')];
@@ -9,31 +10,34 @@ const getSelected = () =>
   screen.getAllByRole('button').find((button) => button.getAttribute('aria-selected') === 'true')
     ?.textContent;
 
-test('the chosen tab stays chosen while others come and go; once it goes, the first one shows', () => {
-  const pressed: number[] = [];
-  const draw = (...views: typeof tabs) => (
+const Tabs = ({ views }: { views: typeof tabs }) => {
+  const [shown, choose] = useChosenTab(views);
+  return (
     <TabView
-      onTabPress={(index) => pressed.push(index)}
+      onTabPress={choose}
       renderView={({ title }) => <Text>{`di ${title}`}</Text>}
+      shown={shown}
       views={views}
     />
   );
-  const { rerender } = render(draw(...tabs));
+};
+
+test('the chosen tab stays chosen while others come and go; once it goes, the first one shows', () => {
+  const { rerender } = render(<Tabs views={tabs} />);
   screen.getByText('di Casa');
 
   fireEvent.click(screen.getByRole('button', { name: 'Famiglia' }));
-  expect(pressed).toEqual([1]);
-  rerender(draw(tabs[1], tabs[2]));
+  rerender(<Tabs views={[tabs[1], tabs[2]]} />);
   expect(getSelected()).toBe('Famiglia');
   screen.getByText('di Famiglia');
 
-  rerender(draw(tabs[2]));
+  rerender(<Tabs views={[tabs[2]]} />);
   expect(getSelected()).toBe('Per la previdenza');
   screen.getByText('di Per la previdenza');
 });
 
 test('tabs tell how many policies they hold, and read that out', () => {
-  render(<TabView renderView={() => null} showInsurancesNumber views={tabs} />);
+  render(<TabView onTabPress={jest.fn()} renderView={() => null} showInsurancesNumber views={tabs} />);
   const buttons = screen.getAllByRole('button');
   expect(buttons.map(({ textContent }) => textContent)).toEqual([
     'Casa1 polizza',
@@ -52,7 +56,12 @@ describe('the strip shows that it scrolls', () => {
   afterEach(() => jest.useRealTimers());
 
   const draw = (shouldStartScrollGuide: boolean) => (
-    <TabView renderView={() => null} shouldStartScrollGuide={shouldStartScrollGuide} views={tabs} />
+    <TabView
+      onTabPress={jest.fn()}
+      renderView={() => null}
+      shouldStartScrollGuide={shouldStartScrollGuide}
+      views={tabs}
+    />
   );
 
   const watchStrip = () => {

@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import type { ImageKey } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
@@ -15,13 +15,15 @@ interface Props<Tab> {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   views: readonly Tab[];
+  /** One of the views, as `useChosenTab` remembers it. */
+  shown?: Tab;
   renderView: (view: Tab) => ReactElement | null;
   /** On each button the length of its `data`. */
   showInsurancesNumber?: boolean;
   hasSmallTab?: boolean;
   /** Shows once that the strip scrolls. */
   shouldStartScrollGuide?: boolean;
-  onTabPress?: (index: number) => void;
+  onTabPress: (view: Tab) => void;
 }
 
 /** A strip of large buttons, and under it what the chosen one stands for. It lies in a scroll view. */
@@ -29,35 +31,31 @@ export const TabView = <Tab extends TabContent>({
   title,
   titleStyle,
   views,
+  shown,
   renderView,
   showInsurancesNumber = false,
   hasSmallTab = false,
   shouldStartScrollGuide = false,
   onTabPress,
-}: Props<Tab>) => {
-  // Tabs come and go around the chosen one.
-  const [chosen, setChosen] = useState<string>();
-  const shown = views.find(({ key }) => key === chosen) ?? views.at(0);
-
-  return (
-    <View>
-      {!!title && <Text style={titleStyle}>{title}</Text>}
-      <TabBar
-        activeKey={shown?.key}
-        hasSmallTabs={hasSmallTab}
-        shouldStartScrollGuide={shouldStartScrollGuide}
-        tabs={views.map(({ key, title: name, icon, data }) => ({
-          key,
-          title: name,
-          icon,
-          insurances: showInsurancesNumber ? data.length : undefined,
-        }))}
-        onTabPress={(index) => {
-          setChosen(views[index].key);
-          onTabPress?.(index);
-        }}
-      />
-      {shown && renderView(shown)}
-    </View>
-  );
-};
+}: Props<Tab>) => (
+  <View>
+    {!!title && (
+      <Text accessibilityRole="header" style={titleStyle}>
+        {title}
+      </Text>
+    )}
+    <TabBar
+      activeKey={shown?.key}
+      hasSmallTabs={hasSmallTab}
+      shouldStartScrollGuide={shouldStartScrollGuide}
+      tabs={views.map(({ key, title: name, icon, data }) => ({
+        key,
+        title: name,
+        icon,
+        insurances: showInsurancesNumber ? data.length : undefined,
+      }))}
+      onTabPress={(index) => onTabPress(views[index])}
+    />
+    {shown && renderView(shown)}
+  </View>
+);
