@@ -241,6 +241,7 @@ describe('a refresh', () => {
     let isRefused = false;
     const { dispatch, policy } = await openFirst(true, {
       GetDettaglioEstesoPolizza: () => (isRefused ? { status: 500 } : { data: { ...bare, ...car } }),
+      'GetDocumentiByPolizza/v1.0': { status: 500 },
     });
     isRefused = true;
     dispatch(refresh('A'));
@@ -249,6 +250,7 @@ describe('a refresh', () => {
     expect(policy()).toMatchObject({
       detail: { loadingRefresh: false, error: false, data: { key: 'A' } },
       agency: { loading: false, data: { agencyCode: '100' } },
+      documents: { loading: false, error: true },
     });
   });
 });

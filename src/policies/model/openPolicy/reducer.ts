@@ -6,11 +6,12 @@ import { noOpenPolicy, type OpenPolicyState } from './state';
 const loaded = <Data>(data: Data) => ({ ...idle, data });
 const emptyWhile = <Progress extends object>(progress: Progress) => ({ ...progress, data: [] });
 
+/** What had failed before still has. */
 const ended = ({ detail, agency, accidents, documents }: OpenPolicyState) => ({
   detail: { ...detail, ...idle, loadingRefresh: false },
-  agency: { ...agency, ...idle },
-  accidents: { ...accidents, ...idle },
-  documents: { ...documents, ...idle },
+  agency: { ...agency, loading: false },
+  accidents: { ...accidents, loading: false },
+  documents: { ...documents, loading: false },
 });
 
 export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof actions>>(noOpenPolicy, {

@@ -31,7 +31,8 @@ const createList = (read: Read) =>
   createSelector(
     [getDetailDocumentsSlice, getInsuranceDetailData],
     ({ loading, error, data = [] }, detail): DocumentEntry[] => {
-      if (loading || error) return [{ loading, error }];
+      if (loading) return [{ loading }];
+      if (error) return [{ error }];
       return detail ? read(data, detail) : [];
     },
   );
