@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { browserMotion } from './browserMotion';
 import type { Fill } from './fill';
 
 const moveTo = (progress: number, stub: number) =>
@@ -6,12 +7,10 @@ const moveTo = (progress: number, stub: number) =>
     transform: `translateX(calc(${(progress - 1) * 100}% + ${(1 - progress) * stub}px))`,
   }) as unknown as ViewStyle;
 
+const entry = browserMotion({ from: { transform: 'translateX(-100%)' } });
+
 const styles = StyleSheet.create({
-  bar: {
-    width: '100%',
-    animationKeyframes: { from: { transform: 'translateX(-100%)' } },
-    transitionProperty: 'transform',
-  } as ViewStyle,
+  bar: { width: '100%', transitionProperty: 'transform' } as ViewStyle,
 });
 
 /** The browser moves the bar by itself. */
@@ -20,6 +19,7 @@ export const useFill = ({ progress, duration, stub = 0 }: Fill) => {
   return {
     track: {},
     bar: [
+      entry,
       styles.bar,
       { animationDuration: time, transitionDuration: time } as ViewStyle,
       moveTo(Math.min(progress, 1), stub),

@@ -1,26 +1,25 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { browserMotion } from './browserMotion';
 
 const DURATION = 250;
 
-/** The browser moves by itself, without the script. */
-const motion = (from: ViewStyle, to: ViewStyle) =>
-  ({
-    animationKeyframes: { from, to },
-    animationDuration: `${DURATION}ms`,
-    animationTimingFunction: 'ease-out',
-    animationFillMode: 'both',
-  }) as ViewStyle;
+const motion = (from: object, to: object) =>
+  browserMotion(
+    { from, to },
+    {
+      animationDuration: `${DURATION}ms`,
+      animationTimingFunction: 'ease-out',
+      animationFillMode: 'both',
+    },
+  );
 
-const [clear, opaque] = [0, 1].map((opacity): ViewStyle => ({ opacity }));
-const [below, risen] = ['100%', '0%'].map((y): ViewStyle => ({ transform: `translateY(${y})` }));
+const [clear, opaque] = [0, 1].map((opacity) => ({ opacity }));
+const [below, risen] = ['100%', '0%'].map((y) => ({ transform: `translateY(${y})` }));
 
-const styles = StyleSheet.create({
-  fadeIn: motion(clear, opaque),
-  fadeOut: motion(opaque, clear),
-  rise: motion(below, risen),
-  sink: motion(risen, below),
-});
+const fadeIn = motion(clear, opaque);
+const fadeOut = motion(opaque, clear);
+const rise = motion(below, risen);
+const sink = motion(risen, below);
 
 export const useReveal = (isShown: boolean, onHidden?: () => void) => {
   const [isPresent, setIsPresent] = useState(isShown);
@@ -39,7 +38,7 @@ export const useReveal = (isShown: boolean, onHidden?: () => void) => {
 
   return {
     isPresent,
-    fade: isShown ? styles.fadeIn : styles.fadeOut,
-    rise: isShown ? styles.rise : styles.sink,
+    fade: isShown ? fadeIn : fadeOut,
+    rise: isShown ? rise : sink,
   };
 };

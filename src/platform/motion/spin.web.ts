@@ -1,16 +1,10 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import { browserMotion } from './browserMotion';
 
-const turned = (angle: string) => ({ transform: `rotate(${angle})` });
+const spin = browserMotion(
+  { from: { transform: 'rotate(360deg)' }, to: { transform: 'rotate(0deg)' } },
+  { animationIterationCount: 'infinite', animationTimingFunction: 'linear' },
+);
 
-const { spin } = StyleSheet.create({
-  spin: {
-    // As an object, it would be lost on whatever is animated.
-    animationKeyframes: [{ from: turned('360deg'), to: turned('0deg') }],
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  } as object,
-});
-
-/** The browser turns by itself. */
 export const useSpin = (isSpinning: boolean, duration: number) =>
   isSpinning && [spin, { animationDuration: `${duration}ms` } as ViewStyle];
