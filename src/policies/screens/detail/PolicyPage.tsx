@@ -45,8 +45,8 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   const { configValues, ...messages } = useRemoteConfig([ConfType.home]);
   const refresh = useRefresh(key);
   const guide = useScrollGuide(isActive ? FOOTER_HEIGHT : 0);
-  const { close, ...reminder } = useSuspensionExpiry(policy);
-  const tour = usePolicyTour(isActive, isCovered || reminder.isShown);
+  const { isOver, ...reminder } = useSuspensionExpiry(policy);
+  const tour = usePolicyTour(isActive, isCovered || !isOver);
   const columns = getColumns(isTabletView);
   const styles = getStyles(isTabletView);
 
@@ -95,7 +95,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
           tour={tour}
         />
       )}
-      <SuspensionReminder {...reminder} onClose={close} policy={policy} />
+      <SuspensionReminder {...reminder} policy={policy} />
     </>
   );
 };

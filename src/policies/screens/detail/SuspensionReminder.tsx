@@ -12,15 +12,21 @@ interface Props {
   expiry?: string;
   isShown: boolean;
   onClose: () => void;
+  onHidden: () => void;
 }
 
-export const SuspensionReminder = ({ policy, expiry = '', isShown, onClose }: Props) => {
+export const SuspensionReminder = ({ policy, expiry = '', isShown, onClose, onHidden }: Props) => {
   const { t } = useLocalization();
   const { number: insuranceNumber, plates = [''] } = policy;
   const values = { insuranceNumber, plate: plates[0], suspensionDate: expiry };
 
   return (
-    <CustomModal isVisible={isShown} scrollable title={t('wft.suspension_or_reactivation_reminder_title')}>
+    <CustomModal
+      isVisible={isShown}
+      onModalHide={onHidden}
+      scrollable
+      title={t('wft.suspension_or_reactivation_reminder_title')}
+    >
       {/* The letter is long, and nothing but its button closes it. */}
       <ScrollView nestedScrollEnabled persistentScrollbar style={styles.letter}>
         <Text style={styles.text}>{t('wft.suspension_or_reactivation_reminder_description', values)}</Text>

@@ -34,12 +34,19 @@ export const useSuspensionExpiry = (policy: Policy) => {
   const isOnTop = useIsOnTop();
   const due = findExpiry(policy, useAppSelector(getLastSeenSuspensionExpiryDate));
   const [expiry, setExpiry] = useState<string>();
-  const [isRead, setIsRead] = useState(false);
+  const [progress, setProgress] = useState<'toRead' | 'read' | 'gone'>('toRead');
   if (due && !expiry && isOnTop) setExpiry(due);
 
   useEffect(() => {
     if (expiry) dispatch(setLastSeenSuspensionExpiryDateAction());
   }, [dispatch, expiry]);
 
-  return { expiry, isShown: !!expiry && !isRead && isOnTop, close: () => setIsRead(true) };
+  return {
+    expiry,
+    isShown: !!expiry && progress === 'toRead' && isOnTop,
+    /** An iPhone shows nothing else over its screens until the letter has gone. */
+    isOver: !expiry || progress === 'gone',
+    onClose: () => setProgress('read'),
+    onHidden: () => setProgress((last) => (last === 'read' ? 'gone' : last)),
+  };
 };
