@@ -59,3 +59,6 @@ export const postReadNotificationLoading = (IdNotifica: NotificationListItem['id
   }) as const;
 
 export const postReadNotificationSuccess = () => ({ type: types.POST_READ_NOTIFICATION_SUCCESS }) as const;
+
+export const postReadNotificationError = (id: NotificationListItem['id']) =>
+  ({ type: types.POST_READ_NOTIFICATION_ERROR, payload: id }) as const;

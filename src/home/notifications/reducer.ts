@@ -4,32 +4,43 @@ import type { NotificationListItem } from './models/notification';
 import { toSections } from './models/sections';
 import { notificationsInitialState, type NotificationsState } from './state';
 
-const listed = (items: NotificationListItem[]) => ({ items, sectionNotifications: toSections(items) });
+const listed = (items: NotificationListItem[], closed: NotificationsState['closed']) => {
+  const shown = items.map((item) => (closed.includes(item.id) ? { ...item, isRead: true } : item));
+  return { items: shown, closed, sectionNotifications: toSections(shown) };
+};
 
 export const notificationsReducer = createReducer<NotificationsState, Made<typeof actions>>(
   notificationsInitialState,
   {
     GET_NOTIFICATIONS_LOADING: () => ({ load: true }),
-    GET_NOTIFICATIONS_SUCCESS: (items) => ({ ...listed(items), load: false, hasAnswered: true }),
-    GET_NOTIFICATIONS_ERROR: () => ({ load: false, hasAnswered: true }),
-    POST_READ_NOTIFICATION_LOADING: (id, { items }) =>
-      listed(items.map((item) => (item.id === id ? { ...item, isRead: true } : item))),
-
-    GET_NOTIFICATIONS_CONFIGS_LOADING: () => ({ load: true }),
-    GET_NOTIFICATIONS_CONFIGS_SUCCESS: (config) => ({
+    GET_NOTIFICATIONS_SUCCESS: (items, { closed }) => ({
+      ...listed(items, closed),
       load: false,
+      error: false,
+      hasAnswered: true,
+    }),
+    GET_NOTIFICATIONS_ERROR: () => ({ load: false, error: true, hasAnswered: true }),
+    POST_READ_NOTIFICATION_LOADING: (id, { items, closed }) => listed(items, [...closed, id]),
+    POST_READ_NOTIFICATION_ERROR: (id, { closed }) => ({ closed: closed.filter((other) => other !== id) }),
+
+    GET_NOTIFICATIONS_CONFIGS_LOADING: () => ({ loadConfig: true }),
+    GET_NOTIFICATIONS_CONFIGS_SUCCESS: (config) => ({
+      loadConfig: false,
       notificationsConfig: config,
       notificationsConfigToBePosted: config,
     }),
-    GET_NOTIFICATIONS_CONFIGS_MISSING: () => ({ load: false }),
-    GET_NOTIFICATIONS_CONFIGS_ERROR: () => ({ load: false }),
-    POST_NOTIFICATIONS_CONFIG_LOADING: (config) => ({ load: true, notificationsConfigToBePosted: config }),
+    GET_NOTIFICATIONS_CONFIGS_MISSING: () => ({ loadConfig: false }),
+    GET_NOTIFICATIONS_CONFIGS_ERROR: () => ({ loadConfig: false }),
+    POST_NOTIFICATIONS_CONFIG_LOADING: (config) => ({
+      loadConfig: true,
+      notificationsConfigToBePosted: config,
+    }),
     POST_NOTIFICATIONS_CONFIG_SUCCESS: (_, { notificationsConfigToBePosted }) => ({
-      load: false,
+      loadConfig: false,
       notificationsConfig: notificationsConfigToBePosted,
     }),
     POST_NOTIFICATIONS_CONFIG_ERROR: (_, { notificationsConfig }) => ({
-      load: false,
+      loadConfig: false,
       notificationsConfigToBePosted: notificationsConfig,
     }),
   },

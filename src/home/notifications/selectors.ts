@@ -10,6 +10,10 @@ export const getAreNotificationsLoading = ({ notifications }: RootState) => noti
 /** Before that, no notices may also mean that they are still to come. */
 export const haveNotificationsAnswered = ({ notifications }: RootState) => notifications.hasAnswered;
 
+export const haveNotificationsFailed = ({ notifications }: RootState) => notifications.error;
+
+/** Until then nobody knows which topics the customer hears of. */
+export const areNotificationTopicsLoading = ({ notifications }: RootState) => notifications.loadConfig;
 export const getNotificationsConfig = ({ notifications }: RootState) => notifications.notificationsConfig;
 export const getNotificationsConfigToBePosted = ({ notifications }: RootState) =>
   notifications.notificationsConfigToBePosted;

@@ -5,10 +5,16 @@ import type { NotificationSection } from './models/sections';
 export interface NotificationsState {
   items: NotificationListItem[];
   sectionNotifications: NotificationSection[];
-  /** The list, or the device's topics, are on their way. */
+  /** The list is on its way. */
   load: boolean;
   /** The list has been loaded, or has failed to, since the login. */
   hasAnswered: boolean;
+  /** The list failed to load when it was last asked for. */
+  error: boolean;
+  /** Notices that the customer has closed: a list that was on its way may still have them as unread. */
+  closed: NotificationListItem['id'][];
+  /** The topics of this device are on their way, there or back. */
+  loadConfig: boolean;
   /** As the backend last confirmed it. */
   notificationsConfig?: NotificationsConfigModel;
   /** As the customer has it before the backend has answered. */
@@ -20,4 +26,7 @@ export const notificationsInitialState: NotificationsState = {
   sectionNotifications: [],
   load: false,
   hasAnswered: false,
+  error: false,
+  closed: [],
+  loadConfig: false,
 };

@@ -1,11 +1,20 @@
 import { put } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { postReadNotificationSuccess, type postReadNotificationLoading } from '../actions';
+import {
+  postReadNotificationError,
+  type postReadNotificationLoading,
+  postReadNotificationSuccess,
+} from '../actions';
 
 /** The notice has gone already; one whose call fails comes again with the next list. */
-export function* postReadNotification({ apiParams }: ReturnType<typeof postReadNotificationLoading>) {
+export function* postReadNotification({
+  apiParams,
+  payload: id,
+}: ReturnType<typeof postReadNotificationLoading>) {
   try {
     const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
-    if (Success) yield* put(postReadNotificationSuccess());
-  } catch {}
+    yield* put(Success ? postReadNotificationSuccess() : postReadNotificationError(id));
+  } catch {
+    yield* put(postReadNotificationError(id));
+  }
 }
