@@ -155,9 +155,9 @@ test('whatever was refused comes when it is asked for again', async () => {
     agency: 'GetAgenziaByCodiceCRM',
     documents: 'GetDocumentiByPolizza',
     movements: 'GetTransazioniPolizza',
-    chart: 'AndamentoControValore|GetQuotazioniFondo',
+    chart: 'GetQuotazioniFondo',
   };
-  await Promise.all(Object.values(pieces).map((path) => refuse(path, path.includes('|') ? 6 : 3)));
+  await Promise.all(Object.values(pieces).map((path) => refuse(path)));
   open('Domani Sicuro');
   const failed = await settle();
   open('Domani Sicuro');

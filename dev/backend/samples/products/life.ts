@@ -30,9 +30,6 @@ const balanced: FundRecord = {
   Controvalore: '4980.30',
 };
 
-/** Its worth is known from one day to the next. */
-const counterValue = { tipoProdottoZepta: '1', codiceTrascodificaProdotto: 'LB01' };
-
 const life = { sector: 'V' as const, goods: [], expiresInDays: 3000, lastsDays: 4500 };
 
 const savings = {
@@ -52,7 +49,6 @@ const savings = {
       }),
       Fondi: { Fondi: [prudent, balanced] },
     },
-    detailInfo: counterValue,
   },
   /** Of a separately managed account; its surrender is worth nothing yet. */
   investment: {
@@ -70,7 +66,7 @@ const savings = {
     label: 'Per il risparmio',
     card: { CumuloPremi: 8000 },
     cardInfo: { valoreRiscatto: '8120.4' },
-    // Without a tariff it has no quotations, and its chart is that of its own worth.
+    // Without a tariff it has no quotations: its chart is that of its own worth.
     detail: { ...values({ 'Valore Riscatto': '8.120,40' }), CodiceTariffa: undefined },
     detailInfo: { contoPolizzaCash: 'true' },
   },

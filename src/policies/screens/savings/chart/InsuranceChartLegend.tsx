@@ -5,6 +5,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { largestTitle } from '@/ui/text/growth';
 import { Growth, Text } from '@/ui/text/Text';
 import { colors as theme, fonts, getView } from '@/ui/theme';
+import { column } from './column.styles';
 
 interface Props {
   keys: readonly string[];
@@ -28,22 +29,24 @@ export const InsuranceChartLegend = ({ keys, lines, colors, values = [], scaleVa
 
   return (
     <Growth value={largestTitle}>
-      <View style={styles.box}>
-        {keys.map((key, series) => {
-          const value = values[series] >= 0 ? `${values[series]} ${scaleValue}` : undefined;
-          return (
-            <View key={series} style={styles.row}>
-              <View style={[styles.dot, { backgroundColor: colors[series] }]} />
-              <Text style={[styles.name, isOwn(key, keys, lines) && styles.own]}>{withoutMarkup(key)}</Text>
-              <Text
-                accessibilityLabel={value ?? localeManager('accessibility.no_value')}
-                style={styles.value}
-              >
-                {value ?? `- ${scaleValue}`}
-              </Text>
-            </View>
-          );
-        })}
+      <View style={styles.place}>
+        <View style={[column, styles.box]}>
+          {keys.map((key, series) => {
+            const value = values[series] >= 0 ? `${values[series]} ${scaleValue}` : undefined;
+            return (
+              <View key={series} style={styles.row}>
+                <View style={[styles.dot, { backgroundColor: colors[series] }]} />
+                <Text style={[styles.name, isOwn(key, keys, lines) && styles.own]}>{withoutMarkup(key)}</Text>
+                <Text
+                  accessibilityLabel={value ?? localeManager('accessibility.no_value')}
+                  style={styles.value}
+                >
+                  {value ?? `- ${scaleValue}`}
+                </Text>
+              </View>
+            );
+          })}
+        </View>
       </View>
     </Growth>
   );
@@ -52,10 +55,9 @@ export const InsuranceChartLegend = ({ keys, lines, colors, values = [], scaleVa
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, spacingNormal, spacingSmall } = getView(isTablet);
   return StyleSheet.create({
+    place: { paddingVertical: spacingNormal, paddingHorizontal: paddingCorner },
     box: {
       rowGap: spacingSmall,
-      marginVertical: spacingNormal,
-      marginHorizontal: paddingCorner,
       padding: spacingNormal,
       borderWidth: 1,
       borderRadius: 4,

@@ -1,4 +1,4 @@
-import { FlatList, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/state';
 import type { ChartCell } from '@/policies/model/charts/chartPoint';
 import { getDetailFundsSlice } from '@/policies/model/selectors/slice';
@@ -26,7 +26,7 @@ export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
   const { data: funds } = useAppSelector(getDetailFundsSlice);
   const lines = (funds?.Fondi ?? []).flatMap(({ DescrizioneFondo }) => DescrizioneFondo || []);
   const { width } = useFluidLayout().dimensions;
-  const { list, currentIndex, onScroll } = useCursor({ ...chart, width });
+  const { list, currentIndex, stops } = useCursor({ ...chart, width });
   const current = data[currentIndex]?.currentElement;
   const points = data.slice(numberOfEmpty);
   const series = { keys, scaleValue };
@@ -39,6 +39,7 @@ export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
       <InsuranceChartLegend {...series} colors={data[0].colors} lines={lines} values={current?.values} />
       <View style={styles.chart}>
         <FlatList
+          {...stops}
           ListHeaderComponent={
             <View style={[styles.lead, { width: lead }]}>
               {Array.from({ length: Math.ceil(lead / CELL_WIDTH) }, (_, index) => (
@@ -47,24 +48,17 @@ export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
             </View>
           }
           data={points}
-          decelerationRate="fast"
           getItemLayout={(_, index) => ({ index, length: CELL_WIDTH, offset: lead + index * CELL_WIDTH })}
           horizontal
           initialNumToRender={20}
           initialScrollIndex={points.length - 1}
           keyExtractor={({ id }) => id}
           maxToRenderPerBatch={10}
-          onScroll={onScroll}
-          pagingEnabled
           ref={list}
           renderItem={({ item }) => (
             <InsuranceChartCell {...series} element={item} isCurrent={item.itemIndex === currentIndex} />
           )}
-          scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}
-          snapToInterval={CELL_WIDTH}
-          // Browsers know no interval: a cell stops where the cursor begins.
-          style={{ scrollPaddingLeft: lead } as ViewStyle}
           windowSize={15}
         />
         <View pointerEvents="none" style={styles.cursor}>

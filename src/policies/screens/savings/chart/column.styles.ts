@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** Fields don't grow with a tablet. */
+/** What is read and filled in doesn't grow with a tablet; the chart does. */
 export const { column } = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 600 },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { FlatList } from 'react-native';
+import { useScrollStops } from '@/platform/scrollStops';
 import type { ChartCell } from '@/policies/model/charts/chartPoint';
 import { CELL_WIDTH, findLastOfYear } from './geometry';
 
@@ -14,12 +15,10 @@ interface Props {
 }
 
 const START = 300;
-const REST = 100;
 
 /** Which cell stands under the cursor. It follows the chosen year, and tells the year that is scrolled to. */
 export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }: Props) => {
   const list = useRef<FlatList<ChartCell>>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [place, setPlace] = useState({ index: 0, isReached: true });
 
   const last = findLastOfYear(data, selectedYear);
@@ -33,10 +32,7 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   const start = useEffectEvent(() => tellYear(data.at(-2)?.currentElement.year));
   useEffect(() => {
     const timer = setTimeout(() => start(), START);
-    return () => {
-      clearTimeout(timer);
-      clearTimeout(rest.current);
-    };
+    return () => clearTimeout(timer);
   }, []);
 
   const scroll = (animated: boolean) => {
@@ -50,18 +46,13 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   const stay = useEffectEvent(() => scroll(false));
   useEffect(() => stay(), [width]);
 
-  /** Browsers don't tell when a scroll has ended. */
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    clearTimeout(rest.current);
+  const stops = useScrollStops(list, CELL_WIDTH, (steps) => {
     // The list scrolls to its end by itself when it opens.
     if (selectedYear === 0) return;
-    rest.current = setTimeout(() => {
-      const index = numberOfEmpty + Math.round(x / CELL_WIDTH);
-      setPlace({ index, isReached: true });
-      tellYear(data[index]?.currentElement.year);
-    }, REST);
-  };
+    const index = numberOfEmpty + steps;
+    setPlace({ index, isReached: true });
+    tellYear(data[index]?.currentElement.year);
+  });
 
-  return { list, currentIndex: place.index, onScroll };
+  return { list, currentIndex: place.index, stops };
 };

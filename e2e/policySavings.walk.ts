@@ -1,0 +1,85 @@
+import type { AppPage } from './harness/appPage';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const openPolicy = async (app: AppPage, name: string) => {
+  await app.press(name);
+  await app.finishTour();
+};
+
+const thisYear = new Date().getFullYear();
+
+/** The label of a point is seen twice: under it, and on the cursor. */
+const findLabels = async (app: AppPage, label: string) => {
+  const boxes = (await app.page.getByText(label).all()).map((element) => element.boundingBox());
+  return (await Promise.all(boxes)).map((box) => box!.x + box!.width / 2);
+};
+
+/** Waits until the chart has scrolled a point under its cursor; resolves to where that stands. */
+const reach = async (app: AppPage, label: string, patience = 50): Promise<number> => {
+  const [point, cursor] = await findLabels(app, label);
+  if (Math.abs(point - cursor) < 2) return cursor;
+  if (patience === 0) throw new Error(`${label} is at ${point}, the cursor at ${cursor}.`);
+  await app.page.waitForTimeout(100);
+  return reach(app, label, patience - 1);
+};
+
+walk('quotations of twenty years are seen year by year', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/2' });
+  await app.signIn('carla.fontana@example.it');
+  await openPolicy(app, 'Domani Sicuro');
+  await app.press('Visualizza quotazioni');
+  await app.press('Anno');
+  await app.press(String(thisYear - 15));
+  const cursor = await reach(app, `Dic ${thisYear - 15}`);
+  await app.page.mouse.move(cursor, 400);
+  await app.page.mouse.wheel(-49 * 14, 0);
+  await reach(app, `Ott ${thisYear - 16}`);
+  await app.see('6.399 €');
+  await app.see(new RegExp(`^${thisYear - 16}$`));
+});
+
+walk('a turned tablet leaves the chart at its point', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/2', tablet: 'true' });
+  await app.signIn('carla.fontana@example.it');
+  await openPolicy(app, 'Domani Sicuro');
+  await app.press('Visualizza quotazioni');
+  await app.press('Anno');
+  await app.press(String(thisYear - 3));
+  await reach(app, `Dic ${thisYear - 3}`);
+  await app.page.setViewportSize({ width: 1366, height: 1024 });
+  const cursor = await reach(app, `Dic ${thisYear - 3}`);
+  if (cursor < 1200) throw new Error(`The cursor is at ${cursor}.`);
+});
+
+walk('the worth of a cash account is seen by line and as return', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/2', company: '3' });
+  await signInToLusenta({ app, backend }, 'teresa.longo@example.it');
+  await openPolicy(app, 'Conto Polizza');
+  await app.press('Visualizza quotazioni');
+  await app.press('Mostra filtri');
+  await app.press('Modalità di visualizzazione');
+  await app.press('Rendimento fondo(%)/Valore indice');
+  await app.press('Scelta indice/fondo/garanzia');
+  await app.press('Indice');
+  await app.back();
+  await app.see('Controvalore');
+  await app.press('Mostra filtri');
+  await app.press('Applica filtri');
+  await app.see(/ %$/);
+  await app.seeNoMore('Controvalore');
+});
+
+walk('movements are narrowed to a year and a kind', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/2' });
+  await app.signIn('carla.fontana@example.it');
+  await openPolicy(app, 'Domani Sicuro');
+  await app.press('I tuoi movimenti');
+  await app.press('Versamenti e riscatti');
+  await app.press('Riscatti');
+  await app.see('Riscatto parziale');
+  await app.seeNoMore('Versamento aggiuntivo');
+  await app.press('Tutti gli anni');
+  await app.press(String(thisYear));
+  await app.see('Non sono presenti riscatti');
+});
