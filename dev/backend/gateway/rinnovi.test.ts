@@ -42,13 +42,20 @@ test('an instalment is paid with the e-mail to the agency', async () => {
     backend.post(ApiPaths.postCustomEmail, {
       CodiceMailNonRegistrato: 'SHP003',
       CodiceMailRegistrato: 'SHP003',
-      ParametriMail: { Mail: 'agenzia134@example.it', CodiceUtente: CodiceCliente, NumeroPolizza },
+      ParametriMail: {
+        Mail: 'agenzia134@example.it',
+        CodiceUtente: CodiceCliente,
+        NumeroPolizza,
+        ImportoRistorno: '10,00',
+      },
     });
 
   expect(await pay('134/0')).toEqual({ OperationResult: false });
   expect(await pay(textOf(button, 'numPolizza'))).toEqual({ OperationResult: true });
   expect(await backend.messages()).toMatchObject([{ to: 'agenzia134@example.it' }]);
   expect(await types()).not.toContain('BTT_PAGA_RATA');
+  const { Ristorni } = await backend.get(ApiPaths.getRewardRefunds, { CodiceCliente, CCU: 'any' }, token);
+  expect(Ristorni).toMatchObject([{ RemainingAmount: 2.5 }]);
 });
 
 test('a voucher is spent with the renewal, which the key of its agency lets pass', async () => {

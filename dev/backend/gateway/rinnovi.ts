@@ -1,22 +1,14 @@
-import type { Person } from '../people';
 import { extendedNumberOf } from '../samples/buttons';
 import type { Policy } from '../samples/policies';
 import { contractKeyOf } from './cliente';
 import { failure, type Endpoints } from './endpoint';
 import { findPolicy } from './posizioneAssicurativa';
+import { spendVoucher } from './vouchers';
 
 const hasExtendedNumber =
   (number?: string) =>
   ({ record }: Policy) =>
     extendedNumberOf(record) === number;
-
-/** Takes the amount from a voucher, and tells whether there was enough on one. */
-const spendVoucher = ({ refunds }: Person, amount: string) => {
-  const euros = Number(amount.replace(',', '.'));
-  const voucher = refunds.find(({ RemainingAmount }) => RemainingAmount >= euros);
-  if (voucher) voucher.RemainingAmount = Number((voucher.RemainingAmount - euros).toFixed(2));
-  return Boolean(voucher);
-};
 
 /** Renewals, and their prices. */
 export const rinnovi: Endpoints = {
