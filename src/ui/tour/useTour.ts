@@ -9,8 +9,12 @@ import { shownSteps } from './shownSteps';
 import { useIsOnTop } from './useIsOnTop';
 import { useTooltipFactory } from './useTooltipFactory';
 
-/** Lists and carousels may draw an element a little after their screen. */
-const PATIENCE = 1500;
+/**
+ * Lists and carousels may draw an element a little after their screen. Glances are counted in place of time, which
+ * may be over before a busy phone has drawn anything.
+ */
+const GLANCES = 15;
+const INTERVAL = 100;
 
 interface Host {
   /** The steps that point at elements of this screen. */
@@ -36,11 +40,15 @@ export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isDrawn =
   const awaited = isTutorial && isDrawn && steps.includes(tooltipFlow.currentStep) && tooltipFlow.currentStep;
   useEffect(() => {
     if (!awaited || !type) return;
-    const timer = setTimeout(() => {
+    let glances = 0;
+    const timer = setInterval(() => {
+      glances += 1;
+      if (glances < GLANCES) return;
+      clearInterval(timer);
       if (!shownSteps.has(awaited))
         dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: false }));
-    }, PATIENCE);
-    return () => clearTimeout(timer);
+    }, INTERVAL);
+    return () => clearInterval(timer);
   }, [awaited, dispatch, group, type]);
 
   const onPressTutorialStep = () => {
