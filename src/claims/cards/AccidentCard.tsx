@@ -81,7 +81,7 @@ const radius = 8;
 
 const styles = StyleSheet.create({
   coming: { height: 190, borderRadius: radius },
-  card: { ...shadow, borderRadius: radius, backgroundColor: colors.white },
+  card: { ...shadow, flexGrow: 1, borderRadius: radius, backgroundColor: colors.white },
   content: { flexGrow: 1, rowGap: spacingNormal, padding: spacingNormal },
   policy: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   number: { fontFamily: fonts.bold },

@@ -5,8 +5,9 @@ const { shadow, spacingNormal } = getView();
 const radius = 8;
 
 export const styles = StyleSheet.create({
-  card: { ...shadow, borderRadius: radius, backgroundColor: colors.white },
+  card: { ...shadow, flexGrow: 1, borderRadius: radius, backgroundColor: colors.white },
   area: {
+    flexGrow: 1,
     minHeight: 213,
     justifyContent: 'space-between',
     rowGap: spacingNormal,
