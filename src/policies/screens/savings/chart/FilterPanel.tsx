@@ -40,6 +40,7 @@ export const FilterPanel = ({ chart, chosen, onChange, onApply, onClose }: Props
           <CustomPicker
             data={displayModes}
             id="value_picker"
+            numberOfLines={2}
             onChange={(_, mode) => onChange({ percentage: mode !== displayModes[0].value })}
             title={t('insurances.display_mode')}
             value={displayModes[Number(chosen.percentage)].value}

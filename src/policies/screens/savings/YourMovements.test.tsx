@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { holdState } from '@/core/testing';
+import { InsuranceMovementsModel, type MovementsRecord } from '@/policies/model/movements/insuranceMovements';
+import { YourMovements } from './YourMovements';
+
+const payments = (Anno: string, ...days: string[]) => ({
+  Anno,
+  PagamentiAnnuali: {
+    Pagamento: days.map((day) => ({
+      DataPagamento: `${day}/${Anno}`,
+      Importo: '1',
+      StatoPagamento: 'PAGATO',
+      TipoPagamento: 'VERSAMENTO UNICO',
+    })),
+  },
+});
+
+const record = {
+  Pagamenti: {
+    PolizzaAnnoPagamenti: [payments('2022'), payments('2024', '01/02')],
+  },
+  Riscatti: {
+    PolizzaAnnoLiquidazioni: [
+      {
+        Anno: '2021',
+        RiscattiAnnuali: { LiquidazionePolizza: [{ Importo: '1.250,5', DataEmissione: '05/06/2021' }] },
+      },
+    ],
+  },
+};
+
+const open = (DatiTransazionePolizza: MovementsRecord['DatiTransazionePolizza']) => {
+  const data = new InsuranceMovementsModel({ DatiTransazionePolizza });
+  const state = { auth: {}, insurances: { insurance: { movements: { data } } } };
+  render(<YourMovements />, { wrapper: holdState(state).wrapper });
+};
+
+const choose = (filter: RegExp, value: string) => {
+  fireEvent.click(screen.getByRole('combobox', { name: filter }));
+  act(() => screen.getAllByText(value).at(-1)!.click());
+};
+
+const shown = () =>
+  screen
+    .getAllByText(/^(20\d\d|(Versamento|Riscatto) - .+|Non sono presenti .+)$/)
+    .filter((text) => !text.closest('[role=combobox], [role=dialog]'))
+    .map(({ textContent }) => textContent);
+
+const all = 'Tutti gli anni';
+const both = 'Versamenti e riscatti';
+
+test.each([
+  [
+    all,
+    both,
+    [
+      '2024',
+      'Versamento - 01/02/2024',
+      '2022',
+      'Non sono presenti versamenti o riscatti',
+      '2021',
+      'Riscatto - 05/06/2021',
+    ],
+  ],
+  [all, 'Riscatti', ['2021', 'Riscatto - 05/06/2021']],
+  ['2022', 'Versamenti', ['2022', 'Non sono presenti versamenti o riscatti']],
+  ['2021', 'Versamenti', ['Non sono presenti versamenti']],
+  ['2021', both, ['2021', 'Riscatto - 05/06/2021']],
+])('of %s, %s are shown', (year, type, texts) => {
+  open(record);
+  choose(/^Anno/, year);
+  choose(/^Tipologia/, type);
+  expect(shown()).toEqual(texts);
+});
+
+test('a payment tells its kind, its amount and its status', () => {
+  open({ Pagamenti: record.Pagamenti });
+  ['Tipologia: Versamento unico', 'Importo: 1,00 €'].forEach((text) => screen.getByLabelText(text));
+  screen.getByText('PAGATO');
+});
+
+test('where nothing was paid there is nothing to choose', () => {
+  open({});
+  expect(shown()).toEqual(['Non sono presenti versamenti o riscatti']);
+  expect(screen.queryByRole('combobox')).toBeNull();
+});

@@ -1,0 +1,19 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { YourMovementsMolecule } from './YourMovementsMolecule';
+
+test.each([
+  ['leads to them once they are here', { loading: false, error: false }, 'YourMovements'],
+  ['waits for them', { loading: true, error: false }, 'Insurance'],
+  ['is gone where they failed to load', { loading: false, error: true }, 'Insurance'],
+])('the bar of the movements %s', (_, movements, top) => {
+  const { shown } = watchScreens({ top: 'Insurance' });
+  render(<YourMovementsMolecule />, {
+    wrapper: holdState({ insurances: { insurance: { movements } } }).wrapper,
+  });
+  const bar = screen.queryByRole('button', { name: 'I tuoi movimenti' });
+  expect(bar === null).toBe(movements.error);
+  if (bar) fireEvent.click(bar);
+  expect(shown()).toBe(top);
+});
