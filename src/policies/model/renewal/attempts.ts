@@ -9,8 +9,8 @@ type Step = 'event' | 'agency';
 export interface Attempt {
   accepted: Set<Step>;
   voucher: Voucher;
-  /** The event was sent, and nobody knows what became of it. */
-  isEventLost?: boolean;
+  /** It was sent, and nobody knows what became of it. */
+  lost?: Step;
 }
 
 const attempts = new Map<string, Attempt>();
@@ -37,7 +37,7 @@ export const resumeAttempt = (kind: Kind, key: string, voucher: Voucher = {}) =>
 /** The voucher that a payment was announced with, as far as anybody knows: whatever is sent next, it holds. */
 export const findPromisedVoucher = (kind: Kind, key: string) => {
   const attempt = findAttempt(kind, key);
-  const isPromised = attempt?.voucher.refund && (attempt.accepted.size > 0 || attempt.isEventLost);
+  const isPromised = attempt?.voucher.refund && (attempt.accepted.size > 0 || attempt.lost);
   return isPromised ? attempt.voucher : undefined;
 };
 
@@ -50,13 +50,17 @@ export const forgetAttempts = () => attempts.clear();
 
 /** Takes a step unless it was accepted before, and tells whether it is. */
 export function* takeOnce(
-  { accepted }: Attempt,
+  attempt: Attempt,
   step: Step,
   send: () => SagaGenerator<boolean>,
 ): SagaGenerator<boolean> {
+  if (attempt.accepted.has(step)) return true;
+  attempt.lost = step;
   try {
-    if (!accepted.has(step) && (yield* send())) accepted.add(step);
-    return accepted.has(step);
+    const isAccepted = yield* send();
+    attempt.lost = undefined;
+    if (isAccepted) attempt.accepted.add(step);
+    return isAccepted;
   } finally {
     tell();
   }

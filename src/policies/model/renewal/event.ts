@@ -14,9 +14,7 @@ export const isForEmployee = (state: RootState) => isEmployee(getAgency(state)?.
 export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator<boolean> {
   if (yield* select(isForEmployee)) return true;
   return yield* takeOnce(attempt, 'event', function* () {
-    attempt.isEventLost = true;
     const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
-    attempt.isEventLost = false;
     return Success === true;
   });
 }
@@ -24,8 +22,8 @@ export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator
 /** An event without an answer may have been accepted: its voucher tells, before it would be spent again. */
 export function* findLostEvent(key: string): SagaGenerator<void> {
   const earlier = findAttempt('renewal', key);
-  if (earlier?.isEventLost && earlier.voucher.refund && (yield* isVoucherSpent())) {
+  if (earlier?.lost === 'event' && earlier.voucher.refund && (yield* isVoucherSpent())) {
     earlier.accepted.add('event');
-    earlier.isEventLost = false;
+    earlier.lost = undefined;
   }
 }

@@ -68,25 +68,35 @@ test('a payment that was sent goes on telling of the vouchers as they were', () 
   expect(result.current).toMatchObject({ total: '300,00', remainingDiscount: '60,00', discount: '5,10' });
 });
 
-test('who failed halfway goes on with the voucher that was announced, also from a new screen', () => {
+test.each<[string, () => boolean, boolean]>([
+  ['was refused may be changed', () => false, false],
+  ['was announced holds, also on a new screen', () => true, true],
+  [
+    'may have been announced holds as well',
+    () => {
+      throw new Error('No answer');
+    },
+    true,
+  ],
+])('a voucher that %s', (_, answer, isFixed) => {
   const { result, tick, choose } = open('300,00');
   tick();
   choose('240,00');
   const attempt = resumeAttempt('renewal', 'A', result.current.request);
-  const send = (isAccepted: boolean) =>
-    act(() => {
-      takeOnce(attempt, 'event', function* () {
-        return isAccepted;
-      }).next();
-    });
-  send(false);
-  expect(result.current.isFixed).toBe(false);
-
-  send(true);
-  expect(result.current.isFixed).toBe(true);
-  expect(open('60,00').result.current).toMatchObject({
-    isFixed: true,
-    request: { discount: '5,10', refund: '240,00' },
-    remainingDiscount: undefined,
+  const sending = takeOnce(attempt, 'agency', function* () {
+    return answer();
   });
+  act(() => {
+    try {
+      sending.next();
+    } catch {
+      // Nobody answers.
+    }
+  });
+  expect(result.current.isFixed).toBe(isFixed);
+  expect(open('60,00').result.current).toMatchObject(
+    isFixed
+      ? { isFixed, request: { discount: '5,10', refund: '240,00' }, remainingDiscount: undefined }
+      : { isFixed },
+  );
 });
