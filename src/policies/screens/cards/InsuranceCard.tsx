@@ -85,6 +85,7 @@ export const InsuranceCard = ({
           {buttonLoading && <ActivityIndicator color={colors.gray} size="small" />}
         </View>
         <View style={styles.foot}>
+          {/* The price fits itself into its room once, and the date takes some of that when it comes. */}
           <View key={expiry} style={styles.price}>
             <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.label}>
               {priceLabel}
