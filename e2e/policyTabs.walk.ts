@@ -12,6 +12,8 @@ walk('a car policy shows its data, its guarantees and a document', async ({ app 
   await app.press('Incendio e furto');
   await app.see('9.800 €');
   await app.press('Chiudi');
+  const closedPanel = (await app.page.getByText('Gestisci polizza').boundingBox())!;
+  if (closedPanel.y < app.page.viewportSize()!.height) throw new Error('The closed panel shows.');
   await app.press('Documenti');
   await app.press('Polizza firmata');
   await app.page.getByRole('img', { name: 'Polizza firmata' }).waitFor();

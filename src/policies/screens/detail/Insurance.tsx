@@ -31,11 +31,13 @@ const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
         {drawContent()}
       </View>
       {policy?.isActive && (
-        <Animated.View aria-hidden={!panel.isOpen} style={[styles.panel, panel.slid]}>
-          <Settling step={panel.isOpen}>
-            <ManageInsurance onClose={panel.close} />
-          </Settling>
-        </Animated.View>
+        <View pointerEvents="box-none" style={styles.panelFrame}>
+          <Animated.View aria-hidden={!panel.isOpen} style={[styles.panel, panel.slid]}>
+            <Settling step={panel.isOpen}>
+              <ManageInsurance onClose={panel.close} />
+            </Settling>
+          </Animated.View>
+        </View>
       )}
     </View>
   );
@@ -56,9 +58,11 @@ export const Insurance = ({ route: { params } }: RouteProps<'Insurance'>) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.bk3 },
+  screen: { flex: 1, backgroundColor: colors.bk3 },
   page: { flex: 1 },
   /** Lies under the navigator's own header, which the panel takes away. */
   header: { borderBottomWidth: 1, borderBottomColor: colors.bk2, backgroundColor: colors.white },
+  /** Were it the screen that cuts off the closed panel, browsers would scroll the page up to it. */
+  panelFrame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   panel: StyleSheet.absoluteFill,
 });
