@@ -12,7 +12,7 @@ const POINTER = 11;
 export const getStyles = getMemoizedComponentStyles((isTablet: boolean, isSmall: boolean = false) => {
   const { shadow, spacingNormal, spacingSmall } = getView(isTablet);
   return StyleSheet.create({
-    frame: { marginHorizontal: isTablet ? spacingNormal : spacingSmall, paddingVertical: 10 },
+    frame: { paddingHorizontal: isTablet ? spacingNormal : spacingSmall, paddingVertical: 10 },
     box: {
       ...shadow,
       ...getSize(isTablet, isSmall),
