@@ -11,10 +11,14 @@ export class LoyaltyCatalogPointsModel {
   readonly accumulatedPoints: number;
   /** As long as they aren't enough, those that are missing for the next prize. */
   readonly giftPoints: number;
+  /** How much of the way to the next prize is done, from 0 to 1. */
+  readonly progress: number;
 
   constructor({ PointsEnough, Points, Delta }: CatalogPointsRecord) {
     this.isPointsEnough = PointsEnough === 'true';
     this.accumulatedPoints = toNumber(Points);
     this.giftPoints = toNumber(this.isPointsEnough ? Delta : Delta?.replace('-', ''));
+    const points = Math.max(this.accumulatedPoints, 0);
+    this.progress = this.isPointsEnough ? 1 : points / (points + this.giftPoints || 1);
   }
 }

@@ -1,0 +1,49 @@
+import { useLocalization } from '@/core/texts/useLocalization';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme';
+import type { LoyaltyInstantWinModel } from '../models/loyaltyInstantWin';
+import { LoyaltyCard } from './LoyaltyCard';
+import { styles } from './loyaltyCard.styles';
+import { showLastDay } from './showLastDay';
+
+interface Props {
+  model: LoyaltyInstantWinModel;
+  onPress: () => void;
+}
+
+/** Invites the customer to an open contest. */
+export const LoyaltyInstantWinCard = ({ model, onPress }: Props) => {
+  const { t } = useLocalization();
+  const title = t('loyalties.instant_win');
+  const play = t('loyalties.play_now');
+  const lastDay = showLastDay(model.endDate);
+  const end = lastDay ? [`${t('loyalties.contest_end')} ${lastDay}`] : [];
+
+  return (
+    <LoyaltyCard
+      accessibilityHint={[
+        t('accessibility.this_button_allows_you'),
+        t('accessibility.navigate_to'),
+        t('accessibility.corvena5093_web_page'),
+      ].join('')}
+      accessibilityLabel={[
+        t('accessibility.scrollable_element'),
+        t('accessibility.corvena_5093'),
+        title,
+        play,
+        ...end,
+      ].join(' ')}
+      gradient={colors.YELLOW_GRADIENT}
+      onPress={onPress}
+      title={title}
+    >
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.large}>
+        {play}
+      </Text>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+        {end}
+      </Text>
+    </LoyaltyCard>
+  );
+};

@@ -1,0 +1,21 @@
+import { Analytics } from '@/core/analytics/analytics';
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { useAppSelector } from '@/core/state';
+import { warn } from '@/core/warn';
+import { openLoyaltySite } from './openLoyaltySite';
+import { getCatalogPoints, getSsoInfo } from './selectors';
+
+/** What a press of a loyalty card on Home does. */
+export const useLoyaltySite = () => {
+  const ssoInfo = useAppSelector(getSsoInfo);
+  const points = useAppSelector(getCatalogPoints)?.accumulatedPoints;
+  const { configValues } = useRemoteConfig([ConfType.home]);
+
+  return () => {
+    if (!ssoInfo?.url) return;
+    Analytics.generic.onPressLoyalty(points);
+    if (configValues.loyalty === 'disabled') warn('loyalties.remote_config_unavailable');
+    else openLoyaltySite(ssoInfo);
+  };
+};
