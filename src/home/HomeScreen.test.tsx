@@ -1,14 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { authInitialState } from '@/access/state';
+import { rootReducer } from '@/app/store/rootReducer';
 import { holdState } from '@/core/testing';
-import { tooltipsInitialState } from '@/ui/tour/state';
 import { HomeScreen } from './HomeScreen';
 
 const show = (auth: object) => {
-  const { actions, wrapper } = holdState({
-    auth: { ...authInitialState, load: false, ...auth },
-    tooltips: tooltipsInitialState,
-  });
+  const state = rootReducer(undefined, { type: '' });
+  const { actions, wrapper } = holdState({ ...state, auth: { ...state.auth, load: false, ...auth } });
   render(<HomeScreen />, { wrapper });
   return actions;
 };

@@ -1,37 +1,34 @@
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
-import { getUserInformation } from '@/access/selectors';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { doLogout } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { Placeholder } from '@/ui/blocks/Placeholder';
-import { HeaderTitle } from '@/ui/header/HeaderTitle';
-import { Images } from '@/ui/images';
+import { TabBar } from '@/policies/screens/tabs/TabBar';
+import { CardRow, toCardRows } from '@/ui/layout/CardRow';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors, getView } from '@/ui/theme';
-import { useTour } from '@/ui/tour/useTour';
-
-const LONGEST_GREETED_NAME = 24;
-
-/** Longer names would not fit beside the logo. */
-const greet = (hi: string, name = '') => `${hi} ${name.length > LONGEST_GREETED_NAME ? '' : name}`;
+import { BlockTitle } from './BlockTitle';
+import { useGift } from './gift/useGift';
+import { Greeting } from './Greeting';
+import { EmptyCategory } from './policies/EmptyCategory';
+import { PoliciesLoader } from './policies/PoliciesLoader';
+import { PolicyRow } from './policies/PolicyRow';
+import { RefreshBar } from './policies/RefreshBar';
+import { useHomePolicies } from './policies/useHomePolicies';
+import { HomeUpdates } from './updates/HomeUpdates';
+import { useHomeEffects } from './useHomeEffects';
 
 export const HomeScreen = () => {
   const dispatch = useAppDispatch();
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
-  const name = useAppSelector(getUserInformation)?.displayName;
-  const isLoading = useAppSelector(({ auth }) => auth.load);
-  const hasFailed = useAppSelector(({ auth }) => auth.error);
-  const { isTutorial, ...tour } = useTour('home', {
-    steps: ['homeTutorialHeaderStep', 'homeTutorialLoyaltyStep'],
-    isDrawn: !!name,
-  });
-  const styles = getStyles(isTabletView);
+  const isCustomerMissing = useAppSelector(({ auth }) => auth.error && !auth.load);
+  const { tabs, shown, press, hasFailed, loadAgain, isReloading } = useHomePolicies();
+  useGift();
+  useHomeEffects();
 
-  if (hasFailed && !isLoading) {
+  if (isCustomerMissing) {
     return (
       <ErrorComponent
         isUnderTabs
@@ -42,26 +39,50 @@ export const HomeScreen = () => {
     );
   }
 
+  const standIn = () => {
+    if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
+    return shown ? (
+      <CardRow items={[shown.key]} renderItem={(tab) => <EmptyCategory tab={tab} />} />
+    ) : (
+      <PoliciesLoader />
+    );
+  };
+
   return (
     <View style={styles.screen}>
-      <HeaderTitle
-        {...tour}
-        icon={Images.logo}
-        iconStyle={styles.logo}
-        isTutorial={isTutorial && !!name}
-        onLoad={isLoading}
-        text={greet(t('common.homepage.hi'), name)}
-        textStyle={styles.greeting}
+      <FlatList
+        ListEmptyComponent={standIn()}
+        ListFooterComponent={shown?.data.length ? <RefreshBar /> : null}
+        ListHeaderComponent={
+          <>
+            <Greeting />
+            <HomeUpdates />
+            <BlockTitle text={t('insurances.yourPolicies')} />
+            {shown && (
+              <TabBar
+                activeKey={shown.key}
+                hasSmallTabs={false}
+                onTabPress={(index) => press(tabs[index])}
+                shouldStartScrollGuide={false}
+                tabs={tabs.map((tab) => ({ ...tab, insurances: tab.data.length }))}
+              />
+            )}
+          </>
+        }
+        contentContainerStyle={styles.content}
+        data={toCardRows(shown?.data ?? [], isTabletView)}
+        initialNumToRender={4}
+        keyExtractor={([{ id }]) => id}
+        renderItem={({ item }) => <PolicyRow isReloading={isReloading} policies={item} />}
+        showsVerticalScrollIndicator={false}
       />
-      <Placeholder title={t('common.homepage.yourUpdates')} />
     </View>
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
-  StyleSheet.create({
-    screen: { flex: 1, paddingTop: getView(isTablet).paddingTop, backgroundColor: colors.bk3 },
-    logo: { width: 53, height: 53 },
-    greeting: { color: colors.blue_corvena },
-  }),
-);
+const { paddingTab, paddingTop } = getView();
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
+  content: { paddingBottom: paddingTab },
+});

@@ -154,12 +154,10 @@ test('the loads complete one customer, each with what it brings', async () => {
   expect(auth()).toMatchObject({ load: false, loadAgency: false, error: false });
 });
 
-test('the loads wait for the survey service, but not for ever', async () => {
+test('no load waits for the survey service, nor for the analytics', async () => {
   jest.spyOn(survey, 'start').mockReturnValue(new Promise(() => {}));
-  const { types } = start();
+  const { types } = start({ EncryptAES: () => new Promise<Reply>(() => {}) });
   await jest.advanceTimersByTimeAsync(1000);
-  expect(types().at(-1)).toBe('GET_USER_BY_CODE_USER_SUCCESS');
-  await settle();
   expect(types()).toEqual(expect.arrayContaining(firstLoads));
 });
 

@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { fork, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { setWellnessIsAvailableAction } from '@/health/wellness/actions';
 import { getSyncRequestsStatusLoadingAction } from '@/requests/actions';
@@ -41,8 +41,9 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
     const user = found.clientCode ? found : found.with({ clientCode });
     yield* put(getUserByUserCodeSuccessAction(user));
 
-    yield* initMedallia();
-    yield* doAnalyticsOnLogin(user);
+    // Surveys and analytics hold nothing up.
+    yield* fork(initMedallia);
+    yield* fork(doAnalyticsOnLogin, user);
 
     yield* put(setWellnessIsAvailableAction(user.isWellnessEnabled));
     yield* put(getSyncRequestsStatusLoadingAction());

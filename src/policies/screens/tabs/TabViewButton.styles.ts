@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { colors, fonts, getView } from '@/ui/theme';
 
-const getSize = (isTablet: boolean, isSmall: boolean) => {
+export const getTabSize = (isTablet: boolean, isSmall = false) => {
   if (isSmall) return { width: 113, height: 135 };
   return isTablet ? { width: 187, height: 124 } : { width: 116, height: 164 };
 };
@@ -15,7 +15,7 @@ export const getStyles = getMemoizedComponentStyles((isTablet: boolean, isSmall:
     frame: { paddingHorizontal: isTablet ? spacingNormal : spacingSmall, paddingVertical: 10 },
     box: {
       ...shadow,
-      ...getSize(isTablet, isSmall),
+      ...getTabSize(isTablet, isSmall),
       alignItems: 'center',
       justifyContent: 'center',
       rowGap: 4,

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { getUserInformation } from '@/access/selectors';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { colors } from '@/ui/theme';
+import { useTour } from '@/ui/tour/useTour';
+
+const LONGEST_GREETED_NAME = 24;
+
+/** Longer names would not fit beside the logo. */
+const greet = (hi: string, name = '') => `${hi} ${name.length > LONGEST_GREETED_NAME ? '' : name}`;
+
+export const Greeting = () => {
+  const { t } = useLocalization();
+  const user = useAppSelector(getUserInformation);
+  const name = user?.displayName;
+  const { isTutorial, ...tour } = useTour('home', { steps: ['homeTutorialHeaderStep'], isDrawn: !!name });
+
+  return (
+    <HeaderTitle
+      {...tour}
+      icon={Images.logo}
+      iconStyle={styles.logo}
+      isTutorial={isTutorial && !!name}
+      onLoad={!user}
+      text={greet(t('common.homepage.hi'), name)}
+      textStyle={styles.text}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  logo: { width: 53, height: 53 },
+  text: { color: colors.blue_corvena },
+});

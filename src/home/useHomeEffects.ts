@@ -1,0 +1,2 @@
+/** What goes on as long as the customer is signed in. */
+export const useHomeEffects = () => {};
