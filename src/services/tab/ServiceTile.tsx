@@ -1,0 +1,51 @@
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ServiceCard } from '@/ui/blocks/ServiceCard';
+import { Images } from '@/ui/images';
+import { getView } from '@/ui/theme';
+import type { ServiceCardModel } from '../enabled/models/serviceCard';
+import { useServicePress } from './useServicePress';
+import { useServiceStatus } from './useServiceStatus';
+
+interface Props {
+  card: ServiceCardModel;
+  /** Its size. */
+  style: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  /** Is told of a press that leads to the service. */
+  onOpen?: () => void;
+}
+
+/** One of the customer's services, ready to be pressed. */
+export const ServiceTile = ({ card, style, imageStyle, onOpen }: Props) => {
+  const { t } = useLocalization();
+  const press = useServicePress();
+  const active = useServiceStatus()(card);
+  const { title, subtitle, iconTitle, activeImage, inactiveImage, accessibilityHint } = card;
+
+  return (
+    <View style={[styles.tile, style]}>
+      <ServiceCard
+        accessibilityHint={accessibilityHint && t(accessibilityHint)}
+        active={active}
+        description={subtitle}
+        iconTitle={iconTitle && Images[iconTitle]}
+        iconTitleStyle={styles.logo}
+        image={Images[activeImage]}
+        imageStyle={[styles.picture, imageStyle]}
+        inactiveImage={inactiveImage && Images[inactiveImage]}
+        onPress={() => {
+          press(card);
+          if (active) onOpen?.();
+        }}
+        title={title}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { ...getView().shadow, borderRadius: 8 },
+  picture: { width: 40, height: 40 },
+  logo: { width: 100, height: 20, resizeMode: 'stretch' },
+});

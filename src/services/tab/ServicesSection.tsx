@@ -1,0 +1,55 @@
+import { Children, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { measureSection } from './measureSection';
+
+interface Props {
+  title: string;
+  accessibilityLabel?: string;
+  /** How many cards stand side by side. */
+  columns: number;
+  /** Leaves room for another section beside it. */
+  isHalf?: boolean;
+}
+
+/** A title, and under it a grid of cards that fills the window between the margins of the page. */
+export const ServicesSection = ({
+  title,
+  accessibilityLabel,
+  columns,
+  isHalf = false,
+  children,
+}: PropsWithChildren<Props>) => {
+  const { dimensions, isTabletView } = useFluidLayout();
+  const room = dimensions.width - 2 * getView(isTabletView).paddingCorner;
+  const { width, cellWidth } = measureSection({ room, columns, isHalf });
+
+  return (
+    <View style={[styles.section, { width }]}>
+      <Text
+        accessibilityLabel={accessibilityLabel}
+        accessibilityRole="header"
+        maxFontSizeMultiplier={largestTitle}
+        style={styles.title}
+      >
+        {title}
+      </Text>
+      <View style={styles.cards}>
+        {Children.map(children, (card) => (
+          <View style={{ width: cellWidth }}>{card}</View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const { spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  section: { rowGap: spacingNormal },
+  title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: spacingNormal },
+});

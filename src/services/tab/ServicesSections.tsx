@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { getView } from '@/ui/theme';
+import { SECTION_GAP } from './measureSection';
+import { type Section, sections } from './sections';
+import { ServicesSection } from './ServicesSection';
+
+/** The sections of the services tab; whoever draws them tells what is in each. */
+export const ServicesSections = ({ drawCards }: { drawCards: (section: Section) => ReactElement[] }) => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+
+  return (
+    <View style={styles.sections}>
+      {sections.map((section) => (
+        <ServicesSection
+          accessibilityLabel={t(section.accessibilityLabel)}
+          columns={section.isWide || isTabletView ? 2 : 3}
+          isHalf={isTabletView && !section.isWide}
+          key={section.menu}
+          title={t(section.title)}
+        >
+          {drawCards(section)}
+        </ServicesSection>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sections: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: SECTION_GAP,
+    rowGap: getView().spacingBig,
+  },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { ShimmerBlade } from '@/ui/loading/Shimmer';
+import { colors } from '@/ui/theme';
+import { ServicesSection } from './ServicesSection';
+import { ServicesSections } from './ServicesSections';
+
+const drawBlocks = (count: number) =>
+  Array.from({ length: count }, (_, index) => (
+    <View key={index} style={styles.block}>
+      <ShimmerBlade style={styles.blade} />
+    </View>
+  ));
+
+/** Holds the place of the services, on their tab or in the menu. The page has the margins. */
+export const ServicesSkeleton = ({ type = 'services' }: { type?: 'services' | 'menu' }) => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+
+  return type === 'menu' ? (
+    <ServicesSection columns={isTabletView ? 4 : 2} title={t('menu.services_section_title')}>
+      {drawBlocks(4)}
+    </ServicesSection>
+  ) : (
+    <ServicesSections drawCards={({ loaders }) => drawBlocks(loaders)} />
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {
+    height: 118,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.grayBorder,
+    borderRadius: 8,
+  },
+  blade: { height: '100%' },
+});

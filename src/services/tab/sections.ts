@@ -1,0 +1,41 @@
+import type { TextKey } from '@/core/texts/textKey';
+import { ServiceMenu } from '../enabled/models/catalogue';
+
+export interface Section {
+  menu: ServiceMenu;
+  title: TextKey;
+  accessibilityLabel: TextKey;
+  /** Its cards are larger, and on tablets no other section stands beside it. */
+  isWide?: true;
+  /** How many blocks hold the place of its cards. */
+  loaders: number;
+}
+
+/** Of the services tab. */
+export const sections: Section[] = [
+  {
+    menu: ServiceMenu.assistence,
+    title: 'services.services.assistance_section_title',
+    accessibilityLabel: 'accessibility.accessibility_section_assistance_label',
+    isWide: true,
+    loaders: 2,
+  },
+  {
+    menu: ServiceMenu.accident,
+    title: 'services.services.accident_section_title',
+    accessibilityLabel: 'accessibility.accessibility_section_accident_label',
+    loaders: 1,
+  },
+  {
+    menu: ServiceMenu.contactUs,
+    title: 'services.services.contacts_section_title',
+    accessibilityLabel: 'accessibility.accessibility_section_contact_us_label',
+    loaders: 2,
+  },
+  {
+    menu: ServiceMenu.other,
+    title: 'services.services.other_section_title',
+    accessibilityLabel: 'accessibility.accessibility_section_other_label',
+    loaders: 2,
+  },
+];
