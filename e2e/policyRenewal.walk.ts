@@ -48,6 +48,26 @@ walk('the price of a renewal is asked for once, and not too early', async ({ app
   await expectCalls(backend, PRICE, 2);
 });
 
+walk(
+  'a price that was asked for, though no answer came, is soon no longer asked for',
+  async ({ app, backend }) => {
+    await app.open({ company: '3', link: 'cvn://main/polizza/5' });
+    await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
+    await app.see('Impresa Tranquilla');
+    await pressButton(app, ASK);
+    await backend.next(PRICE, { dropAnswer: true });
+    for (let attempt = 1; attempt <= 2; attempt += 1) {
+      await app.press(ASK);
+      await app.press('Conferma');
+      await app.see(/^Ops!/);
+      await app.press('Ho capito');
+    }
+    await app.seeNoMore(ASK);
+    await app.back();
+    await app.see('Rinnovo richiesto');
+  },
+);
+
 walk('a renewal goes on at the company, as it is or with new conditions', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('sandro.vitale@example.it');

@@ -6,8 +6,10 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { postEncryptLoading } from '@/core/encryption/actions';
 import { failure, success, type Ending } from '@/ui/modals/withLoadingModal';
+import { getInsurancesButtonsLoadingAction } from '../actions/lists';
+import { getInsuranceIdsButtonsAPI } from '../lists/order';
 import { needInsuranceDetail } from '../openPolicy/needInsuranceDetail';
-import { getAdditionalInfo } from '../selectors/slice';
+import { getAdditionalInfo, getInsurances } from '../selectors/slice';
 import { endAttempt, resumeAttempt } from './attempts';
 import { register } from './event';
 import { resetCacheInsurance } from './resetCacheInsurance';
@@ -28,7 +30,12 @@ export function* askForPrice(event: ApiParams): SagaGenerator<Ending> {
 
   const apiParams = { apiPath: ApiPaths.sendQuotation, method: 'post', params: requests.quotation } as const;
   const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
-  if (Success !== true) return failure();
+  if (Success !== true) {
+    // Who never got the answer to an earlier try has asked already: the policy's button tells.
+    const policies = yield* select(getInsurances);
+    yield* put(getInsurancesButtonsLoadingAction(getInsuranceIdsButtonsAPI(policies)));
+    return failure();
+  }
 
   endAttempt('price', key);
   yield* resetCacheInsurance(key);
