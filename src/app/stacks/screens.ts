@@ -15,6 +15,7 @@ import { InsuranceRegistration } from '@/access/registration/InsuranceRegistrati
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { Insurance } from '@/policies/screens/detail/Insurance';
 import { Quotation } from '@/policies/screens/estimator/Quotation';
 import { Archive } from '@/policies/screens/lists/Archive';
@@ -107,7 +108,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   WarrantyDetail,
   YourMovements,
 
-  LottieAnimation: toCome('Un regalo per te'),
+  LottieAnimation,
   NotificationDetails: toCome('Notifica'),
 
   AccidentHealthInsurance: toCome('Sinistro salute'),

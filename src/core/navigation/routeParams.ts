@@ -1,5 +1,7 @@
 import type { RegistrationUserInfo } from '@/access/registration/state';
 import type { AccidentModel } from '@/claims/models/accident';
+import type { LottieAnimationTrigger } from '@/home/gift/animationTexts';
+import type { AnimationDocument } from '@/platform/Animation';
 import type { WebPageSource } from '@/platform/WebView';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import type { CardType } from '@/policies/model/vocabulary/cardType';
@@ -57,6 +59,8 @@ interface KnownParams {
   IorpTicketsArchive: { insuranceNumber: string; type: 'iorp' | 'employeeRequests' };
   LoadingModal: LoadingModalParams | undefined;
   LocationPermission: { callback?: () => void } | undefined;
+  /** `onPress` follows the button that closes it, not any other way out. */
+  LottieAnimation: { source: AnimationDocument; trigger?: LottieAnimationTrigger; onPress?: () => void };
   Medvola: { fromInsuranceDetail: boolean };
   OpenAccidentDetail: { type: InsuranceTypes; insuranceNumber: string; insuranceId: string };
   PaymentRenewal: PressedPolicy;

@@ -1,2 +1,38 @@
-/** Opens the gift for this login, once Home is in front. */
-export const useGift = () => {};
+import { useEffect, useRef } from 'react';
+import gift from '@/assets/animations/gift.json';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
+import { useIsOnTop } from '@/ui/tour/useIsOnTop';
+import { setAdStatusByCodeLoadingAction } from '../loyalty/actions';
+import { AdCodes } from '../loyalty/models/ad';
+import { getAdByCode } from '../loyalty/selectors';
+import { getIsPossibleTooltipLoading } from '../updates/selectors';
+
+/** Its last step stands in the menu, where the customer may never go. */
+const isOnTour = (state: RootState) => {
+  const flow = getTooltipWalkthroughFlowByGroup(state, 'home');
+  return !!flow && flow.currentStep !== 'homeAccidentOpenAccidentsStep';
+};
+
+/** Whether there is a tour is known once everything has loaded. */
+const isGiftReady = (state: RootState) =>
+  !!getAdByCode(state, AdCodes.gift)?.activeByDefault &&
+  !getIsPossibleTooltipLoading(state) &&
+  !isOnTour(state);
+
+/** Shows the gift of this login, once, as soon as nothing else takes the customer's attention. */
+export const useGift = () => {
+  const dispatch = useAppDispatch();
+  const isOnTop = useIsOnTop();
+  const isDue = useAppSelector(isGiftReady) && isOnTop;
+  const isShown = useRef(false);
+
+  useEffect(() => {
+    if (!isDue || isShown.current) return;
+    isShown.current = true;
+    const onPress = () => void dispatch(setAdStatusByCodeLoadingAction(AdCodes.gift));
+    navigateTo(Screens.lottieAnimation, { source: gift, onPress });
+  }, [isDue, dispatch]);
+};

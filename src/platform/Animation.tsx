@@ -1,0 +1,15 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+
+export type AnimationDocument = AnimationObject;
+
+export interface AnimationProps {
+  source: AnimationDocument;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Plays a drawing again and again. Whoever wants no motion sees how it begins. */
+export const Animation = ({ source, style }: AnimationProps) => (
+  <LottieView autoPlay={!useReducedMotion()} loop source={source} style={style} />
+);
