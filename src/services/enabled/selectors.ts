@@ -26,9 +26,10 @@ const onTheRoad = [InsuranceTypes.auto, InsuranceTypes.travel];
 /** Nothing until it is known which policies the customer has: without a car or a journey he has no tow truck. */
 export const getServices = createSelector(
   [getModel, getInsurances, getInsurancesActiveState],
-  (model, policies, { load }) => {
+  (model, policies, { load, error }) => {
     if (!model || load) return undefined;
-    const hasTowTruck = policies.some(({ type }) => onTheRoad.includes(type));
+    // Who is stranded while his policies can't be read may well have a car.
+    const hasTowTruck = error || policies.some(({ type }) => onTheRoad.includes(type));
     const isShown = ({ service }: ServiceCardModel) => hasTowTruck || service !== ServiceType.towTruck;
     return { ...model, items: model.items.filter(isShown), menuItems: model.menuItems.filter(isShown) };
   },
