@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ServiceCard } from '@/ui/blocks/ServiceCard';
 import { Images } from '@/ui/images';
@@ -9,22 +9,22 @@ import { useServiceStatus } from './useServiceStatus';
 
 interface Props {
   card: ServiceCardModel;
-  /** Its size. */
-  style: StyleProp<ViewStyle>;
+  /** Large letters may need more. */
+  minHeight: number;
   imageStyle?: StyleProp<ImageStyle>;
   /** Is told of a press that leads to the service. */
   onOpen?: () => void;
 }
 
 /** One of the customer's services, ready to be pressed. */
-export const ServiceTile = ({ card, style, imageStyle, onOpen }: Props) => {
+export const ServiceTile = ({ card, minHeight, imageStyle, onOpen }: Props) => {
   const { t } = useLocalization();
   const press = useServicePress();
   const active = useServiceStatus()(card);
   const { title, subtitle, iconTitle, activeImage, inactiveImage, accessibilityHint } = card;
 
   return (
-    <View style={[styles.tile, style]}>
+    <View style={[styles.tile, { minHeight }]}>
       <ServiceCard
         accessibilityHint={accessibilityHint && t(accessibilityHint)}
         active={active}
@@ -38,6 +38,7 @@ export const ServiceTile = ({ card, style, imageStyle, onOpen }: Props) => {
           press(card);
           if (active) onOpen?.();
         }}
+        style={styles.card}
         title={title}
       />
     </View>
@@ -45,7 +46,8 @@ export const ServiceTile = ({ card, style, imageStyle, onOpen }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  tile: { ...getView().shadow, borderRadius: 8 },
+  tile: { ...getView().shadow, flexGrow: 1, borderRadius: 8 },
+  card: { flexGrow: 1, height: 'auto' },
   picture: { width: 40, height: 40 },
   logo: { width: 100, height: 20, resizeMode: 'stretch' },
 });

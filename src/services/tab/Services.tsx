@@ -34,7 +34,7 @@ export const Services = () => {
               <ServiceTile
                 card={card}
                 key={index}
-                style={{ height: (card.subtitle ? 138 : 112) + (isFontScaling ? 30 : 0) }}
+                minHeight={(card.subtitle ? 138 : 112) + (isFontScaling ? 30 : 0)}
               />
             ))
           }

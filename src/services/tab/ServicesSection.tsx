@@ -4,7 +4,12 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
-import { measureSection } from './measureSection';
+
+const { spacingNormal } = getView();
+
+/** As wide as lets so many fill the room side by side; a hair more, and the last one would have none. */
+const share = (room: number, count: number) =>
+  Math.floor(((room - (count - 1) * spacingNormal) / count) * 10) / 10;
 
 interface Props {
   title: string;
@@ -15,7 +20,7 @@ interface Props {
   isHalf?: boolean;
 }
 
-/** A title, and under it a grid of cards that fills the window between the margins of the page. */
+/** A title, and under it a grid of cards, which fills the window between the margins of the page. */
 export const ServicesSection = ({
   title,
   accessibilityLabel,
@@ -25,7 +30,7 @@ export const ServicesSection = ({
 }: PropsWithChildren<Props>) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const room = dimensions.width - 2 * getView(isTabletView).paddingCorner;
-  const { width, cellWidth } = measureSection({ room, columns, isHalf });
+  const width = share(room, isHalf ? 2 : 1);
 
   return (
     <View style={[styles.section, { width }]}>
@@ -39,14 +44,12 @@ export const ServicesSection = ({
       </Text>
       <View style={styles.cards}>
         {Children.map(children, (card) => (
-          <View style={{ width: cellWidth }}>{card}</View>
+          <View style={{ width: share(width, columns) }}>{card}</View>
         ))}
       </View>
     </View>
   );
 };
-
-const { spacingNormal } = getView();
 
 const styles = StyleSheet.create({
   section: { rowGap: spacingNormal },

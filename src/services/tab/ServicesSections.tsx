@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
-import { SECTION_GAP } from './measureSection';
 import { type Section, sections } from './sections';
 import { ServicesSection } from './ServicesSection';
 
@@ -33,7 +32,7 @@ const styles = StyleSheet.create({
   sections: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: SECTION_GAP,
+    columnGap: getView().spacingNormal,
     rowGap: getView().spacingBig,
   },
 });
