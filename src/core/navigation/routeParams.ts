@@ -32,6 +32,8 @@ interface PressedPolicy {
 /** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
   AccidentDetail: { accident: AccidentModel };
+  /** The callback follows an activation without health data, where the customer wants to change his permissions. */
+  ActivateHealth: { fromSettings: boolean; onWellnessActivationFailed?: () => void };
   AppointmentRequest: AppointmentParams;
   /** `disabled` while it is too early to ask. */
   AskRenewRequest: PressedPolicy & { disabled: boolean };

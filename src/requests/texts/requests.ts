@@ -60,6 +60,7 @@ export const itRequests = {
     renew: 'Rinnova',
     renew_in_agency: 'Rinnova in agenzia',
     residue_available: 'Residuo disponibile',
+    special_refund: 'Un Premio Speciale per Te',
     still_have_left: 'Hai ancora a disposizione ',
     total_refund_as_follows: 'Il totale del tuo Bonivel è così composto:',
     total_value_refund: 'Valore totale',

@@ -41,7 +41,7 @@ export const RefundsInfo = ({ route: { key, params } }: RouteProps<'RefundsInfo'
         ))}
       </Accordion>
       <Text accessibilityRole="header" style={styles.title}>
-        {special ? 'Un Premio Speciale per Te' : t('requests.refund.how_is_the_refund_composed')}
+        {t(special ? 'requests.refund.special_refund' : 'requests.refund.how_is_the_refund_composed')}
       </Text>
       <HighlightedText
         style={styles.text}

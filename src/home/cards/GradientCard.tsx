@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TouchableOpacityProps, type ViewStyle } from 'react-native';
+import { Gradient } from '@/ui/layout/Gradient';
+import { Touchable } from '@/ui/press/Touchable';
+import { getView } from '@/ui/theme';
+
+/** All updates on Home are equally high. */
+export const CARD_HEIGHT = 213;
+
+interface Props extends Omit<TouchableOpacityProps, 'style'> {
+  gradient: readonly string[];
+  isVertical?: boolean;
+  locations?: readonly number[];
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** An update on Home that is pressed as a whole. */
+export const GradientCard = ({ gradient, isVertical, locations, style, children, ...touch }: Props) => (
+  <Touchable {...touch} activeOpacity={0.8} style={styles.shadow}>
+    <Gradient colors={gradient} isVertical={isVertical} locations={locations} style={[styles.card, style]}>
+      {children}
+    </Gradient>
+  </Touchable>
+);
+
+const radius = 8;
+
+const styles = StyleSheet.create({
+  shadow: { ...getView().shadow, borderRadius: radius },
+  card: {
+    height: CARD_HEIGHT,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    padding: 16,
+    borderRadius: radius,
+  },
+});

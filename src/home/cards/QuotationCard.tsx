@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { styles as policy } from '@/policies/screens/cards/InsuranceCard.styles';
+import { IconTextRow } from '@/ui/blocks/IconTextRow';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { FittingText } from '@/ui/text/FittingText';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { CARD_HEIGHT } from './GradientCard';
+
+interface Props {
+  model: InsuranceCardModel;
+  onPress: (button: InsuranceButtonModel, key: string) => void;
+}
+
+/** A policy whose purchase is still to be concluded. */
+export const QuotationCard = memo(function QuotationCard({ model, onPress }: Props) {
+  const { t } = useLocalization();
+  const { id, title = '', icon, insuranceNumber, priceValue, centPriceValue, button } = model;
+  const numberLabel = `${t('insurances.n_insurance')}:`;
+  const priceLabel = `${t('insurances.prize')}:`;
+  const label = [
+    t('accessibility.scrollable_element'),
+    insuranceNumber ? `${numberLabel} ${insuranceNumber}` : '',
+    priceLabel,
+    priceValue && `${priceValue},${centPriceValue}€`,
+  ];
+
+  return (
+    <View accessibilityLabel={label.join(' ')} role="group" style={[policy.card, styles.card]}>
+      <View accessible>
+        <IconTextRow
+          description={
+            insuranceNumber ? (
+              <Text maxFontSizeMultiplier={largestTitle} style={policy.info}>
+                {numberLabel} <Text style={policy.bold}>{insuranceNumber}</Text>
+              </Text>
+            ) : undefined
+          }
+          icon={Images[icon]}
+          numberOfLines={2}
+          title={title}
+        />
+      </View>
+      <View style={policy.foot}>
+        <View accessible style={policy.price}>
+          <Text maxFontSizeMultiplier={largestTitle} style={policy.label}>
+            {priceLabel}
+          </Text>
+          <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={policy.amount}>
+            {priceValue}
+            <Text style={policy.cents}>{centPriceValue && `,${centPriceValue} €`}</Text>
+          </FittingText>
+        </View>
+        <CustomButton
+          onPress={() => button && onPress(button, id)}
+          title={t('common.buttons.btn_end_purchase')}
+          touchAreaStyle={styles.button}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { height: CARD_HEIGHT, justifyContent: 'space-between', padding: 16 },
+  button: { flex: 1 },
+});

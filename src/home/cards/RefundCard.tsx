@@ -1,0 +1,58 @@
+import { memo } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { GradientCard } from './GradientCard';
+
+interface Props {
+  /** What the vouchers are worth together, such as "0,00". */
+  value: string;
+  /** Spent at an agency only. */
+  isSpecial?: boolean;
+  onPress: () => void;
+}
+
+const ordinary = { gradient: colors.BLUE_GRADIENT, picture: Images.coupon_enabled };
+const special = { gradient: colors.YELLOW_GRADIENT, picture: Images.ic_coupon_special };
+
+/** The vouchers that the customer has as a member of the company. */
+export const RefundCard = memo(function RefundCard({ value, isSpecial = false, onPress }: Props) {
+  const { t } = useLocalization();
+  const { gradient, picture } = isSpecial ? special : ordinary;
+  const name = t('requests.refund.your_refund');
+  const worth = t('requests.refund.coupon_value_of');
+
+  return (
+    <GradientCard
+      accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.refund_page'))}
+      accessibilityLabel={[t('accessibility.scrollable_element'), name, worth, `${value}€`].join(' ')}
+      gradient={gradient}
+      isVertical
+      locations={[0, 0.3, 1]}
+      onPress={onPress}
+    >
+      <Image source={picture} style={styles.picture} />
+      <Text maxFontSizeMultiplier={largestTitle} style={[styles.text, styles.title]}>
+        {isSpecial ? t('requests.refund.special_refund') : name}
+      </Text>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+        {worth}
+      </Text>
+      <Text allowFontScaling={false} style={[styles.text, styles.value]}>{`${value} €`}</Text>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+        {t('requests.refund.find_out_use')}
+      </Text>
+    </GradientCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', right: 0, bottom: 0, width: 150, height: 110, resizeMode: 'contain' },
+  text: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h5Size },
+  title: { fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  value: { fontFamily: fonts.bold, fontSize: fonts.h1Size, lineHeight: 44 },
+});

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Images } from '@/ui/images';
+import { Shimmer } from '@/ui/loading/Shimmer';
+import { HighlightedText } from '@/ui/text/HighlightedText';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { CARD_HEIGHT, GradientCard } from './GradientCard';
+import { WellnessPoints } from './WellnessPoints';
+
+interface Props {
+  /** What the customer earned by moving, and what he needs. */
+  points: number;
+  totalPoints: number;
+  /** He takes part. */
+  active: boolean;
+  loading: boolean;
+  /** It counts no steps. */
+  isUnsupportedDevice: boolean;
+  onPress: () => void;
+}
+
+/** Invites the customer to the programme that rewards walking, or tells how far he is. */
+export const WellnessCard = memo(function WellnessCard(props: Props) {
+  const { points, totalPoints, active, loading, isUnsupportedDevice, onPress } = props;
+  const { t } = useLocalization();
+  if (loading) return <Shimmer style={styles.loader} />;
+
+  const showsPoints = active || (isUnsupportedDevice && points > 0);
+  const title = t(isLusentaBuild() ? 'common.wellness.lusenta_wellness' : 'common.wellness.title');
+  const activation = t(
+    isUnsupportedDevice
+      ? 'common.wellness.activateServiceOnSupportedDevice'
+      : 'common.wellness.activateService',
+  );
+  const invitation = t('common.wellness.wellnessNotActiveInfo');
+  const body = showsPoints
+    ? [t('loyalties.you_accumulated'), Math.round(points), t('common.wellness.movePoints')]
+    : [invitation.replaceAll('**', '')];
+
+  return (
+    <GradientCard
+      accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.activate_health_page'))}
+      accessibilityLabel={[t('accessibility.scrollable_element'), title, activation, ...body].join(' ')}
+      disabled={active || isUnsupportedDevice}
+      gradient={showsPoints ? colors.BLUE_GRADIENT : colors.YELLOW_GRADIENT}
+      onPress={onPress}
+    >
+      <Image source={Images.shoe} style={[styles.shoe, showsPoints && styles.blue]} />
+      <View style={styles.header}>
+        <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+          {title}
+        </Text>
+        {!showsPoints && (
+          <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+            {activation}
+          </Text>
+        )}
+      </View>
+      {showsPoints ? (
+        <WellnessPoints points={points} totalPoints={totalPoints} />
+      ) : (
+        <HighlightedText maxFontSizeMultiplier={largestTitle} style={styles.text} text={invitation} />
+      )}
+    </GradientCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  loader: { height: CARD_HEIGHT, borderRadius: 8 },
+  shoe: { position: 'absolute', right: 0, bottom: 0, width: 130, height: 130 },
+  blue: { tintColor: colors.ultraLightBlue },
+  header: { alignItems: 'flex-end' },
+  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h4Size, textAlign: 'right' },
+  text: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});
