@@ -1,0 +1,144 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import type { Reply } from '@/core/backend/testing';
+import { readValues } from '@/core/configuration/valuesInEffect';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { watchScreens } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { open as openLink } from '@/platform/links';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { getInsurancesErrorAction, getInsurancesSuccessAction } from '@/policies/model/actions';
+import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { runPolicies } from '@/policies/model/testing';
+import { useIsOnTop } from '@/ui/tour/useIsOnTop';
+import { getServicesLoading } from '../enabled/actions';
+import type { ServiceRecord } from '../enabled/models/services';
+import { actionWatcher } from '../enabled/watcher';
+import { Services } from './Services';
+
+jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
+jest.mock('@/ui/tour/useIsOnTop');
+jest.useFakeTimers();
+
+const configure = (values: Record<string, string>) => {
+  remoteConfiguration.readAll = async () => values;
+  return act(readValues);
+};
+
+beforeEach(() => configure({}));
+
+const car = { id: '1', type: InsuranceTypes.auto } as InsuranceCardModel;
+const home = { ...car, type: InsuranceTypes.home };
+
+const on = (...codes: string[]): Reply => ({
+  data: { InfoServiziApp: codes.map((Codice): ServiceRecord => ({ Codice, Abilitato: true })) },
+});
+
+/** The tab of a customer whose policies are still on their way. */
+const open = async (first: Reply) => {
+  let reply = first;
+  const app = runPolicies({ GetAbilitazioneServiziApp: () => reply }, {}, actionWatcher);
+  const { screens } = watchScreens({ top: 'Services' });
+  const dispatch = (...actions: Parameters<typeof app.dispatch>[0][]) =>
+    act(async () => {
+      actions.forEach((action) => app.dispatch(action));
+      await settle();
+    });
+  await dispatch(getServicesLoading());
+
+  const draw = () => (
+    <Provider store={app}>
+      <Services />
+    </Provider>
+  );
+  jest.mocked(useIsOnTop).mockReturnValue(true);
+  const { rerender } = render(draw());
+  await act(settle);
+
+  return {
+    ...app,
+    dispatch,
+    screens,
+    /** Another tab is opened, and this one again. */
+    comeBack: async (next = reply) => {
+      reply = next;
+      jest.mocked(useIsOnTop).mockReturnValue(false);
+      rerender(draw());
+      jest.mocked(useIsOnTop).mockReturnValue(true);
+      rerender(draw());
+      await act(settle);
+    },
+  };
+};
+
+const press = (name: string) => fireEvent.click(screen.getAllByText(name)[0]);
+const has = (name: string) => screen.queryByText(name) !== null;
+
+const TOW_TRUCK = 'Richiedi carroattrezzi';
+
+test.each([
+  ['a car', getInsurancesSuccessAction([home, car]), true],
+  ['a home only', getInsurancesSuccessAction([home]), false],
+  ['policies that failed to load', getInsurancesErrorAction(true), true],
+])('a tow truck for %s', async (_, answer, expected) => {
+  const { dispatch } = await open(on('39'));
+  expect(has('La tua agenzia')).toBe(false);
+  await dispatch(answer);
+  expect([has('La tua agenzia'), has(TOW_TRUCK)]).toEqual([true, expected]);
+});
+
+test('services that were refused are asked for each time that they are shown, until they are there', async () => {
+  const { dispatch, comeBack, sent } = await open({ status: 500 });
+  await dispatch(getInsurancesSuccessAction([car]));
+  const ATTEMPTS = 3;
+  expect(sent).toHaveLength(2 * ATTEMPTS);
+  await comeBack();
+  expect(sent).toHaveLength(3 * ATTEMPTS);
+  await comeBack(on('39'));
+  expect(has(TOW_TRUCK)).toBe(true);
+  await comeBack();
+  expect(sent).toHaveLength(3 * ATTEMPTS + 1);
+});
+
+test('each service leads to its own place', async () => {
+  const { dispatch, screens, actions } = await open(
+    on('39', '47', '49', '51', '52', '53', '54', '55', '57', '38'),
+  );
+  await dispatch(getInsurancesSuccessAction([car]));
+  actions.length = 0;
+  screen.getAllByRole('button').forEach((card) => fireEvent.click(card));
+  expect([...screens.map(({ name }) => name), ...actions.map(({ type }) => type)]).toEqual([
+    'TowTruckPlates',
+    'CuralisInsurances',
+    'BookingHomeInsurances',
+    'Medicine',
+    'YourAgency',
+    'OpenAccidentInsurances',
+    'AccidentHealthInsurance',
+    'BookingInsurances',
+    'ClientServiceOptions',
+    'SearchServices',
+    'AlertWeather',
+    'LicensePlateVerification',
+    'START_MEDVOLA_V2_LOADING',
+    'POST_MEDVOLA_LOADING',
+  ]);
+  expect(openLink).toHaveBeenCalledWith('tel:+39800000011');
+});
+
+test('a telemedicine with guarantees lets the customer choose', async () => {
+  const { dispatch, screens } = await open(on('55', '56'));
+  await dispatch(getInsurancesSuccessAction([]));
+  press('Altri servizi');
+  expect(screens).toEqual([{ name: 'Medvola', params: { fromInsuranceDetail: false } }]);
+});
+
+test('a service that is switched off says so', async () => {
+  const { dispatch, screens } = await open(on('39'));
+  await dispatch(getInsurancesSuccessAction([car]));
+  await configure({ btn_carroattrezzi: 'false' });
+  press(TOW_TRUCK);
+  expect(screens).toMatchObject([
+    { name: 'UnavailableService', params: { from: 'services', title: TOW_TRUCK, image: 'ic_carroattrezzo' } },
+  ]);
+});
