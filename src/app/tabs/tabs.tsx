@@ -4,7 +4,9 @@ import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import type { TextKey } from '@/core/texts/textKey';
 import { HomeScreen } from '@/home/HomeScreen';
+import { Notifications } from '@/home/notifications/tab/Notifications';
 import { LogoutButton } from '@/profile/LogoutButton';
+import { Services } from '@/services/tab/Services';
 import type { ImageKey } from '@/ui/images';
 import type { TooltipIds } from '@/ui/tour/flows';
 import { Placeholder } from '@/ui/blocks/Placeholder';
@@ -57,7 +59,7 @@ export const tabs: readonly Tab[] = [
     title: 'Servizi',
     icon: 'ic_shield',
     activeIcon: 'ic_shield_active',
-    screen: toCome('Servizi'),
+    screen: Services,
     section: FooterLabel.Services,
     hint: 'accessibility.services_tabbar',
     isShield: true,
@@ -67,7 +69,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.notifications,
     title: 'Notifiche',
     icon: 'ic_notifications',
-    screen: toCome('Notifiche'),
+    screen: Notifications,
     section: FooterLabel.Notifications,
     hint: 'accessibility.notifications_tabbar',
   },

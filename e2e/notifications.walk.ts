@@ -1,0 +1,66 @@
+import type { Page } from 'playwright-core';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const LIST = 'GetNotifiche';
+const NOTHING = 'Non ci sono notifiche per te';
+
+/** Draws the list down from its top. */
+const pull = async (page: Page) => {
+  await page.getByText(/^Aggiornate al/).hover();
+  await page.mouse.down();
+  await page.mouse.move(100, 500, { steps: 5 });
+  await page.mouse.up();
+};
+
+const push = (page: Page, title: string) =>
+  page.evaluate(
+    (shown) =>
+      window.dispatchEvent(new CustomEvent('push', { detail: { title: shown.title, payload: shown } })),
+    { title, body: 'Leggi di più nelle notifiche' },
+  );
+
+walk('notices lead to the policies that they are about', async ({ app }) => {
+  await app.open({ link: 'cvn://main/tabs/notifiche' });
+  await app.signIn('silvia.leone@example.it');
+  await app.see(/^Aggiornate al/);
+  await app.press('Dichiarazione fiscale');
+  await app.see('Polizze');
+  await app.press('Domani Sicuro');
+  await app.see('12345678');
+  await app.finishTour();
+  await app.back();
+  await app.back();
+
+  await app.press('Nuovo documento');
+  await app.see('12345678');
+  await app.back();
+  await app.see(/^Aggiornate al/);
+});
+
+walk('notices are read anew from their top, or from the banner of a new one', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/tabs/menu' });
+  await signInToLusenta({ app, backend }, 'marta.galli@example.it');
+  await app.see('Menu');
+  await push(app.page, 'Offerta per te');
+  await app.press('Offerta per te');
+  await app.see('Rata in scadenza');
+
+  await backend.next(LIST, { status: 500, times: 3 });
+  await pull(app.page);
+  const wheel = app.page.getByRole('progressbar');
+  await wheel.waitFor();
+  await wheel.waitFor({ state: 'hidden' });
+  await app.see('Rata in scadenza');
+  await backend.next(LIST, { body: [] });
+  await pull(app.page);
+  await app.see(NOTHING);
+});
+
+walk('who has no notices is told, and who could not be told can ask again', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/tabs/notifiche' });
+  await backend.next(LIST, { status: 500, times: 6 });
+  await app.signIn('davide.gallo@example.it');
+  await app.press('Riprova');
+  await app.see(NOTHING);
+});

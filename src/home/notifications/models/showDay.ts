@@ -1,0 +1,15 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import 'dayjs/locale/it';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+const inWords = (day: Dayjs) => day.locale('it').format('D MMMM YYYY');
+
+export const showToday = (now: number) => inWords(dayjs(now));
+
+/** A date in a form that is unknown stays as it is. */
+export const showDay = (date: string) => {
+  const day = date.includes('/') ? dayjs(date, 'DD/MM/YYYY', true) : dayjs(date);
+  return day.isValid() ? inWords(day) : date;
+};

@@ -1,0 +1,80 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Touchable } from '@/ui/press/Touchable';
+import { HtmlText } from '@/ui/text/HtmlText';
+import { readHtml } from '@/ui/text/readHtml';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { notificationIcons } from '../models/notificationIcons';
+
+interface Props {
+  title?: string;
+  /** HTML. */
+  description: string;
+  /** Its code. */
+  type: string;
+  /** It leads somewhere. */
+  enabled: boolean;
+  onPress: () => void;
+}
+
+export const NotificationItem = ({ title = '', description, type, enabled, onPress }: Props) => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const icon = notificationIcons[type];
+  const label = [
+    `${t('accessibility.title_notification')} ${title}`,
+    `${t('accessibility.message_notification')} ${readHtml(description)}`,
+  ].join('. ');
+
+  const content = (
+    <>
+      <View style={styles.badge}>{icon && <Image source={Images[icon]} style={styles.icon} />}</View>
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.title}>
+          {capitalizeFirstLetter(title)}
+        </Text>
+        <HtmlText baseStyle={styles.message} source={{ html: description }} />
+      </View>
+    </>
+  );
+
+  return enabled ? (
+    <Touchable accessibilityLabel={label} onPress={onPress} style={styles.row}>
+      {content}
+    </Touchable>
+  ) : (
+    <View accessibilityLabel={label} accessible role="group" style={styles.row}>
+      {content}
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      columnGap: spacingNormal,
+      paddingHorizontal: paddingCorner,
+      paddingVertical: spacingNormal,
+    },
+    badge: {
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 22,
+      backgroundColor: colors.blue_web,
+    },
+    icon: { width: 26, height: 26, resizeMode: 'contain', tintColor: colors.white },
+    texts: { flex: 1 },
+    title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+    message: { color: colors.bk6, fontSize: fonts.h6Size },
+  });
+});

@@ -1,0 +1,93 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { authInitialState } from '@/access/state';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { insurancesInitialState } from '@/policies/model/state';
+import { NotificationListItem } from '../models/notification';
+import { toSections } from '../models/sections';
+import { notificationsInitialState } from '../state';
+import { Notifications } from './Notifications';
+
+const notice = (
+  Titolo: string,
+  CodiceArgomentoNotifica: string,
+  Messaggio = '',
+  DataNotifica = '2026-03-01',
+) =>
+  new NotificationListItem({ IdNotifica: Titolo, Titolo, CodiceArgomentoNotifica, Messaggio, DataNotifica });
+
+const policy = (type: InsuranceTypes, insuranceNumber: string) => ({
+  id: `key of ${insuranceNumber}`,
+  type,
+  insuranceNumber,
+  isActive: true,
+});
+
+const list = [policy(InsuranceTypes.auto, '111'), policy(InsuranceTypes.saveLife, '222')];
+
+const show = (items: NotificationListItem[], notifications = {}, insurances = {}) => {
+  const { actions, wrapper } = holdState({
+    auth: authInitialState,
+    insurances: { ...insurancesInitialState, loadList: false, list, ...insurances },
+    notifications: {
+      ...notificationsInitialState,
+      hasAnswered: true,
+      items,
+      sectionNotifications: toSections(items),
+      ...notifications,
+    },
+  });
+  render(<Notifications />, { wrapper });
+  return actions;
+};
+
+const known = {};
+const stillToCome = { loadList: true, list: [] };
+const savingsPolicy = { name: 'Insurance', params: { id: 'key of 222', isActive: true } };
+const savingsList = { name: 'InsuranceSelect', params: { type: InsuranceTypes.saves } };
+const taxList = { name: 'InsuranceSelect', params: { onSelectActionType: 'taxDeclaration' } };
+
+test.each([
+  ['of a savings policy', notice('A', '28', 'La polizza 222.'), known, [savingsPolicy]],
+  ['of one that is still to come', notice('A', '28', 'La polizza 222.'), stillToCome, [savingsList]],
+  ['of a car', notice('A', '28', 'La polizza 111.'), known, []],
+  ['of a number that only begins so', notice('A', '28', 'La polizza 2221.'), known, []],
+  ['of no policy', notice('A', '28', 'Polizza 222, polizza  222.'), known, []],
+  ['of taxes', notice('DICHIARAZIONE FISCALE', '14', 'La polizza 222.'), known, [taxList]],
+])('a press on a notice %s opens that, if anything', (_, item, insurances, expected) => {
+  const { screens } = watchScreens();
+  show([item], {}, insurances);
+  fireEvent.click(screen.getByRole('button', { name: /^Titolo Notifica/ }));
+  expect(screens).toEqual(expected);
+});
+
+test('notices stand under their days, and most lead nowhere', () => {
+  show([
+    notice('RATA IN SCADENZA', '14', '<p>Paga <b>ora</b> &amp; qui</p>', '2026-01-05T00:00:00'),
+    notice('Auguri', '27', '', '03/01/2026'),
+    notice('Novità', '27', '', 'ieri'),
+  ]);
+  expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
+    'Notifiche',
+    '5 gennaio 2026',
+    '3 gennaio 2026',
+    'ieri',
+  ]);
+  screen.getByText('Rata in scadenza');
+  screen.getByLabelText('Titolo Notifica RATA IN SCADENZA. Messaggio Notifica Paga ora & qui');
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+const NOTHING = 'Non ci sono notifiche per te';
+
+test.each([
+  ['says so', {}, NOTHING],
+  ['waits for the first answer', { hasAnswered: false, load: true }, undefined],
+  ['doesn’t take a failure for none', { error: true }, 'Riprova'],
+  ['waits for another attempt', { error: true, load: true }, undefined],
+])('a list without notices %s', (_, notifications, text) => {
+  show([], notifications);
+  const shown = [NOTHING, 'Riprova'].find((words) => screen.queryByText(words));
+  expect(shown).toBe(text);
+});

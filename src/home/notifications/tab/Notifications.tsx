@@ -1,0 +1,104 @@
+import { useEffect, useMemo } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { clock } from '@/core/clock';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { EmptyView } from '@/ui/blocks/EmptyView';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { getNotificationsLoading } from '../actions';
+import { showDay, showToday } from '../models/showDay';
+import {
+  getAreNotificationsLoading,
+  getSectionNotifications,
+  haveNotificationsAnswered,
+  haveNotificationsFailed,
+} from '../selectors';
+import { NotificationItem } from './NotificationItem';
+import { NotificationsSectionHeader } from './NotificationsSectionHeader';
+import { useOpenNotice } from './useOpenNotice';
+
+/** What the customer has been told, day by day. */
+export const Notifications = () => {
+  const dispatch = useAppDispatch();
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const sections = useAppSelector(getSectionNotifications);
+  const isLoading = useAppSelector(getAreNotificationsLoading);
+  const hasAnswered = useAppSelector(haveNotificationsAnswered);
+  const hasFailed = useAppSelector(haveNotificationsFailed);
+  const open = useOpenNotice();
+  const updatedAt = useMemo(() => sections && showToday(clock.now()), [sections]);
+
+  const load = () => void dispatch(getNotificationsLoading());
+  useEffect(() => void dispatch(getNotificationsLoading()), [dispatch]);
+
+  if (hasFailed && !isLoading && sections.length === 0) return <ErrorComponent isUnderTabs onPress={load} />;
+
+  return (
+    <View style={styles.screen}>
+      <HeaderTitle style={styles.header} text={t('common.notifications.title')} textStyle={styles.title} />
+      <SectionList
+        ItemSeparatorComponent={() => <View style={styles.line} />}
+        ListEmptyComponent={
+          hasAnswered && !hasFailed ? (
+            <EmptyView icon={Images.ic_anagrafica} text={t('common.notifications.noNotifications')} />
+          ) : undefined
+        }
+        ListHeaderComponent={
+          sections.length > 0 ? (
+            <Text style={styles.update}>{t('common.notifications.updatedAt', { date: updatedAt })}</Text>
+          ) : undefined
+        }
+        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => String(id)}
+        refreshControl={
+          <RefreshControl
+            colors={[colors.blue_web]}
+            onRefresh={load}
+            refreshing={isLoading}
+            tintColor={colors.blue_web}
+          />
+        }
+        renderItem={({ item }) => (
+          <NotificationItem
+            description={item.message}
+            enabled={item.isEnabled}
+            onPress={() => open(item)}
+            title={item.title}
+            type={item.notificationCode}
+          />
+        )}
+        renderSectionHeader={({ section }) => <NotificationsSectionHeader title={showDay(section.title)} />}
+        sections={sections}
+        stickySectionHeadersEnabled
+      />
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingTop, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
+    header: { marginBottom: spacingNormal },
+    title: { color: colors.blue_corvena },
+    /** The tab bar lies over the foot of the list. */
+    list: { flexGrow: 1, paddingBottom: 100 },
+    update: {
+      marginBottom: spacingNormal,
+      paddingHorizontal: paddingCorner,
+      color: colors.bk6,
+      fontFamily: fonts.regular,
+      fontSize: fonts.h6Size,
+    },
+    line: { height: 1, marginHorizontal: paddingCorner, backgroundColor: colors.bk1 },
+  });
+});
