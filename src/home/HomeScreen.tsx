@@ -40,7 +40,7 @@ export const HomeScreen = () => {
   }
 
   const standIn = () => {
-    if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
+    if (hasFailed) return <ErrorComponent type="tab" onPress={loadAgain} />;
     return shown ? (
       <CardRow items={[shown.key]} renderItem={(tab) => <EmptyCategory tab={tab} />} />
     ) : (

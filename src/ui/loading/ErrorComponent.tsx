@@ -12,17 +12,22 @@ import { colors, fonts, getView } from '@/ui/theme';
 
 export const ErrorComponentType = {
   default: 'default',
+  tab: 'tab',
   userInfo: 'userInfo',
   archiveInsurances: 'archiveInsurances',
 } as const;
 export type ErrorComponentType = keyof typeof ErrorComponentType;
 
+const apology: TextKey[] = [
+  'services.towTruck.we_have_got_a_problem',
+  'services.towTruck.we_are_sorry_for_the_inconvenience',
+];
+
 const messages: Record<ErrorComponentType, TextKey[]> = {
   default: ['services.towTruck.we_have_got_a_problem', 'services.towTruck.try_again_or_go_back'],
-  userInfo: [
-    'services.towTruck.we_have_got_a_problem',
-    'services.towTruck.we_are_sorry_for_the_inconvenience',
-  ],
+  // From a tab there is no way back.
+  tab: apology,
+  userInfo: apology,
   archiveInsurances: ['insurances.archive_insurances_error'],
 };
 
@@ -38,7 +43,7 @@ interface Props {
   isUnderTabs?: boolean;
 }
 
-/** Takes the place of a screen's content that failed to load. */
+/** Takes the place of what failed to load, be it a screen or a part of a list: what fits scrolls with that. */
 export const ErrorComponent = ({
   type = 'default',
   onPress,
@@ -51,7 +56,10 @@ export const ErrorComponent = ({
   const styles = getStyles(isTabletView);
 
   return (
-    <ScrollView contentContainerStyle={[styles.block, isUnderTabs && styles.underTabs]}>
+    <ScrollView
+      alwaysBounceVertical={false}
+      contentContainerStyle={[styles.block, isUnderTabs && styles.underTabs]}
+    >
       <Image source={Images.ic_danger} style={styles.picture} />
       <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
         {t('services.towTruck.something_goes_wrong')}
