@@ -20,6 +20,10 @@ test('agents find the answers of a sample customer, and of somebody who signs up
   expect(await read(agentsLSN)).toContain('A300001');
   const answers = await read(dataLSN);
   expect(answers[ApiPaths.getInsurancesList].V[0]).toMatchObject({ InVigore: true });
+  expect(answers).toMatchObject({
+    [ApiPaths.setReadNotification]: { Success: true },
+    [ApiPaths.setAdStatusByCode]: { Success: true },
+  });
   expect(answers[ApiPaths.getCampaignsUser].campagne).toEqual({ payload: [] });
 
   const { Data } = answers[ApiPaths.registrationStatus];

@@ -7,7 +7,8 @@ import { postReadNotification } from './workers/postReadNotification';
 import { setNotificationStatus } from './workers/setNotificationStatus';
 
 export function* actionWatcher() {
-  yield onEvery(types.GET_NOTIFICATIONS_LOADING, loadNotification);
+  // An older list would hide what the newer one has.
+  yield onLatest(types.GET_NOTIFICATIONS_LOADING, loadNotification);
   yield onLatest(types.GET_NOTIFICATIONS_CONFIGS_LOADING, getNotificationsConfigs);
   yield onEvery(types.SET_NOTIFICATION_STATUS, setNotificationStatus);
   yield onEvery(types.POST_NOTIFICATIONS_CONFIG_LOADING, postNotificationsConfig);
