@@ -6,6 +6,7 @@ import {
   type CarouselProps,
   type CarouselRef,
 } from 'react-native-reanimated-carousel';
+import { useSwipeArea } from '@/platform/swipeArea';
 import { colors } from '@/ui/theme';
 
 type Props<Item> = CarouselProps<Item> & {
@@ -42,7 +43,7 @@ export const Carousel = <Item,>({
   const dotWidth = carousel.data.length > WIDE_DOTS ? 20 : 40;
 
   return (
-    <View style={containerStyle}>
+    <View {...useSwipeArea()} style={containerStyle}>
       <PlatformCarousel
         onConfigurePanGesture={takeSidewaysSwipes}
         {...carousel}
