@@ -46,6 +46,8 @@ export const getSpecialRefund = ({ auth }: RootState) => auth.user?.totalRefund.
 export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefunds;
 export const getSpecialRefunds = ({ auth }: RootState) => auth.user?.refunds.specialRefunds;
 export const getAgency = ({ auth }: RootState) => auth.agency;
+/** Nobody asks for the agency of a customer whose own record is missing. */
+export const isAgencyComing = ({ auth }: RootState) => auth.loadAgency && !auth.error;
 /** Some texts are worded for them. */
 export const isCorvenaEmployee = ({ auth }: RootState) => auth.agency?.agencyCode === CVN_AGENCY_DEFAULT;
 export const getAllBehaviours = ({ auth }: RootState) => auth.behaviours;

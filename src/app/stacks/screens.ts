@@ -16,6 +16,7 @@ import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
+import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
 import { Insurance } from '@/policies/screens/detail/Insurance';
 import { Quotation } from '@/policies/screens/estimator/Quotation';
 import { Archive } from '@/policies/screens/lists/Archive';
@@ -42,6 +43,7 @@ import { AppointmentRequest } from '@/requests/appointment/AppointmentRequest';
 import { BriefingRequest } from '@/requests/appointment/BriefingRequest';
 import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
+import { UnavailableService } from '@/services/unavailable/UnavailableService';
 import { AssetReader } from '@/ui/documents/AssetReader';
 import { WebPage } from '@/ui/web/WebPage';
 import { LocationPermission } from '@/ui/permissions/LocationPermission';
@@ -109,7 +111,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   YourMovements,
 
   LottieAnimation,
-  NotificationDetails: toCome('Notifica'),
+  NotificationDetails: NotificationDetail,
 
   AccidentHealthInsurance: toCome('Sinistro salute'),
   AccidentHealthOptions: toCome('Sinistro salute'),
@@ -125,7 +127,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   ServiceDetail: toCome('Dettaglio del servizio'),
   ServicesInfo: toCome('Informazioni sul servizio'),
   TowTruckPlates: toCome('Richiedi carroattrezzi'),
-  UnavailableService: toCome('Servizio non disponibile'),
+  UnavailableService,
 
   AccidentDetail: toCome('Il tuo sinistro'),
   AccidentsArchive: toCome('Archivio sinistri'),

@@ -4,6 +4,7 @@ import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import type { TextKey } from '@/core/texts/textKey';
 import { HomeScreen } from '@/home/HomeScreen';
+import { Menu } from '@/home/menu/Menu';
 import { Notifications } from '@/home/notifications/tab/Notifications';
 import { LogoutButton } from '@/profile/LogoutButton';
 import { Services } from '@/services/tab/Services';
@@ -31,11 +32,6 @@ const ProfileScreen = () => (
     <LogoutButton />
   </Placeholder>
 );
-
-const toCome = (title: string) =>
-  function ToCome() {
-    return <Placeholder title={title} />;
-  };
 
 export const tabs: readonly Tab[] = [
   {
@@ -77,7 +73,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.menu,
     title: 'Menu',
     icon: 'ic_menu',
-    screen: toCome('Menu'),
+    screen: Menu,
     section: FooterLabel.Menu,
     hint: 'accessibility.menu_tabbar',
     tourSteps: ['homeTutorialMenuStep', 'homeAccidentOpenMenuStep'],

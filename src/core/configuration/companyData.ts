@@ -20,6 +20,8 @@ export const companyData = {
     playStorePackage: 'example.corvena.app',
     /** Both companies' customers read the same one. */
     privacyNotice: 'https://www.corvena.example/informativa-privacy.pdf',
+    /** What to do after an accident with the car, for both companies' customers, too. */
+    carClaimsPage: 'https://www.corvena.example/in-caso-di-sinistro/sinistro-auto-veicoli',
   },
   lusenta: {
     legalName: 'Lusenta Assicurazioni',

@@ -1,19 +1,16 @@
 import { StyleSheet } from 'react-native';
-import { getAgency, getUserInformation } from '@/access/selectors';
+import { getAgency, getUserInformation, isAgencyComing } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { CallType } from '@/core/analytics/profile';
 import { openPhone } from '@/core/links/contacts';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { type RootState, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { AgencyCard } from './AgencyCard';
 import { ContactPersonBox } from './ContactPersonBox';
-
-/** Nobody asks for the agency of a customer whose own record is missing. */
-const isAgencyComing = ({ auth }: RootState) => auth.loadAgency && !auth.error;
 
 export const YourAgency = () => {
   const { t } = useLocalization();

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { ServiceType } from '@/core/kinds/serviceType';
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { ServiceCardModel } from '@/services/enabled/models/serviceCard';
+import { useServices } from '@/services/enabled/useServices';
+import { ServicesSection } from '@/services/tab/ServicesSection';
+import { ServicesSkeleton } from '@/services/tab/ServicesSkeleton';
+import { ServiceTile } from '@/services/tab/ServiceTile';
+import { useServicePress } from '@/services/tab/useServicePress';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { colors } from '@/ui/theme';
+import { TourStop } from '@/ui/tour/TourStop';
+import { useTour } from '@/ui/tour/useTour';
+
+const claimsStep = ['homeAccidentOpenAccidentsStep'] as const;
+
+/** The services that most customers come for. */
+export const MenuServices = () => {
+  const { t } = useLocalization();
+  const { isTabletView, isFontScaling } = useFluidLayout();
+  const { services, isLoading } = useServices();
+  const press = useServicePress();
+  const tour = useTour('home', { steps: claimsStep, isDrawn: !isLoading });
+
+  if (isLoading) return <ServicesSkeleton type="menu" />;
+  if (!services?.menuItems.length) return null;
+
+  const log = ({ title }: ServiceCardModel) => Analytics.service.onPressService(title);
+
+  return (
+    <ServicesSection
+      accessibilityLabel={t('accessibility.accessibility_menu_services_label')}
+      columns={isTabletView ? 4 : 2}
+      title={t('menu.services_section_title')}
+    >
+      {services.menuItems.map((card) => {
+        const isClaims = card.service === ServiceType.trackingAccidents;
+        return (
+          <TourStop
+            key={card.service}
+            onPress={() => {
+              press(card);
+              log(card);
+            }}
+            steps={isClaims ? claimsStep : []}
+            tour={tour}
+          >
+            <ServiceTile
+              card={card}
+              imageStyle={isClaims && styles.claims}
+              minHeight={isFontScaling ? 148 : 118}
+              onOpen={() => log(card)}
+            />
+          </TourStop>
+        );
+      })}
+    </ServicesSection>
+  );
+};
+
+const styles = StyleSheet.create({ claims: { tintColor: colors.blue_corvena } });

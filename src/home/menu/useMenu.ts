@@ -1,0 +1,46 @@
+import { MenuAnalytics } from '@/core/analytics/menuAnalytics';
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { useMedallia } from '@/core/feedback/useMedallia';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { useAppSelector } from '@/core/state';
+import { useKept } from '@/core/useKept';
+import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
+import { useInsuranceType } from '@/policies/model/selectors/useInsuranceType';
+import { type MenuFacts, type MenuRow, type MenuSection, menuSections } from './menuSections';
+
+const business = [InsuranceTypes.business];
+
+/** Rows don't come and go while what they depend on is loaded anew. */
+const useMenuFacts = (): MenuFacts => {
+  const [openFeedback] = useMedallia();
+  const { configValues } = useRemoteConfig([ConfType.loyalty]);
+  const { load: isLoading } = useAppSelector(getInsurancesActiveState);
+  const policies = useKept(useInsuranceType(business), isLoading);
+  const { data: ssoInfo, load: isSsoLoading } = useAppSelector(({ loyalties }) => loyalties.ssoInfo);
+  const loyaltySite = useKept(ssoInfo?.url, isSsoLoading);
+
+  return {
+    hasBusinessPolicy: !!policies?.length,
+    hasLoyaltySite: !!loyaltySite && configValues.loyalty !== 'disabled',
+    ssoInfo,
+    openFeedback,
+  };
+};
+
+/** The lists of the menu, and what a press on one of their rows does. */
+export const useMenu = () => {
+  const facts = useMenuFacts();
+
+  const sections = menuSections.map((section) => ({
+    ...section,
+    rows: section.rows.filter(({ isShown }) => isShown?.(facts) ?? true),
+  }));
+
+  const press = (section: MenuSection, row: MenuRow) => {
+    MenuAnalytics.setMenuEvent(section.title, row.title);
+    row.open(facts);
+  };
+
+  return { sections, press };
+};
