@@ -126,6 +126,12 @@ test('each service leads to its own place', async () => {
   expect(openLink).toHaveBeenCalledWith('tel:+39800000011');
 });
 
+test('a service that is drawn by its logo can be heard by its name', async () => {
+  const { dispatch } = await open(on('57'));
+  await dispatch(getInsurancesSuccessAction([]));
+  expect(screen.getByRole('button', { name: /Curalis/ })).toBeTruthy();
+});
+
 test('a telemedicine with guarantees lets the customer choose', async () => {
   const { dispatch, screens } = await open(on('55', '56'));
   await dispatch(getInsurancesSuccessAction([]));

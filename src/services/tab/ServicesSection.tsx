@@ -1,15 +1,10 @@
 import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { getCellWidth } from '@/ui/layout/getCellWidth';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
-
-const { spacingNormal } = getView();
-
-/** As wide as lets so many fill the room side by side; a hair more, and the last one would have none. */
-const share = (room: number, count: number) =>
-  Math.floor(((room - (count - 1) * spacingNormal) / count) * 10) / 10;
 
 interface Props {
   title: string;
@@ -30,7 +25,7 @@ export const ServicesSection = ({
 }: PropsWithChildren<Props>) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const room = dimensions.width - 2 * getView(isTabletView).paddingCorner;
-  const width = share(room, isHalf ? 2 : 1);
+  const width = getCellWidth(room, isHalf ? 2 : 1);
 
   return (
     <View style={[styles.section, { width }]}>
@@ -44,12 +39,14 @@ export const ServicesSection = ({
       </Text>
       <View style={styles.cards}>
         {Children.map(children, (card) => (
-          <View style={{ width: share(width, columns) }}>{card}</View>
+          <View style={{ width: getCellWidth(width, columns) }}>{card}</View>
         ))}
       </View>
     </View>
   );
 };
+
+const { spacingNormal } = getView();
 
 const styles = StyleSheet.create({
   section: { rowGap: spacingNormal },

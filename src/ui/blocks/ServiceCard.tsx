@@ -75,7 +75,7 @@ export const ServiceCard = <Screen, Type>(props: Props<Screen, Type>) => {
           <Image source={Images.ic_non_disponibile} style={styles.badge} />
         )}
         {iconTitle ? (
-          <Image source={iconTitle} style={props.iconTitleStyle} />
+          <Image accessibilityLabel={title} source={iconTitle} style={props.iconTitleStyle} />
         ) : (
           <FittingText
             maxFontSizeMultiplier={largestTitle}

@@ -1,4 +1,5 @@
 import { InsuranceManagerShape } from '@/policies/model/vocabulary/managerShape';
+import { getCellWidth } from '@/ui/layout/getCellWidth';
 import { getView } from '@/ui/theme';
 
 const columns = {
@@ -9,9 +10,7 @@ const columns = {
 
 /** As wide as lets a row of cards fill the window. */
 export const getCardWidth = (shape: InsuranceManagerShape, width: number, isTabletView: boolean) => {
-  const { paddingCorner, spacingNormal } = getView(isTabletView);
+  const { paddingCorner } = getView(isTabletView);
   const count = columns[shape][isTabletView ? 'tablet' : 'phone'];
-  const exact = (width - 2 * paddingCorner - (count - 1) * spacingNormal) / count;
-  // A hair too wide, and the last card of the row has no room.
-  return Math.floor(exact * 10) / 10;
+  return getCellWidth(width - 2 * paddingCorner, count);
 };
