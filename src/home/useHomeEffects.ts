@@ -1,2 +1,44 @@
+import { useEffect } from 'react';
+import { getUserInformation } from '@/access/selectors';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { showAlert } from '@/platform/alert';
+import { requestReviewAtStartup } from '@/platform/storeReview';
+import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
+import { useWhenInFront } from './useWhenInFront';
+
+const ONE_MINUTE = 60_000;
+
+/** A customer who has had a quiet minute may be asked for his opinion. */
+const useSurvey = () => {
+  const user = useAppSelector(getUserInformation);
+  const { load } = useAppSelector(getInsurancesActiveState);
+
+  useEffect(() => {
+    if (!user || load) return;
+    const ask = () => MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_one_minute');
+    const timer = setTimeout(ask, ONE_MINUTE);
+    return () => clearTimeout(timer);
+  }, [user, load]);
+};
+
+const useStartupMessage = () => {
+  const { t } = useLocalization();
+  const { startupMessage } = useRemoteConfig();
+
+  useEffect(() => requestReviewAtStartup(), [startupMessage]);
+
+  useWhenInFront(startupMessage, (message) =>
+    showAlert(t('requests.refund.on_maintenance'), message, [
+      { text: t('common.buttons.close'), style: 'cancel' },
+    ]),
+  );
+};
+
 /** What goes on as long as the customer is signed in. */
-export const useHomeEffects = () => {};
+export const useHomeEffects = () => {
+  useSurvey();
+  useStartupMessage();
+};

@@ -35,5 +35,5 @@ export const healthStore: HealthStore = {
       endDate,
     }));
   },
-  openSettings: () => void open('x-apple-health://').catch(() => {}),
+  openSettings: () => open('x-apple-health://'),
 };

@@ -26,8 +26,8 @@ export interface HealthStore {
   /** One figure for each source. */
   readSteps: (from: string, to: string) => Promise<number[]>;
   readWorkouts: (from: string, to: string) => Promise<Workout[]>;
-  /** Opens the place where access is given, outside the app. */
-  openSettings: () => void;
+  /** Opens the place where access is given, outside the app; fails where the phone has none. */
+  openSettings: () => Promise<unknown>;
 }
 
 const ONE_DAY = 86_400_000;
@@ -93,5 +93,5 @@ export const healthStore: HealthStore = {
       }))
       .filter(({ endDate }) => endDate > start);
   },
-  openSettings: openHealthConnectSettings,
+  openSettings: async () => openHealthConnectSettings(),
 };

@@ -9,5 +9,5 @@ export const healthStore: HealthStore = {
   authorize: async () => preview.health.access === 'granted',
   readSteps: async () => [preview.health.steps],
   readWorkouts: async () => [],
-  openSettings: () => {},
+  openSettings: async () => {},
 };

@@ -8,11 +8,15 @@ import { HealthFacade } from './healthFacade';
 
 const { getDidAskAuthorization, authorize, readData, openApp } = HealthFacade.build();
 
+/** Nothing where the customer was never asked, or refuses. */
 const readStepsOfLastDay = async () => {
+  if (!(await getDidAskAuthorization()) || !(await authorize())) return undefined;
   const now = dayjs(clock.now());
   const { stepsCount } = await readData(now.subtract(1, 'day').toISOString(), now.toISOString());
   return stepsCount;
 };
+
+const openRelativeHealthApp = () => openApp().catch(() => {});
 
 /** Sends the customer to the phone's health app, and looks at his return whether it now lets the app read. */
 export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
@@ -21,25 +25,35 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
   const [isCheckingWellnessPermissions, setIsChecking] = useState(false);
 
   useEffect(() => {
+    let isSignedIn = true;
+
     const check = async () => {
-      if (!(await getDidAskAuthorization()) || !(await authorize())) return;
-      dispatch(setWellnessIsEnabledAction((await readStepsOfLastDay()) > 0));
+      const steps = await readStepsOfLastDay().catch(() => undefined);
+      if (!isSignedIn) return;
+      if (steps !== undefined) dispatch(setWellnessIsEnabledAction(steps > 0));
+      setIsChecking(false);
     };
-    return onAppState((state) => {
+
+    const stopListening = onAppState((state) => {
       if (!isLeaving.current || state === 'inactive' || state === 'background') return;
       isLeaving.current = false;
-      void check()
-        .catch(() => {})
-        .finally(() => setIsChecking(false));
+      void check();
     });
+    return () => {
+      isSignedIn = false;
+      stopListening();
+    };
   }, [dispatch]);
 
   /** For `onWellnessActivationFailed` of the activation. */
   const leaveToSetPermissions = () => {
     isLeaving.current = true;
     setIsChecking(true);
-    openApp();
+    openApp().catch(() => {
+      isLeaving.current = false;
+      setIsChecking(false);
+    });
   };
 
-  return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp: openApp };
+  return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp };
 };

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
@@ -18,7 +17,7 @@ interface Props {
 }
 
 /** A policy whose purchase is still to be concluded. */
-export const QuotationCard = memo(function QuotationCard({ model, onPress }: Props) {
+export const QuotationCard = ({ model, onPress }: Props) => {
   const { t } = useLocalization();
   const { id, title = '', icon, insuranceNumber, priceValue, centPriceValue, button } = model;
   const numberLabel = `${t('insurances.n_insurance')}:`;
@@ -64,7 +63,7 @@ export const QuotationCard = memo(function QuotationCard({ model, onPress }: Pro
       </View>
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT, justifyContent: 'space-between', padding: 16 },

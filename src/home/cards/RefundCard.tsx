@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
@@ -20,7 +19,7 @@ const ordinary = { gradient: colors.BLUE_GRADIENT, picture: Images.coupon_enable
 const special = { gradient: colors.YELLOW_GRADIENT, picture: Images.ic_coupon_special };
 
 /** The vouchers that the customer has as a member of the company. */
-export const RefundCard = memo(function RefundCard({ value, isSpecial = false, onPress }: Props) {
+export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
   const { t } = useLocalization();
   const { gradient, picture } = isSpecial ? special : ordinary;
   const name = t('requests.refund.your_refund');
@@ -48,7 +47,7 @@ export const RefundCard = memo(function RefundCard({ value, isSpecial = false, o
       </Text>
     </GradientCard>
   );
-});
+};
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', right: 0, bottom: 0, width: 150, height: 110, resizeMode: 'contain' },

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -25,7 +24,7 @@ interface Props {
 }
 
 /** Invites the customer to the programme that rewards walking, or tells how far he is. */
-export const WellnessCard = memo(function WellnessCard(props: Props) {
+export const WellnessCard = (props: Props) => {
   const { points, totalPoints, active, loading, isUnsupportedDevice, onPress } = props;
   const { t } = useLocalization();
   if (loading) return <Shimmer style={styles.loader} />;
@@ -68,7 +67,7 @@ export const WellnessCard = memo(function WellnessCard(props: Props) {
       )}
     </GradientCard>
   );
-});
+};
 
 const styles = StyleSheet.create({
   loader: { height: CARD_HEIGHT, borderRadius: 8 },

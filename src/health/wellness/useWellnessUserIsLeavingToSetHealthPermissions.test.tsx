@@ -1,0 +1,63 @@
+import { act, renderHook } from '@testing-library/react';
+import { holdState } from '@/core/testing';
+import { onAppState } from '@/platform/appState';
+import { healthStore } from '@/platform/healthStore';
+import { shell } from '@/platform/shell';
+import { poseAs } from '@/platform/testing';
+import { useWellnessUserIsLeavingToSetHealthPermissions } from './useWellnessUserIsLeavingToSetHealthPermissions';
+
+jest.mock('@/platform/appState');
+
+const start = async ({ wasAsked = true } = {}) => {
+  await shell.setDidAskAuthorize(wasAsked);
+  const { actions, wrapper } = holdState({});
+  const rendered = renderHook(useWellnessUserIsLeavingToSetHealthPermissions, { wrapper });
+  const [tell] = jest.mocked(onAppState).mock.lastCall!;
+  return {
+    ...rendered,
+    enabled: () => actions.map(({ payload }) => payload),
+    isChecking: () => rendered.result.current.isCheckingWellnessPermissions,
+    leave: () => act(async () => rendered.result.current.leaveToSetPermissions()),
+    comeBack: () => act(async () => (['inactive', 'background', 'active'] as const).forEach(tell)),
+  };
+};
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.mocked(onAppState).mockReturnValue(() => {});
+});
+
+test.each([
+  ['has walked', { steps: '10' }, {}, [true]],
+  ['has not walked', { steps: '0' }, {}, [false]],
+  ['refuses', { health: 'refused' }, {}, []],
+  ['was never asked', {}, { wasAsked: false }, []],
+] as const)('a customer who comes back from the health app and %s', async (_, pose, options, expected) => {
+  poseAs(pose);
+  const { leave, comeBack, isChecking, enabled } = await start(options);
+  await comeBack();
+  expect(enabled()).toEqual([]);
+
+  await leave();
+  expect(isChecking()).toBe(true);
+  await comeBack();
+  await comeBack();
+  expect([isChecking(), enabled()]).toEqual([false, expected]);
+});
+
+test('a health app that cannot be opened is waited for no longer', async () => {
+  jest.spyOn(healthStore, 'openSettings').mockRejectedValue(new Error());
+  const { leave, isChecking } = await start();
+  await leave();
+  expect(isChecking()).toBe(false);
+});
+
+test('what the phone says after a logout concerns nobody', async () => {
+  poseAs({});
+  const { leave, comeBack, unmount, enabled } = await start();
+  await leave();
+  const answer = comeBack();
+  unmount();
+  await answer;
+  expect(enabled()).toEqual([]);
+});

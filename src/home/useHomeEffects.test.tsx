@@ -1,0 +1,107 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { UserModel } from '@/access/models/user';
+import { rootReducer } from '@/app/store/rootReducer';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { showAlert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { getInsurancesSuccessAction } from '@/policies/model/actions';
+import { useHomeEffects } from './useHomeEffects';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/analytics');
+jest.mock('@/core/configuration/useRemoteConfig');
+
+const initial = rootReducer(undefined, getInsurancesSuccessAction([]));
+const tour = { ...initial.tooltips.home.flows[0], status: 'enabled' };
+const onTour = { ...initial.tooltips, home: { show: true, flows: [tour] } };
+
+/** Home of a customer who is signed in; `change` gives slices other members. */
+const start = (startupMessage = '', slices: object = {}) => {
+  const say = (message: string) =>
+    jest.mocked(useRemoteConfig).mockReturnValue({ startupMessage: message } as never);
+  say(startupMessage);
+  const user = new UserModel({ Nome: 'Anna' });
+  const state = { ...initial, auth: { ...initial.auth, user }, ...slices };
+  const store = createStore((held: object = state, more: object) => ({ ...held, ...more }));
+
+  let isFocused = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <NavigationContext value={navigation as never}>{children}</NavigationContext>
+    </Provider>
+  );
+  return {
+    ...renderHook(useHomeEffects, { wrapper }),
+    say,
+    user,
+    change: (more: object) => act(() => void store.dispatch({ type: '', ...more })),
+    cover: (isCovered: boolean) => {
+      isFocused = !isCovered;
+      if (isFocused) listeners.forEach((tell) => tell());
+    },
+  };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+
+const wait = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+
+test('an opinion is asked for after a minute without news of the customer or his policies', () => {
+  const { change, user, unmount } = start();
+  const { insurances, auth } = initial;
+  wait(59);
+  change({ auth: { ...auth, user: user.with({}) } });
+  wait(59);
+  change({ insurances: { ...insurances, loadList: true } });
+  wait(100);
+  expect(logEvent).not.toHaveBeenCalled();
+
+  change({ insurances });
+  wait(30);
+  // A pressed button.
+  change({ insurances: { ...insurances, load: true } });
+  wait(30);
+  expect(jest.mocked(logEvent).mock.calls).toEqual([['show_medallia_one_minute']]);
+
+  change({ insurances: { ...insurances, loadList: true } });
+  change({ insurances });
+  unmount();
+  wait(100);
+  expect(logEvent).toHaveBeenCalledTimes(1);
+});
+
+test('each message of the day is shown once, when Home is in front and the tour has ended', () => {
+  const { change, cover, say, rerender } = start('Lavori', { tooltips: onTour });
+  const shown = () => jest.mocked(showAlert).mock.calls.map(([title, message]) => `${title}: ${message}`);
+  expect(shown()).toEqual([]);
+
+  cover(true);
+  change({ tooltips: initial.tooltips });
+  expect(shown()).toEqual([]);
+  cover(false);
+  cover(false);
+  change({ tooltips: onTour });
+  change({ tooltips: initial.tooltips });
+  expect(shown()).toEqual(['Manutenzione straordinaria: Lavori']);
+
+  say('');
+  rerender();
+  say('Altri lavori');
+  rerender();
+  expect(shown().slice(1)).toEqual(['Manutenzione straordinaria: Altri lavori']);
+});
