@@ -36,17 +36,17 @@ export const LottieAnimation = ({ route }: RouteProps<'LottieAnimation'>) => {
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, paddingTop, paddingBottom, spacingNormal, spacingBig } = getView(isTablet);
+  const { paddingCorner, paddingTop, paddingBottom, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     sheet: {
       flex: 1,
-      rowGap: spacingBig,
+      rowGap: spacingNormal,
       paddingHorizontal: paddingCorner,
       paddingTop,
       paddingBottom: paddingBottom + spacingNormal,
       backgroundColor: colors.white,
     },
-    animation: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minHeight: 120 },
+    animation: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minHeight: 96 },
     scroll: { flexGrow: 0 },
     text: { color: colors.bk5, fontSize: fonts.h5Size, lineHeight: 24, textAlign: 'center' },
   });

@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
 import gift from '@/assets/animations/gift.json';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { setAdStatusByCodeLoadingAction } from '../loyalty/actions';
 import { AdCodes } from '../loyalty/models/ad';
 import { getAdByCode } from '../loyalty/selectors';
@@ -22,17 +22,22 @@ const isGiftReady = (state: RootState) =>
   !getIsPossibleTooltipLoading(state) &&
   !isOnTour(state);
 
-/** Shows the gift of this login, once, as soon as nothing else takes the customer's attention. */
+/** Shows the gift of this login, once, as soon as Home is in front and nothing else takes the attention there. */
 export const useGift = () => {
   const dispatch = useAppDispatch();
-  const isOnTop = useIsOnTop();
-  const isDue = useAppSelector(isGiftReady) && isOnTop;
+  const navigation = use(NavigationContext);
+  const isReady = useAppSelector(isGiftReady);
   const isShown = useRef(false);
 
   useEffect(() => {
-    if (!isDue || isShown.current) return;
-    isShown.current = true;
+    if (!isReady) return;
     const onPress = () => void dispatch(setAdStatusByCodeLoadingAction(AdCodes.gift));
-    navigateTo(Screens.lottieAnimation, { source: gift, onPress });
-  }, [isDue, dispatch]);
+    const show = () => {
+      if (isShown.current) return;
+      isShown.current = true;
+      navigateTo(Screens.lottieAnimation, { source: gift, onPress });
+    };
+    if (navigation?.isFocused()) show();
+    return navigation?.addListener('focus', show);
+  }, [isReady, navigation, dispatch]);
 };

@@ -5,7 +5,8 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { getView } from '@/ui/theme';
+import { styles as texts } from './loyaltyCard.styles';
 
 interface Props {
   title: string;
@@ -22,7 +23,7 @@ export const LoyaltyCard = ({ title, gradient, children, ...touch }: PropsWithCh
       <Image source={Images.ic_loyalty_card} style={styles.picture} />
       <View style={styles.header}>
         <Image source={Images.ic_logo_loyalty} style={styles.logo} />
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+        <Text maxFontSizeMultiplier={largestTitle} style={texts.title}>
           {title}
         </Text>
       </View>
@@ -42,8 +43,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: radius,
   },
-  picture: { position: 'absolute', right: -30, bottom: -10, width: 150, height: 110, opacity: 0.5 },
+  picture: { position: 'absolute', right: -40, bottom: 10, width: 150, height: 110, opacity: 0.3 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
   logo: { width: 75, height: 35 },
-  title: { flexShrink: 1, color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h4Size },
 });

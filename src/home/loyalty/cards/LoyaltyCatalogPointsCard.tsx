@@ -43,6 +43,7 @@ export const LoyaltyCatalogPointsCard = ({ model, onPress }: Props) => {
         color={colors.white}
         height={7}
         progress={progress}
+        style={styles.bar}
         unfilledColor="rgba(0, 0, 0, 0.1)"
       />
     </LoyaltyCard>

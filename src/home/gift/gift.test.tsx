@@ -1,0 +1,111 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { type Action, legacy_createStore as createStore } from 'redux';
+import { authInitialState } from '@/access/state';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
+import { Animation } from '@/platform/Animation';
+import { defaultHomeFlows } from '@/ui/tour/flows';
+import { setAdStatusByCodeLoadingAction } from '../loyalty/actions';
+import { AdCodes } from '../loyalty/models/ad';
+import { loyaltiesInitialState } from '../loyalty/state';
+import { LottieAnimation } from './LottieAnimation';
+import { useGift } from './useGift';
+
+jest.mock('@/platform/Animation', () => ({ Animation: jest.fn(() => null) }));
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+const Home = () => {
+  useGift();
+  return null;
+};
+
+const tour = (status: string, currentStep = 'homeTutorialHeaderStep') => ({
+  home: { ...defaultHomeFlows, flows: [{ ...defaultHomeFlows.flows[0], status, currentStep }] },
+});
+
+const loading = { auth: authInitialState };
+
+const loaded = {
+  auth: { ...authInitialState, load: false },
+  loyalties: { ...loyaltiesInitialState, ads: [{ code: AdCodes.gift, activeByDefault: true }] },
+  tooltips: tour('done'),
+};
+
+interface News extends Action {
+  state?: object;
+}
+
+/** Home as it is after the login, while everything loads. */
+const openHome = () => {
+  const store = createStore((state: object = { ...loaded, ...loading }, { state: news }: News) =>
+    news ? { ...loaded, ...news } : state,
+  );
+  const dispatch = jest.spyOn(store, 'dispatch');
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={holdNavigator}>
+        <Stack.Navigator>
+          <Stack.Screen component={Home} name="Home" />
+          <Stack.Screen component={Empty} name="Archive" />
+          <Stack.Screen component={LottieAnimation as ComponentType} name="LottieAnimation" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return { dispatch, become: (state: object) => act(() => void store.dispatch({ type: 'news', state })) };
+};
+
+test.each([
+  ['the tour is on', { tooltips: tour('enabled') }],
+  ['there is none', { loyalties: loyaltiesInitialState }],
+  ['what Home shows is loading', loading],
+])('no gift comes while %s', (_, state) => {
+  const { become } = openHome();
+  become(state);
+  expect(getOpenRoutes()).toEqual(['Home']);
+  become({});
+  expect(getOpenRoutes()).toEqual(['Home', 'LottieAnimation']);
+});
+
+test('a tour that goes on in the menu holds no gift up', () => {
+  openHome().become({ tooltips: tour('enabled', 'homeAccidentOpenAccidentsStep') });
+  expect(getOpenRoutes()).toEqual(['Home', 'LottieAnimation']);
+});
+
+test('a gift waits until Home is in front, and whoever goes back from it sees it no more for now', () => {
+  const { dispatch, become } = openHome();
+  act(() => navigateTo(Screens.archive));
+  become({});
+  expect(getOpenRoutes()).toEqual(['Home', 'Archive']);
+  act(() => swipeBack());
+  expect(getOpenRoutes()).toEqual(['Home', 'LottieAnimation']);
+  dispatch.mockClear();
+  act(() => swipeBack());
+  expect(getOpenRoutes()).toEqual(['Home']);
+  expect(dispatch).not.toHaveBeenCalled();
+});
+
+test('two taps on "Chiudi" close the gift alone, and tell once that it was seen', () => {
+  const { dispatch, become } = openHome();
+  become({});
+  dispatch.mockClear();
+  const close = screen.getByRole('button', { name: 'Chiudi' });
+  fireEvent.click(close);
+  fireEvent.click(close);
+  expect(getOpenRoutes()).toEqual(['Home']);
+  expect(dispatch.mock.calls).toEqual([[setAdStatusByCodeLoadingAction(AdCodes.gift)]]);
+});
+
+test('whatever an animation says of 55 points, the customer has got 5', () => {
+  openHome();
+  const source = { layers: [{ t: '155 punti' }, { t: '50 punti' }] };
+  act(() => navigateTo(Screens.lottieAnimation, { source } as never));
+  const [{ source: played }] = jest.mocked(Animation).mock.lastCall!;
+  expect(played.layers).toEqual([{ t: '15 punti' }, { t: '50 punti' }]);
+});

@@ -1,0 +1,121 @@
+import { combineReducers } from 'redux';
+import { authReducer } from '@/access/reducer';
+import { type Answers, answerPaths } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { doLogout } from '@/core/session';
+import type { RootState } from '@/core/state';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { TOOLTIPS_UPDATE_FLOW_CONDITIONAL, TOOLTIPS_UPDATE_FLOW_STATUS } from '@/ui/tour/actionTypes';
+import {
+  getAdsStatusLoadingAction,
+  getJakalaSSOInfoLoadingAction,
+  setAdStatusByCodeLoadingAction,
+} from './actions';
+import { AdCodes } from './models/ad';
+import { loyaltiesReducer } from './reducer';
+import { getAdByCode } from './selectors';
+import { actionWatcher } from './watcher';
+
+jest.useFakeTimers();
+
+const start = (answers: Answers) => {
+  const sent = answerPaths(answers);
+  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, loyalties: loyaltiesReducer });
+  const app = runWorkers(reducer, actionWatcher);
+  return { ...app, sent, loyalties: () => app.getState().loyalties };
+};
+
+const answered = { JakalaSSOInfo: { data: { Token: 'a+b', Url: 'https://loyalty.example' } } };
+const balance = (Props: object) => ({ JakalaSaldoPunti: { data: { Code: 'OK', Props } } });
+const without = { JakalaSaldoPunti: { data: { Code: 'KO' } } };
+const contests = (...data: object[]) => ({ JakalaInstantWin: { data } });
+const closed = { Name: 'Estate a premi', IsActive: false };
+
+test.each([
+  [{ PointsEnough: 'true', Points: '1025', Delta: '25' }, 1025, 25, 1],
+  [{ PointsEnough: 'false', Points: '850', Delta: '-150' }, 850, 150, 0.85],
+  [{ PointsEnough: 'TRUE', Points: '0', Delta: '0' }, 0, 0, 0],
+  [{ PointsEnough: true, Points: '-40', Delta: '10' }, -40, 10, 0],
+])('a balance of %j', async (record, accumulatedPoints, giftPoints, progress) => {
+  const { dispatch, loyalties } = start({ ...answered, ...balance(record), ...contests() });
+  dispatch(getJakalaSSOInfoLoadingAction());
+  await settle();
+  expect(loyalties().catalogPoints.data).toMatchObject({ accumulatedPoints, giftPoints, progress });
+});
+
+test.each([
+  ['points and no contest', true, { ...balance({}), ...contests() }],
+  ['no points and a closed contest', true, { ...without, ...contests(closed) }],
+  ['no points and no contest', false, { ...without, ...contests() }],
+  ['nothing that could be loaded', false, {}],
+])('with %s, the home tour has a loyalty step: %s', async (_, conditionalMet, answers) => {
+  const { dispatch, actions, loyalties } = start({ ...answered, ...answers });
+  dispatch(getJakalaSSOInfoLoadingAction());
+  await settle();
+  expect(actions.slice(-2)).toMatchObject([
+    { type: TOOLTIPS_UPDATE_FLOW_CONDITIONAL, payload: { type: 'homeTutorial', conditionalMet } },
+    { type: TOOLTIPS_UPDATE_FLOW_STATUS, payload: { type: 'insuranceTutorial', status: 'enabled' } },
+  ]);
+  expect(loyalties()).toMatchObject({ catalogPoints: { load: false }, instantWin: { load: false } });
+});
+
+test('whom the site gives no sign-on has neither points nor contests', async () => {
+  const { dispatch, loyalties, sent } = start({ JakalaSSOInfo: { data: { CodErrore: 'KO' } } });
+  dispatch(getJakalaSSOInfoLoadingAction());
+  await settle();
+  expect(sent).toHaveLength(1);
+  expect(loyalties().ssoInfo.load).toBe(false);
+});
+
+test('a programme that is loaded anew while its points are on their way ends all its loads', async () => {
+  const late = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return { data: { Code: 'OK', Props: {} } };
+  };
+  const { dispatch, loyalties, types } = start({ ...answered, ...contests(closed), JakalaSaldoPunti: late });
+  const load = async () => {
+    dispatch(getJakalaSSOInfoLoadingAction());
+    await jest.advanceTimersByTimeAsync(100);
+  };
+  await load();
+  await load();
+  expect(loyalties()).toMatchObject({ ssoInfo: { load: false }, catalogPoints: { load: true } });
+  await settle();
+  expect(loyalties()).toMatchObject({ catalogPoints: { load: false }, instantWin: { load: false } });
+  expect(types()).toContain(TOOLTIPS_UPDATE_FLOW_CONDITIONAL);
+});
+
+const ad = (CodiceAnnuncio: string) => ({ CodiceAnnuncio, AttivaByDefault: true });
+
+test.each([{ data: { Success: 'false', DescrizioneErrore: 'Riprova' } }, { status: 500 }])(
+  'a gift that was seen is over at once, though the backend answers %j',
+  async (refusal) => {
+    const { dispatch, getState, loyalties } = start({
+      GetAssociazioneAnnuncioCliente: {
+        data: { Success: true, Annunci: { JakalaAnnuncio: [ad('J2'), ad(AdCodes.gift)] } },
+      },
+      SetAssociazioneAnnuncioCliente: refusal,
+    });
+    const gift = () => getAdByCode(getState() as unknown as RootState, AdCodes.gift)?.activeByDefault;
+    dispatch(getAdsStatusLoadingAction());
+    expect(gift()).toBeUndefined();
+    await settle();
+    expect(gift()).toBe(true);
+
+    dispatch(setAdStatusByCodeLoadingAction(AdCodes.gift));
+    expect(loyalties().ads.map(({ activeByDefault }) => activeByDefault)).toEqual([true, false]);
+    await settle();
+    expect(gift()).toBe(false);
+    expect(loyalties().adError).toBeTruthy();
+  },
+);
+
+test('a logout ends the wait for the tours, and the next login loads everything', async () => {
+  const { dispatch, sent } = start({ ...answered, ...contests() });
+  for (const calls of [3, 6]) {
+    dispatch(getJakalaSSOInfoLoadingAction());
+    await jest.advanceTimersByTimeAsync(0);
+    dispatch(doLogout());
+    expect(sent).toHaveLength(calls);
+  }
+});

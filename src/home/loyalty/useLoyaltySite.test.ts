@@ -1,0 +1,47 @@
+import { renderHook } from '@testing-library/react';
+import { readValues } from '@/core/configuration/valuesInEffect';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { showAlert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { poseAs } from '@/platform/testing';
+import { loyaltiesInitialState } from './state';
+import { useLoyaltySite } from './useLoyaltySite';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/analytics');
+
+const press = async (ssoInfo?: object, loyalty = 'enabled') => {
+  remoteConfiguration.readAll = async () => ({ loyalty });
+  await readValues();
+  const { screens } = watchScreens({ top: 'Home' });
+  const loyalties = { ...loyaltiesInitialState, ssoInfo: { load: false, data: ssoInfo } };
+  renderHook(useLoyaltySite, holdState({ loyalties })).result.current();
+  return screens;
+};
+
+beforeEach(jest.clearAllMocks);
+
+const ssoInfo = { url: 'https://loyalty.example/sso', token: 'a+b/c=' };
+
+test.each([
+  ['ios', { 'Content-Type': 'application/x-www-form-urlencoded' }],
+  ['android', undefined],
+] as const)('on %s the site is signed on to by a form with the token as it came', async (os, headers) => {
+  poseAs({ os });
+  expect(await press(ssoInfo)).toEqual([
+    { name: 'WebPage', params: { uri: ssoInfo.url, method: 'POST', headers, body: 'p=a+b/c=' } },
+  ]);
+  expect(logEvent).toHaveBeenCalledWith('interaction', { click_name: 'widget/loyalty/0' });
+});
+
+test('a site that is switched off says so', async () => {
+  expect(await press(ssoInfo, 'disabled')).toEqual([]);
+  expect(showAlert).toHaveBeenCalledWith('Attenzione', expect.stringMatching(/^Il servizio è/), undefined);
+});
+
+test.each([undefined, { token: 'a' }])('without a way in (%j) nothing happens', async (missing) => {
+  expect(await press(missing)).toEqual([]);
+  expect(logEvent).not.toHaveBeenCalled();
+});
