@@ -52,8 +52,10 @@ walk('notices are read anew from their top, or from the banner of a new one', as
   await wheel.waitFor();
   await wheel.waitFor({ state: 'hidden' });
   await app.see('Rata in scadenza');
+
   await backend.next(LIST, { body: [] });
-  await pull(app.page);
+  await push(app.page, 'Nuova offerta');
+  await app.press('Nuova offerta');
   await app.see(NOTHING);
 });
 

@@ -1,18 +1,23 @@
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import { getNotificationsLoading } from '@/home/notifications/actions';
 import { useNotification } from '@/home/notifications/useNotification';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
 
-const openNotification = {
-  generic: () => navigateTo(Screens.notifications),
-  tax_declaration: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
-};
-
 /** Tells the customer of push notices in the app, and leads to what they are about. */
 export const PushNotice = () => {
+  const dispatch = useAppDispatch();
   const { notification } = useNotification();
   if (!notification) return null;
-  return (
-    <InAppNotificationBanner notification={notification} onPress={openNotification[notification.type]} />
-  );
+
+  const open = {
+    generic: () => {
+      // A list that was read before hasn't got it.
+      dispatch(getNotificationsLoading());
+      navigateTo(Screens.notifications);
+    },
+    tax_declaration: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
+  };
+  return <InAppNotificationBanner notification={notification} onPress={open[notification.type]} />;
 };
