@@ -4,9 +4,18 @@ import type { StyleProp, TextStyle } from 'react-native';
 const STEP = 0.05;
 const LEAST = 0.5;
 
+/** Whether a word is wider than its room, were it by a fraction, which `scrollWidth` doesn't tell. */
+const isTooNarrow = (element: HTMLElement) => {
+  const { width } = element.getBoundingClientRect();
+  element.style.minWidth = 'min-content';
+  const isWider = element.getBoundingClientRect().width > width;
+  element.style.minWidth = '';
+  return isWider;
+};
+
 /** Letters reach a little out of their lines; a line that isn't shown counts more. */
-const isCut = ({ clientHeight, clientWidth, scrollHeight, scrollWidth }: HTMLElement) =>
-  scrollWidth > clientWidth || scrollHeight > clientHeight * 1.25;
+const isCut = (element: HTMLElement) =>
+  element.scrollHeight > element.clientHeight * 1.25 || isTooNarrow(element);
 
 /** Browsers break words or cut titles off, and never make them smaller. */
 export const useFittingText = (style: StyleProp<TextStyle>) => {
