@@ -1,7 +1,24 @@
-import { useTour } from '@/ui/tour/useTour';
+import { memo } from 'react';
+import { useAppSelector } from '@/core/state';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { getHomeNotifications, haveNotificationsAnswered } from '../notifications/selectors';
+import { HomeNotices } from './HomeNotices';
+import { HomeUpdateCards } from './HomeUpdateCards';
+import { useUpdateCards } from './useUpdateCards';
 
 /** What there is for the customer today, between the greeting and the policies. */
-export const HomeUpdates = () => {
-  useTour('home', { steps: ['homeTutorialLoyaltyStep'] });
-  return null;
-};
+export const HomeUpdates = memo(function HomeUpdates() {
+  const { dimensions, isTabletView } = useFluidLayout();
+  const items = useAppSelector(getHomeNotifications);
+  const notices = useAppSelector(haveNotificationsAnswered) ? items : undefined;
+  const cards = useUpdateCards();
+  const isShared = isTabletView && notices?.length !== 0 && cards?.length !== 0;
+  const width = isShared ? dimensions.width / 2 : dimensions.width;
+
+  return (
+    <>
+      <HomeNotices notices={notices} width={width} />
+      <HomeUpdateCards cards={cards} width={width} />
+    </>
+  );
+});

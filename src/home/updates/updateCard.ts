@@ -21,7 +21,7 @@ interface Sources {
   isSpecialRefundPresent?: boolean;
 }
 
-const isLoyalty = ({ type }: UpdateCard) => type === 'catalogPoints' || type === 'instantWin';
+export const isLoyalty = ({ type }: UpdateCard) => type === 'catalogPoints' || type === 'instantWin';
 
 const when = (isThere: boolean | undefined, type: 'wellness' | 'refund' | 'specialRefund'): UpdateCard[] =>
   isThere ? [{ type }] : [];
@@ -38,4 +38,10 @@ export const getDoubleCarouselSecondaryCards = (sources: Sources): UpdateCard[] 
   ];
   if (!sources.isLoyaltyTooltipNeededUpFront) return cards;
   return [...cards.filter(isLoyalty), ...cards.filter((card) => !isLoyalty(card))];
+};
+
+/** The same at each load. */
+export const getUpdateKey = (card: UpdateCard) => {
+  if (card.type === 'quotations') return card.data.id;
+  return card.type === 'instantWin' ? `${card.type} ${card.data.name}` : card.type;
 };

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { createContext, type ReactNode, use } from 'react';
+import { type StyleProp, type TextProps, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { openUrl } from '@/core/links/openUrl';
 import { pressKeys } from '@/platform/pressable';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -11,20 +11,30 @@ import { Growth, Text } from './Text';
 
 interface Props {
   /** HTML from the backend: its scripts, handlers and script links are left out. */
-  source: { html: string };
+  source: { html: string } | { nodes: HtmlNode[] };
   baseStyle?: StyleProp<TextStyle>;
   contentWidth?: number;
+  /** Of each paragraph. */
+  numberOfLines?: number;
 }
 
-export const HtmlText = ({ source, baseStyle, contentWidth }: Props) => {
+const Lines = createContext<number | undefined>(undefined);
+
+const Paragraph = (props: TextProps) => <Text {...props} numberOfLines={use(Lines)} />;
+
+export const HtmlText = ({ source, baseStyle, contentWidth, numberOfLines }: Props) => {
   const { width } = useWindowDimensions();
   const { isTabletView } = useFluidLayout();
   const { paddingCorner } = getView(isTabletView);
 
+  const nodes = 'nodes' in source ? source.nodes : parseHtml(source.html);
+
   return (
-    <View style={{ maxWidth: contentWidth ?? width - paddingCorner }}>
-      {drawBlocks(parseHtml(source.html), [styles.text, baseStyle])}
-    </View>
+    <Lines value={numberOfLines}>
+      <View style={{ maxWidth: contentWidth ?? width - paddingCorner }}>
+        {drawBlocks(nodes, [styles.text, baseStyle])}
+      </View>
+    </Lines>
   );
 };
 
@@ -57,9 +67,9 @@ const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[]
   const endFlow = () => {
     if (!flow.every(isBlank)) {
       blocks.push(
-        <Text key={blocks.length} style={style}>
+        <Paragraph key={blocks.length} style={style}>
           {drawText(flow)}
-        </Text>,
+        </Paragraph>,
       );
     }
     flow = [];

@@ -1,0 +1,29 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+interface Props extends Omit<ViewProps, 'children'> {
+  index: number;
+  /** How many pages it is away from the middle. */
+  progress: SharedValue<number>;
+  onShown: (index: number) => void;
+  children: (isInView: boolean) => ReactNode;
+}
+
+/** A loop of one or two pages draws copies of them: each knows whether it is the one that the customer sees. */
+export const CarouselPage = ({ index, progress, onShown, children, ...view }: Props) => {
+  const [isInView, setIsInView] = useState(false);
+
+  useAnimatedReaction(
+    () => Math.abs(progress.value) < 0.5,
+    (isNear) => scheduleOnRN(setIsInView, isNear),
+    [progress],
+  );
+
+  useEffect(() => {
+    if (isInView) onShown(index);
+  }, [index, isInView, onShown]);
+
+  return <View {...view}>{children(isInView)}</View>;
+};

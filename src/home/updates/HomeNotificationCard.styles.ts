@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { colors, fonts, getView } from '@/ui/theme';
+
+/** The marker points at the logo in the greeting above. */
+const MARKER = { height: 10, width: 24 };
+
+/** A finger's width around the cross. */
+const CLOSE = 54;
+
+export const getStyles = getMemoizedComponentStyles(
+  (isTablet: boolean, options?: { isFontScaling?: boolean }) => {
+    const { paddingCorner, spacingSmall } = getView(isTablet);
+    return StyleSheet.create({
+      page: { paddingHorizontal: paddingCorner },
+      marker: {
+        width: 0,
+        marginLeft: (isTablet ? 55 : 29) - paddingCorner,
+        borderBottomColor: colors.blue_corvena,
+        borderBottomWidth: MARKER.height,
+        borderLeftColor: 'transparent',
+        borderLeftWidth: MARKER.width / 2,
+        borderRightColor: 'transparent',
+        borderRightWidth: MARKER.width / 2,
+      },
+      card: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        overflow: 'hidden',
+        height: isTablet ? 130 : 110,
+        borderRadius: 8,
+        backgroundColor: colors.blue_corvena,
+      },
+      notice: { flex: 1, flexDirection: 'row', height: '100%' },
+      stripe: {
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: 54,
+        backgroundColor: colors.blue_web,
+      },
+      icon: { width: 30, height: 30, resizeMode: 'contain', tintColor: colors.white },
+      texts: { flex: 1, justifyContent: 'center', paddingLeft: spacingSmall, rowGap: 2 },
+      title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 19 },
+      message: {
+        color: colors.white,
+        fontFamily: fonts.regular,
+        fontSize: options?.isFontScaling ? fonts.smallerSize : fonts.defaultSize,
+        lineHeight: 17,
+      },
+      close: { alignItems: 'center', justifyContent: 'center', width: CLOSE, height: CLOSE },
+      cross: { width: 14, height: 14, resizeMode: 'contain', tintColor: colors.white },
+    });
+  },
+);
