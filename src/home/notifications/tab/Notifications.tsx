@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { clock } from '@/core/clock';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -35,10 +35,10 @@ export const Notifications = () => {
   const hasAnswered = useAppSelector(haveNotificationsAnswered);
   const hasFailed = useAppSelector(haveNotificationsFailed);
   const open = useOpenNotice();
-  const updatedAt = useMemo(() => sections && showToday(clock.now()), [sections]);
+  const date = useMemo(() => (sections.length > 0 ? showToday(clock.now()) : undefined), [sections]);
 
-  const load = () => void dispatch(getNotificationsLoading());
-  useEffect(() => void dispatch(getNotificationsLoading()), [dispatch]);
+  const load = useCallback(() => void dispatch(getNotificationsLoading()), [dispatch]);
+  useEffect(load, [load]);
 
   if (hasFailed && !isLoading && sections.length === 0) return <ErrorComponent isUnderTabs onPress={load} />;
 
@@ -53,8 +53,8 @@ export const Notifications = () => {
           ) : undefined
         }
         ListHeaderComponent={
-          sections.length > 0 ? (
-            <Text style={styles.update}>{t('common.notifications.updatedAt', { date: updatedAt })}</Text>
+          date ? (
+            <Text style={styles.update}>{t('common.notifications.updatedAt', { date })}</Text>
           ) : undefined
         }
         contentContainerStyle={styles.list}
