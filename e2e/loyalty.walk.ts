@@ -1,0 +1,34 @@
+import type { Page } from 'playwright-core';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const GIFT = /Hai ottenuto 5 punti/;
+
+/** Its copies beside it in the carousel can't be pressed. */
+const pressPoints = (page: Page) => page.getByRole('button', { name: /Punti catalogo/ }).click();
+
+walk('a gift follows the tour and comes once, and points lead to the loyalty site', async ({ app }) => {
+  await app.open();
+  await app.signIn('silvia.leone@example.it');
+  await app.finishTour();
+  await app.see(GIFT);
+  await app.press('Chiudi');
+  await pressPoints(app.page);
+  await app.page.frameLocator('iframe').getByText('loyalty-').waitFor();
+
+  await app.open();
+  await app.signIn('silvia.leone@example.it');
+  await app.see('Ritira il tuo premio');
+  await app.press('Casa');
+});
+
+walk('a gift is left by the back button, and a closed loyalty site says so', async ({ app, backend }) => {
+  await backend.remoteConfig({ loyalty: 'disabled' });
+  await app.open({ company: '3' });
+  await signInToLusenta({ app, backend }, 'marta.galli@example.it');
+  await app.finishTour();
+  await app.see(GIFT);
+  await app.back();
+  await pressPoints(app.page);
+  await app.see(/momentaneamente disabilitato/);
+});
