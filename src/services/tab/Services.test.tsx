@@ -7,7 +7,11 @@ import { watchScreens } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { open as openLink } from '@/platform/links';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
-import { getInsurancesErrorAction, getInsurancesSuccessAction } from '@/policies/model/actions';
+import {
+  getInsurancesErrorAction,
+  getInsurancesLoadingAction,
+  getInsurancesSuccessAction,
+} from '@/policies/model/actions';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { runPolicies } from '@/policies/model/testing';
 import { useIsOnTop } from '@/ui/tour/useIsOnTop';
@@ -36,15 +40,15 @@ const on = (...codes: string[]): Reply => ({
 
 /** The tab of a customer whose policies are still on their way. */
 const open = async (first: Reply) => {
-  let reply = first;
-  const app = runPolicies({ GetAbilitazioneServiziApp: () => reply }, {}, actionWatcher);
+  const answer = jest.fn(() => first);
+  const app = runPolicies({ GetAbilitazioneServiziApp: () => answer() }, {}, actionWatcher);
   const { screens } = watchScreens({ top: 'Services' });
-  const dispatch = (...actions: Parameters<typeof app.dispatch>[0][]) =>
+  const run = (action: Parameters<typeof app.dispatch>[0]) =>
     act(async () => {
-      actions.forEach((action) => app.dispatch(action));
+      app.dispatch(action);
       await settle();
     });
-  await dispatch(getServicesLoading());
+  await run(getServicesLoading());
 
   const draw = () => (
     <Provider store={app}>
@@ -57,11 +61,11 @@ const open = async (first: Reply) => {
 
   return {
     ...app,
-    dispatch,
+    answer,
+    run,
     screens,
     /** Another tab is opened, and this one again. */
-    comeBack: async (next = reply) => {
-      reply = next;
+    comeBack: async () => {
       jest.mocked(useIsOnTop).mockReturnValue(false);
       rerender(draw());
       jest.mocked(useIsOnTop).mockReturnValue(true);
@@ -81,30 +85,38 @@ test.each([
   ['a home only', getInsurancesSuccessAction([home]), false],
   ['policies that failed to load', getInsurancesErrorAction(true), true],
 ])('a tow truck for %s', async (_, answer, expected) => {
-  const { dispatch } = await open(on('39'));
+  const { run } = await open(on('39'));
   expect(has('La tua agenzia')).toBe(false);
-  await dispatch(answer);
+  await run(answer);
   expect([has('La tua agenzia'), has(TOW_TRUCK)]).toEqual([true, expected]);
 });
 
+test('policies that are read anew leave the services where they are', async () => {
+  const { run, dispatch } = await open(on('39'));
+  await run(getInsurancesSuccessAction([car]));
+  act(() => void dispatch(getInsurancesLoadingAction()));
+  expect(has(TOW_TRUCK)).toBe(true);
+});
+
 test('services that were refused are asked for each time that they are shown, until they are there', async () => {
-  const { dispatch, comeBack, sent } = await open({ status: 500 });
-  await dispatch(getInsurancesSuccessAction([car]));
+  const { answer, run, comeBack } = await open({ status: 500 });
+  await run(getInsurancesSuccessAction([car]));
   const ATTEMPTS = 3;
-  expect(sent).toHaveLength(2 * ATTEMPTS);
+  expect(answer).toHaveBeenCalledTimes(2 * ATTEMPTS);
   await comeBack();
-  expect(sent).toHaveLength(3 * ATTEMPTS);
-  await comeBack(on('39'));
+  expect(answer).toHaveBeenCalledTimes(3 * ATTEMPTS);
+  answer.mockReturnValue(on('39'));
+  await comeBack();
   expect(has(TOW_TRUCK)).toBe(true);
   await comeBack();
-  expect(sent).toHaveLength(3 * ATTEMPTS + 1);
+  expect(answer).toHaveBeenCalledTimes(3 * ATTEMPTS + 1);
 });
 
 test('each service leads to its own place', async () => {
-  const { dispatch, screens, actions } = await open(
+  const { run, screens, actions } = await open(
     on('39', '47', '49', '51', '52', '53', '54', '55', '57', '38'),
   );
-  await dispatch(getInsurancesSuccessAction([car]));
+  await run(getInsurancesSuccessAction([car]));
   actions.length = 0;
   screen.getAllByRole('button').forEach((card) => fireEvent.click(card));
   expect([...screens.map(({ name }) => name), ...actions.map(({ type }) => type)]).toEqual([
@@ -127,21 +139,21 @@ test('each service leads to its own place', async () => {
 });
 
 test('a service that is drawn by its logo can be heard by its name', async () => {
-  const { dispatch } = await open(on('57'));
-  await dispatch(getInsurancesSuccessAction([]));
+  const { run } = await open(on('57'));
+  await run(getInsurancesSuccessAction([]));
   expect(screen.getByRole('button', { name: /Curalis/ })).toBeTruthy();
 });
 
 test('a telemedicine with guarantees lets the customer choose', async () => {
-  const { dispatch, screens } = await open(on('55', '56'));
-  await dispatch(getInsurancesSuccessAction([]));
+  const { run, screens } = await open(on('55', '56'));
+  await run(getInsurancesSuccessAction([]));
   press('Altri servizi');
   expect(screens).toEqual([{ name: 'Medvola', params: { fromInsuranceDetail: false } }]);
 });
 
 test('a service that is switched off says so', async () => {
-  const { dispatch, screens } = await open(on('39'));
-  await dispatch(getInsurancesSuccessAction([car]));
+  const { run, screens } = await open(on('39'));
+  await run(getInsurancesSuccessAction([car]));
   await configure({ btn_carroattrezzi: 'false' });
   press(TOW_TRUCK);
   expect(screens).toMatchObject([
