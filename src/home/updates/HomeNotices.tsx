@@ -11,16 +11,17 @@ import { LoopingCarousel } from './LoopingCarousel';
 
 interface Props {
   notices?: NotificationListItem[];
-  width: number;
+  isHalf: boolean;
 }
 
-export const HomeNotices = memo(function HomeNotices({ notices, width }: Props) {
+export const HomeNotices = memo(function HomeNotices({ notices, isHalf }: Props) {
   const dispatch = useAppDispatch();
   const { isTabletView } = useFluidLayout();
 
   return (
     <LoopingCarousel
       height={isTabletView ? 140 : 130}
+      isHalf={isHalf}
       items={notices}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ id, title, notificationCode, message }) => (
@@ -36,7 +37,6 @@ export const HomeNotices = memo(function HomeNotices({ notices, width }: Props) 
           type={notificationCode}
         />
       )}
-      width={width}
     />
   );
 });

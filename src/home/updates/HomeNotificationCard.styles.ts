@@ -12,7 +12,6 @@ export const getStyles = getMemoizedComponentStyles(
   (isTablet: boolean, options?: { isFontScaling?: boolean }) => {
     const { paddingCorner, spacingSmall } = getView(isTablet);
     return StyleSheet.create({
-      page: { paddingHorizontal: paddingCorner },
       marker: {
         width: 0,
         marginLeft: (isTablet ? 55 : 29) - paddingCorner,

@@ -58,7 +58,7 @@ export const HomeNotificationCard = ({ id, title = '', type, description, onPres
   }, [isClosing]);
 
   return (
-    <Animated.View style={[styles.page, fade]}>
+    <Animated.View style={fade}>
       <View style={styles.marker} />
       <View style={styles.card}>
         <Touchable

@@ -1,9 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { getView } from '@/ui/theme';
 import { TourStop } from '@/ui/tour/TourStop';
 import { useTour } from '@/ui/tour/useTour';
 import { BlockTitle } from '../BlockTitle';
@@ -15,28 +13,28 @@ const steps = ['homeTutorialLoyaltyStep'] as const;
 
 interface Props {
   cards?: UpdateCard[];
-  width: number;
+  isHalf: boolean;
 }
 
-export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, width }: Props) {
+export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, isHalf }: Props) {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const tour = useTour('home', { steps, isDrawn: !!cards });
-  const styles = getStyles(isTabletView);
   if (cards?.length === 0) return null;
 
   return (
-    <View>
+    <View style={isTabletView && styles.untitled}>
       {!isTabletView && <BlockTitle text={t('common.homepage.yourUpdates')} />}
       <LoopingCarousel
         height={230}
+        isHalf={isHalf}
         items={cards}
         keyExtractor={getUpdateKey}
         renderItem={(card, isInView) => {
           const view = <UpdateCardView card={card} />;
           const isPointedAt = isInView && card === cards?.[0] && isLoyalty(card);
           return (
-            <View style={styles.page}>
+            <View style={styles.card}>
               {isPointedAt ? (
                 <TourStop steps={steps} tour={tour}>
                   {view}
@@ -47,14 +45,12 @@ export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, width }: P
             </View>
           );
         }}
-        width={width}
       />
     </View>
   );
 });
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
-  StyleSheet.create({
-    page: { paddingHorizontal: getView(isTablet).paddingCorner, paddingVertical: 8 },
-  }),
-);
+const styles = StyleSheet.create({
+  untitled: { marginTop: 8 },
+  card: { paddingVertical: 8 },
+});

@@ -8,17 +8,16 @@ import { useUpdateCards } from './useUpdateCards';
 
 /** What there is for the customer today, between the greeting and the policies. */
 export const HomeUpdates = memo(function HomeUpdates() {
-  const { dimensions, isTabletView } = useFluidLayout();
+  const { isTabletView } = useFluidLayout();
   const items = useAppSelector(getHomeNotifications);
   const notices = useAppSelector(haveNotificationsAnswered) ? items : undefined;
   const cards = useUpdateCards();
-  const isShared = isTabletView && notices?.length !== 0 && cards?.length !== 0;
-  const width = isShared ? dimensions.width / 2 : dimensions.width;
+  const isHalf = isTabletView && notices?.length !== 0 && cards?.length !== 0;
 
   return (
     <>
-      <HomeNotices notices={notices} width={width} />
-      <HomeUpdateCards cards={cards} width={width} />
+      <HomeNotices notices={notices} isHalf={isHalf} />
+      <HomeUpdateCards cards={cards} isHalf={isHalf} />
     </>
   );
 });

@@ -1,25 +1,34 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { Carousel } from '@/ui/blocks/Carousel';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { Settling } from '@/ui/press/Settling';
+import { getView } from '@/ui/theme';
 import { CarouselPage } from './CarouselPage';
 
 interface Props<Item> {
   /** None while they are still to come. */
   items?: Item[];
-  width: number;
+  /** Takes half the window. */
+  isHalf: boolean;
   height: number;
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item, isInView: boolean) => ReactNode;
 }
 
-/** The dots, and the space over them. */
+/** Of the dots, with the space over them. */
 const FOOT = 20;
+/** What the shadow of a card takes of it. */
+const SHADOW = 8;
 
 /** Holds its place until it is known what is in it, and gives it up when that is nothing. */
-export const LoopingCarousel = <Item,>({ items, width, height, keyExtractor, renderItem }: Props<Item>) => {
+export const LoopingCarousel = <Item,>({ items, isHalf, height, keyExtractor, renderItem }: Props<Item>) => {
+  const { dimensions, isTabletView } = useFluidLayout();
   const [shownIndex, setShownIndex] = useState(0);
+  const width = isHalf ? dimensions.width / 2 : dimensions.width;
+  const styles = getStyles(isTabletView, { isHalf });
   if (items?.length === 0) return null;
 
   return (
@@ -29,20 +38,38 @@ export const LoopingCarousel = <Item,>({ items, width, height, keyExtractor, ren
           <Carousel
             activeItemIndex={shownIndex}
             data={items}
-            height={height}
+            height={height + SHADOW}
             keyExtractor={keyExtractor}
             loop
             renderItem={({ item, index, relativeProgress }) => (
-              <CarouselPage index={index} onShown={setShownIndex} progress={relativeProgress}>
+              <CarouselPage
+                index={index}
+                onShown={setShownIndex}
+                progress={relativeProgress}
+                style={styles.page}
+              >
                 {(isInView) => renderItem(item, isInView)}
               </CarouselPage>
             )}
+            style={styles.pages}
             width={width}
           />
         </Settling>
       ) : (
-        <Shimmer style={{ height }} />
+        <View style={styles.page}>
+          <Shimmer style={[styles.loader, { height }]} />
+        </View>
       )}
     </View>
   );
 };
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean, options?: { isHalf: boolean }) => {
+  const { paddingCorner, spacingBig } = getView(isTablet);
+  return StyleSheet.create({
+    pages: { marginBottom: 16 - SHADOW },
+    /** In half a window, as wide as the policies below. */
+    page: { paddingLeft: paddingCorner, paddingRight: options?.isHalf ? spacingBig / 2 : paddingCorner },
+    loader: { borderRadius: 8 },
+  });
+});

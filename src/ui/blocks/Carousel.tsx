@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   Carousel as PlatformCarousel,
@@ -6,8 +6,7 @@ import {
   type CarouselProps,
   type CarouselRef,
 } from 'react-native-reanimated-carousel';
-import { useSwipeArea } from '@/platform/swipeArea';
-import { colors } from '@/ui/theme';
+import { CarouselDots } from './CarouselDots';
 
 type Props<Item> = CarouselProps<Item> & {
   ref?: Ref<CarouselRef>;
@@ -21,9 +20,6 @@ type Props<Item> = CarouselProps<Item> & {
   paginationContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** As many dots stand in one line at their full width. */
-const WIDE_DOTS = 5;
-
 /** A swipe up or down belongs to the page, on phones and, by its `touchAction`, in browsers. */
 const takeSidewaysSwipes = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
@@ -31,6 +27,7 @@ const takeSidewaysSwipes = (gesture: CarouselPanGesture) => {
 };
 
 export const Carousel = <Item,>({
+  ref,
   containerStyle,
   showPagination = true,
   activeItemIndex,
@@ -40,38 +37,27 @@ export const Carousel = <Item,>({
   style,
   ...carousel
 }: Props<Item>) => {
-  const dotWidth = carousel.data.length > WIDE_DOTS ? 20 : 40;
+  const pages = useRef<CarouselRef>(null);
+  useImperativeHandle(ref, () => pages.current!);
 
   return (
-    <View {...useSwipeArea()} style={containerStyle}>
+    <View style={containerStyle}>
       <PlatformCarousel
         onConfigurePanGesture={takeSidewaysSwipes}
         {...carousel}
+        ref={pages}
         style={[styles.carousel, { width, height }, style]}
       />
       {showPagination && (
-        <View style={[styles.pagination, paginationContainerStyle]}>
-          {carousel.data.map((_item, index) => (
-            <View
-              key={index}
-              style={[styles.dot, { width: dotWidth }, index === activeItemIndex && styles.activeDot]}
-            />
-          ))}
-        </View>
+        <CarouselDots
+          activeIndex={activeItemIndex}
+          count={carousel.data.length}
+          onTurn={(by) => (by > 0 ? pages.current?.next() : pages.current?.prev())}
+          style={paginationContainerStyle}
+        />
       )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  carousel: { marginBottom: 16 },
-  pagination: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    marginHorizontal: 20,
-    rowGap: 6,
-  },
-  dot: { backgroundColor: colors.bk1, borderRadius: 2, height: 4, marginHorizontal: 3 },
-  activeDot: { backgroundColor: colors.yellow },
-});
+const styles = StyleSheet.create({ carousel: { marginBottom: 16 } });

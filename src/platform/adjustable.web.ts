@@ -1,0 +1,17 @@
+import type { KeyboardEvent } from 'react';
+import type { Step } from './adjustable';
+
+const keys: Partial<Record<string, 1 | -1>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** In a browser, the arrow keys do it. */
+export const adjustable = (step: Step) =>
+  ({
+    role: 'slider',
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      const by = keys[event.key];
+      if (!by) return;
+      event.preventDefault();
+      step(by);
+    },
+  }) as const;

@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { adjustable, type Step } from '@/platform/adjustable';
+import { colors } from '@/ui/theme';
+
+interface Props {
+  count: number;
+  activeIndex?: number;
+  style?: StyleProp<ViewStyle>;
+  onTurn: Step;
+}
+
+/** As many dots stand in one line at their full width. */
+const WIDE_DOTS = 5;
+
+/** Tell which page is seen. Who can't swipe turns the pages by them. */
+export const CarouselDots = ({ count, activeIndex = 0, style, onTurn }: Props) => {
+  const { t } = useLocalization();
+  const turning = count > 1 && {
+    ...adjustable(onTurn),
+    'aria-label': t('accessibility.scrollable_element'),
+    'aria-valuemin': 1,
+    'aria-valuemax': count,
+    'aria-valuenow': activeIndex + 1,
+  };
+
+  return (
+    <View {...turning} style={[styles.dots, style]}>
+      {Array.from({ length: count }, (_, index) => (
+        <View
+          key={index}
+          style={[styles.dot, count > WIDE_DOTS && styles.narrow, index === activeIndex && styles.active]}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  dots: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginHorizontal: 20,
+    rowGap: 6,
+  },
+  dot: { width: 40, height: 4, marginHorizontal: 3, borderRadius: 2, backgroundColor: colors.bk1 },
+  narrow: { width: 20 },
+  active: { backgroundColor: colors.yellow },
+});
