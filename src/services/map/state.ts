@@ -1,30 +1,34 @@
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import type { SearchItem } from '@/ui/search/searchProps';
+import type { Agent, Filters, HealthProduct } from './models/filters';
+import type { Coordinates, SearchResult, ServiceMapItem } from './models/serviceMapItem';
 
-interface Position {
-  lat: number;
-  lng: number;
+/** The middle of the map while nobody knows where the customer is. */
+export const DefaultLocation: Coordinates = { lat: 45.07031200000001, lng: 7.686856499999999 };
+
+/** Of one facility. */
+export interface FacilityDoctors {
+  facilityCode: string;
+  specializations: { specialization: string; doctors: string[] }[];
 }
-
-export const default_lat = 45.07031200000001;
-export const default_lng = 7.686856499999999;
 
 export interface GeoLocatorState {
   type: ServicesGeoLocator;
-  /** What was last searched, by kind. */
-  filters: {
-    cartools?: object;
-    healthFacilities?: object;
-    liquidationCenters?: object;
-    agencies?: object;
-    agents?: object;
-  };
-  services: unknown[];
-  healthFacilitySpecializationsDoctors: unknown[];
-  healthProducts: unknown[];
+  filters: Filters;
+  /** What is on the map now. */
+  services: ServiceMapItem[];
+  /** What each kind was last searched with, and whether that was refused. */
+  searches: Partial<Record<ServicesGeoLocator, { madeFor: object; isRefused: boolean }>>;
+  cartools?: SearchResult;
+  liquidationCenters?: SearchResult;
+  healthFacilities?: SearchResult;
+  agencies?: SearchResult;
+  agentAgencies?: SearchResult;
+  healthFacilitySpecializationsDoctors?: FacilityDoctors;
+  healthProducts: HealthProduct[];
   nationsList: string[];
-  agents: unknown[];
-  baseAgencies: unknown[];
-  agentAgencies: unknown[];
+  agents: Agent[];
+  /** Holds until markers are published, by whichever screen has the map. */
   mapLoading: boolean;
   searchLocation: string;
   searchAgent: string;
@@ -33,21 +37,19 @@ export interface GeoLocatorState {
   searchSpecialization: string;
   searchAgency: string;
   searchNation: string;
-  autocompleteData: unknown[];
-  userLocation?: Position;
-  selectedLocation: Position & { cap?: string };
+  autocompleteData: SearchItem[];
+  userLocation?: Coordinates;
+  selectedLocation: Coordinates & { cap?: string };
 }
 
 export const geoLocatorInitialState: GeoLocatorState = {
   type: ServicesGeoLocator.carShop,
   filters: {},
   services: [],
-  healthFacilitySpecializationsDoctors: [],
+  searches: {},
   healthProducts: [],
   nationsList: [],
   agents: [],
-  baseAgencies: [],
-  agentAgencies: [],
   mapLoading: false,
   searchLocation: '',
   searchAgent: '',
@@ -57,5 +59,5 @@ export const geoLocatorInitialState: GeoLocatorState = {
   searchAgency: '',
   searchNation: '',
   autocompleteData: [],
-  selectedLocation: { lat: default_lat, lng: default_lng },
+  selectedLocation: DefaultLocation,
 };

@@ -1,0 +1,3 @@
+export * from './choices';
+export * from './lists';
+export * from './searches';
