@@ -54,6 +54,7 @@ walk(
     await backend.next('GetListaPolizze', { status: 500, times: 9 });
     await app.signIn();
     await app.see(/reperire le tue polizze$/);
+    await app.see(/reperire le tue polizze non in vigore$/);
     await app.press('OK');
     await app.press('OK');
     await app.finishTour();
@@ -64,3 +65,54 @@ walk(
     await app.see('Nessuna polizza Famiglia');
   },
 );
+
+interface Glimpse {
+  at: number;
+  policies: number;
+  /** Where the first of them stands. */
+  top?: number;
+  /** They stand for something that is still on its way. */
+  greyBlocks: number;
+}
+
+/** Looks at Home again and again, as long as it takes to draw all of it. */
+const watchDrawing = async ({ page }: AppPage, time: number): Promise<Glimpse[]> => {
+  await page.evaluate(() => {
+    const glimpses: Glimpse[] = [];
+    Object.assign(window, { glimpses });
+    setInterval(() => {
+      const policies = document.querySelectorAll('[role=button][aria-label*="premio pagato"]');
+      glimpses.push({
+        at: performance.now(),
+        policies: policies.length,
+        top: policies[0]?.getBoundingClientRect().top,
+        greyBlocks: document.querySelectorAll('img[src*=loader_blade]:not([role=button] img)').length,
+      });
+    }, 30);
+  });
+  await page.waitForTimeout(time);
+  return page.evaluate(() => (window as unknown as { glimpses: Glimpse[] }).glimpses);
+};
+
+/** On a slow network. A quiet machine has the first policies after 2 seconds, and everything after 3. */
+const FIRST = 5000;
+const ALL = 8000;
+
+walk('sixty policies are there soon, and what is drawn stays as it is', async ({ app, backend }) => {
+  await app.open();
+  await app.see('Accedi');
+  await backend.next('.', { delayMs: 300, times: 200 });
+  await app.signIn('renzo.barbieri@example.it');
+  const glimpses = await watchDrawing(app, ALL);
+
+  const first = glimpses.findIndex(({ policies }) => policies > 0);
+  const after = glimpses.slice(first);
+  const took = first < 0 ? Infinity : after[0].at - glimpses[0].at;
+  if (took > FIRST) throw new Error(`The first policies took ${took} ms.`);
+
+  const places = new Set(after.map(({ top }) => top));
+  if (places.size > 2) throw new Error(`The first policy moved through ${[...places].join()}.`);
+  if (after.some(({ greyBlocks }, index) => index > 0 && greyBlocks > after[index - 1].greyBlocks))
+    throw new Error('Something that was drawn has become a grey block again.');
+  if (after.at(-1)?.greyBlocks !== 0) throw new Error('Something is still on its way.');
+});

@@ -1,26 +1,106 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { getUserByUserCodeErrorAction, getUserByUserCodeSuccessAction } from '@/access/actions/customer';
+import { UserModel } from '@/access/models/user';
 import { rootReducer } from '@/app/store/rootReducer';
-import { holdState } from '@/core/testing';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import {
+  getInsurancesButtonsSuccessAction,
+  getInsurancesErrorAction,
+  getInsurancesLoadingAction,
+  getInsurancesSuccessAction,
+  setAdditionalInfoLoading,
+} from '@/policies/model/actions';
+import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { HomeScreen } from './HomeScreen';
 
-const show = (auth: object) => {
-  const state = rootReducer(undefined, { type: '' });
-  const { actions, wrapper } = holdState({ ...state, auth: { ...state.auth, load: false, ...auth } });
-  render(<HomeScreen />, { wrapper });
-  return actions;
+const { auto, home, business } = InsuranceTypes;
+
+const customer = (Nome: string) =>
+  new UserModel({ CodiceCliente: '1', DescTipoCliente: 'Persona fisica', Nome });
+
+const button = new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo: 'BTT_PAGA_RATA', InfoAddizionali: [] });
+
+const policy = (name: string, type: InsuranceTypes): InsuranceCardModel => ({
+  ...new InsuranceCardModel({ ChiavePolizza: name, NomeProdotto: name }),
+  type,
+  isActive: true,
+});
+
+const openHome = (...happened: UnknownAction[]) => {
+  const actions: UnknownAction[] = [];
+  const store = createStore((state: ReturnType<typeof rootReducer> | undefined, action: UnknownAction) => {
+    actions.push(action);
+    return rootReducer(state, action);
+  });
+  happened.forEach(store.dispatch);
+  actions.length = 0;
+  render(
+    <Provider store={store}>
+      <HomeScreen />
+    </Provider>,
+  );
+  return { actions, happens: (...next: UnknownAction[]) => act(() => next.forEach(store.dispatch)) };
 };
+
+const list = (...cards: InsuranceCardModel[]) => getInsurancesSuccessAction(cards);
+const withButtons = (...insurances: InsuranceCardModel[]) =>
+  getInsurancesButtonsSuccessAction({
+    buttons: {},
+    insurances: insurances.map((card) => ({ ...card, button })),
+  });
+
+const anna = getUserByUserCodeSuccessAction(customer('Anna'));
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const isThere = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 test.each([
   ['Anna', 'Ciao Anna'],
   ['x'.repeat(24), `Ciao ${'x'.repeat(24)}`],
   ['x'.repeat(25), 'Ciao'],
-])('greets %s with "%s"', (displayName, greeting) => {
-  show({ user: { displayName } });
+])('greets %s with "%s"', (name, greeting) => {
+  openHome(getUserByUserCodeSuccessAction(customer(name)));
   expect(screen.getAllByRole('heading')[0].textContent?.trim()).toBe(greeting);
 });
 
 test("a customer's record that failed to load can be asked for again, or the app left", () => {
-  const actions = show({ error: true });
-  act(() => ['Riprova', 'Esci'].forEach((name) => fireEvent.click(screen.getByRole('button', { name }))));
+  const { actions } = openHome(getUserByUserCodeErrorAction());
+  act(() => ['Riprova', 'Esci'].forEach(press));
   expect(actions.map(({ type }) => type)).toEqual(['GET_USER_BY_CODE_USER_LOADING', 'DO_LOGOUT_SUCCESS']);
+});
+
+const cards = [policy('Car', auto), policy('House', home), policy('Shop', business)];
+
+test('a pressed button and a reload leave Home as it is, and nothing can be paid twice', () => {
+  const { happens } = openHome(anna, list(...cards), withButtons(...cards));
+  press(/^Casa/);
+  happens(setAdditionalInfoLoading(customer('Anna'), button.info, 'House'));
+  expect(isThere('House')).toBe(true);
+
+  happens(getInsurancesLoadingAction());
+  expect(screen.getByRole('button', { name: 'Paga la Rata' }).getAttribute('aria-disabled')).toBe('true');
+  happens(list(...cards));
+  expect(isThere('House')).toBe(true);
+});
+
+test('a tab that goes with its last policy gives way to the first one', () => {
+  const { happens } = openHome(anna, list(...cards), withButtons(...cards));
+  press(/^Impresa/);
+  happens(getInsurancesLoadingAction(), list(cards[0]), withButtons(cards[0]));
+  expect(isThere('Car')).toBe(true);
+  expect(isThere('Aggiorna i dati visualizzati')).toBe(true);
+});
+
+test('only an answer tells that there is no policy', () => {
+  const { actions, happens } = openHome(anna, getInsurancesLoadingAction());
+  expect(isThere(/Nessuna polizza/)).toBe(false);
+  happens(getInsurancesErrorAction(true));
+  press('Riprova');
+  expect(actions.at(-1)?.type).toBe('GET_INSURANCES_LOADING');
+  expect(isThere(/Nessuna polizza|Riprova/)).toBe(false);
+  happens(list());
+  expect(isThere('Nessuna polizza Auto')).toBe(true);
+  expect(isThere('Aggiorna i dati visualizzati')).toBe(false);
 });
