@@ -1,9 +1,14 @@
 import type { Device } from './device';
+import type { PermissionStatus } from './permission';
 import type { Biometry } from './secureStorage';
 import type { Settings } from './settings';
 import type { NativeConfiguration, Shell, TestFiles } from './shell';
 
 export type HealthAccess = 'granted' | 'refused' | 'missing';
+
+/** `refused`: the customer hasn't been asked yet, and will refuse. */
+type PosedPermission = PermissionStatus | 'refused';
+export type PosedPermissions = Record<'notifications' | 'position', PosedPermission>;
 
 /** What the browser preview is told at start: the company it serves and the phone it poses as. */
 export interface PreviewDocument {
@@ -14,6 +19,9 @@ export interface PreviewDocument {
   biometry: { type?: Biometry };
   /** What the phone has of its owner's movements. */
   health: { access: HealthAccess; steps: number };
+  permissions: PosedPermissions;
+  /** Where the phone is; nothing where it can't find out. */
+  position: { place?: { lat: number; lng: number } };
   settings: Settings;
   testFiles: TestFiles;
 }
@@ -24,6 +32,8 @@ export const preview = {
   shell: {},
   biometry: {},
   health: {},
+  permissions: {},
+  position: {},
   settings: {},
   testFiles: {},
 } as PreviewDocument;

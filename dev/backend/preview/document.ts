@@ -1,4 +1,4 @@
-import type { HealthAccess, PreviewDocument } from '@/platform/preview';
+import type { HealthAccess, PosedPermissions, PreviewDocument } from '@/platform/preview';
 import type { Biometry } from '@/platform/secureStorage';
 import { demoCipher, GATEWAY_KEY, localSettings } from '../localSettings';
 import type { Company } from '../people';
@@ -17,7 +17,12 @@ export interface Pose {
   biometry?: Biometry;
   health?: HealthAccess;
   steps?: string;
+  notifications?: PosedPermissions['notifications'];
+  /** `lost`: allowed, but the phone doesn't find out where it is. */
+  position?: PosedPermissions['position'] | 'lost';
 }
+
+const MILAN = { lat: 45.4642, lng: 9.19 };
 
 const companies = {
   '1': { company_enum: 'CVN', site: 'corvena' },
@@ -39,6 +44,8 @@ export const previewDocument = (
     biometry,
     health = 'granted',
     steps = '4000',
+    notifications = 'granted',
+    position = 'granted',
     ...device
   }: Pose,
   origin: string,
@@ -71,6 +78,11 @@ export const previewDocument = (
   },
   biometry: { type: biometry },
   health: { access: health, steps: Number(steps) },
+  permissions: {
+    notifications,
+    position: position === 'lost' ? 'granted' : position,
+  },
+  position: { place: position === 'lost' ? undefined : MILAN },
   settings: localSettings(origin),
   testFiles: {
     agentsCVN: 'demo/agents-cvn',

@@ -1,0 +1,3 @@
+import { posePermission } from './posedPermission';
+
+export const notificationPermission = posePermission('notifications');
