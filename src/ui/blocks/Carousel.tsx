@@ -6,6 +6,7 @@ import {
   type CarouselProps,
   type CarouselRef,
 } from 'react-native-reanimated-carousel';
+import { useSwipeArea } from '@/platform/swipeArea';
 import { CarouselDots } from './CarouselDots';
 
 type Props<Item> = CarouselProps<Item> & {
@@ -41,7 +42,7 @@ export const Carousel = <Item,>({
   useImperativeHandle(ref, () => pages.current!);
 
   return (
-    <View style={containerStyle}>
+    <View {...useSwipeArea()} style={containerStyle}>
       <PlatformCarousel
         onConfigurePanGesture={takeSidewaysSwipes}
         {...carousel}
