@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TouchableOpacityProps, type ViewStyle } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Growth } from '@/ui/text/Text';
 import { getView } from '@/ui/theme';
 
 /** All updates on Home are equally high. */
@@ -11,15 +13,14 @@ interface Props extends Omit<TouchableOpacityProps, 'style'> {
   gradient: readonly string[];
   isVertical?: boolean;
   locations?: readonly number[];
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** An update on Home that is pressed as a whole. */
-export const GradientCard = ({ gradient, isVertical, locations, style, children, ...touch }: Props) => (
+export const GradientCard = ({ gradient, isVertical, locations, children, ...touch }: Props) => (
   <Touchable {...touch} activeOpacity={0.8} style={styles.shadow}>
-    <Gradient colors={gradient} isVertical={isVertical} locations={locations} style={[styles.card, style]}>
-      {children}
+    <Gradient colors={gradient} isVertical={isVertical} locations={locations} style={styles.card}>
+      <Growth value={largestTitle}>{children}</Growth>
     </Gradient>
   </Touchable>
 );

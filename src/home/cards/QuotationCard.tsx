@@ -8,7 +8,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FittingText } from '@/ui/text/FittingText';
 import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Growth, Text } from '@/ui/text/Text';
 import { CARD_HEIGHT } from './GradientCard';
 
 interface Props {
@@ -31,41 +31,42 @@ export const QuotationCard = ({ model, onPress }: Props) => {
 
   return (
     <View accessibilityLabel={label.join(' ')} role="group" style={[policy.card, styles.card]}>
-      <View accessible>
-        <IconTextRow
-          description={
-            insuranceNumber ? (
-              <Text maxFontSizeMultiplier={largestTitle} style={policy.info}>
-                {numberLabel} <Text style={policy.bold}>{insuranceNumber}</Text>
-              </Text>
-            ) : undefined
-          }
-          icon={Images[icon]}
-          numberOfLines={2}
-          title={title}
-        />
-      </View>
-      <View style={policy.foot}>
-        <View accessible style={policy.price}>
-          <Text maxFontSizeMultiplier={largestTitle} style={policy.label}>
-            {priceLabel}
-          </Text>
-          <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={policy.amount}>
-            {priceValue}
-            <Text style={policy.cents}>{centPriceValue && `,${centPriceValue} €`}</Text>
-          </FittingText>
+      <Growth value={largestTitle}>
+        <View accessible>
+          <IconTextRow
+            description={
+              insuranceNumber ? (
+                <Text style={policy.info}>
+                  {numberLabel} <Text style={policy.bold}>{insuranceNumber}</Text>
+                </Text>
+              ) : undefined
+            }
+            icon={Images[icon]}
+            numberOfLines={2}
+            title={title}
+          />
         </View>
-        <CustomButton
-          onPress={() => button && onPress(button, id)}
-          title={t('common.buttons.btn_end_purchase')}
-          touchAreaStyle={styles.button}
-        />
-      </View>
+        <View style={policy.foot}>
+          <View accessible style={policy.price}>
+            <Text style={policy.label}>{priceLabel}</Text>
+            <FittingText numberOfLines={1} style={policy.amount}>
+              {priceValue}
+              <Text style={policy.cents}>{centPriceValue && `,${centPriceValue} €`}</Text>
+            </FittingText>
+          </View>
+          <CustomButton
+            onPress={() => button && onPress(button, id)}
+            title={t('common.buttons.btn_end_purchase')}
+            touchAreaStyle={styles.button}
+          />
+        </View>
+      </Growth>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT, justifyContent: 'space-between', padding: 16 },
-  button: { flex: 1 },
+  /** Has room for its title on most phones. */
+  button: { flex: 1.2 },
 });

@@ -2,10 +2,10 @@ import { Image, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
-import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { GradientCard } from './GradientCard';
+import { gradientTexts } from './gradientTexts';
 
 interface Props {
   /** What the vouchers are worth together, such as "0,00". */
@@ -35,23 +35,15 @@ export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
       onPress={onPress}
     >
       <Image source={picture} style={styles.picture} />
-      <Text maxFontSizeMultiplier={largestTitle} style={[styles.text, styles.title]}>
-        {isSpecial ? t('requests.refund.special_refund') : name}
-      </Text>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-        {worth}
-      </Text>
-      <Text allowFontScaling={false} style={[styles.text, styles.value]}>{`${value} €`}</Text>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-        {t('requests.refund.find_out_use')}
-      </Text>
+      <Text style={gradientTexts.title}>{isSpecial ? t('requests.refund.special_refund') : name}</Text>
+      <Text style={gradientTexts.text}>{worth}</Text>
+      <Text allowFontScaling={false} style={[gradientTexts.large, styles.value]}>{`${value} €`}</Text>
+      <Text style={gradientTexts.text}>{t('requests.refund.find_out_use')}</Text>
     </GradientCard>
   );
 };
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', right: 0, bottom: 0, width: 150, height: 110, resizeMode: 'contain' },
-  text: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h5Size },
-  title: { fontFamily: fonts.bold, fontSize: fonts.h4Size },
-  value: { fontFamily: fonts.bold, fontSize: fonts.h1Size, lineHeight: 44 },
+  picture: { position: 'absolute', right: 0, bottom: 0, width: 110, height: 80 },
+  value: { fontSize: fonts.h1Size, lineHeight: 44 },
 });

@@ -4,12 +4,13 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Shimmer } from '@/ui/loading/Shimmer';
+import { largestText } from '@/ui/text/growth';
 import { HighlightedText } from '@/ui/text/HighlightedText';
-import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { CARD_HEIGHT, GradientCard } from './GradientCard';
-import { WellnessPoints } from './WellnessPoints';
+import { gradientTexts } from './gradientTexts';
+import { PointsProgress } from './PointsProgress';
 
 interface Props {
   /** What the customer earned by moving, and what he needs. */
@@ -37,8 +38,11 @@ export const WellnessCard = (props: Props) => {
       : 'common.wellness.activateService',
   );
   const invitation = t('common.wellness.wellnessNotActiveInfo');
+  const unit = t('common.wellness.movePoints');
+  const earned = Math.round(points);
+  const missing = `${t('common.wellness.remainedPoints')}: **${Math.round(totalPoints - points)}**`;
   const body = showsPoints
-    ? [t('loyalties.you_accumulated'), Math.round(points), t('common.wellness.movePoints')]
+    ? [t('loyalties.you_accumulated'), earned, unit]
     : [invitation.replaceAll('**', '')];
 
   return (
@@ -51,19 +55,23 @@ export const WellnessCard = (props: Props) => {
     >
       <Image source={Images.shoe} style={[styles.shoe, showsPoints && styles.blue]} />
       <View style={styles.header}>
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
-          {title}
-        </Text>
-        {!showsPoints && (
-          <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-            {activation}
-          </Text>
-        )}
+        <Text style={gradientTexts.title}>{title}</Text>
+        {!showsPoints && <Text style={gradientTexts.text}>{activation}</Text>}
       </View>
       {showsPoints ? (
-        <WellnessPoints points={points} totalPoints={totalPoints} />
+        <PointsProgress
+          points={earned}
+          progress={points >= totalPoints ? 1 : points / totalPoints}
+          unit={unit}
+        >
+          {points > totalPoints ? (
+            <Text style={gradientTexts.text}>{t('common.wellness.achievementAchieve')}</Text>
+          ) : (
+            <HighlightedText maxFontSizeMultiplier={largestText} style={gradientTexts.text} text={missing} />
+          )}
+        </PointsProgress>
       ) : (
-        <HighlightedText maxFontSizeMultiplier={largestTitle} style={styles.text} text={invitation} />
+        <HighlightedText style={[gradientTexts.text, styles.invitation]} text={invitation} />
       )}
     </GradientCard>
   );
@@ -71,9 +79,8 @@ export const WellnessCard = (props: Props) => {
 
 const styles = StyleSheet.create({
   loader: { height: CARD_HEIGHT, borderRadius: 8 },
-  shoe: { position: 'absolute', right: 0, bottom: 0, width: 130, height: 130 },
+  shoe: { position: 'absolute', right: 0, bottom: 0, width: 130, height: 130, opacity: 0.4 },
   blue: { tintColor: colors.ultraLightBlue },
   header: { alignItems: 'flex-end' },
-  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h4Size, textAlign: 'right' },
-  text: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  invitation: { fontSize: fonts.defaultSize },
 });

@@ -1,11 +1,10 @@
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ProgressBar } from '@/ui/flow/ProgressBar';
-import { largestTitle } from '@/ui/text/growth';
+import { gradientTexts } from '@/home/cards/gradientTexts';
+import { PointsProgress } from '@/home/cards/PointsProgress';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 import type { LoyaltyCatalogPointsModel } from '../models/loyaltyCatalogPoints';
 import { LoyaltyCard } from './LoyaltyCard';
-import { styles } from './loyaltyCard.styles';
 
 interface Props {
   model: LoyaltyCatalogPointsModel;
@@ -29,23 +28,11 @@ export const LoyaltyCatalogPointsCard = ({ model, onPress }: Props) => {
       onPress={onPress}
       title={title}
     >
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-        {points[0]}
-      </Text>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-        <Text style={styles.large}>{points[1]}</Text> {points[2]}
-      </Text>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-        {prize[0]} <Text style={styles.bold}>{prize[1]}</Text>
-      </Text>
-      <ProgressBar
-        borderRadius={7}
-        color={colors.white}
-        height={7}
-        progress={progress}
-        style={styles.bar}
-        unfilledColor="rgba(0, 0, 0, 0.1)"
-      />
+      <PointsProgress points={accumulatedPoints} progress={progress} unit={points[2]}>
+        <Text style={gradientTexts.text}>
+          {prize[0]} <Text style={gradientTexts.bold}>{prize[1]}</Text>
+        </Text>
+      </PointsProgress>
     </LoyaltyCard>
   );
 };

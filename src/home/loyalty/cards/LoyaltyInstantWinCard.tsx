@@ -1,10 +1,9 @@
 import { useLocalization } from '@/core/texts/useLocalization';
-import { largestTitle } from '@/ui/text/growth';
+import { gradientTexts } from '@/home/cards/gradientTexts';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 import type { LoyaltyInstantWinModel } from '../models/loyaltyInstantWin';
 import { LoyaltyCard } from './LoyaltyCard';
-import { styles } from './loyaltyCard.styles';
 import { showLastDay } from './showLastDay';
 
 interface Props {
@@ -38,12 +37,8 @@ export const LoyaltyInstantWinCard = ({ model, onPress }: Props) => {
       onPress={onPress}
       title={title}
     >
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.large}>
-        {play}
-      </Text>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-        {end}
-      </Text>
+      <Text style={gradientTexts.large}>{play}</Text>
+      <Text style={gradientTexts.text}>{end}</Text>
     </LoyaltyCard>
   );
 };

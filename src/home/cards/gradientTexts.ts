@@ -9,10 +9,10 @@ const white = {
   textShadowRadius: 3,
 } as const;
 
-export const styles = StyleSheet.create({
+/** Of the cards with a gradient. */
+export const gradientTexts = StyleSheet.create({
   title: { ...white, flexShrink: 1, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   large: { ...white, fontFamily: fonts.bold, fontSize: fonts.h2Size, lineHeight: 34 },
   text: { ...white, fontFamily: fonts.regular, fontSize: fonts.h5Size },
   bold: { fontFamily: fonts.bold },
-  bar: { marginTop: 8 },
 });

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ProgressBar } from '@/ui/flow/ProgressBar';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme';
+import { gradientTexts } from './gradientTexts';
+
+interface Props {
+  points: number;
+  unit: string;
+  /** From 0 to 1. */
+  progress: number;
+  /** What is still missing. */
+  children: ReactNode;
+}
+
+/** What a customer has collected, and how far it is to the reward. */
+export const PointsProgress = ({ points, unit, progress, children }: Props) => {
+  const { t } = useLocalization();
+
+  return (
+    <View>
+      <Text style={gradientTexts.text}>{t('loyalties.you_accumulated')}</Text>
+      <Text style={gradientTexts.text}>
+        <Text style={gradientTexts.large}>{points}</Text> {unit}
+      </Text>
+      {children}
+      <ProgressBar
+        borderRadius={7}
+        color={colors.white}
+        height={7}
+        progress={progress}
+        style={styles.bar}
+        unfilledColor="rgba(0, 0, 0, 0.1)"
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ bar: { marginTop: 8 } });
