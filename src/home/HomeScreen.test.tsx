@@ -5,6 +5,7 @@ import { getUserByUserCodeErrorAction, getUserByUserCodeSuccessAction } from '@/
 import { UserModel } from '@/access/models/user';
 import { rootReducer } from '@/app/store/rootReducer';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { logEvent } from '@/platform/analytics';
 import {
   getInsurancesButtonsSuccessAction,
   getInsurancesErrorAction,
@@ -15,6 +16,8 @@ import {
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { HomeScreen } from './HomeScreen';
+
+jest.mock('@/platform/analytics');
 
 const { auto, home, business } = InsuranceTypes;
 
@@ -83,6 +86,17 @@ test('a pressed button and a reload leave Home as it is, and nothing can be paid
   expect(screen.getByRole('button', { name: 'Paga la Rata' }).getAttribute('aria-disabled')).toBe('true');
   happens(list(...cards));
   expect(isThere('House')).toBe(true);
+});
+
+test('categories and policies that are looked at are counted', () => {
+  jest.mocked(logEvent).mockClear();
+  openHome(anna, list(...cards));
+  press(/^Casa/);
+  press(/^House/);
+  expect(jest.mocked(logEvent).mock.calls.map(([, details]) => details?.click_name)).toEqual([
+    'click_polizza_homepage/casa',
+    'click_dettaglio_polizza/altro',
+  ]);
 });
 
 test('a tab that goes with its last policy gives way to the first one', () => {
