@@ -5,6 +5,7 @@ import type { AnimationDocument } from '@/platform/Animation';
 import type { WebPageSource } from '@/platform/WebView';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import type { CardType } from '@/policies/model/vocabulary/cardType';
+import type { ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { ImageKey } from '@/ui/images';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
@@ -12,6 +13,7 @@ import type { SearchParams } from '@/ui/search/searchProps';
 import type { AppointmentType } from '../analytics/profile';
 import type { InsuranceTypes } from '../kinds/insuranceTypes';
 import type { EmployeeRequestType, RequestType } from '../kinds/requestTypes';
+import type { ServicesGeoLocator } from '../kinds/servicesGeoLocator';
 import type { ServiceType } from '../kinds/serviceType';
 import type { ScreenName } from './screens';
 
@@ -32,6 +34,8 @@ interface PressedPolicy {
 /** What a route is opened with; a route that is not listed takes no parameters. */
 interface KnownParams {
   AccidentDetail: { accident: AccidentModel };
+  /** Of the policy with this key. */
+  AccidentHealthOptions: { id: string };
   /** The callback follows an activation without health data, where the customer wants to change his permissions. */
   ActivateHealth: { fromSettings: boolean; onWellnessActivationFailed?: () => void };
   AppointmentRequest: AppointmentParams;
@@ -42,9 +46,14 @@ interface KnownParams {
   Booking: { insuranceId?: string };
   BookingHomeProfessional: { insuranceId: string };
   BriefingRequest: AppointmentParams;
+  /** Is told once whether notices are allowed, whichever way the list is left. */
+  CallPermissionsList: { callback: (isGranted: boolean) => void };
+  /** After an accident, unless told otherwise. */
+  ClientServiceActions: { type?: 'accident' | 'needInfo' } | undefined;
   Credentials: { client: RegistrationUserInfo };
   CuralisInsurances: { insuranceKey?: string };
   DiscoverRenewal: PressedPolicy;
+  EditSearch: { type: ServicesGeoLocator.healthFacilities | ServicesGeoLocator.liquidationCenter };
   Error: ErrorModalParams | undefined;
   Installment: PressedPolicy;
   Insurance: { id: string; isActive?: boolean };
@@ -85,6 +94,9 @@ interface KnownParams {
     employeeRequestType?: EmployeeRequestType;
     action?: () => void;
   };
+  /** With `onSelect` the place can be chosen; whoever opened it closes his own screen. */
+  ServiceDetail: { service: ServiceMapItem; onSelect?: (service: ServiceMapItem) => void };
+  ServicesInfo: { type: ServiceType.accidentHealth | ServiceType.medicine | ServiceType.homeAssistance };
   Success: SuccessModalParams | undefined;
   /** Of the policy; otherwise of all cars that have the service. */
   TowTruckPlates: { insurancePlates: string[] } | undefined;

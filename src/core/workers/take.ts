@@ -48,3 +48,26 @@ export const onFirst = <Action extends Typed, Type extends Action['type']>(
     }
   });
 };
+
+/** One run at a time. Of the actions that arrive meanwhile the last gets the next run, though the one before failed. */
+export const onInTurn = <Action extends Typed, Type extends Action['type']>(
+  types: Types<Type>,
+  worker: Worker<Action>,
+) => {
+  let isRunning = false;
+  let next: UnknownAction | undefined;
+  return takeEvery(types, function* (action: UnknownAction): Generator<unknown, void, unknown> {
+    next = action;
+    if (isRunning) return;
+    isRunning = true;
+    try {
+      while (next) {
+        const current: UnknownAction = next;
+        next = undefined;
+        yield* alone(worker)(current);
+      }
+    } finally {
+      isRunning = false;
+    }
+  });
+};

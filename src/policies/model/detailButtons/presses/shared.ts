@@ -74,7 +74,8 @@ export const sharedPresses: Presses = {
   [CardType.clientService]: () => navigateTo(Screens.clientServiceOptions),
   [CardType.contactAgency]: ({ agency }) => openPhone(agency?.phone),
   [CardType.geolocator]: () => navigateTo(Screens.searchServices),
-  [CardType.accidentHealth]: () => navigateTo(Screens.accidentHealthOptions),
+  [CardType.accidentHealth]: ({ insurance }) =>
+    navigateTo(Screens.accidentHealthOptions, { id: insurance.key }),
   [CardType.booking]: () => navigateTo(Screens.booking, {}),
   [CardType.consultRequests]: ({ insurance: { number, iorpProduct } }) =>
     navigateTo(Screens.iorpTicketsArchive, {
