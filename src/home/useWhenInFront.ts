@@ -9,15 +9,17 @@ const isOnTour = (state: RootState) => {
   return !!flow && flow.currentStep !== 'homeAccidentOpenAccidentsStep';
 };
 
-/** Shows what is due, once, as soon as Home is in front and no tour goes on there. */
-export const useWhenInFront = (due: string | undefined, show: (due: string) => void) => {
+/** Shows what is due, once, as soon as Home is in front and nothing else takes the attention there. */
+export const useWhenInFront = <Due extends string>(
+  due: Due | false | undefined,
+  show: (due: Due) => void,
+) => {
   const navigation = use(NavigationContext);
-  const isTouring = useAppSelector(isOnTour);
-  const awaited = isTouring ? undefined : due;
-  const shown = useRef<string>(undefined);
+  const awaited = !useAppSelector(isOnTour) && due;
+  const shown = useRef<Due>(undefined);
 
   const showNow = useEffectEvent(() => {
-    if (!awaited || shown.current === awaited || navigation?.isFocused() === false) return;
+    if (!awaited || shown.current === awaited || !navigation?.isFocused()) return;
     shown.current = awaited;
     show(awaited);
   });
