@@ -18,7 +18,6 @@ const cards = [{ id: 'A' }] as InsuranceCardModel[];
 const press = (key: string) =>
   actions.setAdditionalInfoLoading({} as UserModel, { type: '', additionalInfo: {} }, key);
 const record = (id: string) => actions.setAdditionalInfoSuccess({ id } as AdditionalInfoModel);
-const fundChart = actions.getInsuranceDetailChartSuccessAction({ scaleValue: '€' } as never);
 
 test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
   [
@@ -92,20 +91,6 @@ test.each<[string, UnknownAction[], object]>([
       actions.setInsuranceDetailTicketsAction([], '2'),
     ],
     { detail: { data: { iorpExtension: { tickets: ['new'] } } } },
-  ],
-  [
-    'a chart on show outlives the failure of the other one',
-    [...opened, fundChart, actions.getInsuranceDetailChartErrorAction()],
-    { chart: { error: false, data: { scaleValue: '€' } } },
-  ],
-  [
-    'a chart that is not found ends its load',
-    [
-      ...opened,
-      actions.getInsuranceDetailLusentaChartLoadingAction('A', ''),
-      actions.getLusentaChartNotFoundError(),
-    ],
-    { chart: { loading: false } },
   ],
 ])('%s', (_, done, expected) => {
   const { insurance } = after(...done);

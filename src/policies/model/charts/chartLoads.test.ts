@@ -1,6 +1,9 @@
+import type { Reply } from '@/core/backend/testing';
+import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
+import { getDetailChart } from '../selectors/slice';
 import { runPolicies } from '../testing';
 
 jest.useFakeTimers();
@@ -24,18 +27,18 @@ const loadFunds = () => actions.getInsuranceDetailChartLoadingAction('C50A');
 const loadWorth = () => actions.getInsuranceDetailLusentaChartLoadingAction('A', 'polizza=1');
 
 test.each([
-  ['funds', loadFunds, QUOTATIONS, { data: quotations }, ['Linea'], false],
-  ['funds', loadFunds, QUOTATIONS, { data: '' }, undefined, true],
-  ['funds', loadFunds, QUOTATIONS, { status: 500 }, undefined, true],
+  ['chart', loadFunds, QUOTATIONS, { data: quotations }, ['Linea'], false],
+  ['chart', loadFunds, QUOTATIONS, { data: '' }, undefined, true],
+  ['chart', loadFunds, QUOTATIONS, { status: 500 }, undefined, true],
   ['worth', loadWorth, COUNTER_VALUE, { data: counterValue }, ['Controvalore'], false],
   ['worth', loadWorth, COUNTER_VALUE, { data: '' }, undefined, false],
   ['worth', loadWorth, COUNTER_VALUE, { status: 500 }, undefined, true],
-])('the chart of the %s ends its load (%#)', async (_, load, path, reply, chartKeys, error) => {
+] as const)('the load of a %s ends (%#)', async (part, load, path, reply, chartKeys, error) => {
   const { dispatch, insurances } = runPolicies({ [path]: reply });
   dispatch(open('A'));
   dispatch(load());
   await settle();
-  const { chart } = insurances().insurance;
+  const { [part]: chart } = insurances().insurance;
   expect(chart).toMatchObject({ loading: false, error });
   expect(chart.data?.chartKeys).toEqual(chartKeys);
 });
@@ -55,16 +58,34 @@ test('a product is asked for its chart once, and never draws it for a policy ope
   expect(sent.filter(({ url }) => url?.endsWith(QUOTATIONS))).toHaveLength(1);
 });
 
-test('a chart of funds that fails takes none away, however early the other one came', async () => {
-  const { dispatch, insurances } = runPolicies({
-    [COUNTER_VALUE]: { data: counterValue },
-    [QUOTATIONS]: { status: 500 },
+const after = (milliseconds: number, reply: Reply) =>
+  new Promise<Reply>((answer) => setTimeout(() => answer(reply), milliseconds));
+
+test.each<[string, Reply, number, Reply, string[]]>([
+  [
+    'worth, though quotations came first',
+    { data: counterValue },
+    200,
+    { data: quotations },
+    ['Controvalore'],
+  ],
+  ['worth, though quotations came last', { data: counterValue }, 50, { data: quotations }, ['Controvalore']],
+  ['worth, where there are no quotations', { data: counterValue }, 50, { status: 404 }, ['Controvalore']],
+  ['quotations, where its worth is unknown', { data: '' }, 200, { data: quotations }, ['Linea']],
+  ['quotations, where its worth failed', { status: 404 }, 200, { data: quotations }, ['Linea']],
+])('of a policy with two charts, one is shown: its %s', async (_, worth, delay, funds, chartKeys) => {
+  const { dispatch, getState } = runPolicies({
+    [COUNTER_VALUE]: () => after(delay, worth),
+    [QUOTATIONS]: () => after(100, funds),
   });
-  for (let visit = 0; visit < 2; visit += 1) {
-    dispatch(actions.getInsuranceDetailLoadingAction('A'));
-    dispatch(loadWorth());
-    dispatch(loadFunds());
-    await settle();
-    expect(insurances().insurance.chart).toMatchObject({ error: false, data: expect.anything() });
+  const shown = new Set<string[]>();
+  dispatch(open('A'));
+  dispatch(loadWorth());
+  dispatch(loadFunds());
+  for (let time = 0; time < 5000; time += 50) {
+    await jest.advanceTimersByTimeAsync(50);
+    const { data } = getDetailChart(getState() as unknown as RootState);
+    if (data) shown.add(data.chartKeys);
   }
+  expect([...shown]).toEqual([chartKeys]);
 });

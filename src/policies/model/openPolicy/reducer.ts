@@ -61,13 +61,13 @@ export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof acti
   GET_INSURANCE_MOVEMENTS_SUCCESS: (movements) => ({ movements: loaded(movements) }),
   GET_INSURANCE_MOVEMENTS_ERROR: () => ({ movements: failed }),
 
-  // Two loads share the chart: the last to arrive is shown, and a fund chart that loads or fails takes none away.
-  GET_INSURANCE_DETAIL_CHART_LOADING: (_, state) => (state.chart.data ? state : { chart: loading }),
+  GET_INSURANCE_DETAIL_CHART_LOADING: () => ({ chart: loading }),
   GET_INSURANCE_DETAIL_CHART_SUCCESS: (chart) => ({ chart: loaded(chart) }),
-  GET_INSURANCE_DETAIL_CHART_ERROR: (_, state) => (state.chart.data ? state : { chart: failed }),
-  GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING: () => ({ chart: loading }),
-  GET_INSURANCE_DETAIL_LUSENTA_CHART_SUCCESS: (chart) => ({ chart: loaded(chart) }),
-  GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR: () => ({ chart: failed }),
-  GET_LUSENTA_CHART_NOT_FOUND_ERROR: (_, { chart }) => ({ chart: { ...chart, loading: false } }),
-  SET_INSURANCE_DETAIL_LUSENTA_CHART_FILTERS: (filters, { chart }) => ({ chart: { ...chart, filters } }),
+  GET_INSURANCE_DETAIL_CHART_ERROR: () => ({ chart: failed }),
+
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING: () => ({ worth: loading }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_SUCCESS: (worth) => ({ worth: loaded(worth) }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR: () => ({ worth: failed }),
+  GET_LUSENTA_CHART_NOT_FOUND_ERROR: () => ({ worth: idle }),
+  SET_INSURANCE_DETAIL_LUSENTA_CHART_FILTERS: (filters, { worth }) => ({ worth: { ...worth, filters } }),
 });

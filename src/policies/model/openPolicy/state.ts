@@ -17,7 +17,10 @@ export interface OpenPolicyState {
   accidents: LoadState<AccidentModel[]>;
   documents: LoadState<DocumentRecord[]>;
   funds: LoadState<FundsRecord>;
-  chart: LoadState<InsuranceChartModel | LusentaChartModel> & { filters?: ChartFilters };
+  /** Of its product's quotations. */
+  chart: LoadState<InsuranceChartModel>;
+  /** The chart of what it is worth itself, which few have. */
+  worth: LoadState<LusentaChartModel> & { filters?: ChartFilters };
   movements: LoadState<InsuranceMovementsModel>;
 }
 
@@ -28,5 +31,6 @@ export const noOpenPolicy: OpenPolicyState = {
   documents: { ...idle, data: [] },
   funds: idle,
   chart: idle,
+  worth: idle,
   movements: idle,
 };

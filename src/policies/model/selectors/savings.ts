@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { idle, type LoadState } from '@/core/loadState';
 import { getPensionFunds, isStaticIorpProduct, type IorpFund } from '../pension/funds';
-import { getDetailChartSlice, getDetailFundsSlice, getInsuranceDetail } from './slice';
+import { getDetailFundsSlice, getInsuranceDetail } from './slice';
 
 /** What the open policy is invested in, if it is a pension. */
 export const getDetailIORPFunds = createSelector(
@@ -13,9 +13,3 @@ export const getDetailIORPFunds = createSelector(
     return isKnown ? { ...idle, data: getPensionFunds(product, data) } : { loading, error };
   },
 );
-
-export const getDetailChart = createSelector([getDetailChartSlice], ({ loading, error, data }) => ({
-  loading,
-  error,
-  data,
-}));

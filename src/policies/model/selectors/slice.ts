@@ -44,7 +44,11 @@ export const getInsuranceDetailAgency = (state: RootState) => getOpenPolicy(stat
 export const getDetailAccidentsSlice = (state: RootState) => getOpenPolicy(state).accidents;
 export const getDetailDocumentsSlice = (state: RootState) => getOpenPolicy(state).documents;
 export const getDetailFundsSlice = (state: RootState) => getOpenPolicy(state).funds;
-export const getDetailChartSlice = (state: RootState) => getOpenPolicy(state).chart;
-export const getDetailLusentaChartFilters = (state: RootState) => getOpenPolicy(state).chart.filters;
+/** What it is worth itself comes before what its product is quoted at, whichever arrives first. */
+export const getDetailChart = (state: RootState) => {
+  const { worth, chart } = getOpenPolicy(state);
+  return worth.loading || worth.data ? worth : chart;
+};
+export const getDetailLusentaChartFilters = (state: RootState) => getOpenPolicy(state).worth.filters;
 export const getDetailInsuranceMovementsSlice = (state: RootState) => getOpenPolicy(state).movements;
 export const getDetailInsuranceMovements = getDetailInsuranceMovementsSlice;

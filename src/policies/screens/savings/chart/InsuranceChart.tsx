@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/state';
-import { getDetailChart } from '@/policies/model/selectors/savings';
+import { getDetailChart } from '@/policies/model/selectors/slice';
 import { colors } from '@/ui/theme';
 import { CounterValueChart } from './CounterValueChart';
 import { FundChart } from './FundChart';

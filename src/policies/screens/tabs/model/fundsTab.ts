@@ -5,7 +5,7 @@ import type { RootState } from '@/core/state';
 import type { FundRecord } from '@/policies/model/detail/detailRecord';
 import { Tabs } from '@/policies/model/detail/tabs';
 import {
-  getDetailChartSlice,
+  getDetailChart,
   getDetailFundsSlice,
   getInsuranceDetailData,
 } from '@/policies/model/selectors/slice';
@@ -36,7 +36,7 @@ const lacksValue = (fund: FundRecord) => Object.values(fund).includes(MISSING);
 
 /** A chart is shown under the funds, and also alone. */
 const hasChart = (state: RootState) => {
-  const { loading, data } = getDetailChartSlice(state);
+  const { loading, data } = getDetailChart(state);
   return loading || data !== undefined;
 };
 

@@ -23,7 +23,7 @@ const savings = { EtichettaWeb: 'Per il risparmio' };
 
 const holdPolicy = (record: Partial<DetailRecord>, parts: Partial<OpenPolicyState> = {}) => {
   const data = new InsuranceDetailModel({ ...bare, ...record }, true, 'K');
-  const others = { agency: idle, documents: { ...idle, data: [] }, funds: idle, chart: idle };
+  const others = { agency: idle, documents: { ...idle, data: [] }, funds: idle, chart: idle, worth: idle };
   const insurance = { detail: { ...idle, data }, ...others, ...parts };
   return { insurances: { insurance } } as unknown as RootState;
 };
