@@ -1,0 +1,59 @@
+import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { NumberedList } from '@/ui/blocks/NumberedList';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { useFluidLayout } from './FluidLayout';
+
+interface Props {
+  icon: ImageSourcePropType;
+  title: string;
+  text?: string;
+  steps: readonly string[];
+  /** Pressed on the cross or the button; the page doesn't close itself. */
+  onUnderstood: () => void;
+}
+
+/** Explains how a service works, before it is used. */
+export const InfoPage = ({ icon, title, text, steps, onUnderstood }: Props) => {
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+
+  return (
+    <View style={styles.page}>
+      <HeaderTitle
+        edit
+        icon={icon}
+        iconButton={Images.ic_close}
+        iconStyle={styles.icon}
+        onEditPress={onUnderstood}
+      />
+      <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {text !== undefined && <Text style={styles.text}>{text}</Text>}
+        <NumberedList texts={steps} />
+      </ScrollView>
+      <View style={styles.foot}>
+        <UnderstoodButton onPress={onUnderstood} />
+      </View>
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingTop, paddingBottom, spacingNormal, spacingBig } = getView(isTablet);
+  return StyleSheet.create({
+    page: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
+    icon: { width: 82, height: 82, resizeMode: 'contain' },
+    scroll: { flex: 1 },
+    content: { rowGap: spacingBig, padding: paddingCorner },
+    title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+    text: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 22 },
+    foot: { paddingHorizontal: paddingCorner, paddingBottom: paddingBottom + spacingNormal },
+  });
+});
