@@ -9,6 +9,7 @@ import { takesTouch } from '@/ui/press/testing';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from './actions';
+import { GuidedScrollView } from './GuidedScrollView';
 import { placeBubble } from './placeBubble';
 import { createTourStore } from './testing';
 import { useTour } from './useTour';
@@ -130,6 +131,25 @@ test('neither a bubble that comes up nor the page that comes back takes a quick 
   expect(takesTouch(screen.getByText('Menu'))).toBe(false);
   await wait(400);
   expect(takesTouch(screen.getByText('Menu'))).toBe(true);
+});
+
+test('a page scrolls as far as shows what the tour points at', async () => {
+  const pageTop = () => -screen.getByTestId('page').scrollTop;
+  const rects = jest.spyOn(Element.prototype, 'getBoundingClientRect');
+  rects.mockImplementation(function (this: Element) {
+    const top = pageTop() + (this.textContent ? 1000 : 0);
+    return { left: 0, top, width: 320, height: 40 } as DOMRect;
+  });
+  startTutorial(false);
+  await show(() => (
+    <GuidedScrollView testID="page">
+      <Home />
+    </GuidedScrollView>
+  ));
+  await wait(300);
+  expect(title()).toMatch('Benvenuto');
+  expect(pageTop() + 1000).toBeLessThan(globalThis.innerHeight - 100);
+  rects.mockRestore();
 });
 
 test('a bubble hides while another screen covers its own', async () => {

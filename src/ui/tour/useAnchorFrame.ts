@@ -1,21 +1,34 @@
-import { useEffect, useState, type RefObject } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 import { isSameValue } from '@/core/styles/isSameValue';
+import { SightContext } from './GuidedScrollView';
 import type { Frame } from './placeBubble';
 
 const INTERVAL = 100;
 
-/** Where an element stands in the window, once it has come to rest there; follows it while it is shown. */
+/** Where an element stands in the window, once it has come to rest there in sight; follows it while it is shown. */
 export const useAnchorFrame = (element: RefObject<View | null>, isShown: boolean) => {
   const [frame, setFrame] = useState<Frame>();
+  const scrollTo = use(SightContext);
+
+  /** Whether scrolling there may still move it. */
+  const bringIntoSight = useEffectEvent((resting: Frame, tried?: Frame) => {
+    if (!scrollTo || isSameValue(resting, tried)) return false;
+    scrollTo(resting);
+    return true;
+  });
 
   useEffect(() => {
     if (!isShown) return;
     let last: Frame | undefined;
+    let tried: Frame | undefined;
     const measure = () =>
       element.current?.measureInWindow((x, y, width, height) => {
         const now = { x, y, width, height };
-        if (isSameValue(now, last)) setFrame((known) => (isSameValue(now, known) ? known : now));
+        if (isSameValue(now, last)) {
+          if (!bringIntoSight(now, tried)) setFrame((known) => (isSameValue(now, known) ? known : now));
+          tried = now;
+        }
         last = now;
       });
     measure();

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
 import { AnalayticsInsEvent } from '@/core/analytics/insurance';
 import { ConfType } from '@/core/configuration/remoteGroups';
@@ -12,6 +12,7 @@ import { disableRefreshButton, isSavesInsurance } from '@/policies/model/vocabul
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
+import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
 import { RefreshInsuranceButton } from '../refresh/RefreshInsuranceButton';
 import { YourMovementsMolecule } from '../savings/YourMovementsMolecule';
 import { MainServiceCTAMolecule } from '../services/MainServiceCTAMolecule';
@@ -57,7 +58,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
 
   return (
     <>
-      <ScrollView
+      <GuidedScrollView
         contentContainerStyle={[columns.page, isActive ? styles.underFooter : styles.foot]}
         onScroll={guide.onScroll}
         scrollEventThrottle={5}
@@ -85,7 +86,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
             <InsuranceDetailTabsView startScrollGuide={guide.isReached} />
           </View>
         </View>
-      </ScrollView>
+      </GuidedScrollView>
       {isActive && (
         <FooterButton
           disabled={refresh.isUnderWay}

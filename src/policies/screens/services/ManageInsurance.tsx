@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
 import { AnalayticsInsEvent } from '@/core/analytics/insurance';
 import { formattedString } from '@/core/analytics/interaction';
@@ -18,6 +18,7 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { TooltipIds } from '@/ui/tour/flows';
+import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
 import { TourStop } from '@/ui/tour/TourStop';
 import { useTour } from '@/ui/tour/useTour';
 import { ComplaintChoiceModal } from './ComplaintChoiceModal';
@@ -86,7 +87,7 @@ export const ManageInsurance = ({ onClose }: Props) => {
 
   return (
     <Gradient colors={colors.gradient} isVertical style={styles.panel}>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <GuidedScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <HeaderTitle
           edit
           iconButton={Images.ic_close}
@@ -104,7 +105,7 @@ export const ManageInsurance = ({ onClose }: Props) => {
             <View style={styles.cards}>{cells.map((cell) => drawCell(shape, cell))}</View>
           </View>
         ))}
-      </ScrollView>
+      </GuidedScrollView>
       <ComplaintChoiceModal
         isVisible={isChoosing}
         onChoose={choose}
