@@ -3,7 +3,7 @@ import { Screens } from '@/core/navigation/screens';
 import { device } from '@/platform/device';
 import type { LoyaltySsoInfoModel } from './models/loyaltySsoInfo';
 
-export const openLoyaltySite = ({ url = '', token }: LoyaltySsoInfoModel) =>
+export const openLoyaltySite = ({ url = '', token = '' }: LoyaltySsoInfoModel) =>
   navigateTo(Screens.webPage, {
     uri: url,
     method: 'POST',
