@@ -14,7 +14,7 @@ export interface InfoMessage {
 /** Typed by hand in the remote configuration: a text that is no JSON is no message. */
 export const parseInfoMessage = (text?: string): InfoMessage | undefined => {
   try {
-    return text ? JSON.parse(text) : undefined;
+    return text ? (JSON.parse(text) ?? undefined) : undefined;
   } catch {
     return undefined;
   }

@@ -63,8 +63,8 @@ test.each([
   expect((await fetchNow(values)).current.mfaIsEnabled).toBe(isOn);
 });
 
-test('a message that is no JSON is no message', async () => {
-  const { current } = await fetchNow({ info_message_saves: '{"show":true}', info_message_oblio: '{show' });
+test.each(['{show', 'null'])('the message %s is none', async (text) => {
+  const { current } = await fetchNow({ info_message_saves: '{"show":true}', info_message_oblio: text });
   expect(current.infoSavesMessage).toEqual({ show: true });
   expect(current.infoOblioMessage).toBeUndefined();
 });

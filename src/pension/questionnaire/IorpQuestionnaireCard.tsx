@@ -18,12 +18,28 @@ interface Props {
   tour: Tour;
 }
 
-/** Asks the holder of a pension whether it still suits him. The tour reminds him of it now and then. */
+/** Asks the holder of a pension whether it still suits him. The tour reminds him of it now and then, also while its card is missing. */
 export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
   const dispatch = useAppDispatch();
   const { t } = useLocalization();
   const { loading, error } = useAppSelector(getDetailIORPFunds);
-  if (error) return null;
+
+  const card = (
+    <Card>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+        {t('iorp.iorp_questionnaire_open_title')}
+      </Text>
+      <CustomButton
+        accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.questionnaire_page'))}
+        accessibilityLabel={t('iorp.iorp_questionnaire_open_cta_label')}
+        buttonStyle={styles.button}
+        onLoad={loading}
+        onPress={() => navigateTo(Screens.questionnaire)}
+        textStyle={loading && styles.coming}
+        title={t('iorp.iorp_questionnaire_open_cta_label')}
+      />
+    </Card>
+  );
 
   return (
     <TourStop
@@ -31,20 +47,7 @@ export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
       steps={['insuranceIORPQuestionnaireAlertStep']}
       tour={tour}
     >
-      <Card>
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
-          {t('iorp.iorp_questionnaire_open_title')}
-        </Text>
-        <CustomButton
-          accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.questionnaire_page'))}
-          accessibilityLabel={t('iorp.iorp_questionnaire_open_cta_label')}
-          buttonStyle={styles.button}
-          onLoad={loading}
-          onPress={() => navigateTo(Screens.questionnaire)}
-          textStyle={loading && styles.coming}
-          title={t('iorp.iorp_questionnaire_open_cta_label')}
-        />
-      </Card>
+      {error ? <></> : card}
     </TourStop>
   );
 };

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { addressOf, answerPaths, fieldsOf } from '@/core/backend/testing';
 import { failed, idle, loading, type LoadState } from '@/core/loadState';
 import { watchScreens } from '@/core/navigation/testing';
@@ -14,14 +15,20 @@ test.each<[string, LoadState<object>, string[]]>([
   ['known', { ...idle, data: { Fondi: [] } }, ['Questionnaire']],
   ['on their way', loading, []],
   ['missing', failed, []],
-])('with its funds %s, a pension leads to %j', (_, funds, expected) => {
+])('with its funds %s, a pension reminds of its questions and leads to %j', (_, funds, expected) => {
   const { screens } = watchScreens();
   const detail = { ...idle, data: { iorpProduct: '06' } };
   const { wrapper } = holdState({ insurances: { insurance: { detail, funds } } });
-  render(<IorpQuestionnaireCard insuranceNumber="77" tour={{ isTutorial: false } as never} />, { wrapper });
+  const tour = {
+    isTutorial: true,
+    tooltipFlow: { currentStep: 'insuranceIORPQuestionnaireAlertStep' },
+    createTooltip: () => (card: ReactNode) => <div role="dialog">{card}</div>,
+  };
+  render(<IorpQuestionnaireCard insuranceNumber="77" tour={tour as never} />, { wrapper });
   screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
   expect(screens.map(({ name }) => name)).toEqual(expected);
   expect(screen.queryAllByText('Rispondi alle domande')).toHaveLength(funds.error ? 0 : 1);
+  expect(screen.getByRole('dialog')).toBeTruthy();
 });
 
 test('a customer who was reminded is not reminded again, even if nobody counts', async () => {

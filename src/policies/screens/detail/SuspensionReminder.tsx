@@ -17,8 +17,8 @@ interface Props {
 
 export const SuspensionReminder = ({ policy, expiry = '', isShown, onClose, onHidden }: Props) => {
   const { t } = useLocalization();
-  const { number: insuranceNumber, plates = [''] } = policy;
-  const values = { insuranceNumber, plate: plates[0], suspensionDate: expiry };
+  const { number: insuranceNumber, plates: [plate = ''] = [] } = policy;
+  const values = { insuranceNumber, plate, suspensionDate: expiry };
 
   return (
     <CustomModal

@@ -12,5 +12,5 @@ export interface ButtonColor {
   text: string;
 }
 
-/** The companies name the colour of a message by a word. */
-export const getButtonColor = (color = '') => known[color.toLowerCase()] ?? plain;
+/** The companies name the colour of a message by a word, which they type by hand. */
+export const getButtonColor = (color?: string) => known[String(color).toLowerCase()] ?? plain;
