@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { openSettings } from '@/platform/links';
+import { findPosition, type Position, positionPermission } from '@/platform/position';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { CustomModal } from '@/ui/pickers/CustomModal';
+import { obtain, usePermission } from './usePermission';
+
+/**
+ * Finds out where the customer is, once he allows it: now, or later in the phone's settings. Whoever doesn't is told
+ * how to. A phone that can't find out says nothing.
+ */
+export const OwnPosition = ({ onFound }: { onFound: (position: Position) => void }) => {
+  const { t } = useLocalization();
+  const { status } = usePermission(positionPermission, obtain);
+  const [isClosed, setIsClosed] = useState(false);
+  const isAllowed = status === 'granted';
+
+  const report = useEffectEvent(onFound);
+  useEffect(() => {
+    let isLeft = false;
+    if (isAllowed)
+      findPosition().then(
+        (position) => !isLeft && report(position),
+        () => {},
+      );
+    return () => {
+      isLeft = true;
+    };
+  }, [isAllowed]);
+
+  return (
+    <CustomModal
+      description={t('common.buttons.location_permission_description')}
+      isVisible={status !== undefined && !isAllowed && !isClosed}
+      onClose={() => setIsClosed(true)}
+      title={t('common.buttons.location_permission_title')}
+    >
+      <CustomButton onPress={openSettings} title={t('common.buttons.btn_open_settings')} />
+    </CustomModal>
+  );
+};
