@@ -5,7 +5,7 @@ const SAVE = 'UpdateClienteByCodCliente';
 walk('a link leads to the agency, where the customer names another referent', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/la_tua_agenzia' });
   await app.signIn();
-  await app.see('Agenzia di Milano');
+  await app.see('Milano Centro');
   await app.see('Lun-Ven 9:00-12:30 / 15:00-18:30');
   await app.see('Appuntamento telefonico');
 
@@ -31,7 +31,7 @@ walk('a link leads to the agency, where the customer names another referent', as
 walk('an employee has no agency to meet, and no referent yet', async ({ app }) => {
   await app.open({ link: 'cvn://main/la_tua_agenzia' });
   await app.signIn('paola.serra@example.it');
-  await app.see('Agenzia di Verona');
+  await app.see('Verona Centro');
   await app.see('Nessun numero salvato');
   if (await app.page.getByText('Prendi appuntamento').isVisible()) throw new Error('It offers appointments.');
 });

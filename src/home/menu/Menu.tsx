@@ -53,15 +53,17 @@ export const Menu = () => {
             key={section.title}
             title={t(section.title)}
           >
-            {section.rows.map((row) => (
-              <MenuItem
-                accessibilityHint={t(row.accessibilityHint)}
-                image={row.image}
-                key={row.title}
-                onPress={() => press(section, row)}
-                title={t(row.title)}
-              />
-            ))}
+            <View>
+              {section.rows.map((row) => (
+                <MenuItem
+                  accessibilityHint={t(row.accessibilityHint)}
+                  image={row.image}
+                  key={row.title}
+                  onPress={() => press(section, row)}
+                  title={t(row.title)}
+                />
+              ))}
+            </View>
           </ServicesSection>
         ))}
       </View>

@@ -6,17 +6,17 @@ import { colors } from '@/ui/theme';
 import { ServicesSection } from './ServicesSection';
 import { ServicesSections } from './ServicesSections';
 
-const drawBlocks = (count: number) =>
-  Array.from({ length: count }, (_, index) => (
-    <View key={index} style={styles.block}>
-      <ShimmerBlade style={styles.blade} />
-    </View>
-  ));
-
 /** Holds the place of the services, on their tab or in the menu. The page has the margins. */
 export const ServicesSkeleton = ({ type = 'services' }: { type?: 'services' | 'menu' }) => {
   const { t } = useLocalization();
-  const { isTabletView } = useFluidLayout();
+  const { isTabletView, isFontScaling } = useFluidLayout();
+
+  const drawBlocks = (count: number) =>
+    Array.from({ length: count }, (_, index) => (
+      <View key={index} style={[styles.block, isFontScaling && styles.tall]}>
+        <ShimmerBlade style={styles.blade} />
+      </View>
+    ));
 
   return type === 'menu' ? (
     <ServicesSection columns={isTabletView ? 4 : 2} title={t('menu.services_section_title')}>
@@ -35,5 +35,6 @@ const styles = StyleSheet.create({
     borderColor: colors.grayBorder,
     borderRadius: 8,
   },
+  tall: { height: 148 },
   blade: { height: '100%' },
 });

@@ -11,6 +11,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { useReason } from './useReason';
@@ -18,7 +19,7 @@ import { useReason } from './useReason';
 /** Tells why the customer can't have the service that he has pressed. */
 export const UnavailableService = ({ route: { key, params } }: RouteProps<'UnavailableService'>) => {
   const { t } = useLocalization();
-  const { isTabletView } = useFluidLayout();
+  const { dimensions, isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const { isTowTruck, reason } = useReason(params);
   const { title, image } = params;
@@ -29,7 +30,7 @@ export const UnavailableService = ({ route: { key, params } }: RouteProps<'Unava
   };
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isTabletView && { paddingHorizontal: dimensions.width / 6 }]}>
       <HeaderTitle
         edit
         icon={Images[image]}
@@ -38,7 +39,7 @@ export const UnavailableService = ({ route: { key, params } }: RouteProps<'Unava
         onEditPress={() => closeRoute(key)}
       />
       <ScrollView contentContainerStyle={styles.texts} style={styles.scroll}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
           {`${t('services.towTruck.theService')} ${title} ${t('services.towTruck.isNotQualified')}.`}
         </Text>
         <Text style={styles.reason}>{t(reason)}</Text>
@@ -59,7 +60,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     picture: { width: 64, height: 64, resizeMode: 'contain' },
     scroll: { flex: 1 },
     texts: { rowGap: spacingNormal, padding: paddingCorner },
-    title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h2Size },
+    title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h2Size, lineHeight: 35 },
     reason: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h5Size, lineHeight: 22 },
     foot: { paddingHorizontal: paddingCorner, paddingBottom: paddingBottom + spacingNormal },
   });

@@ -30,7 +30,7 @@ const homeAssistance: Guarantee = {
   reason: 'services.unavailable_home_assistance_service_description',
 };
 
-/** Whoever has the guarantee, or can't have it at the moment either, is told of maintenance. */
+/** It is the guarantee that the customer lacks, unless the service is switched off for everybody. */
 export const useReason = ({ from, type }: Pressed) => {
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.services]);
   const guarantee = [towTruck, homeAssistance].find((known) => known[from] === type);
