@@ -1,10 +1,9 @@
 import type { AgencyRecord } from '@/access/models/agency';
 import type { Company } from '../people';
-import { branches } from './servicePlaces/branches';
 
 type Agency = AgencyRecord & { CodiceAgenzia: string; OrariApertura: string };
 
-export interface AgencySample {
+interface Sample {
   code: string;
   company: Company;
   name: string;
@@ -15,12 +14,11 @@ export interface AgencySample {
   phone: string;
   /** Some take no transfers. */
   iban?: string;
-  more?: Partial<AgencyRecord>;
 }
 
 const OPENING_HOURS = 'Lun-Ven 9:00-12:30 / 15:00-18:30';
 
-const samples: AgencySample[] = [
+const samples: Sample[] = [
   {
     code: '120',
     company: '1',
@@ -117,14 +115,12 @@ const samples: AgencySample[] = [
   },
 ];
 
-export const agencies: Agency[] = [...samples, ...branches].map((sample) => {
-  const { code, company, name, agents, street, place, phone, iban, more } = sample;
+const agencies: Agency[] = samples.map(({ code, company, name, agents, street, place, phone, iban }) => {
   const [Via, NumeroCivico, Cap, Comune, Provincia] = street;
   const [Latitudine, Longitudine] = place ?? [];
   return {
     CodiceAgenzia: code,
     CodiceCompagnia: company,
-    Tipo: 'AGENZIA',
     RagioneSociale: name,
     NominativoConto: name,
     NomeEnte: `${Comune} Centro`,
@@ -136,7 +132,6 @@ export const agencies: Agency[] = [...samples, ...branches].map((sample) => {
     Email: `agenzia${code}@example.it`,
     Pec: `agenzia${code}@pec.example.it`,
     OrariApertura: OPENING_HOURS,
-    ...more,
   };
 });
 
