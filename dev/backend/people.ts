@@ -12,6 +12,7 @@ import { createRefunds } from './samples/refunds';
 import { createPolicy, type PolicyState } from './samples/policies';
 import { findJob } from './samples/professions';
 import type { Sample } from './samples/sample';
+import { weatherPlacesOf } from './samples/weatherPlaces';
 
 export const LOCAL_PASSWORD = 'Locale2026!';
 
@@ -96,6 +97,7 @@ const createPerson = (company: Company, sample: Sample) => {
     claims: policies.flatMap((policy) =>
       (sample.claims?.[policy.product] ?? []).map((status, index) => createClaim(policy, status, index)),
     ),
+    weatherPlaces: weatherPlacesOf(sample.weatherPlaces),
     notifications: policies.length > 0 ? createNotifications(policies) : [],
     /** Vouchers, spent with a renewal. */
     refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds(sample.vouchers) : [],

@@ -23,6 +23,12 @@ test('agents find the answers of a sample customer, and of somebody who signs up
   expect(answers).toMatchObject({
     [ApiPaths.setReadNotification]: { Success: true },
     [ApiPaths.setAdStatusByCode]: { Success: true },
+    [ApiPaths.getDispatcherBaApp]: {
+      getStrutture: {},
+      getListaNazioni: { Nazioni: ['Francia', 'Spagna', 'Svizzera'] },
+    },
+    [ApiPaths.verifyPlateCoverage]: { VeicoloAssicurato: true },
+    [ApiPaths.getWeatherLocations]: { ZoneList: [] },
   });
   expect(answers[ApiPaths.getCampaignsUser].campagne).toEqual({ payload: [] });
 

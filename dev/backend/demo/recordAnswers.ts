@@ -1,7 +1,6 @@
 import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getRecordedPlace } from '@/core/demo/recordedPlace';
-import { AdCodes } from '@/home/loyalty/models/ad';
 import { decrypt, encrypt } from '../cipher';
 import { contractKeyOf } from '../gateway/cliente';
 import { endpoints } from '../gateway/endpoints';
@@ -9,9 +8,9 @@ import { findEndpoint } from '../gateway/findEndpoint';
 import { mapAnswers } from '../maps';
 import { isRegistered, type Company, type Person } from '../people';
 import { Refusal } from '../refusal';
-import { extendedNumberOf } from '../samples/buttons';
 import { places } from '../samples/places';
 import { createWorld } from '../world';
+import { questions } from './questions';
 
 type Answers = Record<string, any>;
 
@@ -24,76 +23,6 @@ const aboutApplicant: string[] = [
   ApiPaths.getUnder18IsEnabled,
   ApiPaths.postRegistration,
 ];
-
-/** Where one answer stands for all policies, it is that of a policy with everything that is asked for. */
-const findSavings = ({ policies }: Person) => policies.find(({ detail }) => detail.Fondi)!;
-
-const findButton = ({ policies }: Person, type: string) =>
-  policies.find(({ button }) => button?.Tipo === type)!;
-
-/** With free slots all day. */
-const WORKING_DAY = '2026-01-12';
-const appointment = { DataAppuntamento: WORKING_DAY, OraAppuntamento: '09:00' };
-
-/** What to ask where a path has more than one answer, or wants a parameter in another form. */
-const questions: Record<string, (person: Person) => object[]> = {
-  [ApiPaths.getInsurancesList]: () => ['V', 'A', 'P'].map((StatoPolizze) => ({ StatoPolizze })),
-  [ApiPaths.getInsuranceDetail]: ({ policies }) => policies.map(({ record }) => record),
-  [ApiPaths.getAccidentsByInsurance]: ({ policies }) => policies.map(({ record }) => record),
-  [ApiPaths.getAccidentDetailByAccidentKey]: ({ claims }) => claims.map(({ record }) => record),
-  [ApiPaths.getDocumentsByInsurance]: ({ policies }) =>
-    policies.map(({ record, detail }) => ({
-      ChiavePolizza: encodeURIComponent(record.ChiavePolizza),
-      PolizzaSingola: true,
-      TipoContratto: detail.PrevidenzaComplementare && detail.CodiceTariffa,
-    })),
-  [ApiPaths.getQuotations]: ({ policies }) =>
-    policies.map(({ detail }) => ({ CodiceProdotto: detail.CodiceTariffa })),
-  [ApiPaths.getLusentaChart]: (person) => [
-    {
-      Key: 'andamento_indice_fondo',
-      Value: `polizza=${findSavings(person).detail.NumeroPolizzaAIA},data_dal=01/01/1900,data_al=31/12/2026,freq=S`,
-    },
-  ],
-  [ApiPaths.getInsuranceDetailFunds]: (person) => [
-    { ChiavePolizza: encodeURIComponent(findSavings(person).record.ChiavePolizza) },
-  ],
-  [ApiPaths.sendMngQuotation]: (person) => [
-    {
-      Evento: {},
-      Polizza: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
-      Preventivo: { Knmnv: contractKeyOf(person) },
-      ChiavePolizza: '-',
-    },
-  ],
-  [ApiPaths.sendQuotation]: (person) => [
-    {
-      Preventivo: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
-    },
-  ],
-  [ApiPaths.setReadNotification]: ({ notifications }) => [notifications[0]],
-  [ApiPaths.setAdStatusByCode]: () => [{ CodiceAnnuncio: AdCodes.gift }],
-  [ApiPaths.postCustomEmail]: ({ client, policies }) => [
-    {
-      ParametriMail: {
-        Mail: client.Email,
-        CodiceUtente: client.CodiceCliente,
-        NumeroPolizza: policies[0].record.NumeroPolizza,
-      },
-    },
-  ],
-  [ApiPaths.postRegistration]: ({ email, password }) => [{ Email: encrypt(email), Pwd: encrypt(password) }],
-  [ApiPaths.resetPassword]: ({ email }) => [{ Email: encrypt(email) }],
-  [ApiPaths.postResetUsername]: ({ client }) => [
-    { CodiceFiscale: encrypt(client.CodiceFiscale ?? ''), NuovaEmail: encrypt('demo@example.it') },
-  ],
-  [ApiPaths.uploadFile]: () => [{ FileName: 'foto.jpg', MimeType: 'image/jpeg', FileBody: '' }],
-  [ApiPaths.getAgencyHours]: () => [{ Data: WORKING_DAY }],
-  [ApiPaths.postAgencyRequest]: () => [appointment],
-  [ApiPaths.postAgencyRequestByPhone]: () => [appointment],
-  [ApiPaths.postUserRequest]: ({ client }) => [{ numeroTelefono: client.NumeroCellulare }],
-  [ApiPaths.decryptAES]: () => [],
-};
 
 const callsOf = (path: string, person: Person): ApiParams[] => {
   if (path === ApiPaths.getCampaignsUser)

@@ -1,5 +1,6 @@
 import type { Person } from '../people';
 import { pairs } from '../samples/pairs';
+import { platesOf } from '../samples/plates';
 import type { ProductName } from '../samples/products';
 import { contractKeyOf } from './cliente';
 import { failure, type Endpoints } from './endpoint';
@@ -7,7 +8,7 @@ import { failure, type Endpoints } from './endpoint';
 /** What each service comes with: a policy in force on one of these. */
 const productsOf: Record<string, ProductName[]> = {
   '38': ['health'],
-  '39': ['car'],
+  '39': ['car', 'twoCars', 'carWithBox'],
   '47': ['car'],
   '48': ['home'],
   '49': ['health'],
@@ -28,9 +29,9 @@ const servicesOf = ({ policies, services }: Person) =>
     return {
       Codice,
       Abilitato: services[Codice] ?? covering.length > 0,
-      ListaExtraInfo: covering.map(({ record }) => ({
-        NumeroPolizza: record.NumeroPolizza,
-        ListaTarga: 'Targa' in record ? [record.Targa] : [],
+      ListaExtraInfo: covering.map((policy) => ({
+        NumeroPolizza: policy.record.NumeroPolizza,
+        ListaTarga: platesOf(policy),
       })),
       InfoAddizionali: infoOf[Codice] ? [{ ChiaveValore: pairs(infoOf[Codice]) }] : [],
     };

@@ -9,6 +9,8 @@ import { ciam } from './ciam';
 import { cliente } from './cliente';
 import type { Endpoints } from './endpoint';
 import { fileStaging } from './fileStaging';
+import { geolocalizzazione } from './geolocalizzazione';
+import { healthNetwork } from './healthNetwork';
 import { loyalty } from './loyalty';
 import { middlewareDevice } from './middlewareDevice';
 import { notifiche } from './notifiche';
@@ -18,6 +20,7 @@ import { quarvo } from './quarvo';
 import { requests } from './requests';
 import { rinnovi } from './rinnovi';
 import { utente } from './utente';
+import { veicoli } from './veicoli';
 import { wellness } from './wellness';
 
 /** One file for each family of services; each family adds its table here. */
@@ -32,6 +35,8 @@ export const endpoints: Endpoints = {
   ...ciam,
   ...cliente,
   ...fileStaging,
+  ...geolocalizzazione,
+  ...healthNetwork,
   ...loyalty,
   ...middlewareDevice,
   ...notifiche,
@@ -41,5 +46,6 @@ export const endpoints: Endpoints = {
   ...requests,
   ...rinnovi,
   ...utente,
+  ...veicoli,
   ...wellness,
 };

@@ -1,5 +1,8 @@
+import { randomUUID } from 'node:crypto';
 import { refuse } from '../refusal';
 import { failure, type Endpoints } from './endpoint';
+
+const NEW_PLACE = '0';
 
 const topics = ['LOYALTY', 'PROMOZIONI', 'METEO'];
 
@@ -40,5 +43,47 @@ export const pushNotification: Endpoints = {
       device.ConfigurazioneArgomentoNotifica = params.TipiArgomento;
       return { Success: true };
     },
+  },
+
+  'ws/PushNotificationApp/1.0/GetZone': {
+    method: 'get',
+    needs: 'token',
+    required: ['CodiceCliente'],
+    answer: ({ person }) => ({ ZoneList: person.weatherPlaces }),
+  },
+
+  // It adds a place, or removes the one that it is given by its number.
+  'ws/PushNotificationApp/1.0/SetZona': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'IdZona', 'NomeZona'],
+    answer: ({ person, params: { IdZona, NomeZona, Latitude, Longitude } }) => {
+      if (IdZona !== NEW_PLACE) {
+        person.weatherPlaces = person.weatherPlaces.filter((place) => place.IdZona !== IdZona);
+        return {};
+      }
+      if (typeof Latitude !== 'number' || typeof Longitude !== 'number') refuse(400, 'Coordinate mancanti.');
+      const place = { IdZona: randomUUID(), NomeZona, Latitude, Longitude };
+      person.weatherPlaces.push(place);
+      return { IdZona: place.IdZona };
+    },
+  },
+
+  'ws/PushNotificationApp/1.0/RegisterDeviceBandyer': {
+    method: 'post',
+    needs: 'key',
+    required: ['CodiceCliente', 'TipoAssistenza', 'DeviceId'],
+    answer: ({ params }) => ({
+      Success: true,
+      codBandyer: `video-${params.CodiceCliente}`,
+      videoIdentityOperator: 'operatore-1',
+    }),
+  },
+
+  'ws/PushNotificationApp/1.0/FinalizeRegisterBandyer': {
+    method: 'post',
+    needs: 'key',
+    required: ['CodiceCliente', 'PushNotificationHandler', 'DeviceType', 'BandyerID', 'TipoAssistenza'],
+    answer: () => ({ Success: true }),
   },
 };

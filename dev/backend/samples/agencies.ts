@@ -1,9 +1,10 @@
 import type { AgencyRecord } from '@/access/models/agency';
 import type { Company } from '../people';
+import { branches } from './servicePlaces/branches';
 
 type Agency = AgencyRecord & { CodiceAgenzia: string; OrariApertura: string };
 
-interface Sample {
+export interface AgencySample {
   code: string;
   company: Company;
   name: string;
@@ -14,11 +15,12 @@ interface Sample {
   phone: string;
   /** Some take no transfers. */
   iban?: string;
+  more?: Partial<AgencyRecord>;
 }
 
 const OPENING_HOURS = 'Lun-Ven 9:00-12:30 / 15:00-18:30';
 
-const samples: Sample[] = [
+const samples: AgencySample[] = [
   {
     code: '120',
     company: '1',
@@ -115,12 +117,14 @@ const samples: Sample[] = [
   },
 ];
 
-const agencies: Agency[] = samples.map(({ code, company, name, agents, street, place, phone, iban }) => {
+export const agencies: Agency[] = [...samples, ...branches].map((sample) => {
+  const { code, company, name, agents, street, place, phone, iban, more } = sample;
   const [Via, NumeroCivico, Cap, Comune, Provincia] = street;
   const [Latitudine, Longitudine] = place ?? [];
   return {
     CodiceAgenzia: code,
     CodiceCompagnia: company,
+    Tipo: 'AGENZIA',
     RagioneSociale: name,
     NominativoConto: name,
     NomeEnte: `${Comune} Centro`,
@@ -132,6 +136,7 @@ const agencies: Agency[] = samples.map(({ code, company, name, agents, street, p
     Email: `agenzia${code}@example.it`,
     Pec: `agenzia${code}@pec.example.it`,
     OrariApertura: OPENING_HOURS,
+    ...more,
   };
 });
 

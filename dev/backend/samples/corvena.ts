@@ -1,6 +1,7 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
+import { healthRefunds } from './healthRefunds';
 import { everyExtraService, policiesForHome } from './home';
 import { policiesToPay } from './payments';
 import { manyVouchers } from './refunds';
@@ -169,6 +170,7 @@ export const corvena: Sample[] = [
     person: ['Renzo', 'Barbieri', '1958-07-09'],
     phone: '3355550113',
     policies: sixtyPolicies,
+    weatherPlaces: 60,
   },
   {
     about: 'landline only, agency without a position',
@@ -218,6 +220,7 @@ export const corvena: Sample[] = [
     policies: policiesForHome,
     loyalty: 'prizeReady',
     services: everyExtraService,
+    weatherPlaces: 2,
     vouchers: manyVouchers,
     more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('120/100000171') },
   },
@@ -232,5 +235,15 @@ export const corvena: Sample[] = [
     policies: ['car', 'home'],
     loyalty: 'withoutPoints',
     services: { '39': false },
+  },
+  {
+    about: 'refunds of health costs, two cars to tow',
+    code: '10000019',
+    email: 'ilaria.grassi@example.it',
+    agency: '120',
+    fiscalCode: 'GRSLRI85E57F205T',
+    person: ['Ilaria', 'Grassi', '1985-05-17'],
+    phone: '3355550119',
+    policies: [...healthRefunds, 'car', 'carWithBox'],
   },
 ];

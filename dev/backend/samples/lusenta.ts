@@ -1,6 +1,7 @@
 import { APERTO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
+import { healthRefunds } from './healthRefunds';
 import { everyExtraService, policiesForHome } from './home';
 import { policiesToPay } from './payments';
 import { manyVouchers } from './refunds';
@@ -78,6 +79,7 @@ export const lusenta: Sample[] = [
     person: ['Ugo', 'Marini', '1961-05-06'],
     phone: '3355550306',
     policies: sixtyPolicies,
+    weatherPlaces: 60,
   },
   {
     about: 'nothing but an account',
@@ -147,6 +149,7 @@ export const lusenta: Sample[] = [
     policies: policiesForHome,
     loyalty: 'prizeReady',
     services: everyExtraService,
+    weatherPlaces: 2,
     vouchers: manyVouchers,
     more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('310/300000111') },
   },
@@ -172,5 +175,15 @@ export const lusenta: Sample[] = [
     phone: '3355550313',
     policies: ['car', 'savings'],
     loyalty: 'pointsMissing',
+  },
+  {
+    about: 'refunds of health costs, two cars to tow',
+    code: '30000014',
+    email: 'stefano.bassi@example.it',
+    agency: '310',
+    fiscalCode: 'BSSSFN82P08A944V',
+    person: ['Stefano', 'Bassi', '1982-09-08'],
+    phone: '3355550314',
+    policies: [...healthRefunds, 'car', 'carWithBox'],
   },
 ];

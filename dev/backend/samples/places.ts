@@ -19,6 +19,7 @@ const samples: [city: string, cap: string, province: string, lat: number, lng: n
   ['Roma', '00185', 'RM', 41.8955, 12.4823],
   ['Roma', '00185', 'RM', 41.8921, 12.5007, 'Via Merulana'],
   ['Napoli', '80132', 'NA', 40.8359, 14.2488],
+  ['Torino', '10121', 'TO', 45.0703, 7.6869],
 ];
 
 export const places: Place[] = samples.map(([city, cap, province, lat, lng, street], index) => ({

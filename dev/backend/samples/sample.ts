@@ -33,5 +33,7 @@ export interface Sample {
   services?: Record<string, boolean>;
   /** For those whose segments grant vouchers. */
   vouchers?: Voucher[];
+  /** Of how many places he wants to know when a storm comes. */
+  weatherPlaces?: number;
   more?: ClientRecord;
 }

@@ -80,6 +80,7 @@ export const persons = {
   /** Visits can be booked, and their costs are refunded. */
   health: {
     ...family,
+    card: { CodiceLumo: '17401' },
     codes: { '1': '174', '3': '200174' },
     name: 'Salute Piena',
     expiresInDays: 120,
@@ -95,6 +96,7 @@ export const persons = {
   /** With the services of the health network and of telemedicine. */
   healthNetwork: {
     ...family,
+    card: { CodiceLumo: '18101' },
     codes: { '1': '181', '3': '200181' },
     name: 'Benessere Vicino',
     expiresInDays: 230,

@@ -1,0 +1,106 @@
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { AdCodes } from '@/home/loyalty/models/ad';
+import { encrypt } from '../cipher';
+import { contractKeyOf } from '../gateway/cliente';
+import type { Person } from '../people';
+import { extendedNumberOf } from '../samples/buttons';
+import { platesOf } from '../samples/plates';
+
+/** Where one answer stands for all policies, it is that of a policy with everything that is asked for. */
+const findSavings = ({ policies }: Person) => policies.find(({ detail }) => detail.Fondi)!;
+
+const findButton = ({ policies }: Person, type: string) =>
+  policies.find(({ button }) => button?.Tipo === type)!;
+
+/** With free slots all day. */
+const WORKING_DAY = '2026-01-12';
+const appointment = { DataAppuntamento: WORKING_DAY, OraAppuntamento: '09:00' };
+
+const aroundMilan = () => [{ Latitude: 45.464, Longitude: 9.19, DeltaLatitude: 0.6, DeltaLongitude: 0.6 }];
+
+/** Of the network of doctors and clinics, by what is asked. */
+const healthQuestions: Record<string, object> = {
+  getStrutture: { Latitudine: 45.464, Longitudine: 9.19 },
+  getStruttureEstere: { Nazione: 'Francia' },
+  getListaNazioni: {},
+  getListaBranche: {},
+  getListaMedici: {},
+  getDettaglioMediciSottobranche: { CodStruttura: 'MI1' },
+};
+
+/** What to ask where a path has more than one answer, or wants a parameter in another form. */
+export const questions: Record<string, (person: Person) => object[]> = {
+  [ApiPaths.getInsurancesList]: () => ['V', 'A', 'P'].map((StatoPolizze) => ({ StatoPolizze })),
+  [ApiPaths.getInsuranceDetail]: ({ policies }) => policies.map(({ record }) => record),
+  [ApiPaths.getAccidentsByInsurance]: ({ policies }) => policies.map(({ record }) => record),
+  [ApiPaths.getAccidentDetailByAccidentKey]: ({ claims }) => claims.map(({ record }) => record),
+  [ApiPaths.getDocumentsByInsurance]: ({ policies }) =>
+    policies.map(({ record, detail }) => ({
+      ChiavePolizza: encodeURIComponent(record.ChiavePolizza),
+      PolizzaSingola: true,
+      TipoContratto: detail.PrevidenzaComplementare && detail.CodiceTariffa,
+    })),
+  [ApiPaths.getQuotations]: ({ policies }) =>
+    policies.map(({ detail }) => ({ CodiceProdotto: detail.CodiceTariffa })),
+  [ApiPaths.getLusentaChart]: (person) => [
+    {
+      Key: 'andamento_indice_fondo',
+      Value: `polizza=${findSavings(person).detail.NumeroPolizzaAIA},data_dal=01/01/1900,data_al=31/12/2026,freq=S`,
+    },
+  ],
+  [ApiPaths.getInsuranceDetailFunds]: (person) => [
+    { ChiavePolizza: encodeURIComponent(findSavings(person).record.ChiavePolizza) },
+  ],
+  [ApiPaths.sendMngQuotation]: (person) => [
+    {
+      Evento: {},
+      Polizza: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
+      Preventivo: { Knmnv: contractKeyOf(person) },
+      ChiavePolizza: '-',
+    },
+  ],
+  [ApiPaths.sendQuotation]: (person) => [
+    {
+      Preventivo: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
+    },
+  ],
+  [ApiPaths.setReadNotification]: ({ notifications }) => [notifications[0]],
+  [ApiPaths.setAdStatusByCode]: () => [{ CodiceAnnuncio: AdCodes.gift }],
+  [ApiPaths.postCustomEmail]: ({ client, policies }) => [
+    {
+      ParametriMail: {
+        Mail: client.Email,
+        CodiceUtente: client.CodiceCliente,
+        NumeroPolizza: policies[0].record.NumeroPolizza,
+      },
+    },
+  ],
+  [ApiPaths.postRegistration]: ({ email, password }) => [{ Email: encrypt(email), Pwd: encrypt(password) }],
+  [ApiPaths.resetPassword]: ({ email }) => [{ Email: encrypt(email) }],
+  [ApiPaths.postResetUsername]: ({ client }) => [
+    { CodiceFiscale: encrypt(client.CodiceFiscale ?? ''), NuovaEmail: encrypt('demo@example.it') },
+  ],
+  [ApiPaths.uploadFile]: () => [{ FileName: 'foto.jpg', MimeType: 'image/jpeg', FileBody: '' }],
+  [ApiPaths.getAgencyHours]: () => [{ Data: WORKING_DAY }],
+  [ApiPaths.postAgencyRequest]: () => [appointment],
+  [ApiPaths.postAgencyRequestByPhone]: () => [appointment],
+  [ApiPaths.postUserRequest]: ({ client }) => [{ numeroTelefono: client.NumeroCellulare }],
+  [ApiPaths.getCartoolsByCoords]: aroundMilan,
+  [ApiPaths.getCLDByCoords]: aroundMilan,
+  [ApiPaths.getAgenciesByCoords]: aroundMilan,
+  [ApiPaths.getDispatcherBaApp]: () =>
+    Object.entries(healthQuestions).map(([ServiceId, question]) => ({
+      ServiceId,
+      FunctionId: ServiceId,
+      ...question,
+    })),
+  [ApiPaths.verifyPlateCoverage]: ({ policies }) => [{ Targa: policies.flatMap(platesOf)[0] }],
+  [ApiPaths.postWeatherLocation]: () => [
+    { IdZona: '0', NomeZona: 'Milano', Latitude: 45.46, Longitude: 9.19 },
+  ],
+  [ApiPaths.registerDeviceBandyer]: () => [{ TipoAssistenza: '1', DeviceId: 'demo' }],
+  [ApiPaths.finalizeBandyer]: () => [
+    { TipoAssistenza: '1', PushNotificationHandler: 'demo', DeviceType: 1, BandyerID: 'demo' },
+  ],
+  [ApiPaths.decryptAES]: () => [],
+};

@@ -1,0 +1,20 @@
+import { spotsIn, whereaboutsOf, type Spot } from './spots';
+
+const toCentre = (spot: Spot) => {
+  const { town, index, phone } = spot;
+  return {
+    // The first two share theirs.
+    Email: `cld${Math.max(index, 1)}.${town.province.toLowerCase()}@example.it`,
+    NomeEnte: `Centro di liquidazione ${town.city} ${index + 1}`,
+    ...whereaboutsOf(spot),
+    Telefono: phone,
+    AgenzieCollegate: index % 2 === 0 ? ['120', '134', '310'] : ['147'],
+    OrariApertura: 'Lun-Ven 9:00-12:30',
+    OrariTelefonici: index === 2 ? '' : 'Lun-Ven 14:30-17:00',
+  };
+};
+
+export const liquidationCentres = spotsIn({ Torino: 2, Milano: 9, Verona: 9, Roma: 9 }).map((spot) => ({
+  spot,
+  record: toCentre(spot),
+}));
