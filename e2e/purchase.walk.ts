@@ -1,0 +1,50 @@
+import type { AppPage } from './harness/appPage';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const ENCRYPTION = 'EncryptAES';
+
+/** The updates go round: the last one lies before the first. */
+const turnUpdates = ({ page }: AppPage, key: 'ArrowLeft' | 'ArrowRight') =>
+  page.getByRole('slider', { name: 'Elemento scrollabile' }).last().press(key);
+
+/** The card that is seen: its copies beside it can't be pressed. */
+const openVouchers = ({ page }: AppPage, value: string) =>
+  page.getByRole('button', { name: `Voucher del valore di: ${value}` }).click();
+
+walk('a purchase is concluded on the site of the company', async ({ app, backend }) => {
+  await app.open();
+  await app.signIn('silvia.leone@example.it');
+  await app.finishTour();
+  await app.see(/Hai ottenuto 5 punti/);
+  await app.press('Chiudi');
+  await turnUpdates(app, 'ArrowLeft');
+  const policy = app.page.getByRole('group', { name: 'NPolizza: 120/100000177 Premio: 1.240,80€' });
+  const finish = policy.getByRole('button', { name: "Concludi l'acquisto" });
+
+  await backend.next(ENCRYPTION, { body: {} });
+  await finish.click();
+  await app.page.waitForTimeout(1000);
+  await finish.dblclick();
+  const site = app.page.frameLocator('iframe');
+  await site.getByRole('heading', { name: '/sites/corvena/' }).waitFor();
+  await site.getByRole('term').getByText('app', { exact: true }).waitFor();
+  await app.press('Indietro');
+  await finish.waitFor();
+
+  const texts = (await backend.received(ENCRYPTION)).map(({ params }) => String(params.Data));
+  const purchases = texts.filter((text) => text.includes('TIPOBOTTONE=BTT_RIPR_EMISSIONE'));
+  if (purchases.length !== 2) throw new Error(`Encrypted were ${texts.join()}`);
+});
+
+walk('vouchers of both kinds tell what they are worth', async ({ app, backend }) => {
+  await app.open({ company: '3' });
+  await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
+  await app.finishTour();
+  await openVouchers(app, '115,00€');
+  await app.see('Dettaglio del tuo Premio Speciale');
+  await app.back();
+  await turnUpdates(app, 'ArrowRight');
+  await openVouchers(app, '300,00€');
+  await app.see('Dettaglio del tuo Bonivel');
+});
