@@ -47,6 +47,12 @@ export const toDecimalPoint = (typed: string) =>
     .replace(/\b\d{1,3}(\.\d{3})+(?=,)/, (thousands) => thousands.replaceAll('.', ''))
     .replaceAll(',', '.');
 
+/** Records may write numbers as texts: what is written oddly must not take the rest with it. */
+export const readNumber = (value?: number | string | null) => {
+  const number = parseFloat(toDecimalPoint(String(value)));
+  return Number.isNaN(number) ? undefined : number;
+};
+
 /** In the pattern "%n" stands for the amount and "%u" for the euro sign. */
 export const formatToItalianEuroCurrency = (amount: string | number, pattern?: string) =>
   appI18n.toCurrency(toNumber(amount), { unit: EURO, delimiter: '.', separator: ',', format: pattern });

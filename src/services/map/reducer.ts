@@ -12,9 +12,15 @@ const begin =
     searches: { ...searches, [kind]: { madeFor, isRefused: false } },
   });
 
+/** Another search waits for its turn, and for the veil. */
+const isFollowed = (kind: kinds, madeFor: object, { searches }: GeoLocatorState) =>
+  searches[kind] !== undefined && searches[kind].madeFor !== madeFor;
+
 const refuse =
   (kind: kinds) =>
-  (_: void, { searches }: GeoLocatorState) => {
+  (madeFor: object | void, state: GeoLocatorState) => {
+    if (madeFor && isFollowed(kind, madeFor, state)) return state;
+    const { searches } = state;
     const search = searches[kind];
     return {
       mapLoading: false,
@@ -23,8 +29,8 @@ const refuse =
   };
 
 export const requestReducer = createReducer<GeoLocatorState, Made<typeof actions>>(geoLocatorInitialState, {
-  // A refused search would leave the places of another kind there.
-  SET_SERVICES_GEOLOCATOR: (type) => ({ type, services: none }),
+  // A refused search would leave the places of another kind there, and one that is still on its way its veil.
+  SET_SERVICES_GEOLOCATOR: (type) => ({ type, services: none, mapLoading: false }),
   SET_HEALTH_FACILITIES_FILTER: (healthFacilities, { filters }) => ({
     filters: { ...filters, healthFacilities },
   }),
@@ -47,7 +53,10 @@ export const requestReducer = createReducer<GeoLocatorState, Made<typeof actions
   SET_SELECTED_LOCATION: ({ lat, lng, cap }) => ({ selectedLocation: { lat, lng, cap } }),
 
   GET_CARTOOLS_LOADING: begin(kinds.carShop),
-  GET_CARTOOLS_SUCCESS: (cartools) => ({ cartools, mapLoading: false }),
+  GET_CARTOOLS_SUCCESS: (cartools, state) => ({
+    cartools,
+    mapLoading: state.mapLoading && isFollowed(kinds.carShop, cartools.madeFor, state),
+  }),
   GET_CARTOOLS_ERROR: refuse(kinds.carShop),
   GET_CLD_BY_COORDS_LOADING: begin(kinds.liquidationCenter),
   GET_CLD_BY_COORDS_SUCCESS: (liquidationCenters) => ({ liquidationCenters }),

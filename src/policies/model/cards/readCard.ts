@@ -1,4 +1,4 @@
-import { toDecimalPoint } from '@/core/formatters/amounts';
+import { readNumber } from '@/core/formatters/amounts';
 import { capitalizeEveryFirstLetter } from '@/core/formatters/texts';
 import { checkIORPProduct } from '../pension/iorpProducts';
 import { getCreationDate } from '../rules/days';
@@ -15,12 +15,6 @@ const getVehicle = ({ CodiceSettoreAuto: code, Marca: brand, Modello: model }: I
 const getAddress = ({ Indirizzo, Comune }: InsuranceRecord) => {
   const address = Indirizzo || Comune;
   return address ? capitalizeEveryFirstLetter(address) : undefined;
-};
-
-/** Amounts may come as texts: a policy that is written oddly must not take the others with it. */
-const readNumber = (amount?: number | string) => {
-  const number = parseFloat(toDecimalPoint(String(amount)));
-  return Number.isNaN(number) ? undefined : number;
 };
 
 const readInfo = ({ InfoAddizionali }: InsuranceRecord) => {

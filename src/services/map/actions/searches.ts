@@ -22,7 +22,8 @@ export const getCartoolsLoading = (point: Coordinates) =>
   }) as const;
 export const getCartoolsSuccess = (result: SearchResult) =>
   ({ type: types.GET_CARTOOLS_SUCCESS, payload: result }) as const;
-export const getCartoolsError = () => ({ type: types.GET_CARTOOLS_ERROR }) as const;
+export const getCartoolsError = (point?: object) =>
+  ({ type: types.GET_CARTOOLS_ERROR, payload: point }) as const;
 
 export const getCLDByCoordsLoading = (point: Coordinates, filter: LiquidationCentersFilter) =>
   ({

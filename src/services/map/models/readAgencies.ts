@@ -1,0 +1,44 @@
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import { expectRecord, type Item, type PlaceRecord, readItems, readPlace } from './readItems';
+import { AgencyType } from './serviceMapItem';
+
+export interface AgencyPlaceRecord extends PlaceRecord {
+  CodiceAgenzia: string;
+  NomeEnte: string;
+  Pec?: string;
+  Url?: string;
+  Tipo?: string;
+  /** Their names. */
+  Agenti?: string[];
+}
+
+const AGENCY = 'AGENZIA';
+
+const looks = {
+  [AgencyType.agency]: { image: 'ic_marker_agency_default', activeImage: 'ic_marker_agency_active' },
+  [AgencyType.commercialOffice]: {
+    image: 'ic_marker_office_default',
+    activeImage: 'ic_marker_office_active',
+  },
+} as const;
+
+const readAgency = (record: AgencyPlaceRecord): Item => {
+  const agencyType = record.Tipo === AGENCY ? AgencyType.agency : AgencyType.commercialOffice;
+  const agents = { label: 'Elenco Agenti/Referenti:', value: record.Agenti?.join(', ') ?? '' };
+  return {
+    ...readPlace(record),
+    ...looks[agencyType],
+    id: `${record.CodiceAgenzia}_${record.DatiIndirizzo?.Via ?? ''}`,
+    type: ServicesGeoLocator.agency,
+    agencyType,
+    serviceName: record.NomeEnte,
+    serviceCode: record.CodiceAgenzia,
+    pec: record.Pec || undefined,
+    website: record.Url || undefined,
+    infos: agencyType === AgencyType.agency ? [agents] : [],
+  };
+};
+
+export const readAgencies = (records: AgencyPlaceRecord[]) => readItems(records, readAgency);
+
+export const readOneAgency = (record: AgencyPlaceRecord) => readAgencies([expectRecord(record)]);

@@ -1,0 +1,13 @@
+import type { Agent } from './filters';
+import { readEach } from './readItems';
+
+export interface AgentRecord {
+  /** An agency may have none. */
+  DatiAgenteBase?: { NomeCognomeAgente?: string };
+  DatiAgenziaBase: { CodiceAgenzia: string };
+}
+
+export const readAgents = (records: AgentRecord[]) =>
+  readEach(records, ({ DatiAgenteBase, DatiAgenziaBase: { CodiceAgenzia } }): Agent[] =>
+    DatiAgenteBase ? [{ name: DatiAgenteBase.NomeCognomeAgente ?? '', agencyCode: CodiceAgenzia }] : [],
+  ).flat();

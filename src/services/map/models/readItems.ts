@@ -1,0 +1,69 @@
+import { readNumber } from '@/core/formatters/amounts';
+import type { ServiceMapItem } from './serviceMapItem';
+
+type AddressRecord = Partial<Record<'Via' | 'NumeroCivico' | 'Cap' | 'Comune' | 'Provincia', string | null>>;
+
+/** Numbers may come as texts, and as empty ones. */
+type Amount = number | string | null;
+
+/** What all places of our own backend tell. */
+export interface PlaceRecord {
+  DatiGeolocalizzazione?: { Latitudine?: Amount; Longitudine?: Amount };
+  DatiIndirizzo?: AddressRecord;
+  Distanza?: Amount;
+  Telefono?: string;
+  Email?: string;
+}
+
+/** Without a position a place is registered at 0. */
+export const readLocation = (latitude?: Amount, longitude?: Amount) => {
+  const [lat, lng] = [readNumber(latitude), readNumber(longitude)];
+  return lat && lng && Math.abs(lat) <= 90 && Math.abs(lng) <= 180 ? { lat, lng } : undefined;
+};
+
+const readAddress = ({ Via, NumeroCivico, Cap, Comune, Provincia }: AddressRecord) =>
+  `${Via ?? ''} ${NumeroCivico ?? ''} ${Cap ?? ''}, ${Comune ?? ''} (${Provincia ?? ''})`;
+
+export const readPlace = ({
+  DatiGeolocalizzazione,
+  DatiIndirizzo,
+  Distanza,
+  Telefono,
+  Email,
+}: PlaceRecord) => ({
+  location: readLocation(DatiGeolocalizzazione?.Latitudine, DatiGeolocalizzazione?.Longitudine),
+  completeAddress: DatiIndirizzo ? readAddress(DatiIndirizzo) : '',
+  distance: readNumber(Distanza),
+  phone: Telefono || undefined,
+  email: Email || undefined,
+});
+
+/** One record that can't be read costs only itself. */
+export const readEach = <Record, Read>(records: Record[], read: (record: Record) => Read) =>
+  records.flatMap((record) => {
+    try {
+      return [read(record)];
+    } catch {
+      return [];
+    }
+  });
+
+export type Item = Omit<ServiceMapItem, 'key'>;
+
+export const readItems = <Record>(
+  records: Record[],
+  readItem: (record: Record) => Item,
+): ServiceMapItem[] => {
+  const counts = new Map<string, number>();
+  return readEach(records, readItem).map((item) => {
+    const count = counts.get(item.id) ?? 0;
+    counts.set(item.id, count + 1);
+    return { ...item, key: count ? `${item.id} ${count}` : item.id };
+  });
+};
+
+/** A list in its place would pass for a record that holds nothing. */
+export const expectRecord = <Record extends object>(answer: Record) => {
+  if (Array.isArray(answer)) throw new Error('A list was answered in place of a record');
+  return answer;
+};

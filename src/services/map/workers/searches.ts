@@ -1,0 +1,43 @@
+import * as actions from '../actions';
+import * as types from '../actionTypes';
+import { readAgencies, readOneAgency } from '../models/readAgencies';
+import { readCarShops } from '../models/readCarShops';
+import { readForeignFacilities, readHealthFacilities } from '../models/readHealthFacilities';
+import { readLiquidationCentres } from '../models/readLiquidationCentres';
+import { searchPlaces } from './loadAnswer';
+
+export const getCartools = searchPlaces(readCarShops, actions.getCartoolsSuccess, actions.getCartoolsError);
+
+/** All other searches, by the action that asks for them. */
+export const searches = {
+  [types.GET_HEALTH_FACILITIES_LOADING]: searchPlaces(
+    readHealthFacilities,
+    actions.getHealthFacilitiesSuccess,
+    actions.getHealthFacilitiesError,
+  ),
+  [types.GET_FOREIGN_HEALTH_LOADING]: searchPlaces(
+    readForeignFacilities,
+    actions.getForeignHealthSuccess,
+    actions.getForeignHealthError,
+  ),
+  [types.GET_CLD_BY_COORDS_LOADING]: searchPlaces(
+    readLiquidationCentres,
+    actions.getCLDByCoordsSuccess,
+    actions.getCLDByCoordsError,
+  ),
+  [types.GET_CLD_BY_AGENCY_LOADING]: searchPlaces(
+    readLiquidationCentres,
+    actions.getCLDByAgencySuccess,
+    actions.getCLDByAgencyError,
+  ),
+  [types.GET_AGENCIES_LOADING]: searchPlaces(
+    readAgencies,
+    actions.getAgenciesSuccess,
+    actions.getAgenciesError,
+  ),
+  [types.GET_AGENT_AGENCY_LOADING]: searchPlaces(
+    readOneAgency,
+    actions.getAgentAgencySuccess,
+    actions.getAgentAgencyError,
+  ),
+};
