@@ -25,7 +25,8 @@ const start = (startupMessage = '', slices: object = {}) => {
     jest.mocked(useRemoteConfig).mockReturnValue({ startupMessage: message } as never);
   say(startupMessage);
   const user = new UserModel({ Nome: 'Anna' });
-  const state = { ...initial, auth: { ...initial.auth, user }, ...slices };
+  const auth = { ...initial.auth, load: false, user };
+  const state = { ...initial, auth, ...slices };
   const store = createStore((held: object = state, more: object) => ({ ...held, ...more }));
 
   let isFocused = true;
@@ -45,7 +46,7 @@ const start = (startupMessage = '', slices: object = {}) => {
   return {
     ...renderHook(useHomeEffects, { wrapper }),
     say,
-    user,
+    auth,
     change: (more: object) => act(() => void store.dispatch({ type: '', ...more })),
     cover: (isCovered: boolean) => {
       isFocused = !isCovered;
@@ -62,10 +63,10 @@ beforeEach(() => {
 const wait = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
 
 test('an opinion is asked for after a minute without news of the customer or his policies', () => {
-  const { change, user, unmount } = start();
-  const { insurances, auth } = initial;
+  const { change, auth, unmount } = start();
+  const { insurances } = initial;
   wait(59);
-  change({ auth: { ...auth, user: user.with({}) } });
+  change({ auth: { ...auth, user: auth.user.with({}) } });
   wait(59);
   change({ insurances: { ...insurances, loadList: true } });
   wait(100);

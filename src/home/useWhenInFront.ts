@@ -2,10 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { type RootState, useAppSelector } from '@/core/state';
 import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
+import { getIsPossibleTooltipLoading } from './updates/selectors';
 
-/** Its last step stands in the menu, where the customer may never go. */
-const isOnTour = (state: RootState) => {
+/** Whether there is a tour is known once everything has loaded. */
+const mayBeTouring = (state: RootState) => {
+  if (getIsPossibleTooltipLoading(state)) return true;
   const flow = getTooltipWalkthroughFlowByGroup(state, 'home');
+  // Its last step stands in the menu, where the customer may never go.
   return !!flow && flow.currentStep !== 'homeAccidentOpenAccidentsStep';
 };
 
@@ -15,7 +18,7 @@ export const useWhenInFront = <Due extends string>(
   show: (due: Due) => void,
 ) => {
   const navigation = use(NavigationContext);
-  const awaited = !useAppSelector(isOnTour) && due;
+  const awaited = !useAppSelector(mayBeTouring) && due;
   const shown = useRef<Due>(undefined);
 
   const showNow = useEffectEvent(() => {
