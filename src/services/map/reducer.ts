@@ -16,17 +16,15 @@ const begin =
 const isFollowed = (kind: kinds, madeFor: object, { searches }: GeoLocatorState) =>
   searches[kind] !== undefined && searches[kind].madeFor !== madeFor;
 
-const refuse =
-  (kind: kinds) =>
-  (madeFor: object | void, state: GeoLocatorState) => {
-    if (madeFor && isFollowed(kind, madeFor, state)) return state;
-    const { searches } = state;
-    const search = searches[kind];
-    return {
-      mapLoading: false,
-      searches: search ? { ...searches, [kind]: { ...search, isRefused: true } } : searches,
-    };
+const refuse = (kind: kinds) => (madeFor: object | void, state: GeoLocatorState) => {
+  if (madeFor && isFollowed(kind, madeFor, state)) return state;
+  const { searches } = state;
+  const search = searches[kind];
+  return {
+    mapLoading: false,
+    searches: search ? { ...searches, [kind]: { ...search, isRefused: true } } : searches,
   };
+};
 
 export const requestReducer = createReducer<GeoLocatorState, Made<typeof actions>>(geoLocatorInitialState, {
   // A refused search would leave the places of another kind there, and one that is still on its way its veil.
