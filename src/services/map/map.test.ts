@@ -1,0 +1,139 @@
+import { combineReducers } from 'redux';
+import { authReducer } from '@/access/reducer';
+import { type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import type { RootState } from '@/core/state';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { insurancesReducer } from '@/policies/model/reducer';
+import * as actions from './actions';
+import { SearchCriteriaHealth } from './models/filters';
+import { requestReducer } from './reducer';
+import { getHealthFacilitySpecializedDoctors } from './selectors';
+import { actionWatcher } from './watcher';
+
+jest.useFakeTimers();
+
+const start = (answers: Answers) => {
+  const sent = answerPaths(answers);
+  const reducer = combineReducers({
+    auth: authReducer,
+    mock: mockReducer,
+    insurances: insurancesReducer,
+    geolocator: requestReducer,
+  });
+  const app = runWorkers(reducer, actionWatcher);
+  return { ...app, sent, geolocator: () => app.getState().geolocator };
+};
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const [turin, milan, rome] = [7.7, 9.2, 12.5].map((lng) => ({ lat: 45, lng }));
+const filter = {
+  criteria: SearchCriteriaHealth.italy,
+  product: { name: 'Salute', type: '17401' },
+  nation: '',
+  location: milan,
+  locationString: 'Milano',
+};
+
+test.each([200, 500])(
+  'car shops around the customer follow those around Turin, answered %s',
+  async (status) => {
+    const GetCarrozzerieByCoordinate = async ({ Longitude }: Record<string, unknown>) => {
+      await pause(500);
+      return { status: Longitude === turin.lng ? status : 200, data: [] };
+    };
+    const { dispatch, sent, geolocator } = start({ GetCarrozzerieByCoordinate });
+    [turin, milan, rome].forEach((point) => dispatch(actions.getCartoolsLoading(point)));
+
+    while (fieldsOf(sent.at(-1)!).Longitude === turin.lng) await jest.advanceTimersByTimeAsync(100);
+    expect(geolocator().mapLoading).toBe(true);
+    await settle();
+    expect(new Set(sent.map((call) => fieldsOf(call).Longitude))).toEqual(new Set([turin.lng, rome.lng]));
+    expect(geolocator()).toMatchObject({ cartools: { items: [] }, mapLoading: false });
+    expect(geolocator().cartools?.madeFor).toBe(rome);
+    expect(sent[0].headers).toMatchObject({ 'x-Gateway-APIKey': expect.any(String) });
+  },
+);
+
+test('of two searches for facilities only the last is kept, and is drawn by the screen', async () => {
+  const { dispatch, geolocator } = start({ DispatcherBaApp: { data: { Strutture: [] } } });
+  const last = { ...filter };
+  dispatch(actions.getHealthFacilitiesLoading(milan, filter));
+  dispatch(actions.getHealthFacilitiesLoading(milan, last));
+  await settle();
+  expect(geolocator().healthFacilities?.madeFor).toBe(last);
+  expect(geolocator().mapLoading).toBe(true);
+  dispatch(actions.setSearchServices([]));
+  expect(geolocator().mapLoading).toBe(false);
+});
+
+test('what arrives after the map has been left changes nothing', async () => {
+  const GetAgenziaByCoordECapCRM = () => pause(500).then(() => ({ data: [] }));
+  const { dispatch, types } = start({ GetAgenziaByCoordECapCRM });
+  dispatch(actions.getAgenciesLoading(milan));
+  dispatch(actions.resetGeolocatorDataAction());
+  await settle();
+  expect(types()).toEqual(['GET_AGENCIES_LOADING', 'RESET_GEOLOCATOR_DATA']);
+});
+
+const agent = { name: 'Roberto Riva', agencyCode: '120' };
+
+test.each([
+  [actions.getCartoolsLoading(milan), {}],
+  [actions.getAgenciesLoading(milan), {}],
+  [actions.getAgentAgencyLoading(agent), []],
+  [actions.getHealthFacilitiesLoading(milan, filter), []],
+  [actions.getForeignHealthLoading('Francia', filter), []],
+  [actions.getHealthFacilitySpecializationsDoctorsLoadingAction('7'), []],
+  [actions.getAgentsLoading(), {}],
+  [actions.getHealthProductsLoading(), {}],
+])('an answer that is none fails: $type', async (ask, data) => {
+  const { dispatch, types, geolocator } = start({ [ask.apiParams.apiPath]: { data } });
+  dispatch(ask);
+  await settle();
+  expect(types().at(-1)).toBe(ask.type.replace('LOADING', 'ERROR'));
+  expect(geolocator().mapLoading).toBe(false);
+});
+
+test('doctors stay with their facility, also when those of the next one fail', async () => {
+  const DispatcherBaApp = ({ CodStruttura }: Record<string, unknown>) =>
+    CodStruttura === 'A'
+      ? { data: { DettaglioMediciSottobranca: [{ Branca: 'ORTOPEDIA', Nominativo: [] }] } }
+      : { status: 500 };
+  const { dispatch, getState } = start({ DispatcherBaApp });
+  const doctorsOf = (code: string) =>
+    getHealthFacilitySpecializedDoctors(getState() as unknown as RootState, code).length;
+
+  for (const code of ['A', 'B']) {
+    dispatch(actions.getHealthFacilitySpecializationsDoctorsLoadingAction(code));
+    await settle();
+  }
+  expect([doctorsOf('A'), doctorsOf('B')]).toEqual([1, 0]);
+});
+
+test('names are told to who asked for them', async () => {
+  const { dispatch } = start({ DispatcherBaApp: { data: { Branche: ['ORTOPEDIA'] } } });
+  const [specializations, doctors] = [jest.fn(), jest.fn()];
+  dispatch(actions.getSpecializations('ort', specializations));
+  dispatch(actions.getDoctorsList(doctors, 'Paola'));
+  await settle();
+  expect(specializations).toHaveBeenCalledWith(['ORTOPEDIA']);
+  expect(doctors).not.toHaveBeenCalled();
+});
+
+test('another kind finds an empty map without a veil, and what was chosen for the others', () => {
+  const { dispatch, geolocator } = start({});
+  dispatch(actions.setLiquidationCentersFilter({ ...filter, criteria: 'Luogo', agency: '' }));
+  dispatch(actions.setHealthFacilitiesFilter(filter));
+  dispatch(actions.getHealthFacilitiesLoading(milan, filter));
+  dispatch(actions.setServicesGeolocator(ServicesGeoLocator.agent));
+  expect(geolocator()).toMatchObject({
+    services: [],
+    mapLoading: false,
+    filters: { healthFacilities: filter, liquidationCenters: { criteria: 'Luogo' } },
+  });
+  dispatch(actions.resetGeolocatorKeyAction('filters'));
+  expect(geolocator().filters).toEqual({});
+});
