@@ -66,8 +66,7 @@ const savings = {
     label: 'Per il risparmio',
     card: { CumuloPremi: 8000 },
     cardInfo: { valoreRiscatto: '8120.4' },
-    // Without a tariff it has no quotations: its chart is that of its own worth.
-    detail: { ...values({ 'Valore Riscatto': '8.120,40' }), CodiceTariffa: undefined },
+    detail: values({ 'Valore Riscatto': '8.120,40' }),
     detailInfo: { contoPolizzaCash: 'true' },
   },
 } satisfies Record<string, Product>;
