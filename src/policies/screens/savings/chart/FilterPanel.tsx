@@ -40,7 +40,7 @@ export const FilterPanel = ({ chart, chosen, onChange, onApply, onClose }: Props
           <CustomPicker
             data={displayModes}
             id="value_picker"
-            numberOfLines={2}
+            numberOfLines={3}
             onChange={(_, mode) => onChange({ percentage: mode !== displayModes[0].value })}
             title={t('insurances.display_mode')}
             value={displayModes[Number(chosen.percentage)].value}
@@ -48,6 +48,7 @@ export const FilterPanel = ({ chart, chosen, onChange, onApply, onClose }: Props
           <CustomPicker
             data={[ALL_LINES, ...chart.chartKeys].map((line) => ({ label: line, value: line }))}
             id="found_picker"
+            numberOfLines={3}
             onChange={(_, line) => onChange({ line })}
             title={t('insurances.index_found_insurance')}
             value={chosen.line}
