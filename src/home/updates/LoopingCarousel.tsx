@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { Carousel } from '@/ui/blocks/Carousel';
@@ -20,7 +20,9 @@ interface Props<Item> {
 
 /** Of the dots, with the space over them. */
 const FOOT = 20;
-/** What the shadow of a card takes of it. */
+/** Over and under a card. */
+const MARGIN = 8;
+/** What the shadow of a card takes of the foot. */
 const SHADOW = 8;
 
 /** Holds its place until it is known what is in it, and gives it up when that is nothing. */
@@ -34,12 +36,11 @@ export const LoopingCarousel = <Item,>({ items, isHalf, height, keyExtractor, re
   return (
     <View style={{ width, minHeight: height + FOOT }}>
       {items ? (
-        <Settling step={items.length}>
+        <Settling step={items.map(keyExtractor).join()}>
           <Carousel
             activeItemIndex={shownIndex}
             data={items}
             height={height + SHADOW}
-            keyExtractor={keyExtractor}
             loop
             renderItem={({ item, index, relativeProgress }) => (
               <CarouselPage
@@ -48,7 +49,8 @@ export const LoopingCarousel = <Item,>({ items, isHalf, height, keyExtractor, re
                 progress={relativeProgress}
                 style={styles.page}
               >
-                {(isInView) => renderItem(item, isInView)}
+                {/* Of the pages themselves, one that is known leaves its neighbour's place empty. */}
+                {(isInView) => <Fragment key={keyExtractor(item)}>{renderItem(item, isInView)}</Fragment>}
               </CarouselPage>
             )}
             style={styles.pages}
@@ -57,7 +59,7 @@ export const LoopingCarousel = <Item,>({ items, isHalf, height, keyExtractor, re
         </Settling>
       ) : (
         <View style={styles.page}>
-          <Shimmer style={[styles.loader, { height }]} />
+          <Shimmer style={[styles.loader, { height: height - 2 * MARGIN }]} />
         </View>
       )}
     </View>
@@ -70,6 +72,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean, options?: { isH
     pages: { marginBottom: 16 - SHADOW },
     /** In half a window, as wide as the policies below. */
     page: { paddingLeft: paddingCorner, paddingRight: options?.isHalf ? spacingBig / 2 : paddingCorner },
-    loader: { borderRadius: 8 },
+    loader: { marginVertical: MARGIN, borderRadius: 8 },
   });
 });

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { getUserInformation } from '@/access/selectors';
 import type { RootState } from '@/core/state';
 import { getInsurancesDocumentLock } from '@/policies/model/selectors/documentLock';
-import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
+import { areButtonsLoading } from '@/policies/model/selectors/slice';
 import { getCatalogPoints, getInstantWin } from '../loyalty/selectors';
 import { getDoubleCarouselSecondaryCards } from './updateCard';
 
@@ -15,9 +15,9 @@ export const getIsPossibleTooltipLoading = (state: RootState) => {
   return status === 'unknown' || ssoInfo.load || catalogPoints.load || instantWin.load;
 };
 
-/** Each card that comes later would move the others. */
+/** By its button one knows a policy whose purchase is to be concluded. */
 export const areUpdateCardsLoading = (state: RootState) =>
-  getIsPossibleTooltipLoading(state) || getInsurancesActiveState(state).load;
+  getIsPossibleTooltipLoading(state) || areButtonsLoading(state);
 
 export const getUpdateCards = createSelector(
   [
