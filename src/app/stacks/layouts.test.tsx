@@ -62,7 +62,7 @@ describe('a screen that fails to draw', () => {
     tabs[0].screen = Fragile;
     await signIn();
     await press('Menu');
-    screen.getByText(/Stiamo costruendo/);
+    screen.getByText('Preventivatore');
     await press('Home');
     await press('Esci');
     expect(shown()).toBe('Login');
@@ -71,8 +71,8 @@ describe('a screen that fails to draw', () => {
 
 test('a page takes no touch until it has settled, when it comes back too; a change of tab leaves the bar quick', async () => {
   await signIn();
-  const page = () => takesTouch(screen.getAllByText(/Stiamo costruendo/).at(-1)!);
-  const bar = () => takesTouch(screen.getByLabelText(/^Menu/));
+  const page = () => takesTouch(screen.getByText('Preventivatore'));
+  const bar = () => takesTouch(screen.getByRole('button', { name: /^Menu/ }));
 
   const expectSettling = async (covered: () => boolean) => {
     expect(covered()).toBe(false);

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getAppVersion, isNotch } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -10,6 +10,7 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
+import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
 import { MenuAgencyCard } from './MenuAgencyCard';
 import { MenuItem } from './MenuItem';
 import { MenuServices } from './MenuServices';
@@ -22,7 +23,7 @@ export const Menu = () => {
   const { sections, press } = useMenu();
 
   return (
-    <ScrollView
+    <GuidedScrollView
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
       style={styles.page}
@@ -68,7 +69,7 @@ export const Menu = () => {
         ))}
       </View>
       <Text style={styles.version}>{getAppVersion()}</Text>
-    </ScrollView>
+    </GuidedScrollView>
   );
 };
 
