@@ -31,8 +31,12 @@ export const useManagePanel = (hasPanel: boolean) => {
 
   useEffect(() => {
     if (!isOnTop) return;
-    if (isOpen) paintStatusBar('light-content', colors.blue_web);
-    else paintStatusBar('dark-content', colors.bk3);
+    // The app itself paints it for whatever screen comes on top, right after this effect.
+    const timer = setTimeout(() => {
+      if (isOpen) paintStatusBar('light-content', colors.blue_web);
+      else paintStatusBar('dark-content', colors.bk3);
+    });
+    return () => clearTimeout(timer);
   }, [isOnTop, isOpen]);
 
   return { isOpen, slid, open, close };
