@@ -40,6 +40,8 @@ export const getStyles = getMemoizedComponentStyles(
       icon: { width: 30, height: 30, resizeMode: 'contain', tintColor: colors.white },
       texts: { flex: 1, justifyContent: 'center', paddingLeft: spacingSmall, rowGap: 2 },
       title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 19 },
+      /** Of several paragraphs, as much as the card has room for. */
+      body: { flexShrink: 1, overflow: 'hidden' },
       message: {
         color: colors.white,
         fontFamily: fonts.regular,

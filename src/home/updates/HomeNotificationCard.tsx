@@ -14,6 +14,7 @@ import { readNodes } from '@/ui/text/readHtml';
 import { shortenHtml } from '@/ui/text/shortenHtml';
 import { Growth, Text } from '@/ui/text/Text';
 import type { NotificationListItem } from '../notifications/models/notification';
+import { labelNotice } from '../notifications/models/labelNotice';
 import { notificationIcons } from '../notifications/models/notificationIcons';
 import { getStyles } from './HomeNotificationCard.styles';
 
@@ -62,10 +63,7 @@ export const HomeNotificationCard = ({ id, title = '', type, description, onPres
       <View style={styles.marker} />
       <View style={styles.card}>
         <Touchable
-          accessibilityLabel={[
-            `${t('accessibility.title_notification')} ${title}`,
-            `${t('accessibility.message_notification')} ${readNodes(shown)}`,
-          ].join('. ')}
+          accessibilityLabel={labelNotice(title, readNodes(shown))}
           onPress={() => onPress(type, id)}
           style={styles.notice}
         >
@@ -74,7 +72,7 @@ export const HomeNotificationCard = ({ id, title = '', type, description, onPres
             <Text maxFontSizeMultiplier={largestTitle} numberOfLines={2} style={styles.title}>
               {capitalizeFirstLetter(title)}
             </Text>
-            <View aria-hidden pointerEvents="none">
+            <View aria-hidden pointerEvents="none" style={styles.body}>
               <Growth value={largestTitle}>
                 <HtmlText baseStyle={styles.message} numberOfLines={2} source={{ nodes: shown }} />
               </Growth>

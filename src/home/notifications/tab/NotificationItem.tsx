@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
-import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
@@ -9,6 +8,7 @@ import { HtmlText } from '@/ui/text/HtmlText';
 import { readHtml } from '@/ui/text/readHtml';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
+import { labelNotice } from '../models/labelNotice';
 import { notificationIcons } from '../models/notificationIcons';
 
 interface Props {
@@ -23,14 +23,10 @@ interface Props {
 }
 
 export const NotificationItem = ({ title = '', description, type, enabled, onPress }: Props) => {
-  const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const icon = notificationIcons[type];
-  const label = [
-    `${t('accessibility.title_notification')} ${title}`,
-    `${t('accessibility.message_notification')} ${readHtml(description)}`,
-  ].join('. ');
+  const label = labelNotice(title, readHtml(description));
 
   const content = (
     <>
