@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { type WellnessState, wellnessInitialState } from '@/health/wellness/state';
+import { poseAs } from '@/platform/testing';
+import { useWellnessCard } from './useWellnessCard';
+
+const show = (wellness: Partial<WellnessState> = {}) => {
+  const { wrapper } = holdState({ auth: {}, wellness: { ...wellnessInitialState, ...wellness } });
+  return renderHook(useWellnessCard, { wrapper }).result;
+};
+
+afterEach(() => poseAs({}));
+
+test.each<[Partial<WellnessState>, object]>([
+  [{}, { active: false, loading: false, points: 0, totalPoints: 0 }],
+  [
+    { isEnabled: true, syncPhase: 'started', loading: 'generic' },
+    { active: false, loading: true },
+  ],
+  [
+    { isEnabled: true, syncPhase: 'successful', syncedPoints: 7 },
+    { active: true, points: 7 },
+  ],
+  [
+    { syncType: 'hidden', loading: 'generic' },
+    { active: true, loading: false },
+  ],
+])('the walking programme in the state %j', (wellness, card) => {
+  expect(show(wellness).current).toMatchObject(card);
+});
+
+test.each([
+  [{ os: 'ios', tablet: 'true' }, true],
+  [{ os: 'android', tablet: 'true' }, false],
+  [{ os: 'ios' }, false],
+] as const)('no steps are counted on %j: %s', (pose, isUnsupportedDevice) => {
+  poseAs(pose);
+  expect(show().current).toMatchObject({ isUnsupportedDevice });
+});
+
+test('whoever leaves the activation for the health app finds the card waiting', () => {
+  const { screens } = watchScreens({ top: 'Home' });
+  const card = show();
+  card.current.onPress();
+  const [{ name, params }] = screens as {
+    name: string;
+    params: { onWellnessActivationFailed: () => void };
+  }[];
+  expect([name, card.current.loading]).toEqual(['ActivateHealth', false]);
+  act(() => params.onWellnessActivationFailed());
+  expect(card.current.loading).toBe(true);
+});
