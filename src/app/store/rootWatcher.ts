@@ -14,6 +14,7 @@ import { actionWatcher as insurancesWatcher } from '@/policies/model/watcher';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
 import { actionWatcher as servicesWatcher } from '@/services/enabled/watcher';
 import { actionWatcher as geolocatorWatcher } from '@/services/map/watcher';
+import { actionWatcher as placesWatcher } from '@/services/places/watcher';
 import { actionWatcher as weatherWatcher } from '@/services/weather/watcher';
 import { actionWatcher as tooltipsWatcher } from '@/ui/tour/watcher';
 import { actionWatcher as mockWatcher } from '../demo/watcher';
@@ -26,6 +27,7 @@ const endAtLogout = [
   insurancesWatcher,
   requestsWatcher,
   geolocatorWatcher,
+  placesWatcher,
   openAccidentWatcher,
   weatherWatcher,
   loyaltiesWatcher,

@@ -185,13 +185,13 @@ test('loads that expire together end the session once', async () => {
   expect(document.querySelectorAll('dialog')).toHaveLength(1);
 });
 
-test('a refused request for tokens starts no refresh and hands over its answer', async () => {
+test.each<[string, ApiParams]>([
+  ['a request for tokens', { apiPath: '', baseUrl: TOKEN_ADDRESS, method: 'post' }],
+  ['a call to the maps service', maps],
+])('%s that is refused starts no refresh and hands over its answer', async (_, refused) => {
   const refusal = { error_description: 'CSIAQ0264E' };
   const sent = answerCalls(() => ({ status: 401, data: refusal }));
-  const { types, failures } = runLoad(
-    { apiPath: '', baseUrl: TOKEN_ADDRESS, method: 'post' },
-    { auth: false },
-  );
+  const { types, failures } = runLoad(refused, { auth: false });
   await seconds(5);
 
   expect(sent).toHaveLength(1);

@@ -9,11 +9,13 @@ import type { CallOptions } from './callOptions';
 import { callRace } from './callRace';
 import { hasExpired } from './httpClient';
 import { logout } from './logout';
+import { isOutside } from './outsideServices';
 import { refreshToken } from './refreshToken';
 
-/** A refused request for tokens is final: no new token could help it. */
-function* asksForTokens({ apiPath, baseUrl }: ApiParams) {
-  return !apiPath && baseUrl === (yield* select(getUrlLoginState));
+/** A refused request for tokens is final, and so is the refusal of a service that knows none. */
+function* needsNoToken(call: ApiParams) {
+  const asksForTokens = !call.apiPath && call.baseUrl === (yield* select(getUrlLoginState));
+  return asksForTokens || isOutside(call);
 }
 
 /**
@@ -37,7 +39,7 @@ export function* fetchGen<Answer = unknown>(
   try {
     return yield* send();
   } catch (failure) {
-    if (!hasExpired(failure) || (yield* asksForTokens(apiParams))) throw failure;
+    if (!hasExpired(failure) || (yield* needsNoToken(apiParams))) throw failure;
   }
 
   if (!(yield* refreshToken(interruptAction))) {

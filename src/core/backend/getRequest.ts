@@ -2,14 +2,7 @@ import { select, type SagaGenerator } from 'typed-redux-saga';
 import { getInitialConfiguration } from '@/core/configuration/native';
 import { getStateForApi } from '@/core/session';
 import type { ApiParams } from './apiParams';
-import { ApiPaths } from './apiPaths';
-
-/** The maps service is somebody else's: it must never see the gateway's key. */
-const MAPS_PATHS: string[] = [
-  ApiPaths.getServicesSearchAutocomplete,
-  ApiPaths.getServicesAddressLookup,
-  ApiPaths.getServicesSearchGeocode,
-];
+import { isOutside } from './outsideServices';
 
 /** Completes a descriptor with what the backend wants to know of the caller. */
 export function* getRequest(
@@ -18,10 +11,10 @@ export function* getRequest(
   useAccessToken: boolean,
 ): SagaGenerator<ApiParams> {
   const { clientCode, token, access_token } = yield* select(getStateForApi);
-  const { requestClientCode = auth, apiPath } = apiParams;
+  const { requestClientCode = auth } = apiParams;
 
   const authorization = useAccessToken ? access_token : token;
-  const key = MAPS_PATHS.includes(apiPath) ? undefined : getInitialConfiguration().gw_api_key;
+  const key = isOutside(apiParams) ? undefined : getInitialConfiguration().gw_api_key;
 
   apiParams.headers = {
     ...apiParams.headers,

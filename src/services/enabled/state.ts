@@ -6,6 +6,8 @@ export interface ServicesState {
   error: boolean;
   model?: ServicesModel;
   addressLookupLoading: boolean;
+  /** Of the position that was asked for last. */
+  lookedUpAddress?: string;
   /** The telemedicine screen has not been opened yet. */
   medicine: boolean;
 }

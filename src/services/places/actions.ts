@@ -33,10 +33,11 @@ export const getServicesSearchGeocode = (
   place_id: string,
   name: string,
   callback: (place: Place, name: string) => void,
+  onFailure?: () => void,
 ) =>
   ({
     type: types.GET_SERVICES_SEARCH_GEOCODE,
-    payload: { name, callback },
+    payload: { name, callback, onFailure },
     apiParams: callMaps(ApiPaths.getServicesSearchGeocode, { place_id }),
   }) as const;
 

@@ -1,0 +1,11 @@
+import type { ApiParams } from './apiParams';
+import { ApiPaths } from './apiPaths';
+
+const paths: readonly string[] = [
+  ApiPaths.getServicesSearchAutocomplete,
+  ApiPaths.getServicesAddressLookup,
+  ApiPaths.getServicesSearchGeocode,
+];
+
+/** Somebody else's: it must never see the gateway's key, and its refusal says nothing of the customer's session. */
+export const isOutside = ({ apiPath }: ApiParams) => paths.includes(apiPath);

@@ -1,0 +1,61 @@
+import { useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/state';
+import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
+import type { SearchItem } from '@/ui/search/searchProps';
+import { setAutocompleteData, setSearchServices } from '../map/actions';
+import { searchBars } from './bars';
+import type { SearchBar } from './bars/searchBar';
+
+/** So many letters are worth a suggestion. */
+const ENOUGH = 3;
+
+/** Searches the map by a place, an agent or a nation, and answers for itself wherever it stands. */
+export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars }) => {
+  const store = useStore<RootState>();
+  const { dispatch, getState } = store;
+  const bar: SearchBar = searchBars[type];
+  const { [bar.field]: text, autocompleteData } = useAppSelector(({ geolocator }) => geolocator);
+
+  const show = (items: SearchItem[]) => void dispatch(setAutocompleteData(items));
+
+  const suggest = (typed: string) => {
+    const { autocompleteData: shown } = getState().geolocator;
+    // What comes after another letter, or in another field, is no longer wanted.
+    const showIfWanted = (items: SearchItem[]) => {
+      if (getState().geolocator.autocompleteData === shown) show(items);
+    };
+    bar.suggest?.(typed, showIfWanted, store);
+  };
+
+  const change = (typed: string) => {
+    if (bar.setText) dispatch(bar.setText(typed));
+    if (typed.length < ENOUGH) show([]);
+    else suggest(typed);
+  };
+
+  const clear = () => {
+    if (bar.setText) dispatch(bar.setText(''));
+    bar.clear?.(store);
+    dispatch(setSearchServices([]));
+    show([]);
+  };
+
+  const choose = (item: SearchItem) => {
+    if (bar.setText) dispatch(bar.setText(item.label));
+    bar.choose?.(item, store);
+  };
+
+  return (
+    <SearchFieldButton
+      data={autocompleteData}
+      itemsAttributedStrings={bar.isMarked}
+      itemSelection={choose}
+      onCancelIconPressedCallback={clear}
+      onChangeCallback={change}
+      onFocusCallback={() => show([])}
+      placeholder={bar.placeholder()}
+      type={type}
+      value={text}
+    />
+  );
+};

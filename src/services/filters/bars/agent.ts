@@ -1,0 +1,17 @@
+import { setAgentsFilter, setSearchAgent } from '../../map/actions';
+import { isIn, type SearchBar } from './searchBar';
+
+export const agentBar: SearchBar = {
+  placeholder: () => 'Inserisci un agente',
+  field: 'searchAgent',
+  setText: setSearchAgent,
+  isMarked: true,
+  suggest: (text, show, { getState }) =>
+    show(
+      getState()
+        .geolocator.agents.filter(({ name }) => isIn(name, text))
+        .map(({ name, agencyCode }) => ({ label: name, value: agencyCode })),
+    ),
+  choose: ({ label, value }, { dispatch }) =>
+    void dispatch(setAgentsFilter({ name: label, agencyCode: value })),
+};

@@ -1,0 +1,19 @@
+import { localeManager } from '@/core/texts/localeManager';
+import { setHealthFacilitiesFilter, setSearchNation } from '../../map/actions';
+import { isIn, type SearchBar } from './searchBar';
+
+export const nationBar: SearchBar = {
+  placeholder: () => localeManager('common.searchBar.search_foreign_country'),
+  field: 'searchNation',
+  setText: setSearchNation,
+  suggest: (text, show, { getState }) =>
+    show(
+      getState()
+        .geolocator.nationsList.filter((nation) => isIn(nation, text))
+        .map((nation) => ({ label: nation, value: nation })),
+    ),
+  choose: ({ label: nation }, { dispatch, getState }) => {
+    const filter = getState().geolocator.filters.healthFacilities;
+    if (filter) dispatch(setHealthFacilitiesFilter({ ...filter, nation }));
+  },
+};

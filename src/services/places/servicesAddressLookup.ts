@@ -1,0 +1,37 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import {
+  getServicesAddressLookupErrorAction,
+  type getServicesAddressLookupLoadingAction,
+  getServicesAddressLookupSuccessAction,
+} from './actions';
+import { rememberAsker } from './rememberAsker';
+
+interface Found {
+  status: string;
+  results?: { formatted_address: string }[];
+  plus_code?: { compound_code?: string };
+}
+
+/** A place without a street has a code of the maps service, which its town follows. */
+const readAddress = ({ status, results = [], plus_code }: Found) => {
+  const isNamed = status !== 'ZERO_RESULTS' && results.length > 0;
+  const address = isNamed
+    ? results[0].formatted_address
+    : plus_code?.compound_code?.split(' ').slice(1).join(' ');
+  if (status === 'UNKNOWN_ERROR' || !address) throw new Error('The position has no address');
+  return address;
+};
+
+export function* servicesAddressLookup({
+  apiParams,
+}: ReturnType<typeof getServicesAddressLookupLoadingAction>) {
+  const tellOfFailure = rememberAsker();
+  try {
+    const found = yield* fetchAnswer<Found>(apiParams, { auth: false });
+    yield* put(getServicesAddressLookupSuccessAction(readAddress(found)));
+  } catch {
+    tellOfFailure();
+    yield* put(getServicesAddressLookupErrorAction());
+  }
+}
