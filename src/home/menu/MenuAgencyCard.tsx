@@ -44,9 +44,9 @@ export const MenuAgencyCard = () => {
 const { shadow, spacingNormal } = getView();
 
 const styles = StyleSheet.create({
-  card: { height: 76, justifyContent: 'flex-start', paddingHorizontal: spacingNormal, borderRadius: 8 },
+  card: { height: 76, justifyContent: 'center', paddingHorizontal: spacingNormal, borderRadius: 8 },
   there: { ...shadow, backgroundColor: colors.white },
-  coming: { justifyContent: 'center', overflow: 'hidden', borderWidth: 1, borderColor: colors.mediumGray },
+  coming: { overflow: 'hidden', borderWidth: 1, borderColor: colors.mediumGray },
   circle: {
     width: 44,
     height: 44,

@@ -1,9 +1,9 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconTextRow } from '@/ui/blocks/IconTextRow';
 import { type ImageKey, Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { Growth } from '@/ui/text/Text';
 
 interface Props {
   title: string;
@@ -15,25 +15,10 @@ interface Props {
 
 export const MenuItem = ({ title, image, accessibilityHint, onPress, style }: Props) => (
   <Touchable accessibilityHint={accessibilityHint} onPress={onPress} style={[styles.row, style]}>
-    <View style={styles.badge}>
-      <Image source={Images[image]} style={styles.picture} />
-    </View>
-    <Text maxFontSizeMultiplier={largestTitle} numberOfLines={2} style={styles.title}>
-      {title}
-    </Text>
+    <Growth value={largestTitle}>
+      <IconTextRow icon={Images[image]} numberOfLines={2} title={title} />
+    </Growth>
   </Touchable>
 );
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 16, height: 60 },
-  badge: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: colors.blue_web,
-  },
-  picture: { width: 32, height: 32, resizeMode: 'contain', tintColor: colors.white },
-  title: { flex: 1, color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
-});
+const styles = StyleSheet.create({ row: { height: 60, justifyContent: 'center' } });
