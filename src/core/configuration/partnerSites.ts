@@ -5,6 +5,14 @@ export const partnerSites = {
   /** Explains what the vouchers of members are worth. */
   vouchers: 'https://www.corvena.example/voucher',
 
+  /** They repair the glass of cars. */
+  repairChains: {
+    carglass: 'https://www.carglass.example',
+    doctorglass: 'https://www.doctorglass.example',
+    glassdrive: 'https://www.glassdrive.example',
+    vetrocar: 'https://www.vetrocar.example',
+  },
+
   /** The identity provider signs the customer on to the pages of the assistance firm. */
   assistance: {
     production: {
