@@ -10,7 +10,8 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { MapView } from '@/platform/MapView';
+import { MapMarker } from '@/platform/map/MapMarker';
+import { MapView } from '@/platform/map/MapView';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { ContactBox } from '@/ui/blocks/ContactBox';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -22,7 +23,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 import { ContactCard } from './ContactCard';
 
 /** Shown for an agency whose position isn't known. */
-const DEFAULT_PLACE = { latitude: 45.05, longitude: 7.666667 };
+const DEFAULT_PLACE = { lat: 45.05, lng: 7.666667 };
 
 interface Props {
   agency: AgencyModel;
@@ -34,7 +35,7 @@ export const AgencyCard = ({ agency, showOpeningHours = true }: Props) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const { latitude, longitude } = agency.coords;
-  const place = latitude && longitude ? { latitude, longitude } : DEFAULT_PLACE;
+  const place = latitude && longitude ? { lat: latitude, lng: longitude } : DEFAULT_PLACE;
 
   const contact = (type: BoxType, callType: CallType, value: string | undefined, open: () => void) => (
     <ContactBox
@@ -73,15 +74,12 @@ export const AgencyCard = ({ agency, showOpeningHours = true }: Props) => {
         accessibilityHint={joinHint(t('accessibility.to_open_map'))}
         accessibilityLabel={t('accessibility.map')}
         activeOpacity={0.8}
-        onPress={() => openNavigator(place.latitude, place.longitude)}
+        onPress={() => openNavigator(place.lat, place.lng)}
         style={styles.part}
       >
-        <MapView
-          centre={place}
-          markers={[{ ...place, image: Images.ic_marker_agency, label: t('agency.title') }]}
-          span={0.01}
-          style={styles.map}
-        />
+        <MapView centre={place} isStill span={0.01} style={styles.map}>
+          <MapMarker image={Images.ic_marker_agency} place={place} title={t('agency.title')} />
+        </MapView>
       </Touchable>
       {contact(BoxType.ADDRESS, CallType.address, agency.addressLabel, () =>
         openNavigator(latitude, longitude),

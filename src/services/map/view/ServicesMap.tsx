@@ -1,13 +1,21 @@
-import { StyleSheet } from 'react-native';
-import type { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
-import { MapView } from '@/platform/MapView';
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { MapMarker } from '@/platform/map/MapMarker';
+import { type MapHandle, MapView } from '@/platform/map/MapView';
 import { Images } from '@/ui/images';
+import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
+import { Touchable } from '@/ui/press/Touchable';
+import { colors, getView } from '@/ui/theme';
 import type { Filters } from '../models/filters';
 import type { Coordinates, MapCalloutType, ServiceMapItem } from '../models/serviceMapItem';
 import { DefaultLocation } from '../state';
+import { Camera } from './Camera';
+import { type PlacedItem, ServiceMarker } from './ServiceMarker';
 
 interface Props {
-  type: ServicesGeoLocator;
+  type: kinds;
   services: ServiceMapItem[];
   userLocation?: Coordinates;
   selectedLocation?: Coordinates;
@@ -23,25 +31,115 @@ interface Props {
   onPressUserLocation?: (position?: Coordinates) => void;
 }
 
-export const ServicesMap = ({ services, userLocation, selectedLocation }: Props) => {
-  const { lat, lng } =
-    services.find(({ location }) => location)?.location ??
-    selectedLocation ??
-    userLocation ??
-    DefaultLocation;
+const isDrawn = ({ type, filters, renderMapCriteria }: Props) => {
+  if (type === kinds.crystalCenter) return false;
+  if (type === kinds.liquidationCenter) return Boolean(filters?.liquidationCenters);
+  if (type !== kinds.healthFacilities) return true;
+  return renderMapCriteria === 'always' || Boolean(filters?.healthFacilities);
+};
+
+const isSame = (place: Coordinates, other?: Coordinates) =>
+  place.lat === other?.lat && place.lng === other.lng;
+
+/** Zero is how a missing coordinate is told. */
+const isKnown = (place?: Coordinates) => Boolean(place?.lat && place.lng);
+
+const OpenServicesMap = ({
+  type,
+  services,
+  userLocation,
+  selectedLocation,
+  showQRT = false,
+  load = false,
+  calloutType,
+  onMarkerPress,
+  onPressUserLocation,
+}: Props) => {
+  const { t } = useLocalization();
+  const map = useRef<MapHandle>(null);
+  const [activeKey, setActiveKey] = useState<string>();
+
+  const items = services.filter(
+    (item): item is PlacedItem =>
+      Boolean(item.location) && !(showQRT && item.type === kinds.carShop && !item.isQRT),
+  );
+  const opensOn = [services.length > 0 ? selectedLocation : undefined, userLocation].find(isKnown);
+  const isElsewhere =
+    selectedLocation && ![userLocation, DefaultLocation].some((place) => isSame(selectedLocation, place));
+
+  const activate = ({ key, location }: PlacedItem) => {
+    setActiveKey(key);
+    map.current?.moveTo(location);
+  };
+
+  const locate = () => {
+    onPressUserLocation?.(userLocation);
+    if (userLocation) map.current?.moveTo(userLocation);
+  };
 
   return (
-    <MapView
-      centre={{ latitude: lat, longitude: lng }}
-      markers={services.flatMap(({ location, image, serviceName }) =>
-        location
-          ? { latitude: location.lat, longitude: location.lng, image: Images[image], label: serviceName }
-          : [],
-      )}
-      span={0.6}
-      style={styles.map}
-    />
+    <View style={styles.place}>
+      <View aria-hidden={load} style={styles.place}>
+        <MapView ref={map} centre={opensOn ?? DefaultLocation} span={0.6} style={styles.place}>
+          {items.map((item) => (
+            <ServiceMarker
+              key={item.key}
+              calloutType={calloutType}
+              isActive={item.key === activeKey}
+              item={item}
+              onPress={activate}
+              onPressCallout={onMarkerPress}
+            />
+          ))}
+          {userLocation && (
+            <MapMarker
+              accessible
+              image={Images.ic_marker_user}
+              isCentred
+              place={userLocation}
+              title={t('accessibility.your_position')}
+            />
+          )}
+          {isElsewhere && (
+            <MapMarker
+              accessible
+              image={Images.ic_marker_search}
+              place={selectedLocation}
+              title={t('accessibility.your_search_position')}
+            />
+          )}
+          <Camera {...{ map, type, items, showQRT, userLocation, selectedLocation }} />
+        </MapView>
+        <Touchable
+          accessibilityLabel={t('accessibility.your_position')}
+          onPress={locate}
+          style={styles.locate}
+        >
+          <Image source={Images.ic_crosshair_default} />
+        </Touchable>
+      </View>
+      {load && <LoadingOverlay style={styles.veil} />}
+    </View>
   );
 };
 
-const styles = StyleSheet.create({ map: { flex: 1 } });
+export const ServicesMap = (props: Props) => isDrawn(props) && <OpenServicesMap {...props} />;
+
+const { shadow, spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  veil: { height: '100%' },
+  locate: {
+    ...shadow,
+    position: 'absolute',
+    right: spacingNormal,
+    bottom: spacingNormal,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: colors.white,
+  },
+});

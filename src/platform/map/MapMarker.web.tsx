@@ -1,0 +1,73 @@
+import { use, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { Pressable, Text } from 'react-native';
+import { MapContext } from './browserMap';
+import type { MapMarkerProps } from './MapMarker';
+
+/** What the browser build makes of a picture. */
+type Picture = { uri: string; width: number; height: number };
+
+export const MapMarker = ({
+  place: { lat, lng },
+  image,
+  title,
+  isCentred = false,
+  accessible = false,
+  callout,
+  onPress,
+  onPressCallout,
+}: MapMarkerProps) => {
+  const { leaflet, map } = use(MapContext)!;
+  const { uri, width, height } = image as Picture;
+  const [isOpen, setIsOpen] = useState(false);
+  const [bubble] = useState(() => document.createElement('div'));
+  const [marker] = useState(() =>
+    leaflet
+      .marker([lat, lng], {
+        alt: accessible ? title : '',
+        keyboard: accessible,
+        title,
+        zIndexOffset: accessible ? 1000 : 0,
+      })
+      .bindPopup(bubble, { autoPan: false, closeButton: false })
+      .on({ popupopen: () => setIsOpen(true), popupclose: () => setIsOpen(false) }),
+  );
+  const press = useEffectEvent(() => onPress?.());
+
+  useEffect(() => {
+    marker.setIcon(
+      leaflet.icon({
+        iconUrl: uri,
+        iconSize: [width, height],
+        iconAnchor: [width / 2, isCentred ? height / 2 : height],
+        popupAnchor: [0, isCentred ? -height / 2 : -height],
+      }),
+    );
+  }, [leaflet, marker, uri, width, height, isCentred]);
+
+  useEffect(() => void marker.setLatLng([lat, lng]), [marker, lat, lng]);
+
+  useEffect(() => {
+    marker.on('click', () => press()).addTo(map);
+    return () => void marker.remove();
+  }, [marker, map]);
+
+  // It was measured empty, and stands over a marker that grows.
+  useLayoutEffect(() => {
+    if (isOpen) marker.getPopup()?.update();
+  }, [marker, isOpen, uri]);
+
+  return (
+    isOpen &&
+    createPortal(
+      callout ? (
+        <Pressable accessibilityRole="button" onPress={onPressCallout}>
+          {callout}
+        </Pressable>
+      ) : (
+        <Text>{title}</Text>
+      ),
+      bubble,
+    )
+  );
+};

@@ -1,0 +1,86 @@
+import {
+  type PropsWithChildren,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Position } from '../position';
+import { type Leaflet, loadLeaflet, MapContext } from './browserMap';
+import { createGround, HOUSES } from './ground';
+import type { MapViewProps } from './MapView';
+
+export type { MapHandle } from './MapView';
+
+const touches = ['boxZoom', 'doubleClickZoom', 'dragging', 'scrollWheelZoom', 'touchZoom'] as const;
+
+const createMap = (leaflet: Leaflet, element: HTMLElement, isStill: boolean) =>
+  leaflet
+    .map(element, {
+      attributionControl: false,
+      fadeAnimation: false,
+      keyboard: false,
+      maxZoom: 20,
+      minZoom: 6,
+      zoomControl: false,
+      zoomSnap: 0,
+      ...Object.fromEntries(touches.map((touch) => [touch, !isStill])),
+    })
+    .addLayer(createGround(leaflet));
+
+const getBounds = ({ lat, lng }: Position, span: number): [[number, number], [number, number]] => [
+  [lat - span / 2, lng - span / 2],
+  [lat + span / 2, lng + span / 2],
+];
+
+export const MapView = ({
+  ref,
+  centre,
+  span,
+  isStill = false,
+  style,
+  children,
+}: PropsWithChildren<MapViewProps>) => {
+  const place = useRef<View>(null);
+  const [drawn, setDrawn] = useState<{ leaflet: Leaflet; map: ReturnType<typeof createMap> }>();
+
+  const open = useEffectEvent((leaflet: Leaflet) => {
+    const map = createMap(leaflet, place.current as unknown as HTMLElement, isStill);
+    map.fitBounds(getBounds(centre, span));
+    setDrawn({ leaflet, map });
+    return map;
+  });
+
+  useEffect(() => {
+    let isGone = false;
+    let map: ReturnType<typeof createMap> | undefined;
+    loadLeaflet().then(
+      (leaflet) => {
+        if (!isGone) map = open(leaflet);
+      },
+      // The place stays empty.
+      () => {},
+    );
+    return () => {
+      isGone = true;
+      map?.remove();
+    };
+  }, []);
+
+  useImperativeHandle(ref, () => ({ moveTo: (to) => void drawn?.map.panTo(to) }), [drawn]);
+
+  return (
+    <View
+      ref={place}
+      onLayout={() => drawn?.map.invalidateSize()}
+      pointerEvents={isStill ? 'none' : 'auto'}
+      style={[styles.map, style]}
+    >
+      {drawn && <MapContext value={drawn}>{children}</MapContext>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ map: { backgroundColor: HOUSES, overflow: 'hidden', zIndex: 0 } });

@@ -1,0 +1,34 @@
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import type { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import type { MapHandle } from '@/platform/map/MapView';
+import type { Coordinates } from '../models/serviceMapItem';
+import type { PlacedItem } from './ServiceMarker';
+
+interface Props {
+  map: RefObject<MapHandle | null>;
+  type: ServicesGeoLocator;
+  items: PlacedItem[];
+  showQRT: boolean;
+  userLocation?: Coordinates;
+  selectedLocation?: Coordinates;
+}
+
+/** Moves the map to what is new on it. It begins with the map. */
+export const Camera = ({ map, type, items, showQRT, userLocation, selectedLocation }: Props) => {
+  const known = useRef<unknown[]>([]);
+
+  useEffect(() => {
+    if (userLocation && !selectedLocation) map.current?.moveTo(userLocation);
+  }, [map, userLocation, selectedLocation]);
+
+  /** What is published again as it was must not move the map back under the finger. */
+  const follow = useEffectEvent(() => {
+    const shown = [type, showQRT, selectedLocation, items.map(({ key }) => key).join()];
+    const isNew = shown.some((part, index) => part !== known.current[index]);
+    known.current = shown;
+    if (isNew && items.length > 0) map.current?.moveTo(items[0].location);
+  });
+  useEffect(() => follow(), [type, items, showQRT]);
+
+  return null;
+};

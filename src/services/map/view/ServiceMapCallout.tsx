@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { MapCalloutType, type ServiceMapItem } from '../models/serviceMapItem';
+
+interface Props {
+  service: ServiceMapItem;
+  calloutType?: MapCalloutType;
+}
+
+/** It is pressed as a whole. */
+export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail }: Props) => {
+  const { t } = useLocalization();
+  const styles = getStyles(useFluidLayout().isTabletView);
+  const { serviceName, completeAddress, distance, type } = service;
+  const isFacility = type === ServicesGeoLocator.healthFacilities;
+
+  return (
+    <View accessible style={styles.box}>
+      <Text style={styles.name}>{serviceName}</Text>
+      <Text style={styles.text}>{completeAddress}</Text>
+      {distance !== undefined && (
+        <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+          {t('services.geolocator.is_distant')} <Text style={styles.link}>{distance.toFixed(2)} km</Text>{' '}
+          {t('services.geolocator.from_your_position')}
+        </Text>
+      )}
+      {calloutType === MapCalloutType.detail ? (
+        <Text style={styles.link}>{t('insurances.details')}</Text>
+      ) : (
+        <View style={styles.button}>
+          <Text maxFontSizeMultiplier={largestTitle} style={styles.choose}>
+            {t(`services.geolocator.${isFacility ? 'select_health_facility' : 'select_car_shop'}`)}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const fontSize = isTablet ? fonts.h6Size : fonts.defaultSize;
+  return StyleSheet.create({
+    box: { width: 204, padding: 8, rowGap: 4, backgroundColor: colors.white },
+    name: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+    text: { color: colors.bk5, fontFamily: fonts.regular, fontSize },
+    link: { color: colors.blue_web, fontFamily: fonts.bold, fontSize },
+    button: {
+      minHeight: 44,
+      marginTop: 4,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 6,
+      backgroundColor: colors.yellow,
+    },
+    choose: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
+  });
+});
