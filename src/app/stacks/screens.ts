@@ -43,6 +43,9 @@ import { AppointmentRequest } from '@/requests/appointment/AppointmentRequest';
 import { BriefingRequest } from '@/requests/appointment/BriefingRequest';
 import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
+import { InfoTowTrucker } from '@/services/towTruck/InfoTowTrucker';
+import { TowTruckPlates } from '@/services/towTruck/TowTruckPlates';
+import { SearchServices } from '@/services/search/SearchServices';
 import { UnavailableService } from '@/services/unavailable/UnavailableService';
 import { AssetReader } from '@/ui/documents/AssetReader';
 import { WebPage } from '@/ui/web/WebPage';
@@ -120,13 +123,13 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   ClientServiceActions: toCome('Come contattarci'),
   ClientServiceOptions: toCome('Servizio clienti'),
   EditSearch: toCome('Modifica la ricerca'),
-  InfoTowTrucker: toCome('Carroattrezzi'),
+  InfoTowTrucker,
   InfoWeather: toCome('Alert meteo'),
   LicensePlateVerification: toCome('Verifica targa'),
-  SearchServices: toCome('Cerca servizi'),
+  SearchServices,
   ServiceDetail: toCome('Dettaglio del servizio'),
   ServicesInfo: toCome('Informazioni sul servizio'),
-  TowTruckPlates: toCome('Richiedi carroattrezzi'),
+  TowTruckPlates,
   UnavailableService,
 
   AccidentDetail: toCome('Il tuo sinistro'),
