@@ -8,18 +8,17 @@ import type { Place } from '../../places/answers';
 import { getPlaceFilter, moveSearch } from '../placeFilter';
 import type { AppStore, SearchBar } from './searchBar';
 
-/** By the filters as they are now, and with the text where it shows. */
+/** Of this kind, by the filter that it has now. */
 const move = (kind: kinds, place: PlaceFilter, { dispatch, getState }: AppStore) => {
-  const { type, filters } = getState().geolocator;
-  const action = moveSearch(kind, filters, place);
+  const action = moveSearch(kind, getState().geolocator.filters, place);
   if (action) dispatch(action);
-  if (type === kind) dispatch(setSearchLocation(place.locationString));
 };
 
 export const locationBar: SearchBar = {
   placeholder: () => localeManager('common.searchBar.search_place'),
   field: 'searchLocation',
   setText: setSearchLocation,
+
   suggest: (text, show, { dispatch }) => {
     dispatch(
       getServicesSearchAutocomplete(
@@ -30,27 +29,29 @@ export const locationBar: SearchBar = {
       ),
     );
   },
+
   choose: ({ label, value }, store) => {
     // Another kind may be on by the time that the place is known.
     const { type: kind, filters } = store.getState().geolocator;
-    const wasSearched = getPlaceFilter(kind, filters) !== undefined;
+    const hadFilter = getPlaceFilter(kind, filters) !== undefined;
 
     const take = (place: Place) => {
       move(kind, { location: place, locationString: label }, store);
       store.dispatch(setSelectedLocation(place));
     };
 
-    /** The field must not name a place that isn't searched. */
+    /** Neither the field nor a filter may name a place that isn't searched. */
     const forget = () => {
       const { type, filters: current } = store.getState().geolocator;
       const filter = getPlaceFilter(kind, current);
-      if (filter?.locationString === label && !wasSearched)
-        move(kind, { location: filter.location, locationString: '' }, store);
-      else if (type === kind) store.dispatch(setSearchLocation(filter?.locationString ?? ''));
+      const isMisnamed = !hadFilter && filter?.locationString === label;
+      if (isMisnamed) move(kind, { location: filter.location, locationString: '' }, store);
+      if (type === kind) store.dispatch(setSearchLocation(isMisnamed ? '' : (filter?.locationString ?? '')));
     };
 
     store.dispatch(getServicesSearchGeocode(value, label, take, forget));
   },
+
   clear: (store) => {
     const { type, filters, userLocation = DefaultLocation } = store.getState().geolocator;
     if (type === kinds.carShop || getPlaceFilter(type, filters))
