@@ -43,6 +43,7 @@ import { AppointmentRequest } from '@/requests/appointment/AppointmentRequest';
 import { BriefingRequest } from '@/requests/appointment/BriefingRequest';
 import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
+import { EditSearch } from '@/services/filters/EditSearch';
 import { InfoTowTrucker } from '@/services/towTruck/InfoTowTrucker';
 import { TowTruckPlates } from '@/services/towTruck/TowTruckPlates';
 import { SearchServices } from '@/services/search/SearchServices';
@@ -122,7 +123,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   CallPermissionsList: toCome('Permessi per la videochiamata'),
   ClientServiceActions: toCome('Come contattarci'),
   ClientServiceOptions: toCome('Servizio clienti'),
-  EditSearch: toCome('Modifica la ricerca'),
+  EditSearch,
   InfoTowTrucker,
   InfoWeather: toCome('Alert meteo'),
   LicensePlateVerification: toCome('Verifica targa'),
