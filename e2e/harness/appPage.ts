@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import type { PosedPermissions } from '@/platform/preview';
 import type { Pose } from '../../dev/backend/preview/document';
 import { LOCAL_PASSWORD } from '../../dev/backend/people';
 
@@ -50,6 +51,12 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
       await chooser.setFiles({ name, mimeType: 'image/jpeg', buffer: Buffer.alloc(1000) });
       await app.see(name);
     },
+    /** As in the phone's settings, from which the customer comes back. */
+    allow: (permissions: Partial<PosedPermissions>) =>
+      page.evaluate((detail) => {
+        window.dispatchEvent(new CustomEvent('permissions', { detail }));
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, permissions),
     /** The hardware button of Android. */
     back: () => page.keyboard.press('Escape'),
     signIn: async (email = 'anna.bianchi@example.it', password = LOCAL_PASSWORD) => {

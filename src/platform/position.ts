@@ -29,15 +29,12 @@ const inTime = <Result>(search: Promise<Result>) => {
   return Promise.race([search, timeUp]).finally(() => clearTimeout(timer));
 };
 
+const search = async () =>
+  (await getLastKnownPositionAsync({ maxAge: OLDEST })) ??
+  getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false });
+
 /** Where the phone is. Only whoever has the permission may ask. */
 export const findPosition = async (): Promise<Position> => {
-  const { coords } =
-    (await getLastKnownPositionAsync({ maxAge: OLDEST })) ??
-    (await inTime(
-      getCurrentPositionAsync({
-        accuracy: Accuracy.High,
-        mayShowUserSettingsDialog: false,
-      }),
-    ));
+  const { coords } = await inTime(search());
   return { lat: coords.latitude, lng: coords.longitude };
 };

@@ -15,6 +15,8 @@ export const OwnPosition = ({ onFound }: { onFound: (position: Position) => void
   const { status } = usePermission(positionPermission, obtain);
   const [isClosed, setIsClosed] = useState(false);
   const isAllowed = status === 'granted';
+  // Whoever has allowed it once needn't be told how to.
+  if (isAllowed && !isClosed) setIsClosed(true);
 
   const report = useEffectEvent(onFound);
   useEffect(() => {
@@ -32,7 +34,7 @@ export const OwnPosition = ({ onFound }: { onFound: (position: Position) => void
   return (
     <CustomModal
       description={t('common.buttons.location_permission_description')}
-      isVisible={status !== undefined && !isAllowed && !isClosed}
+      isVisible={status !== undefined && !isClosed}
       onClose={() => setIsClosed(true)}
       title={t('common.buttons.location_permission_title')}
     >
