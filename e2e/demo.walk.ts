@@ -8,7 +8,7 @@ walk('an agent shows the app without a customer, until he signs out', async ({ a
   await app.press('Ho capito');
 
   await app.signIn('A100001', 'A100001');
-  await app.see('Ciao Anna');
+  await app.see('Ciao Carla');
   await app.see(/^TEST - v\./);
   await app.finishTour();
   await app.press('Profilo');

@@ -49,7 +49,11 @@ test.each<[string, Company, string]>([
     '1',
     'Veicoli e viaggi 2, Impresa 1, Casa 0, Risparmio 0, Per la previdenza 0, Famiglia 0',
   ],
-  [AGENT, '1', 'Veicoli e viaggi 2, Casa 1, Risparmio 1, Per la previdenza 1, Famiglia 0, Impresa 1'],
+  [
+    AGENT,
+    '1',
+    'Veicoli e viaggi 6, Per la previdenza 4, Risparmio 3, Famiglia 2, Casa 1, Altro 1, Impresa 2',
+  ],
   [
     'luca.moretti@example.it',
     '3',

@@ -14,6 +14,9 @@ import { questions } from './questions';
 
 type Answers = Record<string, any>;
 
+/** With a policy of every kind there is something on each page. */
+const shownCustomers = ['carla.fontana@example.it', 'teresa.longo@example.it'];
+
 /** Asked about whoever signs up; the rest is asked about the customer whom the demo shows. */
 const aboutApplicant: string[] = [
   ApiPaths.getClientUserWeb,
@@ -67,7 +70,8 @@ const paramsOf = (person: Person) => {
 const ask = (company: Company, path: string, origin: string) => {
   const world = createWorld();
   const customers = world.people.filter((person) => person.company === company);
-  const isAsked = (person: Person) => isRegistered(person) !== aboutApplicant.includes(path);
+  const isAsked = (person: Person) =>
+    aboutApplicant.includes(path) ? !isRegistered(person) : shownCustomers.includes(person.email);
   const person = customers.find(isAsked)!;
   world.fileSessions.set(SESSION, { owner: person.client.CodiceCliente, files: new Map() });
 
@@ -93,7 +97,7 @@ const record = (company: Company, path: string, origin: string): Answers => {
 
 const mapQuery = { input: '', types: 'geocode', latlng: '45.46,9.19', place_id: places[0].id };
 
-/** What the backend answers to the first sample customer of a company, in the form of the demo file. */
+/** What the backend answers to the customer whom a company's agents show, in the form of the demo file. */
 export const recordAnswers = (company: Company, origin: string): Answers => {
   const recorded = Object.keys(endpoints).map((path) => record(company, path, origin));
   const answers: Answers = Object.assign({}, ...recorded);
