@@ -30,21 +30,13 @@ export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, isHalf }: 
         isHalf={isHalf}
         items={cards}
         keyExtractor={getUpdateKey}
-        renderItem={(card, isInView) => {
-          const view = <UpdateCardView card={card} />;
-          const isPointedAt = isInView && card === cards?.[0] && isLoyalty(card);
-          return (
-            <View style={styles.card}>
-              {isPointedAt ? (
-                <TourStop steps={steps} tour={tour}>
-                  {view}
-                </TourStop>
-              ) : (
-                view
-              )}
-            </View>
-          );
-        }}
+        renderItem={(card, isInView) => (
+          <View style={styles.card}>
+            <TourStop steps={isInView && card === cards?.[0] && isLoyalty(card) ? steps : []} tour={tour}>
+              <UpdateCardView card={card} />
+            </TourStop>
+          </View>
+        )}
       />
     </View>
   );

@@ -49,7 +49,7 @@ export const LoopingCarousel = <Item,>({ items, isHalf, height, keyExtractor, re
                 progress={relativeProgress}
                 style={styles.page}
               >
-                {/* Of the pages themselves, one that is known leaves its neighbour's place empty. */}
+                {/* Pages with keys of their own would not move up when one before them goes. */}
                 {(isInView) => <Fragment key={keyExtractor(item)}>{renderItem(item, isInView)}</Fragment>}
               </CarouselPage>
             )}
