@@ -44,6 +44,7 @@ import { BriefingRequest } from '@/requests/appointment/BriefingRequest';
 import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
 import { EditSearch } from '@/services/filters/EditSearch';
+import { LicensePlateVerification } from '@/services/plate/LicensePlateVerification';
 import { InfoTowTrucker } from '@/services/towTruck/InfoTowTrucker';
 import { TowTruckPlates } from '@/services/towTruck/TowTruckPlates';
 import { SearchServices } from '@/services/search/SearchServices';
@@ -126,7 +127,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   EditSearch,
   InfoTowTrucker,
   InfoWeather: toCome('Alert meteo'),
-  LicensePlateVerification: toCome('Verifica targa'),
+  LicensePlateVerification,
   SearchServices,
   ServiceDetail: toCome('Dettaglio del servizio'),
   ServicesInfo: toCome('Informazioni sul servizio'),

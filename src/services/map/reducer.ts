@@ -72,8 +72,10 @@ export const requestReducer = createReducer<GeoLocatorState, Made<typeof actions
   GET_AGENCIES_SUCCESS: (agencies) => ({ agencies }),
   GET_AGENCIES_ERROR: refuse(kinds.agency),
   GET_AGENT_AGENCY_LOADING: (agent, state) => ({ ...begin(kinds.agent)(agent, state), services: none }),
-  GET_AGENT_AGENCY_SUCCESS: (agentAgencies, { type, services }) => ({
+  GET_AGENT_AGENCY_SUCCESS: (agentAgencies, { type, services, searches }) => ({
     agentAgencies,
+    // The map forgets what it found as soon as it is back in front, and must not wait for it then.
+    searches: { ...searches, [kinds.agent]: undefined },
     services: type === kinds.agent ? agentAgencies.items : services,
     mapLoading: false,
   }),

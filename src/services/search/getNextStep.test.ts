@@ -54,6 +54,17 @@ test.each<[string, Action[], Action | undefined]>([
     actions.getForeignHealthLoading('Francia', abroad),
   ],
   ['an agent', [choose(agentKind), actions.setAgentsFilter(agent)], actions.getAgentAgencyLoading(agent)],
+  [
+    'the agent anew whenever the map is back in front',
+    [
+      choose(agentKind),
+      actions.setAgentsFilter(agent),
+      actions.getAgentAgencyLoading(agent),
+      actions.getAgentAgencySuccess({ items: [], madeFor: agent }),
+      actions.resumeSearches(),
+    ],
+    actions.getAgentAgencyLoading(agent),
+  ],
 ])('searches %s', (_, before, next) => {
   expect(getNextStep(reduce(...before))).toEqual(next);
 });

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { SearchBarType } from '@/ui/search/searchProps';
+import { GeolocatorSearchField } from '../filters/GeolocatorSearchField';
+import { SearchCriteriaHealth } from '../map/models/filters';
+
+/** Once there is a filter: the way to change it, and its place or nation. */
+export const HealthFacilitiesPanel = () => {
+  const { t } = useLocalization();
+  const filter = useAppSelector(({ geolocator }) => geolocator.filters.healthFacilities);
+  const isAbroad = filter?.criteria === SearchCriteriaHealth.abroad;
+
+  return (
+    <>
+      <CustomButton
+        onPress={() => navigateTo(Screens.editSearch, { type: ServicesGeoLocator.healthFacilities })}
+        rightIcon={Images.ic_filtri}
+        rightIconStyle={styles.icon}
+        title={(!isAbroad && filter?.product.name) || t('insurances.show_filters')}
+      />
+      <GeolocatorSearchField type={isAbroad ? SearchBarType.nation : SearchBarType.location} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { showAlert } from '@/platform/alert';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Gradient } from '@/ui/layout/Gradient';
+import { OwnPosition } from '@/ui/permissions/OwnPosition';
+import { colors } from '@/ui/theme';
+import { moveSearch } from '../filters/placeFilter';
+import { resetGeolocatorDataAction, setSelectedLocation, setUserLocation } from '../map/actions';
+import type { Coordinates } from '../map/models/serviceMapItem';
+import { getGeolocator } from '../map/selectors';
+import { ServicesMap } from '../map/view/ServicesMap';
+import { KindSelectors } from './KindSelectors';
+import { SearchServicesPanel } from './SearchServicesPanel';
+import { useSearchLists } from './useSearchLists';
+import { useSearchRun } from './useSearchRun';
+
+/** Finds who repairs, treats or advises near the customer or wherever else he needs it. */
+export const SearchServices = () => {
+  const dispatch = useAppDispatch();
+  const styles = getStyles(useFluidLayout().isTabletView);
+  const geolocator = useAppSelector(getGeolocator);
+  const { type, filters, services, mapLoading, userLocation, selectedLocation } = geolocator;
+  const [showQRT, setShowQRT] = useState(false);
+  useSearchLists();
+  useSearchRun();
+  useLeaving(() => dispatch(resetGeolocatorDataAction()));
+
+  const begin = (position: Coordinates) => {
+    dispatch(setUserLocation(position));
+    // A place that was chosen meanwhile stays.
+    if (selectedLocation.cap === undefined) dispatch(setSelectedLocation(position));
+  };
+
+  const searchHere = (position?: Coordinates) => {
+    if (!position) return showAlert('Errore', 'Non è stato possibile reperire la tua posizione.');
+    const move = moveSearch(type, filters, { location: position, locationString: '' });
+    if (move) dispatch(move);
+  };
+
+  return (
+    <Gradient colors={colors.BLUE_GRADIENT} style={styles.page}>
+      <View style={styles.side}>
+        <KindSelectors />
+        <SearchServicesPanel onChangeQRT={setShowQRT} showQRT={showQRT} />
+      </View>
+      <ServicesMap
+        filters={filters}
+        load={mapLoading}
+        onMarkerPress={(service) => navigateTo(Screens.serviceDetail, { service })}
+        onPressUserLocation={searchHere}
+        selectedLocation={selectedLocation}
+        services={services}
+        showQRT={showQRT}
+        type={type}
+        userLocation={userLocation}
+      />
+      <OwnPosition onFound={begin} />
+    </Gradient>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
+  StyleSheet.create({
+    page: { flex: 1, flexDirection: isTablet ? 'row' : 'column' },
+    side: isTablet ? { width: '33.3%' } : { flexShrink: 1 },
+  }),
+);
