@@ -15,6 +15,7 @@ import { actionWatcher as requestsWatcher } from '@/requests/watcher';
 import { actionWatcher as servicesWatcher } from '@/services/enabled/watcher';
 import { actionWatcher as geolocatorWatcher } from '@/services/map/watcher';
 import { actionWatcher as placesWatcher } from '@/services/places/watcher';
+import { actionWatcher as plateWatcher } from '@/services/plate/watcher';
 import { actionWatcher as weatherWatcher } from '@/services/weather/watcher';
 import { actionWatcher as tooltipsWatcher } from '@/ui/tour/watcher';
 import { actionWatcher as mockWatcher } from '../demo/watcher';
@@ -28,6 +29,7 @@ const endAtLogout = [
   requestsWatcher,
   geolocatorWatcher,
   placesWatcher,
+  plateWatcher,
   openAccidentWatcher,
   weatherWatcher,
   loyaltiesWatcher,

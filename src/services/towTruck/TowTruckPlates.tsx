@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
@@ -10,7 +10,8 @@ import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { Touchable } from '@/ui/press/Touchable';
-import { Text } from '@/ui/text/Text';
+import { FittingText } from '@/ui/text/FittingText';
+import { largestTitle } from '@/ui/text/growth';
 import { colors, fonts } from '@/ui/theme';
 import { callTowTruck } from './callTowTruck';
 import { getTowTruckCallParams } from './selectors';
@@ -18,7 +19,7 @@ import { getTowTruckCallParams } from './selectors';
 /** Who needs a tow truck tells for which car. */
 export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates'>) => {
   const { t } = useLocalization();
-  const { isFontScaling } = useFluidLayout();
+  const { isFontScaling, isTabletView } = useFluidLayout();
   const dispatch = useAppDispatch();
   const customer = useAppSelector(getTowTruckCallParams);
   const allPlates = useAppSelector(getAllTowTruckPlates);
@@ -34,30 +35,36 @@ export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates
       text="Seleziona la targa corrispondente al veicolo per cui hai bisogno assistenza."
       title={t('services.towTruck.find_tow_truck')}
     >
-      {(params?.insurancePlates ?? allPlates).map((plate, index) => (
-        <Touchable
-          key={index}
-          accessibilityLabel={plate}
-          onPress={() => call(plate)}
-          style={[styles.plate, isFontScaling && styles.taller]}
-        >
-          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.text}>
-            {plate}
-          </Text>
-        </Touchable>
-      ))}
+      <View style={styles.plates}>
+        {(params?.insurancePlates ?? allPlates).map((plate, index) => (
+          <Touchable
+            key={index}
+            accessibilityLabel={plate}
+            onPress={() => call(plate)}
+            style={[styles.plate, isTabletView && styles.half, isFontScaling && styles.taller]}
+          >
+            <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.text}>
+              {plate}
+            </FittingText>
+          </Touchable>
+        ))}
+      </View>
     </GradientPage>
   );
 };
 
 const styles = StyleSheet.create({
+  plates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   plate: {
+    width: '100%',
     height: 92,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 16,
     borderRadius: 8,
     backgroundColor: colors.white,
   },
+  half: { width: '49%' },
   taller: { height: 118 },
   text: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: 44 },
 });

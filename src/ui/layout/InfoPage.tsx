@@ -1,9 +1,12 @@
 import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
 import { NumberedList } from '@/ui/blocks/NumberedList';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { useFluidLayout } from './FluidLayout';
@@ -19,6 +22,7 @@ interface Props {
 
 /** Explains how a service works, before it is used. */
 export const InfoPage = ({ icon, title, text, steps, onUnderstood }: Props) => {
+  const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
@@ -32,14 +36,21 @@ export const InfoPage = ({ icon, title, text, steps, onUnderstood }: Props) => {
         onEditPress={onUnderstood}
       />
       <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
           {title}
         </Text>
-        {text !== undefined && <Text style={styles.text}>{text}</Text>}
+        {text !== undefined && (
+          <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+            {text}
+          </Text>
+        )}
         <NumberedList texts={steps} />
       </ScrollView>
       <View style={styles.foot}>
-        <UnderstoodButton onPress={onUnderstood} />
+        <UnderstoodButton
+          accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.previous_page'))}
+          onPress={onUnderstood}
+        />
       </View>
     </View>
   );
@@ -52,8 +63,12 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     icon: { width: 82, height: 82, resizeMode: 'contain' },
     scroll: { flex: 1 },
     content: { rowGap: spacingBig, padding: paddingCorner },
-    title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+    title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h3Size, lineHeight: 30 },
     text: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 22 },
-    foot: { paddingHorizontal: paddingCorner, paddingBottom: paddingBottom + spacingNormal },
+    foot: {
+      paddingHorizontal: paddingCorner,
+      paddingTop: spacingNormal,
+      paddingBottom: paddingBottom + spacingNormal,
+    },
   });
 });

@@ -4,9 +4,13 @@ import { colors } from '@/ui/theme';
 
 const blue = { backgroundColor: colors.blue_web };
 
-export const UnderstoodButton = ({ title, onPress }: { title?: string; onPress: () => void }) => {
+interface Props {
+  title?: string;
+  accessibilityHint?: string;
+  onPress: () => void;
+}
+
+export const UnderstoodButton = ({ title, ...button }: Props) => {
   const { t } = useLocalization();
-  return (
-    <CustomButton buttonStyle={blue} onPress={onPress} title={title ?? t('common.buttons.understood')} />
-  );
+  return <CustomButton {...button} buttonStyle={blue} title={title ?? t('common.buttons.understood')} />;
 };

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import { colors, fonts, getView } from '@/ui/theme';
+import { isPlate, LONGEST_PLATE } from './isPlate';
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  nativeOnChangeText?: (text: string, isValid: boolean) => void;
+}
+
+const PLACEHOLDER = 'Inserisci la targa';
+
+/** Of a bold capital letter, by the size of its font. */
+const LETTER_WIDTH = 0.65;
+
+/** Looks like the plate of an Italian car. */
+export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
+  const { dimensions } = useFluidLayout();
+  const [text, setText] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const [isWrong, setIsWrong] = useState(false);
+  const isPlaceholderShown = text === '' && !isFocused;
+  const room = dimensions.width - 2 * (STRIP + getView().paddingCorner + PADDING);
+  const fontSize = Math.min(44, room / (LETTER_WIDTH * text.length));
+
+  const change = (typed: string) => {
+    setText(typed);
+    nativeOnChangeText?.(typed, isPlate(typed));
+  };
+
+  const leave = () => {
+    setIsFocused(false);
+    setIsWrong(text !== '' && !isPlate(text));
+  };
+
+  return (
+    <View style={style}>
+      <View style={styles.shadow}>
+        <View style={styles.plate}>
+          <View aria-hidden style={styles.strip}>
+            <Image source={Images.ic_europe} style={styles.picture} />
+            <Image source={Images.ic_letter_italy} style={styles.picture} />
+          </View>
+          <TextInput
+            accessibilityLabel={PLACEHOLDER}
+            aria-invalid={isWrong}
+            autoCapitalize="characters"
+            autoComplete="off"
+            autoCorrect={false}
+            maxFontSizeMultiplier={1}
+            maxLength={LONGEST_PLATE}
+            onBlur={leave}
+            onChangeText={change}
+            onFocus={() => setIsFocused(true)}
+            placeholder={isFocused ? undefined : PLACEHOLDER}
+            placeholderTextColor={colors.bk6}
+            returnKeyType="done"
+            style={[styles.text, isPlaceholderShown ? styles.placeholder : { fontSize }]}
+            value={text}
+          />
+          <View aria-hidden style={styles.strip}>
+            <Image source={Images.ic_circle} style={styles.picture} />
+          </View>
+        </View>
+      </View>
+      {isWrong && (
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
+          Attenzione! Dati non inseriti correttamente
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const STRIP = 40;
+const PADDING = 8;
+
+const styles = StyleSheet.create({
+  shadow: { ...getView().shadow, borderRadius: 8, backgroundColor: colors.ultraLightGray },
+  plate: { flexDirection: 'row', height: 80, borderRadius: 8, overflow: 'hidden' },
+  strip: {
+    width: STRIP,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    backgroundColor: colors.blue_corvena,
+  },
+  picture: { width: 24, height: 24, resizeMode: 'contain' },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: PADDING,
+    paddingVertical: 0,
+    color: colors.ultraDarkGray,
+    fontFamily: fonts.bold,
+    textAlign: 'center',
+  },
+  placeholder: { fontFamily: fonts.regular, fontSize: fonts.h4Size },
+  error: { marginTop: 8, color: colors.danger, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

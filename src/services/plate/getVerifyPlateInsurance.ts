@@ -1,0 +1,40 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { Analytics } from '@/core/analytics/analytics';
+import { CheckPlateService } from '@/core/analytics/generic';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { localeManager } from '@/core/texts/localeManager';
+import type { getVerifyPlateInsuranceLoadingAction } from '@/requests/actions';
+import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+
+type Action = ReturnType<typeof getVerifyPlateInsuranceLoadingAction>;
+
+interface Answer {
+  VeicoloAssicurato?: boolean;
+}
+
+const { passed, notPassed, unavailable } = CheckPlateService;
+
+const endings = {
+  [passed]: () => success({ title: localeManager('services.plateVerification.vehicle_insuranced') }),
+  [notPassed]: () => failure({ title: localeManager('services.plateVerification.no_vehicle_insuranced') }),
+  [unavailable]: () => failure({ title: localeManager('services.plateVerification.service_unavailable') }),
+};
+
+function* ask(apiParams: Action['apiParams']): SagaGenerator<CheckPlateService> {
+  try {
+    // A body may be empty, which tells nothing of the car.
+    const answer = yield* fetchAnswer<Answer | ''>(apiParams, { auth: false });
+    if (!answer) return unavailable;
+    return answer.VeicoloAssicurato === true ? passed : notPassed;
+  } catch {
+    return unavailable;
+  }
+}
+
+export function* getVerifyPlateInsurance({ apiParams }: Action) {
+  yield* withLoadingModal(function* () {
+    const outcome = yield* ask(apiParams);
+    Analytics.generic.checkPlate(outcome);
+    return endings[outcome]();
+  });
+}
