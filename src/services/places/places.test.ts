@@ -1,0 +1,119 @@
+import { combineReducers } from 'redux';
+import { authReducer } from '@/access/reducer';
+import { type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { watchScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { servicesReducer } from '../enabled/reducer';
+import { resetGeolocatorDataAction } from '../map/actions';
+import {
+  getServicesAddressLookupLoadingAction,
+  getServicesSearchAutocomplete,
+  getServicesSearchGeocode,
+} from './actions';
+import { actionWatcher } from './watcher';
+
+jest.useFakeTimers();
+
+const start = (answers: Answers) => {
+  const sent = answerPaths(answers);
+  const { screens, open } = watchScreens({ top: 'SearchServices' });
+  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, services: servicesReducer });
+  return { ...runWorkers(reducer, actionWatcher), sent, screens, open };
+};
+
+const error = { name: 'Error', params: { title: 'Si è verificato un errore. Riprova più tardi' } };
+
+test('whoever types on is shown places for his last text only', async () => {
+  const { dispatch, sent } = start({
+    'autocomplete/json': ({ input }) => ({ data: { predictions: [input] } }),
+  });
+  const shown: unknown[] = [];
+  const show = (predictions: unknown[]) => shown.push(...predictions);
+
+  dispatch(getServicesSearchAutocomplete('Mil', show, 'it', 'geocode'));
+  await jest.advanceTimersByTimeAsync(100);
+  dispatch(getServicesSearchAutocomplete('Mila', show));
+  await settle();
+
+  expect(shown).toEqual(['Mila']);
+  expect(sent.map(fieldsOf)).toMatchObject([{ input: 'Mila', components: '', types: '(regions)' }]);
+});
+
+const named = (formatted_address: string) => ({ formatted_address });
+
+test.each([
+  [{ status: 'OK', results: [named('Via Roma 1, Torino'), named('Torino')] }, 'Via Roma 1, Torino'],
+  [
+    { status: 'ZERO_RESULTS', plus_code: { compound_code: 'FP9J+5X San Donato Milanese' } },
+    'San Donato Milanese',
+  ],
+  [{ status: 'UNKNOWN_ERROR', results: [named('Torino')] }, undefined],
+  [{ status: 'OK', results: [] }, undefined],
+])('a position that is answered with %j has the address "%s"', async (data, address) => {
+  const { dispatch, getState, screens } = start({ 'geocode/json': { data } });
+  dispatch(getServicesAddressLookupLoadingAction('45,7'));
+  expect(getState().services.addressLookupLoading).toBe(true);
+  await settle();
+  expect(getState().services).toMatchObject({ addressLookupLoading: false });
+  expect(getState().services.lookedUpAddress).toBe(address);
+  expect(screens).toEqual(address ? [] : [error]);
+});
+
+const location = { lat: 45.46, lng: 9.19 };
+const milan = {
+  geometry: { location },
+  address_components: [
+    { types: ['locality'], short_name: 'Milano' },
+    { types: ['postal_code'], short_name: '20121' },
+  ],
+};
+
+describe('a chosen place', () => {
+  const ask = (answers: Answers) => {
+    const app = start(answers);
+    const found = jest.fn();
+    const forget = jest.fn();
+    const choose = (name: string) => app.dispatch(getServicesSearchGeocode('1', name, found, forget));
+    return { ...app, choose, found, forget };
+  };
+
+  test('is found, and one that is chosen meanwhile is dropped', async () => {
+    const { choose, found, sent } = ask({ 'details/json': { data: { result: milan } } });
+    choose('Milano');
+    choose('Roma');
+    await settle();
+    expect(found.mock.calls).toEqual([[{ ...location, cap: '20121' }, 'Milano']]);
+    expect(sent).toHaveLength(1);
+  });
+
+  test.each([
+    ['lies nowhere', { data: { status: 'NOT_FOUND' } }],
+    ['can not be asked about', { status: 500 }],
+  ])('that %s is forgotten with a word to whoever still waits for it', async (_, reply) => {
+    const { choose, found, forget, screens, open } = ask({ 'details/json': reply });
+    choose('Milano');
+    await settle();
+    expect(screens).toEqual([error]);
+
+    open.length = 1;
+    choose('Milano');
+    open.length = 0;
+    await settle();
+    expect(screens).toHaveLength(1);
+    expect(forget).toHaveBeenCalledTimes(2);
+    expect(found).not.toHaveBeenCalled();
+  });
+
+  test('that comes after its map has been left is for nobody, and holds up no other', async () => {
+    let answer = () => {};
+    const late = new Promise<object>((resolve) => (answer = () => resolve({ data: { result: milan } })));
+    const { choose, found, dispatch } = ask({ 'details/json': () => late });
+    choose('Milano');
+    dispatch(resetGeolocatorDataAction());
+    choose('Roma');
+    answer();
+    await settle();
+    expect(found.mock.calls.map(([, name]) => name)).toEqual(['Roma']);
+  });
+});
