@@ -44,6 +44,7 @@ import { BriefingRequest } from '@/requests/appointment/BriefingRequest';
 import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
 import { EditSearch } from '@/services/filters/EditSearch';
+import { ServiceDetail } from '@/services/detail/ServiceDetail';
 import { LicensePlateVerification } from '@/services/plate/LicensePlateVerification';
 import { InfoTowTrucker } from '@/services/towTruck/InfoTowTrucker';
 import { TowTruckPlates } from '@/services/towTruck/TowTruckPlates';
@@ -129,7 +130,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   InfoWeather: toCome('Alert meteo'),
   LicensePlateVerification,
   SearchServices,
-  ServiceDetail: toCome('Dettaglio del servizio'),
+  ServiceDetail,
   ServicesInfo: toCome('Informazioni sul servizio'),
   TowTruckPlates,
   UnavailableService,

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import {
+  getHealthFacilitySpecializationsDoctorsLoadingAction,
+  resetGeolocatorKeyAction,
+} from '@/services/map/actions';
+import { getHealthFacilitySpecializedDoctors } from '@/services/map/selectors';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+/** Who works at a health facility, by specialization; nothing until that is known. */
+export const FacilityDoctors = ({ facilityCode }: { facilityCode: string }) => {
+  const dispatch = useAppDispatch();
+  const found = useAppSelector((state) => getHealthFacilitySpecializedDoctors(state, facilityCode));
+
+  useEffect(() => {
+    dispatch(getHealthFacilitySpecializationsDoctorsLoadingAction(facilityCode));
+  }, [dispatch, facilityCode]);
+  useLeaving(() => dispatch(resetGeolocatorKeyAction('healthFacilitySpecializationsDoctors')));
+
+  return found
+    .filter(({ doctors }) => doctors.length > 0)
+    .map(({ specialization, doctors }, index) => (
+      <View key={index}>
+        <Text accessibilityRole="header" style={styles.specialization}>
+          {specialization}
+        </Text>
+        <Text numberOfLines={3} style={styles.doctors}>
+          {doctors.join(', ')}
+        </Text>
+      </View>
+    ));
+};
+
+const styles = StyleSheet.create({
+  specialization: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+  doctors: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h5Size },
+});
