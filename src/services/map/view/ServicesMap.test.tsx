@@ -1,0 +1,137 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
+import { moves } from '@/platform/map/testing';
+import { Images } from '@/ui/images';
+import { SearchCriteriaHealth, SearchCriteriaLiquidation } from '../models/filters';
+import type { ServiceMapItem } from '../models/serviceMapItem';
+import { DefaultLocation } from '../state';
+import { ServicesMap } from './ServicesMap';
+
+jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
+jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
+
+beforeEach(() => void moves.splice(0));
+
+const milan = { lat: 45.46, lng: 9.19 };
+const rome = { lat: 41.9, lng: 12.5 };
+
+const item = (key: string, more: Partial<ServiceMapItem> = {}): ServiceMapItem => ({
+  key,
+  id: 'shared@example.it',
+  type: kinds.carShop,
+  serviceName: `Carrozzeria ${key}`,
+  completeAddress: 'Via Verdi 1',
+  location: milan,
+  image: 'ic_marker_carrozzeria_default',
+  activeImage: 'ic_marker_carrozzeria_active',
+  infos: [],
+  serviceCode: '',
+  ...more,
+});
+
+type Props = ComponentProps<typeof ServicesMap>;
+
+const open = (first: Partial<Props>) => {
+  const onMarkerPress = jest.fn();
+  const draw = (props: Partial<Props>) => (
+    <ServicesMap onMarkerPress={onMarkerPress} services={[]} type={kinds.carShop} {...props} />
+  );
+  const { rerender } = render(draw(first));
+  return { onMarkerPress, change: (props: Partial<Props>) => rerender(draw({ ...first, ...props })) };
+};
+
+const place = { location: milan, locationString: 'Milano' };
+const liquidationCenters = { ...place, criteria: SearchCriteriaLiquidation.place, agency: '' };
+const healthFacilities = {
+  ...place,
+  criteria: SearchCriteriaHealth.italy,
+  product: { name: '', type: '' },
+  nation: '',
+};
+
+test.each<[boolean, Partial<Props>]>([
+  [true, { type: kinds.carShop }],
+  [true, { type: kinds.agent }],
+  [false, { type: kinds.crystalCenter, renderMapCriteria: 'always' }],
+  [false, { type: kinds.liquidationCenter, filters: { healthFacilities } }],
+  [true, { type: kinds.liquidationCenter, filters: { liquidationCenters } }],
+  [false, { type: kinds.healthFacilities, filters: { liquidationCenters } }],
+  [true, { type: kinds.healthFacilities, filters: { healthFacilities } }],
+  [true, { type: kinds.healthFacilities, renderMapCriteria: 'always' }],
+])('there is a map: %s, for %j', (isDrawn, props) => {
+  open(props);
+  expect(screen.queryByRole('button') !== null).toBe(isDrawn);
+});
+
+test.each<[object, Partial<Props>]>([
+  [DefaultLocation, { selectedLocation: rome }],
+  [milan, { selectedLocation: rome, userLocation: milan }],
+  [rome, { selectedLocation: rome, userLocation: milan, services: [item('1')] }],
+  [milan, { selectedLocation: { lat: 0, lng: 0 }, userLocation: milan, services: [item('1')] }],
+])('it opens on %j with %j', (centre, props) => {
+  open(props);
+  expect(moves[0]).toEqual(centre);
+});
+
+test('it moves to what is new, and to nothing that has no place or is only published again', () => {
+  const services = [item('nowhere', { location: undefined }), item('1', { location: rome }), item('2')];
+  const { change } = open({ userLocation: milan });
+  expect(moves.splice(0)).toEqual([milan, milan]);
+
+  change({ userLocation: milan, services });
+  expect(moves.splice(0)).toEqual([rome]);
+  expect(screen.queryByAltText(/nowhere/)).toBeNull();
+
+  change({ userLocation: milan, services: services.map((known) => ({ ...known })) });
+  expect(moves.splice(0)).toEqual([]);
+
+  // The customer has moved the map away, and looks for the same place again.
+  change({ userLocation: milan, services: [...services], selectedLocation: { ...rome } });
+  expect(moves.splice(0)).toEqual([rome]);
+
+  change({ userLocation: milan, services, selectedLocation: rome, showQRT: true });
+  expect(moves).toEqual([]);
+  expect(screen.queryByAltText(/Carrozzeria/)).toBeNull();
+});
+
+test('of two places with one e-mail, only the pressed one is active, also after the next search', () => {
+  const services = [item('1'), item('2', { location: rome })];
+  const { change, onMarkerPress } = open({ services });
+  const pictures = () => screen.getAllByRole<HTMLImageElement>('img').map(({ src }) => new URL(src).pathname);
+  const [plain, active] = [Images.ic_marker_carrozzeria_default, Images.ic_marker_carrozzeria_active].map(
+    (image) => (image as unknown as { uri: string }).uri,
+  );
+
+  moves.splice(0);
+  fireEvent.click(screen.getByAltText('Carrozzeria 2 Via Verdi 1'));
+  expect(pictures()).toEqual([plain, active]);
+  expect(moves).toEqual([rome]);
+  fireEvent.click(screen.getAllByText('Dettagli')[1]);
+  expect(onMarkerPress.mock.calls).toEqual([[services[1]]]);
+
+  change({ services: [item('3')] });
+  change({ services: [item('2'), item('3')] });
+  expect(pictures()).toEqual([active, plain]);
+});
+
+test.each<[string[], Partial<Props>]>([
+  [['la tua posizione', 'la tua posizione cercata'], { userLocation: milan, selectedLocation: rome }],
+  [['la tua posizione'], { userLocation: milan, selectedLocation: { ...milan } }],
+  [['la tua posizione cercata'], { selectedLocation: rome }],
+  [[], { selectedLocation: { ...DefaultLocation } }],
+])('it marks %j for %j', (titles, props) => {
+  open(props);
+  expect(screen.queryAllByRole<HTMLImageElement>('img').map(({ alt }) => alt)).toEqual(titles);
+});
+
+test('whoever wants to be located is, where the phone knows', () => {
+  const onPressUserLocation = jest.fn();
+  const { change } = open({ onPressUserLocation });
+  fireEvent.click(screen.getByRole('button'));
+  change({ onPressUserLocation, userLocation: milan });
+  moves.splice(0);
+  fireEvent.click(screen.getByRole('button'));
+  expect(onPressUserLocation.mock.calls).toEqual([[undefined], [milan]]);
+  expect(moves).toEqual([milan]);
+});
