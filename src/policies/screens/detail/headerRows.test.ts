@@ -24,6 +24,7 @@ const known = { button: idle, isRefreshing: false };
 test.each([
   [[], ['1', '01/05/2026'], []],
   [['A'], ['1', '01/05/2026', 'A', 'FIAT PANDA'], []],
+  [[''], ['1', '01/05/2026', 'FIAT PANDA'], []],
   [
     ['A', 'B', 'C'],
     ['1', '01/05/2026'],

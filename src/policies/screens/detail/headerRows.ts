@@ -25,11 +25,14 @@ const tellExpiry = (row: HeaderRow, { button, isRefreshing }: Expiry): HeaderRow
   return { ...row, value: button.data?.description || row.value, loading: isRefreshing || button.loading };
 };
 
+const tellsSomething = ({ value, values, loading }: HeaderRow) => !!value || !!values?.length || !!loading;
+
 /** What stands under the name of a policy. Several vehicles have a box of their own. */
 export const getHeaderRows = (policy: Policy, expiry: Expiry) =>
   policy.headerList
     .filter((row) => !(hasSeveralVehicles(policy) && isAbout(row, 'plate', 'model')))
-    .map((row) => (isAbout(row, 'expire') ? tellExpiry(row, expiry) : row));
+    .map((row) => (isAbout(row, 'expire') ? tellExpiry(row, expiry) : row))
+    .filter(tellsSomething);
 
 export const getVehicleRows = (policy: Policy) =>
   hasSeveralVehicles(policy)
