@@ -156,6 +156,24 @@ test('a topic is switched at once, and back if the backend refuses', async () =>
   expect(notifications().loadConfig).toBe(false);
 });
 
+test('topics that are read while one is switched don’t switch it back', async () => {
+  const { dispatch, notifications } = start({
+    GetDatiDispositivoByCliente: { data: { Dispositivi: [device(THIS, ['METEO', true])] } },
+    AbilitazioneArgomentiNotifica: () => new Promise(() => {}),
+  });
+  const load = () => dispatch(getNotificationsConfigsLoadingAction());
+  load();
+  await settle();
+  dispatch(setNotificationStatusAction('METEO'));
+  load();
+  await settle();
+  const { notificationsConfig, notificationsConfigToBePosted } = notifications();
+  const isOn = [notificationsConfig, notificationsConfigToBePosted].map(
+    (config) => getNotificationByCode('METEO', config)?.status,
+  );
+  expect(isOn).toEqual([true, false]);
+});
+
 test('a backend that knows nothing of this device ends the wait without an alert', async () => {
   const { dispatch, notifications, types } = start({ GetDatiDispositivoByCliente: { data: {} } });
   dispatch(getNotificationsConfigsLoadingAction());

@@ -24,10 +24,12 @@ export const notificationsReducer = createReducer<NotificationsState, Made<typeo
     POST_READ_NOTIFICATION_ERROR: (id, { closed }) => ({ closed: closed.filter((other) => other !== id) }),
 
     GET_NOTIFICATIONS_CONFIGS_LOADING: () => ({ loadConfig: true }),
-    GET_NOTIFICATIONS_CONFIGS_SUCCESS: (config) => ({
+    GET_NOTIFICATIONS_CONFIGS_SUCCESS: (config, { notificationsConfig, notificationsConfigToBePosted }) => ({
       loadConfig: false,
       notificationsConfig: config,
-      notificationsConfigToBePosted: config,
+      // A topic that was switched meanwhile is still on its way.
+      notificationsConfigToBePosted:
+        notificationsConfigToBePosted === notificationsConfig ? config : notificationsConfigToBePosted,
     }),
     GET_NOTIFICATIONS_CONFIGS_MISSING: () => ({ loadConfig: false }),
     GET_NOTIFICATIONS_CONFIGS_ERROR: () => ({ loadConfig: false }),

@@ -112,9 +112,9 @@ test('services that were refused are asked for each time that they are shown, un
   expect(answer).toHaveBeenCalledTimes(3 * ATTEMPTS + 1);
 });
 
-test('each service leads to its own place', async () => {
+test('each service that the app knows leads to its own place', async () => {
   const { run, screens, actions } = await open(
-    on('39', '47', '49', '51', '52', '53', '54', '55', '57', '38'),
+    on('39', '47', '49', '51', '52', '53', '54', '55', '57', '38', 'of tomorrow'),
   );
   await run(getInsurancesSuccessAction([car]));
   actions.length = 0;

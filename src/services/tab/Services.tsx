@@ -17,8 +17,11 @@ export const Services = () => {
   const styles = getStyles(isTabletView);
   const { services } = useServices();
 
+  /** A service without a name is one that only newer versions of the app know. */
   const getCards = (section: ServiceMenu) =>
-    services?.items.filter(({ menu }) => menu === section).sort((a, b) => a.position - b.position) ?? [];
+    services?.items
+      .filter(({ menu, title }) => title && menu === section)
+      .sort((a, b) => a.position - b.position) ?? [];
 
   return (
     <ScrollView

@@ -29,7 +29,7 @@ export class ServiceCardModel {
     const look = catalogue[code];
     Object.assign(this, unknown, look, { active: !!look && (look.isAlwaysActive ?? active) });
     if (code !== CodiceServizio.medvolaProduct || !product) return;
-    this.title = product.productName ?? this.title;
+    this.title = product.productName || this.title;
     this.info = { hasGuaranteeService: product.hasGuaranteeService };
   }
 }
