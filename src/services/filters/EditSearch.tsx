@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
-import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
@@ -19,38 +18,26 @@ export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
   const filter = useAppSelector(({ geolocator }) => getPlaceFilter(type, geolocator.filters));
-  const styles = getStyles(useFluidLayout().isTabletView);
+  const { isTabletView } = useFluidLayout();
 
   useEffect(() => {
     dispatch(setSearchLocation(filter?.locationString ?? ''));
   }, [dispatch, type, filter]);
 
   return (
-    <Gradient colors={colors.BLUE_GRADIENT} style={styles.page}>
+    <Gradient colors={colors.BLUE_GRADIENT} style={getStyles(isTabletView).page}>
       <HeaderTitle
         edit
         iconButton={Images.ic_close}
         onEditPress={() => closeOnce()}
         text="Modifica ricerca"
       />
-      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-        <GeolocatorFilterPanel onApplied={() => closeOnce()} type={type} />
-      </KeyboardAwareScrollView>
+      <GeolocatorFilterPanel onApplied={() => closeOnce()} type={type} />
     </Gradient>
   );
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingBottom, paddingCorner, paddingTop, spacingNormal } = getView(isTablet);
-  return StyleSheet.create({
-    page: { flex: 1, paddingTop },
-    content: {
-      alignSelf: 'center',
-      maxWidth: 600 + 2 * paddingCorner,
-      paddingBottom: paddingBottom + spacingNormal,
-      paddingHorizontal: paddingCorner,
-      paddingTop: spacingNormal,
-      width: '100%',
-    },
-  });
+  const { paddingTop, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({ page: { flex: 1, paddingTop, rowGap: spacingNormal } });
 });

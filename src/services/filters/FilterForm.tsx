@@ -1,9 +1,12 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Action } from 'redux';
 import { useAppDispatch } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
+import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 
 interface Props {
@@ -16,6 +19,7 @@ interface Props {
 export const FilterForm = ({ isReady = true, write, onApplied, children }: PropsWithChildren<Props>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
+  const { isTabletView } = useFluidLayout();
   const isApplied = useRef(false);
 
   const apply = () => {
@@ -27,11 +31,23 @@ export const FilterForm = ({ isReady = true, write, onApplied, children }: Props
   };
 
   return (
-    <View style={styles.form}>
+    <KeyboardAwareScrollView contentContainerStyle={getStyles(isTabletView).form}>
       {children}
       <CustomButton disabled={!isReady} onPress={apply} title={t('insurances.apply_filters')} />
-    </View>
+    </KeyboardAwareScrollView>
   );
 };
 
-const styles = StyleSheet.create({ form: { rowGap: getView().spacingNormal } });
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingBottom, paddingCorner, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    form: {
+      alignSelf: 'center',
+      maxWidth: 600 + 2 * paddingCorner,
+      paddingBottom: paddingBottom + spacingNormal,
+      paddingHorizontal: paddingCorner,
+      rowGap: spacingNormal,
+      width: '100%',
+    },
+  });
+});

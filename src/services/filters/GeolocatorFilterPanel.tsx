@@ -13,7 +13,7 @@ interface Props {
   onApplied?: () => void;
 }
 
-/** What some kinds of places want to know before they can be searched. It stores the filter itself. */
+/** What some kinds of places want to know before they can be searched. It scrolls, and stores the filter itself. */
 export const GeolocatorFilterPanel = ({ type, onApplied }: Props) => {
   const Form = forms[type];
   return <Form onApplied={onApplied} />;

@@ -1,0 +1,62 @@
+import type { BackendControl } from './harness/backendControl';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const link = 'cvn://main/cerca_servizi';
+
+/** What the health network has been asked for so far. */
+const askedFor = async (backend: BackendControl, expected: string) => {
+  const calls = await backend.received('DispatcherBaApp');
+  const searches = calls.map(({ params }) => params.ServiceId).filter((id) => id !== 'getListaNazioni');
+  if (searches.join() !== expected) throw new Error(`It was asked for ${searches.join()}`);
+};
+
+walk(
+  'clinics are searched once their filter is set, and anew when it is changed',
+  async ({ app, backend }) => {
+    await app.open({ link });
+    await app.signIn('silvia.leone@example.it');
+    await app.press('Strutture sanitarie');
+    await app.press('Seleziona un prodotto:');
+    await app.press('Salute Piena');
+    await app.press('Applica filtri');
+    await app.press('Salute Piena');
+    await app.see('Modifica ricerca');
+    await app.type('Cognome medico convenzionato', 'Rossi');
+    await app.press('Chiudi');
+    await app.seeNoMore('Modifica ricerca');
+    await askedFor(backend, 'getStrutture');
+
+    await app.press('Salute Piena');
+    await app.press('Estero');
+    await app.press('Cerca nazione estera');
+    await app.type('Cerca nazione estera', 'fra');
+    await app.press('Francia');
+    await app.press('Applica filtri');
+    await app.see('Mostra filtri');
+    await askedFor(backend, 'getStrutture,getStruttureEstere');
+  },
+);
+
+walk('a place that can not be found is not named, and its map stays', async ({ app, backend }) => {
+  await app.open({ company: '3', link });
+  await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
+  await app.press('Centri liquidazione');
+  await app.press('Applica filtri');
+  await backend.next('place/details', { status: 401 });
+  await app.press('Cerca luogo');
+  await app.type('Cerca luogo', 'Ver');
+  await app.press('Verona, VR, Italia');
+  await app.see('Si è verificato un errore. Riprova più tardi');
+  await app.press('Ho capito');
+  await app.see('Cerca luogo');
+});
+
+walk('the chains that repair glass are a tap away', async ({ app }) => {
+  await app.open({ link });
+  await app.signIn();
+  await app.press('Centri cristalli');
+  const asked = app.page.context().waitForEvent('request', (request) => request.url().includes('vetrocar'));
+  await app.press('Vetrocar');
+  await asked;
+});
