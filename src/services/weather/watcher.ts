@@ -1,1 +1,10 @@
-export function* actionWatcher() {}
+import { onFirst, onLatest } from '@/core/workers/take';
+import * as types from './actionTypes';
+import { getWeatherLocations } from './getWeatherLocations';
+import { setWeatherLocation } from './setWeatherLocation';
+
+export function* actionWatcher() {
+  // A list that was asked for before a place was added doesn't have it.
+  yield onLatest(types.GET_WEATHER_LOCATIONS_LOADING, getWeatherLocations);
+  yield onFirst(types.SET_WEATHER_SELECTED_LOCATION_LOADING, setWeatherLocation);
+}

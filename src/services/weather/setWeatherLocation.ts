@@ -1,0 +1,23 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { getWeatherLocationsLoading, NEW_PLACE, type setWeatherLocationLoading } from './actions';
+
+interface Answer {
+  /** Of the place that there is now. */
+  IdZona?: string | number;
+}
+
+export function* setWeatherLocation({
+  payload: id,
+  apiParams,
+}: ReturnType<typeof setWeatherLocationLoading>) {
+  yield* withLoadingModal(function* () {
+    const answer = yield* fetchAnswer<Answer | ''>(apiParams);
+    const isThere = answer !== '' && Number(answer.IdZona ?? 0) !== 0;
+    if (id === NEW_PLACE) return isThere ? undefined : failure();
+    if (answer !== '' && !isThere) return success({ title: 'Luogo eliminato' });
+  });
+  // When the answer is lost, the place may well have been added or removed.
+  yield* put(getWeatherLocationsLoading());
+}
