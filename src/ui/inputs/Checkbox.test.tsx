@@ -26,7 +26,7 @@ test.each([
   ['dark', colors.blue_corvena],
 ] as const)('on a %s ground of %s the box and its description are seen', (ground, color) => {
   render(<Checkbox description="Sospendi pagamento" ground={ground} />);
-  const box = getComputedStyle(screen.getByRole('checkbox'));
+  const box = getComputedStyle(screen.getByRole('checkbox').firstElementChild!);
   const description = getComputedStyle(screen.getByText('Sospendi pagamento'));
   expect(Math.max(contrast(box.borderTopColor, color), contrast(box.backgroundColor, color))).toBeGreaterThan(
     3,

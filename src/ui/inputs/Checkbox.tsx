@@ -3,7 +3,7 @@ import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   status?: boolean;
@@ -30,17 +30,17 @@ export const Checkbox = ({
   checkboxStyle,
   textStyle,
 }: Props) => (
-  <View style={[styles.row, style]}>
-    <Touchable
-      accessibilityLabel={description}
-      accessibilityRole="checkbox"
-      accessibilityState={{ checked: status }}
-      hitSlop={getView().hitSlop}
-      onPress={() => (gestureType === 'changeStatus' ? onPress?.(!status) : onPress?.())}
-      style={[styles.box, rounded && styles.rounded, checkboxStyle]}
-    >
+  <Touchable
+    accessibilityLabel={description}
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked: status }}
+    hitSlop={12}
+    onPress={() => (gestureType === 'changeStatus' ? onPress?.(!status) : onPress?.())}
+    style={[styles.row, style]}
+  >
+    <View style={[styles.box, rounded && styles.rounded, checkboxStyle]}>
       {status && <Image source={Images.ic_check_small} style={styles.check} />}
-    </Touchable>
+    </View>
     {description !== undefined && (
       <Text
         maxFontSizeMultiplier={largestTitle}
@@ -49,7 +49,7 @@ export const Checkbox = ({
         {description}
       </Text>
     )}
-  </View>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
