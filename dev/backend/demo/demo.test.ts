@@ -29,6 +29,7 @@ test('agents find the answers of a sample customer, and of somebody who signs up
     },
     [ApiPaths.verifyPlateCoverage]: { VeicoloAssicurato: true },
     [ApiPaths.getWeatherLocations]: { ZoneList: [] },
+    [ApiPaths.getAgenciesByCoords]: [{ CodiceCompagnia: '3' }, {}, {}, {}],
   });
   expect(answers[ApiPaths.getCampaignsUser].campagne).toEqual({ payload: [] });
 

@@ -49,6 +49,7 @@ const paramsOf = (person: Person) => {
     SoloSeRegistrato: true,
   };
   return {
+    Compagnia: person.company,
     CodiceCliente,
     CodiceFiscale,
     CodiceAgenzia,

@@ -4,10 +4,11 @@ type Town = (typeof places)[number];
 
 const streets = ['Via Garibaldi', 'Corso Cavour', 'Via Mazzini', 'Viale della Repubblica', 'Via Dante'];
 
-/** Around the middle of a town, ever further out. */
-const spread = (town: Town, count: number) =>
-  Array.from({ length: count }, (_, index) => {
-    const [away, angle] = [0.018 * Math.sqrt(index + 0.5), index * 2.4];
+/** Around the middle of a town, ever further out, and so far apart that a finger meets one. */
+const spread = (town: Town, count: number) => {
+  const step = Math.min(0.05, 0.5 / Math.sqrt(count));
+  return Array.from({ length: count }, (_, index) => {
+    const [away, angle] = [step * Math.sqrt(index + 0.5), index * 2.4];
     return {
       town,
       index,
@@ -18,6 +19,7 @@ const spread = (town: Town, count: number) =>
       phone: `0${town.cap.slice(0, 2)}555${1000 + index}`,
     };
   });
+};
 
 export type Spot = ReturnType<typeof spread>[number];
 

@@ -1,0 +1,66 @@
+import type { AppPage } from './harness/appPage';
+import { walk } from './harness/walk';
+
+const callTowTruck = async (app: AppPage) => {
+  await app.press('GA123BC');
+  // No site is opened in the demo.
+  await app.see(/sarà reindirizzato/);
+  await app.back();
+};
+
+const checkPlate = async (app: AppPage) => {
+  await app.follow('cvn://main/apri_verifica_targa');
+  await app.type('Inserisci la targa', 'GA123BC');
+  await app.press('Verifica');
+  await app.see('Il veicolo è assicurato');
+  await app.press('Ho capito');
+};
+
+const seePlaces = (app: AppPage) => app.page.locator('.leaflet-marker-icon[alt=""]').first().waitFor();
+
+const choose = async (app: AppPage, bar: string, text: string, found: string) => {
+  await app.press(bar);
+  await app.type(bar, text);
+  await app.press(found);
+};
+
+const search = async (app: AppPage, agent: string) => {
+  await app.follow('cvn://main/cerca_servizi');
+  await seePlaces(app);
+  await choose(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
+  await seePlaces(app);
+  await app.press('Agenzia');
+  await seePlaces(app);
+  await app.press('Agente');
+  await choose(app, 'Inserisci un agente', agent.slice(0, 4), agent);
+  await seePlaces(app);
+  await app.press('Centri liquidazione');
+  await app.press('Applica filtri');
+  await seePlaces(app);
+  await app.press('Strutture sanitarie');
+  await app.press('Seleziona un prodotto:');
+  await app.press('Salute Piena');
+  await app.press('Applica filtri');
+  await seePlaces(app);
+  await app.page.locator('.leaflet-marker-icon[alt=""]').first().click();
+  await app.press('Dettagli');
+  await app.see('Cardiologia');
+  await app.press('Chiudi');
+};
+
+const shows = [
+  ['1', 'A100001', 'Roberto Riva'],
+  ['3', 'A300001', 'Laura Fabbri'],
+] as const;
+
+for (const [company, number, agent] of shows)
+  walk(`in the demo of company ${company} every service answers`, async ({ app, backend }) => {
+    await app.open({ company, link: 'cvn://main/rovix24' });
+    await app.signIn(number, number);
+    await callTowTruck(app);
+    await checkPlate(app);
+    await search(app, agent);
+
+    const calls = await backend.received('/ws/');
+    if (calls.length > 0) throw new Error(`The backend was asked for ${calls.map(({ path }) => path)}`);
+  });
