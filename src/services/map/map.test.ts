@@ -69,27 +69,32 @@ test('of two searches for facilities only the last is kept, and is drawn by the 
   expect(geolocator().mapLoading).toBe(false);
 });
 
-test('what arrives after the map has been left changes nothing', async () => {
-  const GetAgenziaByCoordECapCRM = () => pause(500).then(() => ({ data: [] }));
-  const { dispatch, types } = start({ GetAgenziaByCoordECapCRM });
-  dispatch(actions.getAgenciesLoading(milan));
+test('a map that was left gets no answer, and the next one its own', async () => {
+  const GetCarrozzerieByCoordinate = () => pause(500).then(() => ({ data: [] }));
+  const { dispatch, sent, types } = start({ GetCarrozzerieByCoordinate });
+  dispatch(actions.getCartoolsLoading(turin));
+  dispatch(actions.getCartoolsLoading(milan));
   dispatch(actions.resetGeolocatorDataAction());
   await settle();
-  expect(types()).toEqual(['GET_AGENCIES_LOADING', 'RESET_GEOLOCATOR_DATA']);
+  expect(types()).not.toContain('GET_CARTOOLS_SUCCESS');
+  dispatch(actions.getCartoolsLoading(rome));
+  await settle();
+  expect(sent.map((call) => fieldsOf(call).Longitude)).toEqual([turin.lng, rome.lng]);
+  expect(types().at(-1)).toBe('GET_CARTOOLS_SUCCESS');
 });
 
 const agent = { name: 'Roberto Riva', agencyCode: '120' };
 
 test.each([
-  [actions.getCartoolsLoading(milan), {}],
-  [actions.getAgenciesLoading(milan), {}],
-  [actions.getAgentAgencyLoading(agent), []],
-  [actions.getHealthFacilitiesLoading(milan, filter), []],
-  [actions.getForeignHealthLoading('Francia', filter), []],
-  [actions.getHealthFacilitySpecializationsDoctorsLoadingAction('7'), []],
-  [actions.getAgentsLoading(), {}],
-  [actions.getHealthProductsLoading(), {}],
-])('an answer that is none fails: $type', async (ask, data) => {
+  { ask: actions.getCartoolsLoading(milan), data: {} },
+  { ask: actions.getAgenciesLoading(milan), data: {} },
+  { ask: actions.getAgentAgencyLoading(agent), data: [] },
+  { ask: actions.getHealthFacilitiesLoading(milan, filter), data: [] },
+  { ask: actions.getForeignHealthLoading('Francia', filter), data: [] },
+  { ask: actions.getHealthFacilitySpecializationsDoctorsLoadingAction('7'), data: [] },
+  { ask: actions.getAgentsLoading(), data: {} },
+  { ask: actions.getHealthProductsLoading(), data: {} },
+])('an answer that is none fails: $ask.type', async ({ ask, data }) => {
   const { dispatch, types, geolocator } = start({ [ask.apiParams.apiPath]: { data } });
   dispatch(ask);
   await settle();
