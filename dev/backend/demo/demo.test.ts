@@ -28,7 +28,7 @@ test('agents find the answers of a sample customer, and of somebody who signs up
       getListaNazioni: { Nazioni: ['Francia', 'Spagna', 'Svizzera'] },
     },
     [ApiPaths.verifyPlateCoverage]: { VeicoloAssicurato: true },
-    [ApiPaths.getWeatherLocations]: { ZoneList: [] },
+    [ApiPaths.getWeatherLocations]: { ZoneList: [{ NomeZona: 'Milano, MI, Italia' }, {}] },
     [ApiPaths.getAgenciesByCoords]: [{ CodiceCompagnia: '3' }, {}, {}, {}],
   });
   expect(answers[ApiPaths.getCampaignsUser].campagne).toEqual({ payload: [] });

@@ -158,6 +158,7 @@ export const corvena: Sample[] = [
     person: ['Carla', 'Fontana', '1970-03-18'],
     phone: '3355550112',
     policies: everyProduct,
+    weatherPlaces: 2,
     archived: ['car', 'investment'],
     claims: { twoCars: everyStatus },
   },

@@ -67,6 +67,7 @@ export const lusenta: Sample[] = [
     person: ['Teresa', 'Longo', '1976-10-27'],
     phone: '3355550305',
     policies: everyProduct,
+    weatherPlaces: 2,
     archived: ['car', 'investment'],
     claims: { twoCars: everyStatus },
   },
