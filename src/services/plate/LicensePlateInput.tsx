@@ -67,11 +67,13 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
           </View>
         </View>
       </View>
-      {isWrong && (
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
-          Attenzione! Dati non inseriti correttamente
-        </Text>
-      )}
+      <View style={styles.message}>
+        {isWrong && (
+          <Text accessibilityLiveRegion="polite" style={styles.error}>
+            Attenzione! Dati non inseriti correttamente
+          </Text>
+        )}
+      </View>
     </View>
   );
 };
@@ -99,5 +101,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   placeholder: { fontFamily: fonts.regular, fontSize: fonts.h4Size },
-  error: { marginTop: 8, color: colors.danger, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  /** Has room for a line, or what lies below would move away under a finger. */
+  message: { minHeight: 32, paddingTop: 8 },
+  error: { color: colors.danger, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });
