@@ -8,6 +8,7 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { Settling } from '@/ui/press/Settling';
 import { colors, getView } from '@/ui/theme';
 import { setSearchLocation } from '../map/actions';
 import { GeolocatorFilterPanel } from './GeolocatorFilterPanel';
@@ -25,15 +26,17 @@ export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
   }, [dispatch, type, filter]);
 
   return (
-    <Gradient colors={colors.BLUE_GRADIENT} style={getStyles(isTabletView).page}>
-      <HeaderTitle
-        edit
-        iconButton={Images.ic_close}
-        onEditPress={() => closeOnce()}
-        text="Modifica ricerca"
-      />
-      <GeolocatorFilterPanel onApplied={() => closeOnce()} type={type} />
-    </Gradient>
+    <Settling>
+      <Gradient colors={colors.BLUE_GRADIENT} style={getStyles(isTabletView).page}>
+        <HeaderTitle
+          edit
+          iconButton={Images.ic_close}
+          onEditPress={() => closeOnce()}
+          text="Modifica ricerca"
+        />
+        <GeolocatorFilterPanel onApplied={() => closeOnce()} type={type} />
+      </Gradient>
+    </Settling>
   );
 };
 

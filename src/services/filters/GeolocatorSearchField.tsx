@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import { useStore } from 'react-redux';
+import type { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { type RootState, useAppSelector } from '@/core/state';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import type { SearchItem } from '@/ui/search/searchProps';
 import { setAutocompleteData, setSearchServices } from '../map/actions';
+import { getGeolocator } from '../map/selectors';
 import { searchBars } from './bars';
 import type { SearchBar } from './bars/searchBar';
 
@@ -14,7 +17,9 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
   const store = useStore<RootState>();
   const { dispatch, getState } = store;
   const bar: SearchBar = searchBars[type];
-  const { [bar.field]: text, autocompleteData } = useAppSelector(({ geolocator }) => geolocator);
+  const { type: kind, [bar.field]: text, autocompleteData } = useAppSelector(getGeolocator);
+  // Its name stands in the field already while the place is still looked up.
+  const [coming, setComing] = useState<{ label: string; kind: ServicesGeoLocator }>();
 
   const show = (items: SearchItem[]) => void dispatch(setAutocompleteData(items));
 
@@ -40,10 +45,8 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
     show([]);
   };
 
-  const choose = (item: SearchItem) => {
-    if (bar.setText) dispatch(bar.setText(item.label));
-    bar.choose?.(item, store);
-  };
+  const choose = (item: SearchItem) =>
+    bar.choose?.(item, store, (isRunning) => setComing(isRunning ? { label: item.label, kind } : undefined));
 
   return (
     <SearchFieldButton
@@ -55,7 +58,7 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
       onFocusCallback={() => show([])}
       placeholder={bar.placeholder()}
       type={type}
-      value={text}
+      value={coming?.kind === kind ? coming.label : text}
     />
   );
 };

@@ -122,22 +122,24 @@ test('a cleared place is that of the customer, or the default, by the very recor
   expect(clear()).toBe(milan);
 });
 
-test('a filter that was sent before its place could be found names none', async () => {
-  const details: Reply = { status: 500 };
+test.each<[string, Reply, string]>([
+  ['reaches it once it is found', places['details/json'] as Reply, 'Milano, Italia'],
+  ['names none that can not be found', { status: 500 }, ''],
+])('a filter that is sent before its place is known %s', async (_, details, name) => {
   const { store, geolocator } = open(() => <GeolocatorFilterPanel type={kinds.liquidationCenter} />, {
     ...places,
     'details/json': details,
   });
   act(() => void store.dispatch(actions.setServicesGeolocator(kinds.liquidationCenter)));
   await choosePlace();
+  button('Milano, Italia');
   press('Applica filtri');
-  expect(geolocator().filters.liquidationCenters?.locationString).toBe('Milano, Italia');
   await wait();
   expect(geolocator().filters.liquidationCenters).toMatchObject({
-    location: DefaultLocation,
-    locationString: '',
+    location: name ? milan : DefaultLocation,
+    locationString: name,
   });
-  expect(geolocator().searchLocation).toBe('');
+  screen.getByLabelText(name || 'Cerca luogo');
 });
 
 describe('the filter for clinics', () => {

@@ -33,13 +33,17 @@ export const getServicesSearchGeocode = (
   place_id: string,
   name: string,
   callback: (place: Place, name: string) => void,
-  onFailure?: () => void,
+  /** Told when the question is asked, and when it is over, however that ends. */
+  onRunning?: (isRunning: boolean) => void,
 ) =>
   ({
     type: types.GET_SERVICES_SEARCH_GEOCODE,
-    payload: { name, callback, onFailure },
+    payload: { name, callback, onRunning },
     apiParams: callMaps(ApiPaths.getServicesSearchGeocode, { place_id }),
   }) as const;
+
+/** Whoever chose a place wants it no more. */
+export const stopServicesSearchGeocode = () => ({ type: types.STOP_SERVICES_SEARCH_GEOCODE }) as const;
 
 /** The address of a position. */
 export const getServicesAddressLookupLoadingAction = (latlng: string) =>

@@ -10,6 +10,7 @@ import {
   getServicesAddressLookupLoadingAction,
   getServicesSearchAutocomplete,
   getServicesSearchGeocode,
+  stopServicesSearchGeocode,
 } from './actions';
 import { actionWatcher } from './watcher';
 
@@ -73,9 +74,8 @@ describe('a chosen place', () => {
   const ask = (answers: Answers) => {
     const app = start(answers);
     const found = jest.fn();
-    const forget = jest.fn();
-    const choose = (name: string) => app.dispatch(getServicesSearchGeocode('1', name, found, forget));
-    return { ...app, choose, found, forget };
+    const choose = (name: string) => app.dispatch(getServicesSearchGeocode('1', name, found));
+    return { ...app, choose, found };
   };
 
   test('is found, and one that is chosen meanwhile is dropped', async () => {
@@ -90,8 +90,8 @@ describe('a chosen place', () => {
   test.each([
     ['lies nowhere', { data: { status: 'NOT_FOUND' } }],
     ['can not be asked about', { status: 500 }],
-  ])('that %s is forgotten with a word to whoever still waits for it', async (_, reply) => {
-    const { choose, found, forget, screens, open } = ask({ 'details/json': reply });
+  ])('that %s is a failure, for whoever still waits for it', async (_, reply) => {
+    const { choose, found, screens, open } = ask({ 'details/json': reply });
     choose('Milano');
     await settle();
     expect(screens).toEqual([error]);
@@ -101,16 +101,18 @@ describe('a chosen place', () => {
     open.length = 0;
     await settle();
     expect(screens).toHaveLength(1);
-    expect(forget).toHaveBeenCalledTimes(2);
     expect(found).not.toHaveBeenCalled();
   });
 
-  test('that comes after its map has been left is for nobody, and holds up no other', async () => {
+  test.each([
+    ['its map has been left', resetGeolocatorDataAction()],
+    ['it was taken back', stopServicesSearchGeocode()],
+  ])('that comes after %s is for nobody, and holds up no other', async (_, stop) => {
     let answer = () => {};
     const late = new Promise<object>((resolve) => (answer = () => resolve({ data: { result: milan } })));
     const { choose, found, dispatch } = ask({ 'details/json': () => late });
     choose('Milano');
-    dispatch(resetGeolocatorDataAction());
+    dispatch(stop);
     choose('Roma');
     answer();
     await settle();

@@ -1,6 +1,7 @@
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { RESET_GEOLOCATOR_DATA } from '../map/actionTypes';
 import type { getServicesSearchGeocode } from './actions';
+import { STOP_SERVICES_SEARCH_GEOCODE } from './actionTypes';
 import type { Place } from './answers';
 import { rememberAsker } from './rememberAsker';
 
@@ -18,20 +19,24 @@ const readPlace = ({ result }: Details): Place => {
   return { lat, lng, cap: code?.short_name ?? '' };
 };
 
+/** The next place could not be asked about while this one is. A map that is left takes its question along. */
+const stops: string[] = [STOP_SERVICES_SEARCH_GEOCODE, RESET_GEOLOCATOR_DATA];
+
 export function* serviceSearchGeocode({
-  payload: { name, callback, onFailure },
+  payload: { name, callback, onRunning },
   apiParams,
 }: ReturnType<typeof getServicesSearchGeocode>) {
   const tellOfFailure = rememberAsker();
+  onRunning?.(true);
   try {
-    // A map that is left takes its question along: the next one could ask nothing while it lasts.
     const details = yield* fetchAnswer<Details>(apiParams, {
       auth: false,
-      interruptAction: RESET_GEOLOCATOR_DATA,
+      interruptAction: ({ type }) => stops.includes(type),
     });
     callback(readPlace(details), name);
   } catch {
-    onFailure?.();
     tellOfFailure();
+  } finally {
+    onRunning?.(false);
   }
 }

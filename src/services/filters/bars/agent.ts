@@ -12,6 +12,8 @@ export const agentBar: SearchBar = {
         .geolocator.agents.filter(({ name }) => isIn(name, text))
         .map(({ name, agencyCode }) => ({ label: name, value: agencyCode })),
     ),
-  choose: ({ label, value }, { dispatch }) =>
-    void dispatch(setAgentsFilter({ name: label, agencyCode: value })),
+  choose: ({ label, value }, { dispatch }) => {
+    dispatch(setSearchAgent(label));
+    dispatch(setAgentsFilter({ name: label, agencyCode: value }));
+  },
 };

@@ -3,7 +3,11 @@ import { localeManager } from '@/core/texts/localeManager';
 import { setSearchLocation, setSelectedLocation } from '../../map/actions';
 import type { PlaceFilter } from '../../map/models/filters';
 import { DefaultLocation } from '../../map/state';
-import { getServicesSearchAutocomplete, getServicesSearchGeocode } from '../../places/actions';
+import {
+  getServicesSearchAutocomplete,
+  getServicesSearchGeocode,
+  stopServicesSearchGeocode,
+} from '../../places/actions';
 import type { Place } from '../../places/answers';
 import { getPlaceFilter, moveSearch } from '../placeFilter';
 import type { AppStore, SearchBar } from './searchBar';
@@ -30,29 +34,23 @@ export const locationBar: SearchBar = {
     );
   },
 
-  choose: ({ label, value }, store) => {
-    // Another kind may be on by the time that the place is known.
-    const { type: kind, filters } = store.getState().geolocator;
-    const hadFilter = getPlaceFilter(kind, filters) !== undefined;
+  choose: ({ label, value }, store, onRunning) => {
+    const { dispatch, getState } = store;
+    const { type: kind, filters } = getState().geolocator;
+    // Until the place is known, what was searched before still is.
+    dispatch(setSearchLocation(getPlaceFilter(kind, filters)?.locationString ?? ''));
 
     const take = (place: Place) => {
+      // Another kind may be on by now.
+      if (getState().geolocator.type === kind) dispatch(setSearchLocation(label));
       move(kind, { location: place, locationString: label }, store);
-      store.dispatch(setSelectedLocation(place));
+      dispatch(setSelectedLocation(place));
     };
-
-    /** Neither the field nor a filter may name a place that isn't searched. */
-    const forget = () => {
-      const { type, filters: current } = store.getState().geolocator;
-      const filter = getPlaceFilter(kind, current);
-      const isMisnamed = !hadFilter && filter?.locationString === label;
-      if (isMisnamed) move(kind, { location: filter.location, locationString: '' }, store);
-      if (type === kind) store.dispatch(setSearchLocation(isMisnamed ? '' : (filter?.locationString ?? '')));
-    };
-
-    store.dispatch(getServicesSearchGeocode(value, label, take, forget));
+    dispatch(getServicesSearchGeocode(value, label, take, onRunning));
   },
 
   clear: (store) => {
+    store.dispatch(stopServicesSearchGeocode());
     const { type, filters, userLocation = DefaultLocation } = store.getState().geolocator;
     if (type === kinds.carShop || getPlaceFilter(type, filters))
       move(type, { location: userLocation, locationString: '' }, store);

@@ -13,6 +13,7 @@ export const nationBar: SearchBar = {
         .map((nation) => ({ label: nation, value: nation })),
     ),
   choose: ({ label: nation }, { dispatch, getState }) => {
+    dispatch(setSearchNation(nation));
     const filter = getState().geolocator.filters.healthFacilities;
     if (filter) dispatch(setHealthFacilitiesFilter({ ...filter, nation }));
   },

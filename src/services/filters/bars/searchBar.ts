@@ -14,7 +14,7 @@ export interface SearchBar {
   isMarked?: boolean;
   /** Shows what there is for a text, at once or later. */
   suggest?: (text: string, show: (items: SearchItem[]) => void, store: AppStore) => void;
-  choose?: (item: SearchItem, store: AppStore) => void;
+  choose?: (item: SearchItem, store: AppStore, onRunning: (isRunning: boolean) => void) => void;
   /** What goes with its text. */
   clear?: (store: AppStore) => void;
 }
