@@ -1,11 +1,13 @@
 import { use, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Pressable, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { MapContext } from './browserMap';
 import type { MapMarkerProps } from './MapMarker';
 
 /** What the browser build makes of a picture. */
 type Picture = { uri: string; width: number; height: number };
+
+const ON_TOP = 1000;
 
 export const MapMarker = ({
   place: { lat, lng },
@@ -27,7 +29,6 @@ export const MapMarker = ({
         alt: accessible ? title : '',
         keyboard: accessible,
         title,
-        zIndexOffset: accessible ? 1000 : 0,
       })
       .bindPopup(bubble, { autoPan: false, closeButton: false })
       .on({ popupopen: () => setIsOpen(true), popupclose: () => setIsOpen(false) }),
@@ -52,10 +53,11 @@ export const MapMarker = ({
     return () => void marker.remove();
   }, [marker, map]);
 
-  // It was measured empty, and stands over a marker that grows.
   useLayoutEffect(() => {
+    marker.setZIndexOffset(isOpen || accessible ? ON_TOP : 0);
+    // It was measured empty, and stands over a marker that grows.
     if (isOpen) marker.getPopup()?.update();
-  }, [marker, isOpen, uri]);
+  }, [marker, isOpen, accessible, uri]);
 
   return (
     isOpen &&
@@ -65,9 +67,13 @@ export const MapMarker = ({
           {callout}
         </Pressable>
       ) : (
-        <Text>{title}</Text>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
       ),
       bubble,
     )
   );
 };
+
+const styles = StyleSheet.create({ title: { padding: 8 } });

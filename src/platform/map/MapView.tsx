@@ -2,10 +2,11 @@ import { type PropsWithChildren, type Ref, useImperativeHandle, useRef } from 'r
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import PhoneMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 import type { Position } from '../position';
+import { getOffset } from './getOffset';
 
 export interface MapHandle {
-  /** Keeps the zoom. */
-  moveTo: (place: Position) => void;
+  /** Keeps the zoom. The place stands in the middle, or lower where its callout needs the room. */
+  moveTo: (place: Position, roomAbove?: number) => void;
 }
 
 export interface MapViewProps {
@@ -31,16 +32,29 @@ export const MapView = ({
   children,
 }: PropsWithChildren<MapViewProps>) => {
   const map = useRef<PhoneMapView>(null);
+  const height = useRef(0);
   const region = { ...toPlace(centre), latitudeDelta: span, longitudeDelta: span };
 
-  useImperativeHandle(
-    ref,
-    () => ({ moveTo: (place) => map.current?.animateCamera({ center: toPlace(place) }) }),
-    [],
-  );
+  const findCentre = async (place: Position, roomAbove: number) => {
+    const offset = getOffset(roomAbove, height.current);
+    const centre = toPlace(place);
+    if (offset === 0 || !map.current) return centre;
+    const { x, y } = await map.current.pointForCoordinate(centre);
+    return map.current.coordinateForPoint({ x, y: y - offset });
+  };
+
+  const moveTo = async (place: Position, roomAbove = 0) => {
+    const center = await findCentre(place, roomAbove).catch(() => toPlace(place));
+    map.current?.animateCamera({ center });
+  };
+  useImperativeHandle(ref, () => ({ moveTo }));
 
   return (
-    <View pointerEvents={isStill ? 'none' : 'auto'} style={style}>
+    <View
+      onLayout={({ nativeEvent }) => void (height.current = nativeEvent.layout.height)}
+      pointerEvents={isStill ? 'none' : 'auto'}
+      style={style}
+    >
       <PhoneMapView
         {...(isStill ? { liteMode: true, region } : { initialRegion: region })}
         ref={map}

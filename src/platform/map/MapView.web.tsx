@@ -9,6 +9,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import type { Position } from '../position';
 import { type Leaflet, loadLeaflet, MapContext } from './browserMap';
+import { getOffset } from './getOffset';
 import { createGround, HOUSES } from './ground';
 import type { MapViewProps } from './MapView';
 
@@ -69,7 +70,13 @@ export const MapView = ({
     };
   }, []);
 
-  useImperativeHandle(ref, () => ({ moveTo: (to) => void drawn?.map.panTo(to) }), [drawn]);
+  const moveTo = (to: Position, roomAbove = 0) => {
+    if (!drawn) return;
+    const { map } = drawn;
+    const offset = getOffset(roomAbove, map.getSize().y);
+    map.panTo(map.unproject(map.project(to).subtract([0, offset])));
+  };
+  useImperativeHandle(ref, () => ({ moveTo }));
 
   return (
     <View

@@ -24,7 +24,7 @@ const rules = `
   .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
   .leaflet-popup { position: absolute; }
   .leaflet-popup-content-wrapper {
-    background: #fff; border-radius: 8px; box-shadow: 0 2px 12px rgb(0 0 0 / 30%); padding: 8px;
+    background: #fff; border-radius: 8px; box-shadow: 0 2px 12px rgb(0 0 0 / 30%); overflow: hidden;
   }
   .leaflet-popup-tip {
     border: 10px solid transparent; border-top-color: #fff; height: 0; margin: 0 auto; width: 0;

@@ -4,7 +4,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Growth, Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { MapCalloutType, type ServiceMapItem } from '../models/serviceMapItem';
 
@@ -21,25 +21,27 @@ export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail
   const isFacility = type === ServicesGeoLocator.healthFacilities;
 
   return (
-    <View accessible style={styles.box}>
-      <Text style={styles.name}>{serviceName}</Text>
-      <Text style={styles.text}>{completeAddress}</Text>
-      {distance !== undefined && (
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
-          {t('services.geolocator.is_distant')} <Text style={styles.link}>{distance.toFixed(2)} km</Text>{' '}
-          {t('services.geolocator.from_your_position')}
-        </Text>
-      )}
-      {calloutType === MapCalloutType.detail ? (
-        <Text style={styles.link}>{t('insurances.details')}</Text>
-      ) : (
-        <View style={styles.button}>
-          <Text maxFontSizeMultiplier={largestTitle} style={styles.choose}>
-            {t(`services.geolocator.${isFacility ? 'select_health_facility' : 'select_car_shop'}`)}
+    <Growth value={largestTitle}>
+      <View accessible style={styles.box}>
+        <Text style={styles.name}>{serviceName}</Text>
+        <Text style={styles.text}>{completeAddress}</Text>
+        {distance !== undefined && (
+          <Text style={styles.text}>
+            {t('services.geolocator.is_distant')} <Text style={styles.link}>{distance.toFixed(2)} km</Text>{' '}
+            {t('services.geolocator.from_your_position')}
           </Text>
-        </View>
-      )}
-    </View>
+        )}
+        {calloutType === MapCalloutType.detail ? (
+          <Text style={styles.link}>{t('insurances.details')}</Text>
+        ) : (
+          <View style={styles.button}>
+            <Text style={styles.choose}>
+              {t(`services.geolocator.${isFacility ? 'select_health_facility' : 'select_car_shop'}`)}
+            </Text>
+          </View>
+        )}
+      </View>
+    </Growth>
   );
 };
 

@@ -14,6 +14,9 @@ import { DefaultLocation } from '../state';
 import { Camera } from './Camera';
 import { type PlacedItem, ServiceMarker } from './ServiceMarker';
 
+/** With the marker that it stands on. */
+const HIGHEST_CALLOUT = 265;
+
 interface Props {
   type: kinds;
   services: ServiceMapItem[];
@@ -69,7 +72,7 @@ const OpenServicesMap = ({
 
   const activate = ({ key, location }: PlacedItem) => {
     setActiveKey(key);
-    map.current?.moveTo(location);
+    map.current?.moveTo(location, HIGHEST_CALLOUT);
   };
 
   const locate = () => {
