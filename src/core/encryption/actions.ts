@@ -29,10 +29,14 @@ export const postEncryptLoading = (data: string | object | undefined, onEncrypte
 
 /**
  * Has `data` encrypted, and lets `open` open the page that reads it: once, however often it is pressed, and only
- * while the customer is still on the screen where he pressed.
+ * while the customer is still on the screen where he pressed. Where a screen offers several, `subject` tells them apart,
+ * and the one pressed last is opened.
  */
-export const handOffLoading = (data: string | object | undefined, open: (text: string) => void) =>
-  ({ type: HAND_OFF_LOADING, payload: { data, open } }) as const;
+export const handOffLoading = (
+  data: string | object | undefined,
+  open: (text: string) => void,
+  subject = '',
+) => ({ type: HAND_OFF_LOADING, payload: { data, open, subject } }) as const;
 
 export const postEncryptSuccess = (payload: string) => ({ type: POST_ENCRYPT_SUCCESS, payload }) as const;
 export const postEncryptError = () => ({ type: POST_ENCRYPT_ERROR }) as const;

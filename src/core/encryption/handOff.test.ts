@@ -18,7 +18,7 @@ const start = (reply: object = { data: { Result: 'secret' } }) => {
   });
   const open = jest.fn();
   const { dispatch } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), actionWatcher);
-  return { open, press: () => dispatch(handOffLoading('customer', open)) };
+  return { open, press: (subject?: string) => dispatch(handOffLoading({ subject }, open, subject)) };
 };
 
 test('two quick presses open one page, and a later one opens it again', async () => {
@@ -31,6 +31,15 @@ test('two quick presses open one page, and a later one opens it again', async ()
   press();
   await settle();
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('who corrects himself gets the page of what he pressed last', async () => {
+  const { open, press } = start();
+  answerCalls(({ data }) => ({ data: { Result: JSON.parse(data as string).Data } }));
+  press('one car');
+  press('the other');
+  await settle();
+  expect(open.mock.calls).toEqual([['{"subject":"the other"}']]);
 });
 
 test.each([

@@ -3,19 +3,20 @@ import { getTopRoute } from '@/core/navigation/navigator';
 import type { handOffLoading } from './actions';
 import { encrypt } from './encrypt';
 
-/** The screens that wait for their text. One that shows another policy meanwhile is another. */
-const waiting = new Set<object | undefined>();
+/** What each screen waits for. One that shows another policy meanwhile is another. */
+const waiting = new Map<object | undefined, string>();
 
 export function* handOff({
-  payload: { data, open },
+  payload: { data, open, subject },
 }: ReturnType<typeof handOffLoading>): SagaGenerator<void> {
   const screen = getTopRoute();
-  if (!data || waiting.has(screen)) return;
-  waiting.add(screen);
+  const isAwaited = () => waiting.get(screen) === subject;
+  if (!data || isAwaited()) return;
+  waiting.set(screen, subject);
   try {
     const text = yield* encrypt(data);
-    if (text && getTopRoute() === screen) open(text);
+    if (text && isAwaited() && getTopRoute() === screen) open(text);
   } finally {
-    waiting.delete(screen);
+    if (isAwaited()) waiting.delete(screen);
   }
 }

@@ -6,8 +6,11 @@ import type { getTowTruckCallParams } from './selectors';
 
 /** Opens the page of the roadside assistance for the car with this plate. */
 export const callTowTruck = (customer: ReturnType<typeof getTowTruckCallParams>, targa?: string) =>
-  handOffLoading({ ...customer, targa }, (text) =>
-    navigateTo(Screens.webPage, {
-      uri: `${getInitialConfiguration().web_site_rovix}intake?data=${encodeURIComponent(text)}`,
-    }),
+  handOffLoading(
+    { ...customer, targa },
+    (text) =>
+      navigateTo(Screens.webPage, {
+        uri: `${getInitialConfiguration().web_site_rovix}intake?data=${encodeURIComponent(text)}`,
+      }),
+    targa,
   );
