@@ -50,6 +50,9 @@ import { InfoTowTrucker } from '@/services/towTruck/InfoTowTrucker';
 import { TowTruckPlates } from '@/services/towTruck/TowTruckPlates';
 import { SearchServices } from '@/services/search/SearchServices';
 import { UnavailableService } from '@/services/unavailable/UnavailableService';
+import { CallPermissionsList } from '@/services/videoCall/CallPermissionsList';
+import { AlertWeather } from '@/services/weather/AlertWeather';
+import { InfoWeather } from '@/services/weather/InfoWeather';
 import { AssetReader } from '@/ui/documents/AssetReader';
 import { WebPage } from '@/ui/web/WebPage';
 import { LocationPermission } from '@/ui/permissions/LocationPermission';
@@ -121,13 +124,13 @@ export const screens: Record<RouteName, ComponentType<never>> = {
 
   AccidentHealthInsurance: toCome('Sinistro salute'),
   AccidentHealthOptions: toCome('Sinistro salute'),
-  AlertWeather: toCome('Alert meteo'),
-  CallPermissionsList: toCome('Permessi per la videochiamata'),
+  AlertWeather,
+  CallPermissionsList,
   ClientServiceActions: toCome('Come contattarci'),
   ClientServiceOptions: toCome('Servizio clienti'),
   EditSearch,
   InfoTowTrucker,
-  InfoWeather: toCome('Alert meteo'),
+  InfoWeather,
   LicensePlateVerification,
   SearchServices,
   ServiceDetail,

@@ -16,6 +16,7 @@ import { actionWatcher as servicesWatcher } from '@/services/enabled/watcher';
 import { actionWatcher as geolocatorWatcher } from '@/services/map/watcher';
 import { actionWatcher as placesWatcher } from '@/services/places/watcher';
 import { actionWatcher as plateWatcher } from '@/services/plate/watcher';
+import { actionWatcher as videoCallWatcher } from '@/services/videoCall/watcher';
 import { actionWatcher as weatherWatcher } from '@/services/weather/watcher';
 import { actionWatcher as tooltipsWatcher } from '@/ui/tour/watcher';
 import { actionWatcher as mockWatcher } from '../demo/watcher';
@@ -30,6 +31,7 @@ const endAtLogout = [
   geolocatorWatcher,
   placesWatcher,
   plateWatcher,
+  videoCallWatcher,
   openAccidentWatcher,
   weatherWatcher,
   loyaltiesWatcher,

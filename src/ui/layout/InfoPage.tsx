@@ -1,4 +1,12 @@
-import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
@@ -13,15 +21,19 @@ import { useFluidLayout } from './FluidLayout';
 
 interface Props {
   icon: ImageSourcePropType;
+  iconStyle?: StyleProp<ImageStyle>;
   title: string;
   text?: string;
-  steps: readonly string[];
+  steps?: readonly string[];
+  children?: ReactNode;
+  /** Stands in place of the button. */
+  footer?: ReactNode;
   /** Pressed on the cross or the button; the page doesn't close itself. */
   onUnderstood: () => void;
 }
 
 /** Explains how a service works, before it is used. */
-export const InfoPage = ({ icon, title, text, steps, onUnderstood }: Props) => {
+export const InfoPage = ({ icon, iconStyle, title, text, steps, children, footer, onUnderstood }: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
@@ -32,7 +44,7 @@ export const InfoPage = ({ icon, title, text, steps, onUnderstood }: Props) => {
         edit
         icon={icon}
         iconButton={Images.ic_close}
-        iconStyle={styles.icon}
+        iconStyle={[styles.icon, iconStyle]}
         onEditPress={onUnderstood}
       />
       <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
@@ -44,13 +56,16 @@ export const InfoPage = ({ icon, title, text, steps, onUnderstood }: Props) => {
             {text}
           </Text>
         )}
-        <NumberedList texts={steps} />
+        {steps && <NumberedList texts={steps} />}
+        {children}
       </ScrollView>
       <View style={styles.foot}>
-        <UnderstoodButton
-          accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.previous_page'))}
-          onPress={onUnderstood}
-        />
+        {footer ?? (
+          <UnderstoodButton
+            accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.previous_page'))}
+            onPress={onUnderstood}
+          />
+        )}
       </View>
     </View>
   );

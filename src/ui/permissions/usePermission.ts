@@ -29,5 +29,5 @@ export const usePermission = (permission: Permission, read: typeof obtain = ({ c
     });
   }, [first, permission]);
 
-  return { status, request: async () => setStatus(await permission.request()) };
+  return { status, request: () => permission.request().then(setStatus, () => {}) };
 };

@@ -1,0 +1,30 @@
+import { call, type SagaGenerator } from 'typed-redux-saga';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
+import { showAlert } from '@/platform/alert';
+import { openSettings } from '@/platform/links';
+import { notificationPermission } from '@/platform/notificationPermission';
+
+const openPermissionsList = () =>
+  new Promise<boolean>((callback) => navigateTo(Screens.callPermissionsList, { callback }));
+
+/** Whether the phone may tell of incoming calls. Customers who haven't allowed it are asked to. */
+export function* obtainPermissionsCaller(): SagaGenerator<boolean> {
+  const attention = localeManager('common.modals.attention');
+  const status = yield* call(notificationPermission.check);
+  if (status === 'unavailable') {
+    showAlert(attention, 'Il tuo telefono non ha i requisiti per effettuare una chiamata.');
+    return false;
+  }
+  if (status === 'granted' || (yield* call(openPermissionsList))) return true;
+  showAlert(
+    attention,
+    'Non hai accettato i permessi necessari, per poter effettuare videochiamate devi abilitarli.',
+    [
+      { text: localeManager('settings.go_to_settings'), onPress: openSettings },
+      { text: localeManager('common.buttons.cancel'), style: 'cancel' },
+    ],
+  );
+  return false;
+}

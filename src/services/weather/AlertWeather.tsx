@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import { openSettings } from '@/platform/links';
+import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
+import { GradientPage } from '@/ui/layout/GradientPage';
+import { setWeatherLocationLoading } from './actions';
+import { type Hindrance, useHindrance } from './useHindrance';
+import { type Question, WeatherActionModal } from './WeatherActionModal';
+import type { WeatherModel } from './weatherModel';
+import { WeatherPlaces } from './WeatherPlaces';
+import { WeatherSearchField } from './WeatherSearchField';
+
+const hindrances: Record<Hindrance, Question> = {
+  permission: {
+    title: 'Attiva le notifiche',
+    description:
+      "Per ricevere aggiornamenti meteo sui tuoi luoghi attiva le notifiche nelle impostazioni dell'app",
+    action: 'Vai alle impostazioni',
+    refusal: 'Non ora',
+    onAction: openSettings,
+  },
+  topic: {
+    title: 'Notifiche meteo disattivate',
+    description: "Vai nelle impostazioni dell'app per attivarle.",
+    action: 'Vai a impostazioni app',
+    refusal: 'Non ora',
+    onAction: () => navigateTo(Screens.notificationManagement),
+  },
+};
+
+/** The places that the customer is warned of storms in. */
+export const AlertWeather = () => {
+  const dispatch = useAppDispatch();
+  useHeaderInfo('accessibility.info_weather_alert_info', () => navigateTo(Screens.infoWeather));
+  const { hindrance, dismiss } = useHindrance();
+  const [place, setPlace] = useState<WeatherModel>();
+
+  const removal = place && {
+    title: `Vuoi eliminare\n${place.name}?`,
+    action: 'Conferma',
+    refusal: 'Annulla',
+    onAction: () => dispatch(setWeatherLocationLoading(place.id, place.name)),
+  };
+
+  return (
+    <GradientPage title="Alert meteo">
+      <WeatherSearchField />
+      <WeatherPlaces onRemove={setPlace} />
+      <WeatherActionModal
+        onClose={place ? () => setPlace(undefined) : dismiss}
+        question={removal ?? (hindrance && hindrances[hindrance])}
+      />
+    </GradientPage>
+  );
+};

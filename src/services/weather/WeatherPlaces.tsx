@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { Card } from '@/ui/blocks/Card';
+import { EmptyView } from '@/ui/blocks/EmptyView';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { Shimmer } from '@/ui/loading/Shimmer';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { getWeatherLocationsLoading } from './actions';
+import type { WeatherModel } from './weatherModel';
+
+/** Draws nothing where nobody has asked for the places. */
+export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) => void }) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { locations, load, error } = useAppSelector(({ weather }) => weather);
+
+  if (!locations) {
+    if (load) return <Shimmer style={styles.place} />;
+    return (
+      error && (
+        <Card>
+          <ErrorComponent onPress={() => dispatch(getWeatherLocationsLoading())} />
+        </Card>
+      )
+    );
+  }
+  if (locations.length === 0)
+    return (
+      <Card>
+        <EmptyView icon={Images.ic_meteo} text="Non hai luoghi salvati" />
+      </Card>
+    );
+
+  return (
+    <View style={styles.list}>
+      <Text accessibilityRole="header" style={styles.title}>
+        Questi sono i tuoi luoghi preferiti
+      </Text>
+      {locations.map((place) => (
+        <CustomButton
+          key={place.id}
+          accessibilityHint={joinHint(t('profile.remove_element'), place.name)}
+          accessibilityLabel={place.name}
+          buttonStyle={styles.place}
+          onPress={() => onRemove(place)}
+          rightIcon={Images.ic_delete_default}
+          textStyle={styles.name}
+          title={place.name}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { rowGap: 8 },
+  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 22 },
+  place: { minHeight: 50, borderRadius: 8, backgroundColor: colors.white },
+  name: { color: colors.blue_web },
+});
