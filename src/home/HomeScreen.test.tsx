@@ -10,6 +10,7 @@ import {
   getInsurancesButtonsSuccessAction,
   getInsurancesErrorAction,
   getInsurancesLoadingAction,
+  getInsurancesRefreshSuccessAction,
   getInsurancesSuccessAction,
   setAdditionalInfoLoading,
 } from '@/policies/model/actions';
@@ -86,6 +87,19 @@ test('a pressed button and a reload leave Home as it is, and nothing can be paid
   expect(screen.getByRole('button', { name: 'Paga la Rata' }).getAttribute('aria-disabled')).toBe('true');
   happens(list(...cards));
   expect(isThere('House')).toBe(true);
+});
+
+test('a refresh is shown once it has its buttons, and leaves the customer at his tab', () => {
+  const [car, house] = cards;
+  const toBuy = { ...policy('Caravan', auto), documentLock: true };
+  const { happens } = openHome(anna, list(car, house, toBuy));
+  happens(getInsurancesButtonsSuccessAction({ buttons: {}, insurances: [car, house, toBuy] }));
+  const houses = ['Villa', 'Cottage'].map((name) => policy(name, home));
+
+  happens(getInsurancesRefreshSuccessAction([car, ...houses, { ...toBuy, documentLock: false }]));
+  expect([isThere('Car'), isThere('Caravan')]).toEqual([true, false]);
+  happens(withButtons(car, ...houses));
+  expect([isThere('Car'), isThere('Villa')]).toEqual([true, false]);
 });
 
 test('categories and policies that are looked at are counted', () => {

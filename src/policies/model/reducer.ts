@@ -38,9 +38,13 @@ const listsReducer = createReducer<InsurancesState, Made<typeof actions>>(insura
     refreshInsurances: { ...refreshInsurances, refreshInsuranceLoading: true },
   }),
   // Whoever has left a refresh meanwhile isn't told how it ended.
-  GET_INSURANCES_REFRESH_SUCCESS: (list, { refreshInsurances: { refreshInsuranceLoading: isAwaited } }) => ({
+  GET_INSURANCES_REFRESH_SUCCESS: (
+    list,
+    { buttons: { data }, refreshInsurances: { refreshInsuranceLoading: isAwaited } },
+  ) => ({
     list,
     errorList: false,
+    buttons: { ...loading, data },
     refreshInsurances: isAwaited ? { ...refreshInsurances, refreshedInsurances: list } : refreshInsurances,
   }),
   GET_INSURANCES_REFRESH_ERROR: (_, { refreshInsurances: { refreshInsuranceLoading: isAwaited } }) => ({
