@@ -45,6 +45,7 @@ import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
 import { EditSearch } from '@/services/filters/EditSearch';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
+import { ServicesInfo } from '@/services/info/ServicesInfo';
 import { LicensePlateVerification } from '@/services/plate/LicensePlateVerification';
 import { InfoTowTrucker } from '@/services/towTruck/InfoTowTrucker';
 import { TowTruckPlates } from '@/services/towTruck/TowTruckPlates';
@@ -134,7 +135,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   LicensePlateVerification,
   SearchServices,
   ServiceDetail,
-  ServicesInfo: toCome('Informazioni sul servizio'),
+  ServicesInfo,
   TowTruckPlates,
   UnavailableService,
 

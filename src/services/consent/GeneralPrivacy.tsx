@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { TextKey } from '@/core/texts/textKey';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { localeManager } from '@/core/texts/localeManager';
+import { CheckRow } from '@/ui/blocks/CheckRow';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { CustomModal } from '@/ui/pickers/CustomModal';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+/** The services of partners that ask for a consent of their own. */
+export enum GeneralPrivacyEnum {
+  medicine,
+}
+
+const titles: Record<GeneralPrivacyEnum, TextKey> = {
+  [GeneralPrivacyEnum.medicine]: 'services.medicine.title',
+};
+
+interface Props {
+  isVisible: boolean;
+  type: GeneralPrivacyEnum;
+  onConfirm: () => void;
+  /** Of a press beside the sheet; the sheet doesn't close itself. */
+  onClose: () => void;
+  onPressPrivacy: () => void;
+}
+
+/** Asks for the customer's consent, anew each time, before he is handed over to a partner. */
+export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPrivacy }: Props) => {
+  const { t } = useLocalization();
+  const { dimensions } = useFluidLayout();
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  const [isChecked, setIsChecked] = useState(false);
+  if (wasVisible !== isVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setIsChecked(false);
+  }
+  const title = t(titles[type]);
+
+  return (
+    <CustomModal
+      isVisible={isVisible}
+      modalStyle={{ paddingTop: dimensions.height * 0.2 }}
+      onClose={onClose}
+      title={title}
+    >
+      <Text style={styles.law}>{t('settings.generalPrivacy.description')}</Text>
+      <Text style={styles.text}>
+        {localeManager('settings.privacy_icc_first', title.toLowerCase())}
+        <Text onPress={onPressPrivacy} style={styles.link}>
+          {t('settings.privacy_info')}
+        </Text>
+        {` ${t('settings.privacy_icc_second')}`}
+      </Text>
+      <CheckRow
+        description={t('settings.accept_icc')}
+        id="check"
+        isChecked={isChecked}
+        onPress={() => setIsChecked(!isChecked)}
+      />
+      <CustomButton
+        disabled={!isChecked}
+        onPress={onConfirm}
+        textStyle={styles.capitals}
+        title={t('common.buttons.proceed')}
+      />
+    </CustomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  law: { color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h6Size },
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
+  capitals: { textTransform: 'uppercase' },
+});
