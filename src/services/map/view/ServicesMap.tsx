@@ -4,6 +4,7 @@ import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { MapMarker } from '@/platform/map/MapMarker';
 import { type MapHandle, MapView } from '@/platform/map/MapView';
+import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { Touchable } from '@/ui/press/Touchable';
@@ -114,6 +115,7 @@ const OpenServicesMap = ({
           <Camera {...{ map, type, items, showQRT, userLocation, selectedLocation }} />
         </MapView>
         <Touchable
+          accessibilityHint={joinHint(t('accessibility.to_view'), t('accessibility.your_position'))}
           accessibilityLabel={t('accessibility.your_position')}
           onPress={locate}
           style={styles.locate}
