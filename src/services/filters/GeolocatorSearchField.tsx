@@ -3,14 +3,11 @@ import { useStore } from 'react-redux';
 import type { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { type RootState, useAppSelector } from '@/core/state';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
-import type { SearchItem } from '@/ui/search/searchProps';
+import { ENOUGH_LETTERS, type SearchItem } from '@/ui/search/searchProps';
 import { setAutocompleteData, setSearchServices } from '../map/actions';
 import { getGeolocator } from '../map/selectors';
 import { searchBars } from './bars';
 import type { SearchBar } from './bars/searchBar';
-
-/** So many letters are worth a suggestion. */
-const ENOUGH = 3;
 
 /** Searches the map by a place, an agent or a nation, and answers for itself wherever it stands. */
 export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars }) => {
@@ -34,7 +31,7 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
 
   const change = (typed: string) => {
     if (bar.setText) dispatch(bar.setText(typed));
-    if (typed.length < ENOUGH) show([]);
+    if (typed.length < ENOUGH_LETTERS) show([]);
     else suggest(typed);
   };
 

@@ -20,7 +20,7 @@ export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) =>
   const { locations, load, error } = useAppSelector(({ weather }) => weather);
 
   if (!locations) {
-    if (load) return <Shimmer style={styles.place} />;
+    if (load) return <Shimmer style={styles.coming} />;
     return (
       error && (
         <Card>
@@ -60,6 +60,7 @@ export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) =>
 const styles = StyleSheet.create({
   list: { rowGap: 8 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 22 },
+  coming: { height: 50, borderRadius: 8 },
   place: { minHeight: 50, borderRadius: 8, backgroundColor: colors.white },
   name: { color: colors.blue_web },
 });

@@ -1,19 +1,19 @@
 import { useStore } from 'react-redux';
-import { isOpen } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { type RootState, useAppSelector } from '@/core/state';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
-import type { SearchItem } from '@/ui/search/searchProps';
-import { getServicesSearchAutocomplete, getServicesSearchGeocode } from '../places/actions';
+import { ENOUGH_LETTERS, type SearchItem } from '@/ui/search/searchProps';
+import {
+  getServicesSearchAutocomplete,
+  getServicesSearchGeocode,
+  stopServicesSearchGeocode,
+} from '../places/actions';
 import {
   NEW_PLACE,
   setWeatherAutocompleteData,
   setWeatherLocationLoading,
   setWeatherSearchLocation,
 } from './actions';
-
-/** So many letters are worth a suggestion. */
-const ENOUGH = 3;
 
 /** Adds the place that is picked. */
 export const WeatherSearchField = () => {
@@ -48,19 +48,23 @@ export const WeatherSearchField = () => {
   const change = (text: string) => {
     if (!text) return clear();
     dispatch(setWeatherSearchLocation(text));
-    if (text.length >= ENOUGH) suggest(text);
+    if (text.length >= ENOUGH_LETTERS) suggest(text);
   };
 
   const add = ({ label, value }: SearchItem) => {
     dispatch(setWeatherSearchLocation(label));
     dispatch(
       getServicesSearchGeocode(value, label, ({ lat, lng }, name) => {
-        if (isOpen(Screens.alertWeather) && !isSaved(name))
-          dispatch(setWeatherLocationLoading(NEW_PLACE, name, lat, lng));
+        if (!isSaved(name)) dispatch(setWeatherLocationLoading(NEW_PLACE, name, lat, lng));
         clear();
       }),
     );
   };
+
+  useLeaving(() => {
+    dispatch(stopServicesSearchGeocode());
+    clear();
+  });
 
   return (
     <SearchFieldButton

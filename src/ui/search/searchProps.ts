@@ -12,6 +12,9 @@ export enum SearchBarType {
   nation,
 }
 
+/** So many letters are worth a suggestion. */
+export const ENOUGH_LETTERS = 3;
+
 export interface SearchItem {
   label: string;
   value: string;
