@@ -43,8 +43,12 @@ import { AppointmentRequest } from '@/requests/appointment/AppointmentRequest';
 import { BriefingRequest } from '@/requests/appointment/BriefingRequest';
 import { Requests } from '@/requests/form/Requests';
 import { SentRequest } from '@/requests/sending/SentRequest';
+import { ClientServiceActions } from '@/services/contacts/ClientServiceActions';
+import { ClientServiceOptions } from '@/services/contacts/ClientServiceOptions';
 import { EditSearch } from '@/services/filters/EditSearch';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
+import { AccidentHealthInsurance } from '@/services/healthRefund/AccidentHealthInsurance';
+import { AccidentHealthOptions } from '@/services/healthRefund/AccidentHealthOptions';
 import { ServicesInfo } from '@/services/info/ServicesInfo';
 import { LicensePlateVerification } from '@/services/plate/LicensePlateVerification';
 import { InfoTowTrucker } from '@/services/towTruck/InfoTowTrucker';
@@ -123,12 +127,12 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   LottieAnimation,
   NotificationDetails: NotificationDetail,
 
-  AccidentHealthInsurance: toCome('Sinistro salute'),
-  AccidentHealthOptions: toCome('Sinistro salute'),
+  AccidentHealthInsurance,
+  AccidentHealthOptions,
   AlertWeather,
   CallPermissionsList,
-  ClientServiceActions: toCome('Come contattarci'),
-  ClientServiceOptions: toCome('Servizio clienti'),
+  ClientServiceActions,
+  ClientServiceOptions,
   EditSearch,
   InfoTowTrucker,
   InfoWeather,

@@ -14,6 +14,8 @@ export const companyData = {
     },
     supportEmail: 'servizio.clienti@corvena.example',
     supportPhone: '+39 800 000 001',
+    /** After any accident. */
+    accidentPhone: '+39 800 000 021',
     /** After a fire or a flood at home. */
     fireAndWaterPhone: '+39 800 000 011',
     appStorePage: 'https://apps.apple.com/it/app/corvena/id0000000001',
@@ -29,6 +31,7 @@ export const companyData = {
     bank: 'Banca di Prova, Via di Prova 3, 00100 Roma',
     supportEmail: 'servizio.clienti@lusenta.example',
     supportPhone: '+39 800 000 003',
+    accidentPhone: '+39 800 000 023',
     fireAndWaterPhone: '+39 800 000 013',
     appStorePage: 'https://apps.apple.com/it/app/lusenta/id0000000003',
     playStorePackage: 'example.lusenta.app',

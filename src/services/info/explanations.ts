@@ -5,6 +5,8 @@ import type { ImageKey } from '@/ui/images';
 import type { TooltipsInfo } from '@/ui/tour/state';
 
 interface Explanation {
+  /** What the button that opens it is said to tell. */
+  subject: TextKey;
   icon: ImageKey;
   title: TextKey;
   text?: TextKey;
@@ -15,6 +17,7 @@ interface Explanation {
 
 export const explanations: Record<RouteParams['ServicesInfo']['type'], Explanation> = {
   [ServiceType.accidentHealth]: {
+    subject: 'accessibility.info_health_service_info',
     icon: 'ic_sinistro_salute',
     title: 'services.accidentHealth.howRefundHealthWorks',
     text: 'services.accidentHealth.howRefundHealthWorksSubtitle',
@@ -26,12 +29,14 @@ export const explanations: Record<RouteParams['ServicesInfo']['type'], Explanati
     flag: 'accident',
   },
   [ServiceType.medicine]: {
+    subject: 'accessibility.info_medicine_info',
     icon: 'ic_telemedicina',
     title: 'services.medicine.howWorksMedicine',
     steps: ['services.medicine.medicineInfo_1', 'services.medicine.medicineInfo_2'],
     flag: 'medicine',
   },
   [ServiceType.homeAssistance]: {
+    subject: 'accessibility.info_home_insurances_info',
     icon: 'ic_booking_home',
     title: 'homeAssistance.services_info_home_assistance_title',
     text: 'homeAssistance.services_info_home_assistance_subtitle',

@@ -15,7 +15,7 @@ import { useManagePanel } from './useManagePanel';
 import { useOpenPolicy } from './useOpenPolicy';
 
 const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
-  const { policy, isFailed, load } = useOpenPolicy(id, isActive);
+  const { policy, isFailed, load } = useOpenPolicy({ id, isActive });
   const panel = useManagePanel(!!policy?.isActive);
   const headerSpace = useHeaderSpace(!panel.isOpen);
 

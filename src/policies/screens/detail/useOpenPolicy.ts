@@ -4,11 +4,18 @@ import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import { getOpenPolicy } from '@/policies/model/selectors/slice';
 import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 
+interface Wanted {
+  id: string;
+  isActive?: boolean;
+  /** Takes the policy as it was opened before; otherwise it is loaded anew. */
+  mayBeOpen?: boolean;
+}
+
 /** Loads the policy of a screen, and once more when its customer comes back to it after another one was opened. */
-export const useOpenPolicy = (id: string, isActive?: boolean) => {
+export const useOpenPolicy = ({ id, isActive, mayBeOpen = false }: Wanted) => {
   const dispatch = useAppDispatch();
   const open = useAppSelector(getOpenPolicy);
-  const [leftOpen] = useState(open);
+  const [leftOpen] = useState(mayBeOpen && open.detail.data ? undefined : open);
   const isOnTop = useIsOnTop();
 
   const { loading, error, data } = open.detail;
@@ -20,5 +27,10 @@ export const useOpenPolicy = (id: string, isActive?: boolean) => {
     if (isOnTop && !isOwn) need();
   }, [isOnTop, isOwn]);
 
-  return { policy: isOwn ? data : undefined, isFailed: isOwn && error && !loading, load };
+  return {
+    policy: isOwn ? data : undefined,
+    isLoading: isOwn && loading,
+    isFailed: isOwn && error && !loading,
+    load,
+  };
 };

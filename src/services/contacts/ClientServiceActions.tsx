@@ -1,0 +1,43 @@
+import { getUseMockData } from '@/core/demo/selectors';
+import { getSupportPhoneNumber } from '@/core/links/contacts';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ServiceOption } from '@/ui/blocks/ServiceOption';
+import { Images } from '@/ui/images';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import { GradientPage } from '@/ui/layout/GradientPage';
+import { isDrenvoPresent } from '../enabled/selectors';
+import { contacts } from './contacts';
+import { isStaffed } from './isServiceActive';
+
+/** The ways to reach the customer service after an accident, or with a question. */
+export const ClientServiceActions = ({ route: { params } }: RouteProps<'ClientServiceActions'>) => {
+  const { t } = useLocalization();
+  const isDemo = useAppSelector(getUseMockData);
+  const hasDrenvo = useAppSelector(isDrenvoPresent);
+
+  return (
+    <GradientPage title="Come vuoi contattarci?">
+      <CardGrid>
+        {contacts[params?.type ?? 'accident']
+          .filter(({ isForDrenvo }) => hasDrenvo || !isForDrenvo)
+          .map(({ title, description, image, tint, isAlwaysActive, open }) => {
+            const isActive = () => isAlwaysActive || isStaffed();
+            return (
+              <ServiceOption
+                key={title}
+                active={isActive()}
+                description={description ? t(description) : getSupportPhoneNumber().trim()}
+                disabledButton={!isActive()}
+                image={Images[image]}
+                imageStyle={isActive() && { tintColor: tint }}
+                onPress={() => isActive() && open(isDemo)}
+                title={t(title)}
+              />
+            );
+          })}
+      </CardGrid>
+    </GradientPage>
+  );
+};

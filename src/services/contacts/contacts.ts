@@ -1,0 +1,82 @@
+import { Analytics } from '@/core/analytics/analytics';
+import { ClientService } from '@/core/analytics/generic';
+import { AppointmentType } from '@/core/analytics/profile';
+import { getCompanyData } from '@/core/configuration/getCompanyData';
+import { getValuesInEffect } from '@/core/configuration/valuesInEffect';
+import { openPhone } from '@/core/links/contacts';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { TextKey } from '@/core/texts/textKey';
+import { showAlert } from '@/platform/alert';
+import type { ImageKey } from '@/ui/images';
+import { colors } from '@/ui/theme';
+
+interface Contact {
+  title: TextKey;
+  /** Otherwise the number of the customer service. */
+  description?: TextKey;
+  image: ImageKey;
+  tint?: string;
+  isAlwaysActive?: true;
+  /** Only for customers with the service that comes after a fire or a flood. */
+  isForDrenvo?: true;
+  open: (isDemo: boolean) => void;
+}
+
+export const callUs = (
+  event: ClientService,
+  phone: 'accidentPhone' | 'fireAndWaterPhone' | 'supportPhone',
+) => {
+  Analytics.generic.clientService(event);
+  void openPhone(getCompanyData()[phone]);
+};
+
+/** Outside the demo there is no chat yet to be opened. */
+const openChat = (isDemo: boolean) => {
+  if (getValuesInEffect().chat_operatore === 'disabled')
+    return showAlert('Questa funzionalità sarà presto disponibile', 'Non perdere il prossimo aggiornamento!');
+  Analytics.generic.clientService(ClientService.chat);
+  if (isDemo) navigateTo(Screens.webPage, { uri: 'bandyer' });
+};
+
+/** The ways to reach the customer service, by what has happened. */
+export const contacts: Record<'accident' | 'needInfo', Contact[]> = {
+  accident: [
+    {
+      title: 'services.clientServices.callUsFireFlood',
+      description: 'services.clientServices.callUsTime',
+      image: 'ic_telefono',
+      isForDrenvo: true,
+      open: () => callUs(ClientService.fire, 'fireAndWaterPhone'),
+    },
+    {
+      title: 'services.clientServices.chatWithUs',
+      description: 'services.clientServices.clientServiceTime',
+      image: 'ic_chat',
+      open: openChat,
+    },
+    {
+      title: 'services.clientServices.callUs',
+      description: 'services.clientServices.callUsTime',
+      image: 'ic_telefono',
+      isAlwaysActive: true,
+      open: () => callUs(ClientService.call, 'accidentPhone'),
+    },
+  ],
+  needInfo: [
+    {
+      title: 'services.clientServices.callRequest',
+      description: 'services.clientServices.callRequestDescription',
+      image: 'ic_calendario',
+      tint: colors.blue_corvena,
+      open: () =>
+        navigateTo(Screens.appointmentRequest, { type: 'user', appointmentType: AppointmentType.phone }),
+    },
+    {
+      title: 'services.clientServices.callUsNow',
+      image: 'ic_telefono',
+      isAlwaysActive: true,
+      open: () => callUs(ClientService.call, 'supportPhone'),
+    },
+  ],
+};

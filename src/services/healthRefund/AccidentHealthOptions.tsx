@@ -1,0 +1,59 @@
+import { Analytics } from '@/core/analytics/analytics';
+import { AccidentHealthConsult } from '@/core/analytics/generic';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
+import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
+import { Card } from '@/ui/blocks/Card';
+import { ServiceOption } from '@/ui/blocks/ServiceOption';
+import { Images } from '@/ui/images';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import { GradientPage } from '@/ui/layout/GradientPage';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { useLoadingModal } from '@/ui/modals/useLoadingModal';
+
+const REFUND = 'Richiedi rimborso salute';
+
+/** Asks for a refund on one policy, or follows those that were asked for, on the pages of the assistance firm. */
+export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'AccidentHealthOptions'>) => {
+  const { t } = useLocalization();
+  const cookies = useAppSelector(({ auth }) => auth.cookies);
+  const { policy, isLoading, isFailed, load } = useOpenPolicy({ id: params.id, mayBeOpen: true });
+  useLoadingModal(isLoading);
+
+  const open = (event: AccidentHealthConsult, address?: string) => {
+    if (!address) return;
+    Analytics.generic.onPressAccidentHealth(event);
+    navigateTo(Screens.webPage, getOptionsForUrl(address, cookies));
+  };
+
+  return (
+    <GradientPage title={REFUND}>
+      {isFailed ? (
+        <Card>
+          <ErrorComponent onPress={load} />
+        </Card>
+      ) : (
+        <CardGrid>
+          <ServiceOption
+            accessibilityHint={t('accessibility.accessibility_service_request_accident_health_hint')}
+            description="Se hai sostenuto delle spese mediche puoi chiedere il rimborso"
+            image={Images.ic_garanzia_infortuni}
+            onPress={() => open(AccidentHealthConsult.request, policy?.buttonsOD?.openAccident)}
+            title={REFUND}
+          />
+          <ServiceOption
+            accessibilityHint={t('accessibility.accessibility_service_consult_accident_health_hint')}
+            description="Consulta l'elenco delle richieste che hai effettuato e il loro stato"
+            image={Images.ic_garanzia_generica}
+            onPress={() => open(AccidentHealthConsult.consultRequest, policy?.buttonsOD?.consultAccident)}
+            title="Consulta le tue richieste"
+          />
+        </CardGrid>
+      )}
+    </GradientPage>
+  );
+};

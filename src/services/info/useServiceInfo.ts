@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { RouteParams } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
+import { useIsOnTop } from '@/ui/tour/useIsOnTop';
+import { explanations } from './explanations';
+
+/** Gives the screen of a service a button that explains it. At a first visit the explanation comes by itself, once. */
+export const useServiceInfo = (type: RouteParams['ServicesInfo']['type'], isFirstVisit: boolean) => {
+  useHeaderInfo(explanations[type].subject, () => navigateTo(Screens.servicesInfo, { type }));
+  const isOnTop = useIsOnTop();
+  const isExplained = useRef(false);
+
+  useEffect(() => {
+    if (!isFirstVisit || !isOnTop || isExplained.current) return;
+    isExplained.current = true;
+    navigateTo(Screens.servicesInfo, { type });
+  }, [isFirstVisit, isOnTop, type]);
+};

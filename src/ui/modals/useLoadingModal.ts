@@ -1,0 +1,21 @@
+import { useEffect, useRef } from 'react';
+import { openLoadingModal } from '@/core/navigation/loadingModal';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { useIsOnTop } from '@/ui/tour/useIsOnTop';
+
+/** Covers this screen while it waits, unless another screen does already. */
+export const useLoadingModal = (isWaiting: boolean) => {
+  const isOnTop = useIsOnTop();
+  const close = useRef<() => void>(undefined);
+
+  const end = () => {
+    close.current?.();
+    close.current = undefined;
+  };
+
+  useEffect(() => {
+    if (!isWaiting) end();
+    else if (isOnTop) close.current ??= openLoadingModal();
+  }, [isOnTop, isWaiting]);
+  useLeaving(end);
+};
