@@ -46,6 +46,36 @@ const search = async (app: AppPage, agent: string) => {
   await app.press('Dettagli');
   await app.see('Cardiologia');
   await app.press('Chiudi');
+  await app.press('Salute Piena');
+  await app.press('Estero');
+  await choose(app, 'Cerca nazione estera', 'Fra', 'Francia');
+  await app.press('Applica filtri');
+  await app.page.getByTitle(/^Clinique du Parc/).waitFor();
+};
+
+const askForRefund = async (app: AppPage) => {
+  await app.follow('cvn://main/apri_sinistro_salute');
+  await app.press('Ho capito');
+  await app.press('Salute Piena');
+  await app.press('Consulta le tue richieste');
+  await app.see(/sarà reindirizzato/);
+  await app.back();
+};
+
+const keepWeatherPlaces = async (app: AppPage) => {
+  await app.follow('cvn://main/apri_alert_meteo');
+  await app.press('Ho capito');
+  await app.see('Milano, MI, Italia');
+  await choose(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
+  await app.see('Questi sono i tuoi luoghi preferiti');
+};
+
+const chat = async (app: AppPage) => {
+  // Nobody answers at night.
+  await app.page.clock.setFixedTime('2026-03-06T10:00:00');
+  await app.follow('cvn://main/come_contattarci');
+  await app.press('Chatta con noi');
+  await app.see(/sarà reindirizzato/);
 };
 
 const shows = [
@@ -60,6 +90,9 @@ for (const [company, number, agent] of shows)
     await callTowTruck(app);
     await checkPlate(app);
     await search(app, agent);
+    await askForRefund(app);
+    await keepWeatherPlaces(app);
+    await chat(app);
 
     const calls = await backend.received('/ws/');
     if (calls.length > 0) throw new Error(`The backend was asked for ${calls.map(({ path }) => path)}`);
