@@ -1,27 +1,17 @@
 import type { Page } from 'playwright-core';
+import { settle } from './harness/settle';
 import { walk } from './harness/walk';
 
 const link = 'cvn://main/cerca_servizi';
 
-/** Moves the map in circles for a second; resolves to how long it stood still at most, in milliseconds. */
-const drag = async (page: Page) => {
-  const { x, y, width, height } = (await page.locator('.leaflet-container').boundingBox())!;
-  const moveTo = (turn: number) =>
-    page.mouse.move(x + width * (0.5 + 0.2 * Math.sin(turn)), y + height * (0.5 + 0.2 * Math.cos(turn)));
-  const frames = await page.evaluateHandle(() => {
-    const long = [0];
-    new PerformanceObserver((list) =>
-      list.getEntries().forEach(({ duration }) => long.push(duration)),
-    ).observe({ type: 'long-animation-frame' });
-    return long;
-  });
-
-  await moveTo(0);
-  await page.mouse.down();
-  const end = Date.now() + 1000;
-  for (let turn = 0; Date.now() < end; turn += 0.1) await moveTo(turn);
-  await page.mouse.up();
-  return frames.evaluate((long) => Math.max(...long));
+/** How long the page has worked so far, in milliseconds: what else runs on this machine doesn't count. */
+const watchWork = async (page: Page) => {
+  const developer = await page.context().newCDPSession(page);
+  await developer.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await developer.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  };
 };
 
 walk('five hundred car shops follow the finger, on a slow phone, too', async ({ app }) => {
@@ -31,14 +21,24 @@ walk('five hundred car shops follow the finger, on a slow phone, too', async ({ 
   await app.press('Cerca luogo');
   await app.type('Cerca luogo', 'Rom');
   await app.press('Roma, RM, Italia');
-  await page.getByTitle('Carrozzeria Roma 500').waitFor();
+  const shop = page.getByTitle('Carrozzeria Roma 500');
+  await shop.waitFor();
+  await settle(page);
 
-  const developer = await page.context().newCDPSession(page);
-  await developer.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  // A busy machine stutters by itself, though not each time.
-  const longest = [await drag(page), await drag(page), await drag(page)];
-  if (Math.min(...longest) > 100) throw new Error(`It stood still for ${longest.join(', ')} ms.`);
-  await developer.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  const readWork = await watchWork(page);
+  const { x, y, width, height } = (await page.locator('.leaflet-container').boundingBox())!;
+  const start = (await shop.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height - 100);
+  await page.mouse.down();
+  const before = await readWork();
+  for (let step = 1; step <= 100; step += 1) await page.mouse.move(x + width / 2, y + height - 100 - step);
+  const work = (await readWork()) - before;
+  const end = (await shop.boundingBox())!;
+  await page.mouse.up();
+
+  if (Math.round(start.y - end.y) !== 100) throw new Error(`It went from ${start.y} to ${end.y}.`);
+  // A slow phone takes four times as long, and may not stand still for a tenth of a second.
+  if (work / 100 > 25) throw new Error(`Each step took ${work / 100} ms.`);
 });
 
 walk('a marker tells how far its place is, and the customer finds himself again', async ({ app }) => {

@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Position } from '../position';
-import { type Leaflet, loadLeaflet, MapContext } from './browserMap';
+import { type DrawnMap, type Leaflet, loadLeaflet, MapContext } from './browserMap';
 import { getOffset } from './getOffset';
 import { createGround, HOUSES } from './ground';
 import type { MapViewProps } from './MapView';
@@ -45,7 +45,7 @@ export const MapView = ({
   children,
 }: PropsWithChildren<MapViewProps>) => {
   const place = useRef<View>(null);
-  const [drawn, setDrawn] = useState<{ leaflet: Leaflet; map: ReturnType<typeof createMap> }>();
+  const [drawn, setDrawn] = useState<DrawnMap>();
 
   const open = useEffectEvent((leaflet: Leaflet) => {
     const map = createMap(leaflet, place.current as unknown as HTMLElement, isStill);
@@ -56,7 +56,7 @@ export const MapView = ({
 
   useEffect(() => {
     let isGone = false;
-    let map: ReturnType<typeof createMap> | undefined;
+    let map: DrawnMap['map'] | undefined;
     loadLeaflet().then(
       (leaflet) => {
         if (!isGone) map = open(leaflet);
@@ -69,6 +69,11 @@ export const MapView = ({
       map?.remove();
     };
   }, []);
+
+  const { lat, lng } = centre;
+  useEffect(() => {
+    if (isStill) drawn?.map.fitBounds(getBounds({ lat, lng }, span));
+  }, [drawn, isStill, lat, lng, span]);
 
   const moveTo = (to: Position, roomAbove = 0) => {
     if (!drawn) return;

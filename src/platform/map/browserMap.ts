@@ -1,18 +1,29 @@
 import type { Map as BrowserMap } from 'leaflet';
 import { createContext } from 'react';
 
-export const loadLeaflet = () => import('leaflet');
+export const loadLeaflet = async () => {
+  const leaflet = await import('leaflet');
+  // It would move each marker by itself, which is slow with hundreds: now they move with the map.
+  Object.assign(leaflet.Browser, { ie3d: true });
+  return leaflet;
+};
 
 export type Leaflet = Awaited<ReturnType<typeof loadLeaflet>>;
 
+export interface DrawnMap {
+  leaflet: Leaflet;
+  map: BrowserMap;
+}
+
 /** For whatever lies on the map. */
-export const MapContext = createContext<{ leaflet: Leaflet; map: BrowserMap } | undefined>(undefined);
+export const MapContext = createContext<DrawnMap | undefined>(undefined);
 
 /** The little of Leaflet's own rules that this map needs. */
 const rules = `
   .leaflet-pane, .leaflet-layer, .leaflet-tile, .leaflet-tile-container, .leaflet-marker-icon {
     left: 0; position: absolute; top: 0;
   }
+  .leaflet-map-pane { will-change: transform; }
   .leaflet-tile-pane { z-index: 200; }
   .leaflet-marker-pane { z-index: 600; }
   .leaflet-popup-pane { z-index: 700; }

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { MapMarker } from '@/platform/map/MapMarker';
 import { type MapHandle, MapView } from '@/platform/map/MapView';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
@@ -13,6 +12,7 @@ import type { Filters } from '../models/filters';
 import type { Coordinates, MapCalloutType, ServiceMapItem } from '../models/serviceMapItem';
 import { DefaultLocation } from '../state';
 import { Camera } from './Camera';
+import { CustomerMarkers } from './CustomerMarkers';
 import { type PlacedItem, ServiceMarker } from './ServiceMarker';
 
 /** With the marker that it stands on. */
@@ -42,9 +42,6 @@ const isDrawn = ({ type, filters, renderMapCriteria }: Props) => {
   return renderMapCriteria === 'always' || Boolean(filters?.healthFacilities);
 };
 
-const isSame = (place: Coordinates, other?: Coordinates) =>
-  place.lat === other?.lat && place.lng === other.lng;
-
 /** Zero is how a missing coordinate is told. */
 const isKnown = (place?: Coordinates) => Boolean(place?.lat && place.lng);
 
@@ -68,8 +65,6 @@ const OpenServicesMap = ({
       Boolean(item.location) && !(showQRT && item.type === kinds.carShop && !item.isQRT),
   );
   const opensOn = [services.length > 0 ? selectedLocation : undefined, userLocation].find(isKnown);
-  const isElsewhere =
-    selectedLocation && ![userLocation, DefaultLocation].some((place) => isSame(selectedLocation, place));
 
   const activate = ({ key, location }: PlacedItem) => {
     setActiveKey(key);
@@ -95,23 +90,7 @@ const OpenServicesMap = ({
               onPressCallout={onMarkerPress}
             />
           ))}
-          {userLocation && (
-            <MapMarker
-              accessible
-              image={Images.ic_marker_user}
-              isCentred
-              place={userLocation}
-              title={t('accessibility.your_position')}
-            />
-          )}
-          {isElsewhere && (
-            <MapMarker
-              accessible
-              image={Images.ic_marker_search}
-              place={selectedLocation}
-              title={t('accessibility.your_search_position')}
-            />
-          )}
+          <CustomerMarkers selectedLocation={selectedLocation} userLocation={userLocation} />
           <Camera {...{ map, type, items, showQRT, userLocation, selectedLocation }} />
         </MapView>
         <Touchable
