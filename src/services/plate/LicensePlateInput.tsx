@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -51,7 +52,7 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
             autoCapitalize="characters"
             autoComplete="off"
             autoCorrect={false}
-            maxFontSizeMultiplier={1}
+            maxFontSizeMultiplier={isPlaceholderShown ? largestTitle : 1}
             maxLength={LONGEST_PLATE}
             onBlur={leave}
             onChangeText={change}

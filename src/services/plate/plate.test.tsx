@@ -1,0 +1,83 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { combineReducers } from 'redux';
+import { fieldsOf, answerPaths, type Reply } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { watchScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
+import { getVerifyPlateInsuranceLoadingAction } from '@/requests/actions';
+import { isPlate } from './isPlate';
+import { LicensePlateInput } from './LicensePlateInput';
+import { actionWatcher } from './watcher';
+
+jest.mock('@/platform/analytics');
+jest.useFakeTimers();
+
+const UNAVAILABLE = 'Attenzione: servizio non disponibile si prega di riprovare più tardi';
+
+test.each<[string, Reply, string, string, string]>([
+  ['insured', { data: { VeicoloAssicurato: true } }, 'Success', 'Il veicolo è assicurato', 'assicurato'],
+  [
+    'not insured',
+    { data: { VeicoloAssicurato: false } },
+    'Error',
+    'Il veicolo non è assicurato',
+    'non_assicurato',
+  ],
+  ['unknown', { data: {} }, 'Error', 'Il veicolo non è assicurato', 'non_assicurato'],
+  ['left without an answer', { data: '' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
+  ['refused', { status: 500 }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
+])('a car that is %s is told of once', async (_, reply, name, title, outcome) => {
+  const { screens, shown } = watchScreens({ top: 'LicensePlateVerification' });
+  const sent = answerPaths({ VerificaCoperturaTarga: reply });
+  const { dispatch } = runWorkers(
+    combineReducers({ auth: () => ({ clientCode: '7' }), mock: mockReducer }),
+    actionWatcher,
+  );
+  dispatch(getVerifyPlateInsuranceLoadingAction('GA123BC'));
+  dispatch(getVerifyPlateInsuranceLoadingAction('GA123BC'));
+  await settle();
+
+  expect(screens).toMatchObject([{ name: 'LoadingModal' }, { name, params: { title } }]);
+  expect(shown()).toBe(name);
+  expect(logEvent).toHaveBeenLastCalledWith('interaction', { click_name: `click_verifica_targa/${outcome}` });
+  expect(fieldsOf(sent[0])).toMatchObject({ Targa: 'GA123BC' });
+  expect(sent[0].headers).toMatchObject({ 'x-Gateway-APIKey': expect.any(String) });
+});
+
+test('a plate has seven to ten capitals and digits, and some of each', () => {
+  const texts = [
+    'GA123BC',
+    'GA123BCDE1',
+    'ga123bc',
+    'GABCDEF',
+    '1234567',
+    'GA 123BC',
+    'GA123B',
+    'GA123BCDE12',
+  ];
+  expect(texts.filter(isPlate)).toEqual(['GA123BC', 'GA123BCDE1']);
+});
+
+test('a slip is told of once the field is left, and until it is left again', () => {
+  const report = jest.fn();
+  render(<LicensePlateInput nativeOnChangeText={report} />);
+  const field = screen.getByLabelText('Inserisci la targa');
+  const type = (value: string) => fireEvent.change(field, { target: { value } });
+  const isWrong = () => screen.queryByText('Attenzione! Dati non inseriti correttamente') !== null;
+
+  fireEvent.blur(field);
+  expect(isWrong()).toBe(false);
+  type('GA123');
+  expect(isWrong()).toBe(false);
+  fireEvent.blur(field);
+  expect(isWrong()).toBe(true);
+  type('GA123BC');
+  expect(isWrong()).toBe(true);
+  fireEvent.blur(field);
+  expect(isWrong()).toBe(false);
+  expect(report.mock.calls).toEqual([
+    ['GA123', false],
+    ['GA123BC', true],
+  ]);
+});

@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { authInitialState } from '@/access/state';
+import type { RouteParams } from '@/core/navigation/routeParams';
+import { holdState } from '@/core/testing';
+import { logEvent } from '@/platform/analytics';
+import { servicesInitialState } from '@/services/enabled/state';
+import { TowTruckPlates } from './TowTruckPlates';
+
+jest.mock('@/platform/analytics');
+
+const Stack = createStackNavigator<Pick<RouteParams, 'TowTruckPlates'>>();
+
+const open = (insurancePlates?: string[], towTruckPlates?: string[]) => {
+  const { actions, wrapper } = holdState({
+    auth: authInitialState,
+    services: { ...servicesInitialState, model: towTruckPlates && { towTruckPlates } },
+  });
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen initialParams={insurancePlates && { insurancePlates }} name="TowTruckPlates">
+          {({ route: { key, params } }) => <TowTruckPlates route={{ key, params }} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper },
+  );
+  return actions;
+};
+
+test.each([
+  ['those of the policy', ['A', 'B'], ['C'], ['A', 'B']],
+  ['none of a policy without any', [], ['C'], []],
+  ['those of all cars', undefined, ['C', 'C'], ['C', 'C']],
+  ['none until the services are there', undefined, undefined, []],
+])('%s can be pressed', (_, ofPolicy, ofServices, shown) => {
+  open(ofPolicy, ofServices);
+  const names = screen.getAllByRole('button').map(({ textContent }) => textContent);
+  expect(names.filter(Boolean)).toEqual(shown);
+});
+
+test('the car that is pressed gets the tow truck', () => {
+  const actions = open(['A', 'B']);
+  fireEvent.click(screen.getByText('B'));
+  expect(logEvent).toHaveBeenCalledWith('rovix24_trova_carroattrezzi');
+  expect(actions).toMatchObject([{ type: 'HAND_OFF_LOADING', payload: { data: { targa: 'B' } } }]);
+});
