@@ -46,6 +46,8 @@ export const KindSelectors = () => {
       horizontal
       initialNumToRender={filterData.length}
       keyExtractor={({ title }) => title}
+      // Until it is measured, it stays where it is.
+      onScrollToIndexFailed={() => {}}
       ref={strip}
       renderItem={({ item }) => draw(item)}
       showsHorizontalScrollIndicator={false}

@@ -1,0 +1,135 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { combineReducers } from 'redux';
+import { authReducer } from '@/access/reducer';
+import { addressOf, type Answers, answerPaths } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { navigateBack, navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { RootState } from '@/core/state';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { poseAs } from '@/platform/testing';
+import { insurancesReducer } from '@/policies/model/reducer';
+import * as actions from '../map/actions';
+import { requestReducer } from '../map/reducer';
+import { actionWatcher } from '../map/watcher';
+import { SearchServices } from './SearchServices';
+
+jest.mock('../map/view/ServicesMap', () => ({ ServicesMap: () => null }));
+
+const Stack = createStackNavigator();
+
+const SHOPS = 'GetCarrozzerieByCoordinate';
+const verona = { lat: 45.4384, lng: 10.9917, cap: '37121' };
+const milan = { lat: 45.4642, lng: 9.19 };
+
+const wait = () => act(settle);
+
+const open = async (answers: Answers, position: 'blocked' | 'granted' = 'granted') => {
+  jest.useFakeTimers();
+  poseAs({ position });
+  const sent = answerPaths({ GetAgenzieEAgenteCRM: { data: [] }, DispatcherBaApp: { data: {} }, ...answers });
+  const reducer = combineReducers({
+    auth: authReducer,
+    mock: mockReducer,
+    insurances: insurancesReducer,
+    geolocator: requestReducer,
+  });
+  const store = runWorkers(reducer, actionWatcher);
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={setNavigator}>
+        <Stack.Navigator>
+          <Stack.Screen component={View} name="Home" />
+          <Stack.Screen component={SearchServices} name="SearchServices" />
+          <Stack.Screen component={View} name="Search" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigateTo(Screens.searchServices));
+  await wait();
+  return {
+    ...store,
+    geolocator: () => store.getState().geolocator as RootState['geolocator'],
+    count: (path: string) => sent.filter((call) => addressOf(call).endsWith(path)).length,
+  };
+};
+
+const cover = async () => {
+  act(() => navigateTo(Screens.search, { field: '' }));
+  await wait();
+};
+const comeBack = async () => {
+  act(() => navigateBack());
+  await wait();
+};
+
+test('what is refused is searched again once the map is back, and lists that are empty never', async () => {
+  const { count } = await open({ [SHOPS]: { status: 500 } });
+  const refused = count(SHOPS);
+  await wait();
+  expect(count(SHOPS)).toBe(refused);
+  await cover();
+  expect(count(SHOPS)).toBe(refused);
+  await comeBack();
+  expect(count(SHOPS)).toBeGreaterThan(refused);
+  expect(count('GetAgenzieEAgenteCRM')).toBe(1);
+});
+
+test('a place that was chosen stays, though the customer is found later', async () => {
+  const { dispatch, geolocator } = await open({ [SHOPS]: { data: [] } }, 'blocked');
+  act(() => {
+    dispatch(actions.setCartoolsFilter({ location: verona, locationString: 'Verona' }));
+    dispatch(actions.setSelectedLocation(verona));
+  });
+  act(() => {
+    window.dispatchEvent(new CustomEvent('permissions', { detail: { position: 'granted' } }));
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await wait();
+  expect(geolocator()).toMatchObject({
+    userLocation: milan,
+    selectedLocation: verona,
+    cartools: { madeFor: verona },
+    searchLocation: 'Verona',
+  });
+});
+
+test('a text without a choice gives way to the place that is searched', async () => {
+  const { dispatch, geolocator } = await open({ [SHOPS]: { data: [] } });
+  await cover();
+  act(() => void dispatch(actions.setSearchLocation('Ver')));
+  await comeBack();
+  expect(geolocator().searchLocation).toBe('');
+
+  fireEvent.click(screen.getByRole('button', { name: 'Centri liquidazione' }));
+  await cover();
+  act(() => void dispatch(actions.setSearchLocation('Ver')));
+  await comeBack();
+  expect(geolocator().searchLocation).toBe('Ver');
+});
+
+test('a second press on the kind that is open leaves its search alone', async () => {
+  const pending = new Promise<never>(() => {});
+  const { geolocator } = await open({ [SHOPS]: () => pending });
+  fireEvent.click(screen.getByRole('button', { name: 'Carrozzerie fiduciarie' }));
+  expect(geolocator().mapLoading).toBe(true);
+});
+
+test('nothing is searched while another screen is in front, and nothing kept once this one is left', async () => {
+  const { dispatch, geolocator, count } = await open({ [SHOPS]: { data: [] } });
+  const before = count(SHOPS);
+  await cover();
+  act(() => void dispatch(actions.setCartoolsFilter({ location: verona, locationString: 'Verona' })));
+  await wait();
+  expect(count(SHOPS)).toBe(before);
+
+  act(() => navigateBack(2));
+  await wait();
+  expect(count(SHOPS)).toBe(before);
+  expect(geolocator()).toMatchObject({ cartools: undefined, userLocation: undefined, services: [] });
+});
