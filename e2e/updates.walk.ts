@@ -40,9 +40,9 @@ walk('the tour points at one loyalty card, and notices are turned by keys, too',
   await app.see(/^Aggiornate al/);
 });
 
-walk('the tour passes over the loyalty card of somebody who has none', async ({ app }) => {
+walk('the tour has no step for the loyalty card of somebody who has none', async ({ app }) => {
   await app.open();
   await app.signIn('dario.monti@example.it');
-  await app.press('Continua');
-  await app.see('3/4');
+  await app.see('1/3');
+  await app.finishTour();
 });

@@ -3,13 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { TourStop } from '@/ui/tour/TourStop';
-import { useTour } from '@/ui/tour/useTour';
 import { BlockTitle } from '../BlockTitle';
 import { LoopingCarousel } from './LoopingCarousel';
 import { getUpdateKey, isLoyalty, type UpdateCard } from './updateCard';
 import { UpdateCardView } from './UpdateCardView';
-
-const steps = ['homeTutorialLoyaltyStep'] as const;
+import { loyaltySteps, useLoyaltyTour } from './useLoyaltyTour';
 
 interface Props {
   cards?: UpdateCard[];
@@ -19,7 +17,7 @@ interface Props {
 export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, isHalf }: Props) {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
-  const tour = useTour('home', { steps, isDrawn: !!cards });
+  const tour = useLoyaltyTour(cards);
   if (cards?.length === 0) return null;
 
   return (
@@ -32,7 +30,10 @@ export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, isHalf }: 
         keyExtractor={getUpdateKey}
         renderItem={(card, isInView) => (
           <View style={styles.card}>
-            <TourStop steps={isInView && card === cards?.[0] && isLoyalty(card) ? steps : []} tour={tour}>
+            <TourStop
+              steps={isInView && card === cards?.[0] && isLoyalty(card) ? loyaltySteps : []}
+              tour={tour}
+            >
               <UpdateCardView card={card} />
             </TourStop>
           </View>
