@@ -3,12 +3,14 @@ import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { doLogout } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
 import { TabBar } from '@/policies/screens/tabs/TabBar';
 import { CardRow, toCardRows } from '@/ui/layout/CardRow';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors, getView } from '@/ui/theme';
 import { BlockTitle } from './BlockTitle';
+import { WellnessReturn } from './cards/wellnessReturn';
 import { useGift } from './gift/useGift';
 import { Greeting } from './Greeting';
 import { EmptyCategory } from './policies/EmptyCategory';
@@ -25,6 +27,7 @@ export const HomeScreen = () => {
   const { isTabletView } = useFluidLayout();
   const isCustomerMissing = useAppSelector(({ auth }) => auth.error && !auth.load);
   const { tabs, shown, press, hasFailed, loadAgain, isReloading } = useHomePolicies();
+  const wellnessReturn = useWellnessUserIsLeavingToSetHealthPermissions();
   useGift();
   useHomeEffects();
 
@@ -56,7 +59,9 @@ export const HomeScreen = () => {
         ListHeaderComponent={
           <>
             <Greeting />
-            <HomeUpdates />
+            <WellnessReturn value={wellnessReturn}>
+              <HomeUpdates />
+            </WellnessReturn>
             <BlockTitle text={t('insurances.yourPolicies')} />
             {shown && (
               <TabBar

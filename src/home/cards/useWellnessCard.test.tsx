@@ -1,9 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { watchScreens } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
 import { type WellnessState, wellnessInitialState } from '@/health/wellness/state';
+import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
 import { poseAs } from '@/platform/testing';
 import { useWellnessCard } from './useWellnessCard';
+import { WellnessReturn } from './wellnessReturn';
 
 const show = (wellness: Partial<WellnessState> = {}) => {
   const { wrapper } = holdState({ auth: {}, wellness: { ...wellnessInitialState, ...wellness } });
@@ -39,15 +42,27 @@ test.each([
   expect(show().current).toMatchObject({ isUnsupportedDevice });
 });
 
-test('whoever leaves the activation for the health app finds the card waiting', () => {
+const Home = ({ children }: PropsWithChildren) => (
+  <WellnessReturn value={useWellnessUserIsLeavingToSetHealthPermissions()}>{children}</WellnessReturn>
+);
+
+test('whoever leaves the activation for the health app finds the card and its copies waiting', () => {
   const { screens } = watchScreens({ top: 'Home' });
-  const card = show();
-  card.current.onPress();
+  const { wrapper: Store } = holdState({ auth: {}, wellness: wellnessInitialState });
+  const { result } = renderHook(() => [useWellnessCard(), useWellnessCard()], {
+    wrapper: ({ children }) => (
+      <Store>
+        <Home>{children}</Home>
+      </Store>
+    ),
+  });
+  const areLoading = () => result.current.map(({ loading }) => loading);
+  result.current[0].onPress();
   const [{ name, params }] = screens as {
     name: string;
     params: { onWellnessActivationFailed: () => void };
   }[];
-  expect([name, card.current.loading]).toEqual(['ActivateHealth', false]);
+  expect([name, ...areLoading()]).toEqual(['ActivateHealth', false, false]);
   act(() => params.onWellnessActivationFailed());
-  expect(card.current.loading).toBe(true);
+  expect(areLoading()).toEqual([true, true]);
 });

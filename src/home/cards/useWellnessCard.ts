@@ -1,20 +1,19 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, use } from 'react';
 import { getUserInformation } from '@/access/selectors';
 import { isTablet } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
-import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
 import { device } from '@/platform/device';
 import type { WellnessCard } from './WellnessCard';
+import { WellnessReturn } from './wellnessReturn';
 
 export const useWellnessCard = (): ComponentProps<typeof WellnessCard> => {
   const { syncType, syncPhase, isEnabled, loading, syncedPoints } = useAppSelector(
     ({ wellness }) => wellness,
   );
   const steps = useAppSelector(getUserInformation)?.steps;
-  const { isCheckingWellnessPermissions, leaveToSetPermissions } =
-    useWellnessUserIsLeavingToSetHealthPermissions();
+  const { isCheckingWellnessPermissions, leaveToSetPermissions } = use(WellnessReturn);
   const isHidden = syncType === 'hidden';
 
   return {
