@@ -4,7 +4,7 @@ import { colors, fonts } from '@/ui/theme';
 /** White alone is hard to read on the light middle of the gradients. */
 const white = {
   color: colors.white,
-  textShadowColor: 'rgba(0, 0, 0, 0.4)',
+  textShadowColor: 'rgba(0, 0, 0, 0.7)',
   textShadowOffset: { width: 0, height: 0 },
   textShadowRadius: 3,
 } as const;
