@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import type { WebPageSource, WebViewProps } from './WebView';
 
+/** Made-up sites don't exist: the local backend tells what they were asked for. */
+const toSite = (uri: string) => uri.replace(/^https:\/\/([^/?#]+\.example)(?=[/?#]|$)/, '/sites/$1');
+
 /** Only a form can post into a frame. */
 const post = ({ uri, body }: WebPageSource, target: string) => {
-  const form = Object.assign(document.createElement('form'), { action: uri, method: 'post', target });
+  const action = toSite(uri);
+  const form = Object.assign(document.createElement('form'), { action, method: 'post', target });
   new URLSearchParams(body).forEach((value, name) =>
     form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value })),
   );
@@ -21,7 +25,7 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
     if (!mayLoad(source.uri)) return onLoadEnd();
     onLoadStart();
     if (source.method === 'POST') post(source, name);
-    else frame.current!.src = source.uri;
+    else frame.current!.src = toSite(source.uri);
   });
 
   const follow = useEffectEvent((event: MouseEvent) => {

@@ -17,15 +17,15 @@ export const partnerSites = {
   assistance: {
     production: {
       identityHost: 'tenant.identity.example',
-      partnerId: 'https://www.assistance.example/saml/metadata',
+      partnerId: 'https://www.ondavia.example/saml/metadata',
       federationId: 'assistance-production',
-      webHost: 'www.assistance.example',
+      webHost: 'www.ondavia.example',
     },
     test: {
       identityHost: 'tenant-test.identity.example',
-      partnerId: 'https://test.assistance.example/saml/metadata',
+      partnerId: 'https://test.ondavia.example/saml/metadata',
       federationId: 'assistance-test',
-      webHost: 'test.assistance.example',
+      webHost: 'test.ondavia.example',
     },
   },
 

@@ -6,7 +6,7 @@ export const webViewAllowedHosts: readonly string[] = [
   'corvena.example',
   'lusenta.example',
   'identity.example',
-  'assistance.example',
+  'ondavia.example',
   'telemedicine.example',
   'health-network.example',
   'loyalty.example',

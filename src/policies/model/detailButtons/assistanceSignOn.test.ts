@@ -11,9 +11,9 @@ test.each([
   ['http://old.example', 'http://HOST'],
   ['old.example/rimborsi?torna=http://old.example', 'HOST/rimborsi?torna=http://old.example'],
   ['https://h/rimborsi', 'https://HOST/rimborsi'],
-  ['https://www.assistance.example@evil.example/', 'https://HOST/'],
+  ['https://www.ondavia.example@evil.example/', 'https://HOST/'],
 ])('%s is looked for at the assistance firm', (address, target) => {
-  expect(getTarget(address)).toBe(target.replace('HOST', 'test.assistance.example:443'));
+  expect(getTarget(address)).toBe(target.replace('HOST', 'test.ondavia.example:443'));
 });
 
 test('each environment has its own sign-on, and cookies go with the first request', () => {

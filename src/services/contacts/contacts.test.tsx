@@ -1,0 +1,118 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { clock } from '@/core/clock';
+import { readValues } from '@/core/configuration/valuesInEffect';
+import type { RouteParams } from '@/core/navigation/routeParams';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { showAlert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { open as openLink } from '@/platform/links';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { poseAs } from '@/platform/testing';
+import { ServicesModel } from '@/services/enabled/models/services';
+import { ClientServiceActions } from './ClientServiceActions';
+import { ClientServiceOptions } from './ClientServiceOptions';
+import { isStaffed } from './isServiceActive';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/analytics');
+jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
+
+const setTime = (day: number, hours: number, minutes = 0) => {
+  clock.now = () => new Date(2026, 2, day, hours, minutes).getTime();
+};
+const [friday, saturday, sunday, monday] = [6, 7, 8, 9];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  poseAs({});
+  setTime(friday, 19, 59);
+});
+
+test.each([
+  ['Friday at 19:59', friday, 19, 59, true],
+  ['Friday at 20:00', friday, 20, 0, false],
+  ['Saturday', saturday, 12, 0, false],
+  ['Sunday', sunday, 12, 0, false],
+  ['Monday at 7:59', monday, 7, 59, false],
+  ['Monday at 8:00', monday, 8, 0, true],
+])('on %s', (_, day, hours, minutes, expected) => {
+  setTime(day, hours, minutes);
+  expect(isStaffed()).toBe(expected);
+});
+
+interface Customer {
+  type?: NonNullable<RouteParams['ClientServiceActions']>['type'];
+  hasDrenvo?: boolean;
+  isDemo?: boolean;
+}
+
+const openActions = ({ type, hasDrenvo = true, isDemo = false }: Customer = {}) => {
+  const model = new ServicesModel([{ Codice: '51', Abilitato: hasDrenvo }]);
+  const { wrapper } = holdState({ services: { model }, mock: { useMockData: isDemo } });
+  const { screens } = watchScreens();
+  render(<ClientServiceActions route={{ key: '', params: type && { type } }} />, { wrapper });
+  return screens;
+};
+
+/** Presses all that there is, and tells what was reported and dialled. */
+const pressAll = () => {
+  screen.getAllByRole('button').forEach((card) => fireEvent.click(card));
+  return [logEvent, openLink].map((told) => jest.mocked(told).mock.calls.map(([first]) => first));
+};
+
+test('after an accident each way to call has its own number', () => {
+  openActions();
+  expect(pressAll()).toEqual([
+    ['servizio_clienti_incendio_o_bagnamento', 'servizio_clienti_chat', 'servizio_clienti_call'],
+    ['tel:+39800000011', 'tel:+39800000021'],
+  ]);
+});
+
+test('a question is answered by the number that is shown, or by a call back', () => {
+  poseAs({ company: '3' });
+  const screens = openActions({ type: 'needInfo' });
+  expect(screen.getByText('800 000 003')).toBeTruthy();
+  expect(pressAll()).toEqual([['servizio_clienti_call'], ['tel:+39800000003']]);
+  expect(screens).toEqual([
+    { name: 'AppointmentRequest', params: { type: 'user', appointmentType: 'appuntamento_telefono' } },
+  ]);
+});
+
+test('nobody is called whose hours have ended since the card was drawn', () => {
+  openActions();
+  setTime(friday, 20);
+  expect(pressAll()).toEqual([['servizio_clienti_call'], ['tel:+39800000021']]);
+});
+
+test('help after a fire is for those who have it', () => {
+  openActions({ hasDrenvo: false });
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+});
+
+test.each([
+  ['opens nothing yet', 'enabled', false, { events: 1, alerts: 0, pages: [] }],
+  ['is shown in the demo', 'enabled', true, { events: 1, alerts: 0, pages: [{ uri: 'bandyer' }] }],
+  ['says so where it is switched off', 'disabled', true, { events: 0, alerts: 1, pages: [] }],
+])('the chat %s', async (_, chat, isDemo, expected) => {
+  remoteConfiguration.readAll = async () => ({ chat_operatore: chat });
+  await readValues();
+  const screens = openActions({ isDemo });
+  fireEvent.click(screen.getByText('Chatta con noi'));
+  expect({
+    events: jest.mocked(logEvent).mock.calls.length,
+    alerts: jest.mocked(showAlert).mock.calls.length,
+    pages: screens.map(({ params }) => params),
+  }).toEqual(expected);
+});
+
+test('who has had an accident can call at any hour, who has a question cannot', () => {
+  const { screens } = watchScreens();
+  render(<ClientServiceOptions />);
+  expect(pressAll()).toEqual([['servizio_clienti_sinistro', 'servizio_clienti_info'], ['tel:+39800000021']]);
+  expect(screens).toEqual([{ name: 'ClientServiceActions', params: { type: 'needInfo' } }]);
+
+  jest.clearAllMocks();
+  setTime(saturday, 12);
+  expect(pressAll()).toEqual([['servizio_clienti_sinistro'], ['tel:+39800000021']]);
+});

@@ -1,0 +1,91 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import type { Reply } from '@/core/backend/testing';
+import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
+import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
+import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
+import { runPolicies } from '@/policies/model/testing';
+import { AccidentHealthOptions } from './AccidentHealthOptions';
+
+jest.mock('@/platform/analytics');
+jest.useFakeTimers();
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+
+const session = { cookies: { PD: '1' } };
+const REFUNDS = 'https://salute.example/rimborsi';
+
+const detail = {
+  NumeroPolizza: '1',
+  BeniAssicurati: { ListaBeni: [] },
+  Pagamenti: { ListaPagamenti: [] },
+  Anagrafica: { ListaValori: [] },
+  ListaPulsantiOD: [{ Codice: 'CONSULTAZIONE_RIMBORSI', Url: REFUNDS }],
+};
+
+/** Home, with this policy opened before, and then the refunds of policy "a". */
+const open = async (opened?: string, answer: Reply = { data: detail }) => {
+  const load = jest.fn((): Reply => ({ data: detail }));
+  const store = runPolicies({ GetDettaglioEstesoPolizza: load }, session);
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={holdNavigator}>
+        <Stack.Navigator>
+          <Stack.Screen component={Empty} name="Home" />
+          <Stack.Screen component={AccidentHealthOptions as ComponentType} name="AccidentHealthOptions" />
+          <Stack.Screen component={Empty} name="LoadingModal" />
+          <Stack.Screen component={Empty} name="Error" />
+          <Stack.Screen component={Empty} name="WebPage" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  if (opened) await act(async () => void store.dispatch(getInsuranceDetailLoadingAction(opened)));
+  await act(settle);
+  load.mockClear().mockReturnValue(answer);
+  act(() => navigateTo(Screens.accidentHealthOptions, { id: 'a' }));
+  return load;
+};
+
+test('a policy is waited for, and what has come over the waiting stays', async () => {
+  await open();
+  expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions', 'LoadingModal']);
+  act(() => navigateTo(Screens.error));
+  await act(settle);
+  expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions', 'Error']);
+});
+
+test('a policy that is open already is taken as it is, and opens the pages that it has, for its customer', async () => {
+  const load = await open('a');
+  await act(settle);
+  expect(load).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByText(/^Se hai sostenuto/));
+  expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions']);
+  fireEvent.click(screen.getByText('Consulta le tue richieste'));
+  expect(getTopRoute()).toMatchObject({
+    name: 'WebPage',
+    params: getOptionsForUrl(REFUNDS, session.cookies),
+  });
+  expect(jest.mocked(logEvent).mock.calls).toEqual([['rimborso_salute_consulta_richieste']]);
+});
+
+test('a policy that fails to load is no other one, and can be asked for again', async () => {
+  const load = await open('b', { status: 500 });
+  await act(settle);
+  expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions']);
+  expect(screen.queryByText('Consulta le tue richieste')).toBeNull();
+
+  load.mockReturnValue({ data: detail });
+  fireEvent.click(screen.getByText('Riprova'));
+  await act(settle);
+  expect(screen.getByText('Consulta le tue richieste')).toBeTruthy();
+});
