@@ -1,0 +1,59 @@
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const link = 'cvn://main/apri_alert_meteo';
+
+walk('a place is added to those that storms are told of, and removed', async ({ app, backend }) => {
+  await app.open({ link });
+  await app.signIn('silvia.leone@example.it');
+  await app.see('Come funziona il servizio Alert Meteo?');
+  await app.press('Ho capito');
+  await app.see('Questi sono i tuoi luoghi preferiti');
+
+  const add = async () => {
+    await app.press('Aggiungi nuovo luogo');
+    await app.type('Aggiungi nuovo luogo', 'Nap');
+    await app.press('Napoli, NA, Italia');
+  };
+  await backend.next('SetZona', { body: {} });
+  await add();
+  await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+  await app.press('Ho capito');
+  await add();
+  await app.press('Napoli, NA, Italia');
+  await app.see(/^Vuoi eliminare/);
+  await app.press('Conferma');
+  await app.see('Luogo eliminato');
+  await app.press('Ho capito');
+  await app.seeNoMore('Napoli, NA, Italia');
+});
+
+walk('who hears of no storm is told why, one reason after the other', async ({ app, backend }) => {
+  const topics = [{ Codice: 'METEO', Abilitato: false }];
+  await backend.next('GetDatiDispositivoByCliente', {
+    body: { Dispositivi: [{ IdDispositivo: 'preview-device', ConfigurazioneArgomentoNotifica: topics }] },
+  });
+  await app.open({ company: '3', notifications: 'blocked', link });
+  await signInToLusenta({ app, backend }, 'ugo.marini@example.it');
+  await app.see('Come funziona il servizio Alert Meteo?');
+  await app.back();
+  await app.see('Attiva le notifiche');
+  await app.press('Non ora');
+  await app.see('Notifiche meteo disattivate');
+  await app.press('Vai a impostazioni app');
+  await app.back();
+  await app.see('Aggiungi nuovo luogo');
+  if ((await backend.received('GetZone')).length > 0) throw new Error('Its places were loaded');
+  await app.allow({ notifications: 'granted' });
+  await app.see('Questi sono i tuoi luoghi preferiti');
+});
+
+walk('places that fail to load can be asked for again', async ({ app, backend }) => {
+  const ATTEMPTS = 3;
+  await backend.next('GetZone', { status: 500, times: ATTEMPTS });
+  await app.open({ link });
+  await app.signIn();
+  await app.press('Ho capito');
+  await app.press('Riprova');
+  await app.see('Non hai luoghi salvati');
+});

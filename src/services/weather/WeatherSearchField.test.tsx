@@ -1,0 +1,78 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { combineReducers } from 'redux';
+import { authReducer } from '@/access/reducer';
+import { answerPaths } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { holdNavigator } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { Search } from '@/ui/search/Search';
+import { actionWatcher } from '../places/watcher';
+import { getWeatherLocationsSuccess } from './actions';
+import { SET_WEATHER_SELECTED_LOCATION_LOADING } from './actionTypes';
+import { weatherReducer } from './reducer';
+import { WeatherSearchField } from './WeatherSearchField';
+
+jest.useFakeTimers();
+
+const Stack = createStackNavigator();
+const MILAN = 'Milano, MI, Italia';
+
+/** Picks Milan among the suggestions. */
+const pick = async (saved: string[]) => {
+  answerPaths({
+    'autocomplete/json': { data: { predictions: [{ place_id: '1', description: MILAN }] } },
+    'details/json': { data: { result: { geometry: { location: { lat: 45.46, lng: 9.19 } } } } },
+  });
+  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, weather: weatherReducer });
+  const app = runWorkers(reducer, actionWatcher);
+  app.dispatch(
+    getWeatherLocationsSuccess(saved.map((name) => ({ id: name, name, latitude: 0, longitude: 0 }))),
+  );
+  render(
+    <Provider store={app}>
+      <NavigationContainer ref={holdNavigator}>
+        <Stack.Navigator>
+          <Stack.Screen component={View} name="Home" />
+          <Stack.Screen component={WeatherSearchField} name="AlertWeather" />
+          <Stack.Screen component={Search as ComponentType<object>} name="Search" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigateTo(Screens.alertWeather));
+  fireEvent.click(screen.getByRole('button', { name: 'Aggiungi nuovo luogo' }));
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'mil' } });
+  await act(settle);
+  fireEvent.click(screen.getByRole('button', { name: MILAN }));
+  const added = () =>
+    app.actions.flatMap((action) => (action.type === SET_WEATHER_SELECTED_LOCATION_LOADING ? [action] : []));
+  return { ...app, added };
+};
+
+test.each([
+  ['is added', ['Milano'], 1],
+  ['that is saved already is not added again', [MILAN], 0],
+])('a picked place %s', async (_, saved, times) => {
+  const { added, getState } = await pick(saved);
+  expect(getState().weather).toMatchObject({
+    search: MILAN,
+    autocomplete: [{ isFavorite: times === 0 }],
+  });
+  await act(settle);
+  expect(added()).toHaveLength(times);
+  expect(getState().weather).toMatchObject({ search: '', autocomplete: [] });
+});
+
+test('a place that is still looked up when the screen is left is not added', async () => {
+  const { added } = await pick([]);
+  act(() => navigateBack());
+  await act(settle);
+  expect(added()).toEqual([]);
+});

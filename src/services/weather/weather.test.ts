@@ -1,0 +1,63 @@
+import { combineReducers } from 'redux';
+import { authReducer } from '@/access/reducer';
+import { type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { watchScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { getWeatherLocationsLoading, NEW_PLACE, setWeatherLocationLoading } from './actions';
+import { weatherReducer } from './reducer';
+import { actionWatcher } from './watcher';
+
+jest.useFakeTimers();
+
+const start = (answers: Answers) => {
+  const sent = answerPaths(answers);
+  const { screens } = watchScreens({ top: 'AlertWeather' });
+  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, weather: weatherReducer });
+  const app = runWorkers(reducer, actionWatcher);
+  const names = () => app.getState().weather.locations?.map(({ name }) => name);
+  return { ...app, sent, screens, names };
+};
+
+const listOf = (...names: string[]) => ({
+  data: { ZoneList: names.map((NomeZona, index) => ({ IdZona: String(index + 1), NomeZona })) },
+});
+
+const add = () => setWeatherLocationLoading(NEW_PLACE, 'Milano', 45.46, 9.19);
+const remove = () => setWeatherLocationLoading('7', 'Milano');
+const removed = { name: 'Success', params: { title: 'Luogo eliminato' } };
+const failed = { name: 'Error', params: {} };
+
+test.each([
+  ['an addition', add, { data: { IdZona: '7' } }, []],
+  ['an addition of nothing', add, { data: { IdZona: '0' } }, [failed]],
+  ['an addition without an answer', add, { data: '' }, [failed]],
+  ['a removal', remove, { data: {} }, [removed]],
+  ['a removal without an answer', remove, { data: '' }, []],
+  ['a removal that fails', remove, { status: 500 }, [failed]],
+])('%s tells how it ended, and the list is loaded again', async (_, change, answer, told) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { dispatch, screens, names } = start({ SetZona: answer, GetZone: listOf('Roma') });
+  dispatch(change());
+  await settle();
+  expect(screens.slice(1)).toEqual(told);
+  expect(names()).toEqual(['Roma']);
+});
+
+test('a place is removed by its number, without a position', async () => {
+  const { dispatch, sent } = start({ SetZona: { data: {} } });
+  dispatch(remove());
+  await settle();
+  expect(fieldsOf(sent[0])).toMatchObject({ IdZona: '7', NomeZona: 'Milano' });
+  expect(fieldsOf(sent[0])).not.toHaveProperty('Latitude');
+});
+
+test('a list that is still on its way gives way to the next one, which stays when another fails to load', async () => {
+  const answers = [new Promise<object>(() => {}), listOf('Roma'), { data: {} }];
+  const { dispatch, names } = start({ GetZone: () => answers.shift()! });
+  for (const known of [undefined, ['Roma'], ['Roma']]) {
+    dispatch(getWeatherLocationsLoading());
+    await settle();
+    expect(names()).toEqual(known);
+  }
+});
