@@ -27,6 +27,6 @@ test('each environment has its own sign-on, and cookies go with the first reques
   };
   expect(signOn('pre')).toBe(signOn('te'));
   expect(signOn('prod')).toMatch(
-    /^https:\/\/tenant\.identity\.example\/saml\/sps\/saml20ip\/saml20\/logininitial\?RequestBinding=HTTPPost&PartnerId=.+&NameIdFormat=Email&VirtualId=.+&Target=https:\/\/www\.assistance\.example:443$/,
+    /^https:\/\/tenant\.identity\.example\/saml\/sps\/saml20ip\/saml20\/logininitial\?RequestBinding=HTTPPost&PartnerId=.+&NameIdFormat=Email&VirtualId=.+&Target=https:\/\/www\.ondavia\.example:443$/,
   );
 });
