@@ -7,7 +7,7 @@ import {
   Marker,
 } from 'react-native-maps';
 import type { Position } from '../position';
-import { toPlace } from './MapView';
+import { toPlace } from './toPlace';
 
 export interface MapMarkerProps {
   place: Position;

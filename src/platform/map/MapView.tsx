@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import PhoneMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 import type { Position } from '../position';
 import { getOffset } from './getOffset';
+import { toPlace } from './toPlace';
 
 export interface MapHandle {
   /** Keeps the zoom. The place stands in the middle, or lower where its callout needs the room. */
@@ -19,8 +20,6 @@ export interface MapViewProps {
   isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-export const toPlace = ({ lat, lng }: Position) => ({ latitude: lat, longitude: lng });
 
 /** What lies on it is drawn once the map is there. */
 export const MapView = ({

@@ -13,7 +13,11 @@ jest.mock('@/platform/links');
 
 type Pressed = Pick<RouteParams['UnavailableService'], 'from' | 'type'>;
 
-const show = async (pressed: Pressed, values: Record<string, string> = {}, title = 'Richiedi carroattrezzi') => {
+const show = async (
+  pressed: Pressed,
+  values: Record<string, string> = {},
+  title = 'Richiedi carroattrezzi',
+) => {
   remoteConfiguration.readAll = async () => values;
   await act(readValues);
   const params = { ...pressed, title, image: 'ic_carroattrezzo' } as RouteParams['UnavailableService'];
@@ -52,7 +56,9 @@ test.each<[string, Pressed, Record<string, string>, RegExp, boolean]>([
 test('the company explains what to do after an accident', async () => {
   jest.mocked(canOpen).mockResolvedValue(true);
   await show({ from: 'services', type: towTruck }, {}, 'Richiedi\ncarroattrezzi');
-  expect(screen.getByRole('heading').textContent).toBe('Il servizio Richiedi\ncarroattrezzi non è abilitato.');
+  expect(screen.getByRole('heading').textContent).toBe(
+    'Il servizio Richiedi\ncarroattrezzi non è abilitato.',
+  );
   await act(async () => void fireEvent.click(discover()!));
   expect(logEvent).toHaveBeenCalledWith('help', {
     servizio: 'richiedi\ncarroattrezzi',
