@@ -118,10 +118,12 @@ walk('vouchers lead to a policy that they can be spent for', async ({ app }) => 
   await app.see('Veicoli e viaggi');
 });
 
-walk('the estimator opens the page of a product', async ({ app }) => {
+walk('the estimator opens the page of the product that was pressed last', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/preventivatore' });
   await app.signIn();
   await app.see('Famiglia');
+  await backend.next(ENCRYPT, { delayMs: 1000, times: 2 });
+  await app.press('Auto');
   await app.press('Viaggio');
   await seeSite(app, 'preventivatore_viaggi');
 });

@@ -22,6 +22,6 @@ export const usePurchase = () => {
     if (!user) return;
     Analytics.generic.purchaseDone();
     const { requests } = new AdditionalInfoModel(info, user, key);
-    dispatch(handOffLoading(requests?.webView?.(), openSite));
+    dispatch(handOffLoading(requests?.webView?.(), openSite, key));
   };
 };

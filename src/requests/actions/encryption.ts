@@ -14,4 +14,4 @@ const textOf = (process: Process, state: RootState) =>
 
 /** Opens a renewal page, or that of an estimator, with what it is to know of the customer. */
 export const postEncryptRenewLoading = (process: Process, state: RootState, open: (text: string) => void) =>
-  handOffLoading(textOf(process, state), open);
+  handOffLoading(textOf(process, state), open, process);

@@ -12,6 +12,8 @@ import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { runWorkers, settle } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
+import { getInsurancesSuccessAction } from '@/policies/model/actions/lists';
+import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesReducer } from '@/policies/model/reducer';
 import * as actions from '../map/actions';
 import { requestReducer } from '../map/reducer';
@@ -78,6 +80,21 @@ test('what is refused is searched again once the map is back, and lists that are
   await comeBack();
   expect(count(SHOPS)).toBeGreaterThan(refused);
   expect(count('GetAgenzieEAgenteCRM')).toBe(1);
+});
+
+test('health products wait for the policies, which tell whose they are', async () => {
+  const { dispatch, geolocator } = await open({
+    GetCodiciLumoProdottiSanitari: {
+      data: [
+        { Descrizione: 'Salute Piena', ElencoClumo: ['17401'] },
+        { Descrizione: 'Dentista Sereno', ElencoClumo: ['18101'] },
+      ],
+    },
+  });
+  const policy = { productLumoCode: '17401' } as InsuranceCardModel;
+  act(() => void dispatch(getInsurancesSuccessAction([policy])));
+  await wait();
+  expect(geolocator().healthProducts.map(({ name }) => name)).toEqual(['Salute Piena']);
 });
 
 test('a place that was chosen stays, though the customer is found later', async () => {

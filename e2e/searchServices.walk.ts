@@ -1,0 +1,74 @@
+import type { AppPage } from './harness/appPage';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const link = 'cvn://main/cerca_servizi';
+const SHOPS = 'GetCarrozzerieByCoordinate';
+
+/** `shown`: what the bar holds already. */
+const choose = async (app: AppPage, bar: string, text: string, found: string, shown = bar) => {
+  await app.press(shown);
+  await app.type(bar, text);
+  await app.press(found);
+};
+
+const read = async (app: AppPage, place: string) => {
+  // Others may lie over its marker.
+  await app.page.getByTitle(place).dispatchEvent('click');
+  await app.press('Dettagli');
+  await app.page.getByRole('heading', { name: place }).waitFor();
+  await app.press('Chiudi');
+  await app.see('Cerca servizi');
+};
+
+walk(
+  'who keeps his position to himself finds car shops around a place, and reads about one',
+  async ({ app, backend }) => {
+    await app.open({ link, position: 'refused' });
+    await app.signIn();
+    await app.see('Attiva la tua posizione');
+    await app.back();
+    await app.press('la tua posizione');
+    await app.see('Non è stato possibile reperire la tua posizione.');
+    await app.press('OK');
+
+    await choose(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
+    const shops = app.page.getByTitle('Carrozzeria Milano');
+    await shops.first().waitFor();
+    await app.press('Mostra solo convenzionate QRT');
+    const shown = await shops.count();
+    await read(app, 'Carrozzeria Milano 3');
+    if ((await shops.count()) !== shown) throw new Error('The map has changed');
+
+    const calls = await backend.received(SHOPS);
+    const { headers } = calls.at(-1)!;
+    if (calls.length !== 2 || headers.authorization || !headers['x-gateway-apikey'])
+      throw new Error(`${calls.length} calls, the last one with ${JSON.stringify(headers)}`);
+  },
+);
+
+walk('clinics, agents and places without any service', async ({ app, backend }) => {
+  await app.open({ link, company: '3' });
+  await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
+  await app.press('Strutture sanitarie');
+  await app.press('Seleziona un prodotto:');
+  await app.press('Salute Piena');
+  await app.press('Applica filtri');
+  await read(app, 'Poliambulatorio Milano 3');
+
+  await app.press('Agente');
+  await choose(app, 'Inserisci un agente', 'lau', 'Laura Fabbri');
+  const agency = app.page.getByTitle('Bologna Centro');
+  await agency.waitFor();
+  // His is on no map.
+  await choose(app, 'Inserisci un agente', 'gal', 'Andrea Galli', 'Laura Fabbri');
+  await agency.waitFor({ state: 'detached' });
+
+  await app.press('Agenzia');
+  const near = app.page.getByTitle('Agenzia Milano 1');
+  await near.waitFor();
+  await choose(app, 'Cerca luogo', 'Nap', 'Napoli, NA, Italia');
+  await near.waitFor({ state: 'detached' });
+  await app.press('la tua posizione');
+  await near.waitFor();
+});
