@@ -66,9 +66,7 @@ export const HomeScreen = () => {
             {shown && (
               <TabBar
                 activeKey={shown.key}
-                hasSmallTabs={false}
-                onTabPress={(index) => press(tabs[index])}
-                shouldStartScrollGuide={false}
+                onTabPress={press}
                 tabs={tabs.map((tab) => ({ ...tab, insurances: tab.data.length }))}
               />
             )}

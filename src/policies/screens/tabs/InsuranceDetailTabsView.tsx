@@ -1,7 +1,8 @@
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/state';
 import { TabBody } from './bodies/TabBody';
 import { getInsuranceDetailTabs } from './model/getInsuranceDetailTabs';
-import { TabView } from './TabView';
+import { TabBar } from './TabBar';
 import { useChosenTab } from './useChosenTab';
 
 interface Props {
@@ -11,17 +12,19 @@ interface Props {
 
 /** All that is known of the open policy, in tabs. */
 export const InsuranceDetailTabsView = ({ startScrollGuide }: Props) => {
-  const views = useAppSelector(getInsuranceDetailTabs);
-  const [shown, choose] = useChosenTab(views);
+  const tabs = useAppSelector(getInsuranceDetailTabs);
+  const [shown, choose] = useChosenTab(tabs);
 
   return (
-    <TabView
-      hasSmallTab
-      onTabPress={choose}
-      renderView={(tab) => <TabBody tab={tab} />}
-      shouldStartScrollGuide={startScrollGuide}
-      shown={shown}
-      views={views}
-    />
+    <View>
+      <TabBar
+        activeKey={shown?.key}
+        hasSmallTabs
+        onTabPress={choose}
+        shouldStartScrollGuide={startScrollGuide}
+        tabs={tabs}
+      />
+      {shown && <TabBody tab={shown} />}
+    </View>
   );
 };

@@ -7,18 +7,34 @@ import { getView } from '@/ui/theme';
 import { TabViewButton } from './TabViewButton';
 import { useStripGuide } from './useStripGuide';
 
-interface Props {
-  tabs: readonly { key: string; title: string; icon?: ImageKey; insurances?: number }[];
+interface Tab {
+  key: string;
+  title: string;
+  icon?: ImageKey;
+  /** How many policies it holds, if that is to be told. */
+  insurances?: number;
+}
+
+interface Props<Shown> {
+  tabs: readonly Shown[];
   activeKey?: string;
-  hasSmallTabs: boolean;
-  shouldStartScrollGuide: boolean;
-  onTabPress: (index: number) => void;
+  hasSmallTabs?: boolean;
+  /** Shows once that the strip scrolls. */
+  shouldStartScrollGuide?: boolean;
+  onTabPress: (tab: Shown) => void;
 }
 
 /** What stays in sight of the neighbour before a pressed tab. */
 const INSET = 8;
 
-export const TabBar = ({ tabs, activeKey, hasSmallTabs, shouldStartScrollGuide, onTabPress }: Props) => {
+/** A strip of large buttons, over what the chosen one stands for. */
+export const TabBar = <Shown extends Tab>({
+  tabs,
+  activeKey,
+  hasSmallTabs = false,
+  shouldStartScrollGuide = false,
+  onTabPress,
+}: Props<Shown>) => {
   const { isTabletView } = useFluidLayout();
   const strip = useRef<ScrollView>(null);
   const starts = useRef(new Map<string, number>());
@@ -32,23 +48,26 @@ export const TabBar = ({ tabs, activeKey, hasSmallTabs, shouldStartScrollGuide, 
       ref={strip}
       showsHorizontalScrollIndicator={false}
     >
-      {tabs.map(({ key, title, icon = 'ic_guarantees', insurances }, index) => (
-        <TabViewButton
-          active={key === activeKey}
-          insurancesNumber={insurances}
-          key={key}
-          small={hasSmallTabs}
-          tabViewImage={Images[icon]}
-          title={title}
-          onLayout={({ nativeEvent }) => starts.current.set(key, nativeEvent.layout.x)}
-          onPress={() => {
-            endGuide();
-            onTabPress(index);
-            const start = starts.current.get(key);
-            if (start !== undefined) strip.current?.scrollTo({ x: start - INSET });
-          }}
-        />
-      ))}
+      {tabs.map((tab) => {
+        const { key, title, icon = 'ic_guarantees', insurances } = tab;
+        return (
+          <TabViewButton
+            active={key === activeKey}
+            insurancesNumber={insurances}
+            key={key}
+            small={hasSmallTabs}
+            tabViewImage={Images[icon]}
+            title={title}
+            onLayout={({ nativeEvent }) => starts.current.set(key, nativeEvent.layout.x)}
+            onPress={() => {
+              endGuide();
+              onTabPress(tab);
+              const start = starts.current.get(key);
+              if (start !== undefined) strip.current?.scrollTo({ x: start - INSET });
+            }}
+          />
+        );
+      })}
     </ScrollView>
   );
 };

@@ -1,43 +1,34 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
-import { TabView } from './TabView';
+import { TabBar } from './TabBar';
 import { useChosenTab } from './useChosenTab';
 
-const tab = (title: string, policies = 0) => ({ key: title, title, data: Array(policies).fill(0) });
-const tabs = [tab('Casa', 1), tab('Famiglia', 2), tab('Per la previdenza')];
+const tab = (title: string, insurances?: number) => ({ key: title, title, insurances });
+const tabs = [tab('Casa', 1), tab('Famiglia', 2), tab('Per la previdenza', 0)];
 
 const getSelected = () =>
   screen.getAllByRole('button').find((button) => button.getAttribute('aria-selected') === 'true')
     ?.textContent;
 
-const Tabs = ({ views }: { views: typeof tabs }) => {
-  const [shown, choose] = useChosenTab(views);
-  return (
-    <TabView
-      onTabPress={choose}
-      renderView={({ title }) => <Text>{`di ${title}`}</Text>}
-      shown={shown}
-      views={views}
-    />
-  );
+const Tabs = ({ of }: { of: string[] }) => {
+  const present = of.map((title) => tab(title));
+  const [shown, choose] = useChosenTab(present);
+  return <TabBar activeKey={shown?.key} onTabPress={choose} tabs={present} />;
 };
 
 test('the chosen tab stays chosen while others come and go; once it goes, the first one shows', () => {
-  const { rerender } = render(<Tabs views={tabs} />);
-  screen.getByText('di Casa');
+  const { rerender } = render(<Tabs of={['Casa', 'Famiglia', 'Altro']} />);
+  expect(getSelected()).toBe('Casa');
 
   fireEvent.click(screen.getByRole('button', { name: 'Famiglia' }));
-  rerender(<Tabs views={[tabs[1], tabs[2]]} />);
+  rerender(<Tabs of={['Famiglia', 'Altro']} />);
   expect(getSelected()).toBe('Famiglia');
-  screen.getByText('di Famiglia');
 
-  rerender(<Tabs views={[tabs[2]]} />);
-  expect(getSelected()).toBe('Per la previdenza');
-  screen.getByText('di Per la previdenza');
+  rerender(<Tabs of={['Altro']} />);
+  expect(getSelected()).toBe('Altro');
 });
 
 test('tabs tell how many policies they hold, and read that out', () => {
-  render(<TabView onTabPress={jest.fn()} renderView={() => null} showInsurancesNumber views={tabs} />);
+  render(<TabBar onTabPress={jest.fn()} tabs={tabs} />);
   const buttons = screen.getAllByRole('button');
   expect(buttons.map(({ textContent }) => textContent)).toEqual([
     'Casa1 polizza',
@@ -56,12 +47,7 @@ describe('the strip shows that it scrolls', () => {
   afterEach(() => jest.useRealTimers());
 
   const draw = (shouldStartScrollGuide: boolean) => (
-    <TabView
-      onTabPress={jest.fn()}
-      renderView={() => null}
-      shouldStartScrollGuide={shouldStartScrollGuide}
-      views={tabs}
-    />
+    <TabBar onTabPress={jest.fn()} shouldStartScrollGuide={shouldStartScrollGuide} tabs={tabs} />
   );
 
   const watchStrip = () => {
@@ -90,7 +76,7 @@ describe('the strip shows that it scrolls', () => {
   test('to nobody who has chosen a tab', () => {
     render(draw(true));
     const moves = watchStrip();
-    fireEvent.click(screen.getByRole('button', { name: 'Famiglia' }));
+    fireEvent.click(screen.getByRole('button', { name: /^Famiglia/ }));
     act(() => jest.advanceTimersByTime(5000));
     expect(moves).toEqual([]);
   });
