@@ -14,7 +14,7 @@ export const addBlackBox = (
 };
 
 /** Whether a purchase is still to be concluded. */
-export const setDocumentLockFromButtons = (type?: string) =>
+const setDocumentLockFromButtons = (type?: string) =>
   type === BTT_CONCLUDI_ACQUISTO || type === BTT_RIPR_EMISSIONE;
 
 /** Of a policy's own buttons, its card has the first. */

@@ -13,7 +13,7 @@ export interface PolicyTab {
 const tab = (key: string, icon: ImageKey, title: string): PolicyTab => ({ key, icon, title, data: [] });
 
 /** New ones each time, to be filled; their order decides between tabs of one size. */
-export const getTabsForInsurances = () => ({
+const getTabsForInsurances = () => ({
   autoTravel: tab('auto', 'ic_insurance_auto', titles.AUTOTRAVEL),
   home: tab('home', 'ic_insurance_home', titles.HOME),
   saves: tab('saves', 'ic_insurance_saves', titles.SAVES),

@@ -17,7 +17,7 @@ const getPlateAndModel = (goods: GoodRecord[]) => {
 };
 
 /** All in one list, each with the plate of its good. */
-export const getInsuranceGuaranteesFromAssetsList = (goods: GoodRecord[]) =>
+const getInsuranceGuaranteesFromAssetsList = (goods: GoodRecord[]) =>
   goods.flatMap(({ RamiGaranzie, MarcaModelloOTarga }) =>
     RamiGaranzie.map((branch) => new InsuranceGuaranteeModel(branch, getPlate(MarcaModelloOTarga))),
   );

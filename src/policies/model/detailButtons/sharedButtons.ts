@@ -10,7 +10,7 @@ const renewTitles = {
   [RequestRenew.notConfirmed]: 'Richiesta di rinnovo',
 };
 
-export const getRenewButtonTitle = (renew = RequestRenew.none) => renewTitles[renew];
+const getRenewButtonTitle = (renew = RequestRenew.none) => renewTitles[renew];
 
 /** What several kinds of policy offer. */
 export const getSharedButtons = (insuranceCash = false, renew?: RequestRenew) =>

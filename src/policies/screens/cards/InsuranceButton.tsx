@@ -2,30 +2,20 @@ import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { joinHint } from '@/ui/accessibility/joinHint';
-import { Shimmer } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
 import { largestTitle } from '@/ui/text/growth';
 import { colors, fonts } from '@/ui/theme';
 
 interface Props {
-  button?: InsuranceButtonModel;
-  backgroundColor?: string;
+  button: InsuranceButtonModel;
+  backgroundColor: string;
   onPress?: (button: InsuranceButtonModel) => void;
-  onLoad?: boolean;
 }
 
 /** What the customer is to do next with a policy. */
-export const InsuranceButton = ({
-  button,
-  backgroundColor = colors.blue_web,
-  onPress,
-  onLoad = false,
-}: Props) => {
+export const InsuranceButton = ({ button, backgroundColor, onPress }: Props) => {
   const { t } = useLocalization();
-
-  if (onLoad) return <Shimmer style={styles.box} />;
-  if (!button?.btnTitle || !backgroundColor) return null;
   const { btnTitle, enabled } = button;
 
   return (

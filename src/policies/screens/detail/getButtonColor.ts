@@ -7,7 +7,7 @@ const known: Record<string, ButtonColor | undefined> = {
   blue: { background: colors.blue_web, text: colors.white },
 };
 
-export interface ButtonColor {
+interface ButtonColor {
   background: string;
   text: string;
 }

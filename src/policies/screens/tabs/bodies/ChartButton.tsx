@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -5,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getDetailChart, getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { Images } from '@/ui/images';
-import { InsuranceButton } from '../../cards/InsuranceButton';
+import { Shimmer } from '@/ui/loading/Shimmer';
 import { PageButton } from './PageButton';
 
 /** Leads to the chart of the open policy, if it has one. */
@@ -15,7 +16,7 @@ export const ChartButton = () => {
   const { loading, error, data } = useAppSelector(getDetailChart);
   const detail = useAppSelector(getInsuranceDetailData);
 
-  if (loading) return <InsuranceButton onLoad />;
+  if (loading) return <Shimmer style={styles.coming} />;
   if (error || !data || !detail) return null;
 
   const open = () => {
@@ -25,3 +26,5 @@ export const ChartButton = () => {
 
   return <PageButton icon={Images.ic_quotation} onPress={open} title={t('insurances.view_quotations')} />;
 };
+
+const styles = StyleSheet.create({ coming: { height: 44, borderRadius: 6 } });
