@@ -6,7 +6,7 @@ import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { ValueCard } from '../tabs/ValueCard';
+import { ValueCard } from '../tabs/bodies/ValueCard';
 
 /** What one guarantee of a policy covers. */
 export const WarrantyDetail = ({ route: { key, params } }: RouteProps<'WarrantyDetail'>) => {

@@ -5,9 +5,9 @@ import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { DocumentRow } from '../DocumentRow';
 import type { DocumentEntry } from '../model/detailTab';
 import { BodyTitle } from './BodyTitle';
+import { DocumentRow } from './DocumentRow';
 
 interface Props {
   title: string;

@@ -1,7 +1,7 @@
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { FundRow } from '../model/detailTab';
-import { ValueCard } from '../ValueCard';
 import { ChartButton } from './ChartButton';
+import { ValueCard } from './ValueCard';
 
 interface Props {
   funds: readonly FundRow[];

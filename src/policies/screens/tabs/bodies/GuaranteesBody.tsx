@@ -6,8 +6,8 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import { Images } from '@/ui/images';
 import type { DetailTab } from '../model/detailTab';
-import { WarrantyRow } from '../WarrantyRow';
 import { BodyTitle } from './BodyTitle';
+import { WarrantyRow } from './WarrantyRow';
 
 interface Props {
   guarantees: DetailTab<'guarantees'>['data'];

@@ -5,11 +5,11 @@ import { localeManager } from '@/core/texts/localeManager';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 import type { DetailTab, TabKey } from '../model/detailTab';
-import { ValueCard } from '../ValueCard';
 import { DocumentList } from './DocumentList';
 import { FundsBody } from './FundsBody';
 import { GuaranteesBody } from './GuaranteesBody';
 import { InsuredsButton } from './InsuredsButton';
+import { ValueCard } from './ValueCard';
 
 const draw: { [Key in TabKey]: (tab: DetailTab<Key>) => ReactNode } = {
   registry: ({ data }) => (
