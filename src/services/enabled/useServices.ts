@@ -1,22 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { useKept } from '@/core/useKept';
 import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
 import { useIsOnTop } from '@/ui/tour/useIsOnTop';
-import { getServicesLoading } from './actions';
-import { areServicesLoading, getServices, haveServicesFailed } from './selectors';
+import { getServices } from './selectors';
+import { useServicesLoad } from './useServicesLoad';
 
 /** The customer's services, for a screen that shows them. Each time that it is opened it asks for those that failed. */
 export const useServices = () => {
-  const dispatch = useAppDispatch();
+  const load = useServicesLoad();
   const areListsLoading = useAppSelector(getInsurancesActiveState).load;
-  const isLoading = useAppSelector(areServicesLoading) || areListsLoading;
+  const isLoading = load.isLoading || areListsLoading;
   const services = useKept(useAppSelector(getServices), isLoading);
-  const hasFailed = useAppSelector(haveServicesFailed);
   const isOnTop = useIsOnTop();
 
   const askAgain = useEffectEvent(() => {
-    if (hasFailed) dispatch(getServicesLoading());
+    if (load.hasFailed) load.loadAgain();
   });
   useEffect(() => {
     if (isOnTop) askAgain();

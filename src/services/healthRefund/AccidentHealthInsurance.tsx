@@ -7,10 +7,9 @@ import { getInsuranceAccidentHealth } from '@/policies/model/selectors/eligible'
 import { InsuranceCard } from '@/policies/screens/cards/InsuranceCard';
 import { useListLoad } from '@/policies/screens/lists/useListLoad';
 import { joinHint } from '@/ui/accessibility/joinHint';
-import { Card } from '@/ui/blocks/Card';
 import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
-import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { useServiceInfo } from '../info/useServiceInfo';
 
@@ -24,12 +23,7 @@ export const AccidentHealthInsurance = () => {
 
   const drawPolicies = () => {
     if (isLoading) return <Shimmer style={loader} />;
-    if (hasFailed)
-      return (
-        <Card>
-          <ErrorComponent onPress={loadAgain} />
-        </Card>
-      );
+    if (hasFailed) return <ErrorCard onPress={loadAgain} />;
     return (
       <CardGrid>
         {policies.map((policy) => (

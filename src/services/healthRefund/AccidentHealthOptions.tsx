@@ -7,12 +7,11 @@ import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
 import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
-import { Card } from '@/ui/blocks/Card';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
-import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 
 const REFUND = 'Richiedi rimborso salute';
@@ -33,9 +32,7 @@ export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'Acciden
   return (
     <GradientPage title={REFUND}>
       {isFailed ? (
-        <Card>
-          <ErrorComponent onPress={load} />
-        </Card>
+        <ErrorCard onPress={load} />
       ) : (
         <CardGrid>
           <ServiceOption

@@ -12,10 +12,11 @@ jest.mock('@/platform/analytics');
 
 const Stack = createStackNavigator<Pick<RouteParams, 'TowTruckPlates'>>();
 
-const open = (insurancePlates?: string[], towTruckPlates?: string[]) => {
+const open = (insurancePlates?: string[], towTruckPlates?: string[], state = {}) => {
   const { actions, wrapper } = holdState({
     auth: authInitialState,
     services: { ...servicesInitialState, model: towTruckPlates && { towTruckPlates } },
+    ...state,
   });
   render(
     <NavigationContainer>
@@ -46,4 +47,17 @@ test('the car that is pressed gets the tow truck', () => {
   fireEvent.click(screen.getByText('B'));
   expect(logEvent).toHaveBeenCalledWith('rovix24_trova_carroattrezzi');
   expect(actions).toMatchObject([{ type: 'HAND_OFF_LOADING', payload: { data: { targa: 'B' } } }]);
+});
+
+test.each([
+  ['services', { services: { ...servicesInitialState, load: false, error: true } }, 'GET_SERVICES_LOADING'],
+  [
+    'own record',
+    { auth: { ...authInitialState, load: false, error: true } },
+    'GET_USER_BY_CODE_USER_LOADING',
+  ],
+])('whose %s failed to load can ask for his cars again', (_, state, type) => {
+  const actions = open(undefined, undefined, state);
+  fireEvent.click(screen.getByText('Riprova'));
+  expect(actions).toMatchObject([{ type }]);
 });

@@ -14,6 +14,7 @@ import { FittingText } from '@/ui/text/FittingText';
 import { largestTitle } from '@/ui/text/growth';
 import { colors, fonts } from '@/ui/theme';
 import { callTowTruck } from './callTowTruck';
+import { PlatesToCome } from './PlatesToCome';
 import { getTowTruckCallParams } from './selectors';
 
 /** Who needs a tow truck tells for which car. */
@@ -23,6 +24,7 @@ export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates
   const dispatch = useAppDispatch();
   const customer = useAppSelector(getTowTruckCallParams);
   const allPlates = useAppSelector(getAllTowTruckPlates);
+  const plates = params?.insurancePlates ?? allPlates;
   useHeaderInfo('accessibility.info_tow_trucker_page_info', () => navigateTo(Screens.infoTowTrucker));
 
   const call = (plate: string) => {
@@ -35,8 +37,9 @@ export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates
       text="Seleziona la targa corrispondente al veicolo per cui hai bisogno assistenza."
       title={t('services.towTruck.find_tow_truck')}
     >
+      {plates.length === 0 && <PlatesToCome />}
       <View style={styles.plates}>
-        {(params?.insurancePlates ?? allPlates).map((plate, index) => (
+        {plates.map((plate, index) => (
           <Touchable
             key={index}
             accessibilityLabel={plate}

@@ -6,7 +6,7 @@ import { Card } from '@/ui/blocks/Card';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
-import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
@@ -21,13 +21,7 @@ export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) =>
 
   if (!locations) {
     if (load) return <Shimmer style={styles.coming} />;
-    return (
-      error && (
-        <Card>
-          <ErrorComponent onPress={() => dispatch(getWeatherLocationsLoading())} />
-        </Card>
-      )
-    );
+    return error && <ErrorCard onPress={() => dispatch(getWeatherLocationsLoading())} />;
   }
   if (locations.length === 0)
     return (

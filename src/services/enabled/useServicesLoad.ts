@@ -1,0 +1,11 @@
+import { useCustomerLoad } from '@/access/useCustomerLoad';
+import { useAppSelector } from '@/core/state';
+import { getServicesLoading } from './actions';
+import { areServicesLoading, haveServicesFailed } from './selectors';
+
+/** How far the list of the customer's services is. */
+export const useServicesLoad = () => {
+  const load = useAppSelector(areServicesLoading);
+  const error = useAppSelector(haveServicesFailed);
+  return useCustomerLoad({ load, error }, getServicesLoading);
+};
