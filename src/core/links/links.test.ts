@@ -68,7 +68,7 @@ test('the support number of each company is dialled without blanks and shown wit
 test.each([
   ['https://sito.it/preventivatore_casa', 'Lusenta nella sezione dedicata al preventivatore casa.'],
   ['review', 'Review'],
-  [undefined, 'no name'],
+  ['https://sito.it/rinnovi-app', 'Lusenta.'],
 ])('%s is the site "%s"', (uri, name) => {
   expect(webViewNameResolver({ uri }, true)).toBe(name);
 });

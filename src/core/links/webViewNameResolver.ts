@@ -1,5 +1,3 @@
-const estimatorOf = (company: string) => `${company} nella sezione dedicata al preventivatore `;
-
 /** By a word of the address; the first that matches decides. */
 const sites: [word: string, name: string][] = [
   ['ondavia', 'Ondavia.'],
@@ -16,8 +14,11 @@ const sites: [word: string, name: string][] = [
   ['review', 'Review'],
 ];
 
-/** Names the site that the demo mode does not open. */
+/** Names the site that the demo mode does not open: the company's own, unless it is known to be another. */
 export const webViewNameResolver = (source: { uri?: string } | undefined, isLusenta: boolean) => {
-  const [word, name] = sites.find(([part]) => source?.uri?.includes(part)) ?? ['', 'no name'];
-  return word.startsWith('preventivatore') ? estimatorOf(isLusenta ? 'Lusenta' : 'Corvena') + name : name;
+  const company = isLusenta ? 'Lusenta' : 'Corvena';
+  const [word, name] = sites.find(([part]) => source?.uri?.includes(part)) ?? ['', `${company}.`];
+  return word.startsWith('preventivatore')
+    ? `${company} nella sezione dedicata al preventivatore ${name}`
+    : name;
 };
