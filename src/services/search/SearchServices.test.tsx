@@ -15,12 +15,16 @@ import { poseAs } from '@/platform/testing';
 import { getInsurancesSuccessAction } from '@/policies/model/actions/lists';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesReducer } from '@/policies/model/reducer';
+import { locationBar } from '../filters/bars/location';
+import type { AppStore } from '../filters/bars/searchBar';
 import * as actions from '../map/actions';
 import { requestReducer } from '../map/reducer';
 import { actionWatcher } from '../map/watcher';
+import { actionWatcher as placesWatcher } from '../places/watcher';
 import { SearchServices } from './SearchServices';
 
-jest.mock('../map/view/ServicesMap', () => ({ ServicesMap: () => null }));
+jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
+jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
 
 const Stack = createStackNavigator();
 
@@ -40,7 +44,10 @@ const open = async (answers: Answers, position: 'blocked' | 'granted' = 'granted
     insurances: insurancesReducer,
     geolocator: requestReducer,
   });
-  const store = runWorkers(reducer, actionWatcher);
+  const store = runWorkers(reducer, function* () {
+    yield* actionWatcher();
+    yield* placesWatcher();
+  });
   render(
     <Provider store={store}>
       <NavigationContainer ref={setNavigator}>
@@ -114,6 +121,17 @@ test('a place that was chosen stays, though the customer is found later', async 
     cartools: { madeFor: verona },
     searchLocation: 'Verona',
   });
+});
+
+test('who asks to be located no longer waits for the place that is still looked up', async () => {
+  const found = { geometry: { location: { lat: verona.lat, lng: verona.lng } } };
+  const answer = () =>
+    new Promise<object>((resolve) => setTimeout(resolve, 500, { data: { result: found } }));
+  const store = await open({ [SHOPS]: { data: [] }, 'details/json': answer });
+  act(() => locationBar.choose!({ label: 'Verona', value: '1' }, store as unknown as AppStore, () => {}));
+  fireEvent.click(screen.getByRole('button', { name: 'la tua posizione' }));
+  await wait();
+  expect(store.geolocator()).toMatchObject({ cartools: { madeFor: milan }, searchLocation: '' });
 });
 
 test('a text without a choice gives way to the place that is searched', async () => {

@@ -15,6 +15,7 @@ import { resetGeolocatorDataAction, setSelectedLocation, setUserLocation } from 
 import type { Coordinates } from '../map/models/serviceMapItem';
 import { getGeolocator } from '../map/selectors';
 import { ServicesMap } from '../map/view/ServicesMap';
+import { stopServicesSearchGeocode } from '../places/actions';
 import { KindSelectors } from './KindSelectors';
 import { SearchServicesPanel } from './SearchServicesPanel';
 import { useSearchLists } from './useSearchLists';
@@ -40,7 +41,10 @@ export const SearchServices = () => {
   const searchHere = (position?: Coordinates) => {
     if (!position) return showAlert('Errore', 'Non è stato possibile reperire la tua posizione.');
     const move = moveSearch(type, filters, { location: position, locationString: '' });
-    if (move) dispatch(move);
+    if (!move) return;
+    // A place that is still looked up would come after it.
+    dispatch(stopServicesSearchGeocode());
+    dispatch(move);
   };
 
   return (
