@@ -83,6 +83,23 @@ test('a map that was left gets no answer, and the next one its own', async () =>
   expect(types().at(-1)).toBe('GET_CARTOOLS_SUCCESS');
 });
 
+test('the veil lies on the kind that is still searched, whatever becomes of the others', async () => {
+  const { dispatch, geolocator } = start({
+    GetCarrozzerieByCoordinate: () => pause(500).then(() => ({ data: [] })),
+    GetAgenziaByCoordECapCRM: () => pause(1000).then(() => ({ data: [] })),
+  });
+  dispatch(actions.getCartoolsLoading(turin));
+  dispatch(actions.setServicesGeolocator(ServicesGeoLocator.agency));
+  dispatch(actions.getAgenciesLoading(turin));
+  await jest.advanceTimersByTimeAsync(700);
+  expect(geolocator()).toMatchObject({ cartools: { madeFor: turin }, mapLoading: true });
+  dispatch(actions.setServicesGeolocator(ServicesGeoLocator.carShop));
+  expect(geolocator().mapLoading).toBe(false);
+  dispatch(actions.setServicesGeolocator(ServicesGeoLocator.agency));
+  expect(geolocator().mapLoading).toBe(true);
+  await settle();
+});
+
 const agent = { name: 'Roberto Riva', agencyCode: '120' };
 
 test.each([

@@ -17,7 +17,7 @@ export interface GeoLocatorState {
   filters: Filters;
   /** What is on the map now. */
   services: ServiceMapItem[];
-  /** What each kind was last searched with, and whether that was refused. */
+  /** What each kind is being searched with, or was when it was refused. */
   searches: Partial<Record<ServicesGeoLocator, { madeFor: object; isRefused: boolean }>>;
   cartools?: SearchResult;
   liquidationCenters?: SearchResult;

@@ -19,7 +19,7 @@ const facilities = {
 };
 const abroad = { ...facilities, criteria: SearchCriteriaHealth.abroad, nation: 'Francia' };
 const agent = { name: 'Marco Sala', agencyCode: '338' };
-const { agency, agent: agentKind, crystalCenter, healthFacilities } = ServicesGeoLocator;
+const { agency, agent: agentKind, carShop, crystalCenter, healthFacilities } = ServicesGeoLocator;
 const choose = actions.setServicesGeolocator;
 
 test.each<[string, Action[], Action | undefined]>([
@@ -34,6 +34,26 @@ test.each<[string, Action[], Action | undefined]>([
     'a refused one again once the map is back in front',
     [actions.getCartoolsLoading(selectedLocation), actions.getCartoolsError(), actions.resumeSearches()],
     actions.getCartoolsLoading(selectedLocation),
+  ],
+  [
+    'a refused one again once its kind is chosen again',
+    [
+      actions.getCartoolsLoading(selectedLocation),
+      actions.getCartoolsError(),
+      choose(agency),
+      choose(carShop),
+    ],
+    actions.getCartoolsLoading(selectedLocation),
+  ],
+  [
+    'a refused one again for whoever asks to be located',
+    [
+      actions.setUserLocation(home),
+      actions.getCartoolsLoading(home),
+      actions.getCartoolsError(),
+      actions.setCartoolsFilter({ location: home, locationString: '' }),
+    ],
+    actions.getCartoolsLoading(home),
   ],
   [
     'nothing anew while the search runs on',
