@@ -18,10 +18,10 @@ import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { PolicyAction } from '../cards/PolicyAction';
-import { useActionButton } from '../cards/useActionButton';
-import { InfoRows } from './InfoRows';
 import { isAtStep, type Tour, TourStop } from '@/ui/tour/TourStop';
+import { PolicyAction } from '../cards/PolicyAction';
+import { useActionButton } from '../pressedButton/useActionButton';
+import { InfoRows } from './InfoRows';
 
 const steps = ['insuranceTutorialCardStep'] as const;
 

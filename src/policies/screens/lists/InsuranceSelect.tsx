@@ -11,7 +11,7 @@ import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { InsuranceCard } from '../cards/InsuranceCard';
-import { useActionButton } from '../cards/useActionButton';
+import { useActionButton } from '../pressedButton/useActionButton';
 import { getCategory } from './categories';
 import { NoInsuranceCard } from './NoInsuranceCard';
 import { useListedPolicies } from './useListedPolicies';

@@ -8,10 +8,10 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { postInstallmentRequestLoading } from '@/policies/model/renewal/actions';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { fonts } from '@/ui/theme';
+import { usePressedRecord } from '../pressedButton/usePressedRecord';
 import { PaymentNotes } from './PaymentNotes';
 import { PaymentPage } from './PaymentPage';
 import { RenewalPriceBox } from './RenewalPriceBox';
-import { usePressedRecord } from './usePressedRecord';
 import { useVoucher } from './useVoucher';
 import { VoucherChoice } from './VoucherChoice';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
-import { RecordStandIn } from './RecordStandIn';
-import type { usePressedRecord } from './usePressedRecord';
+import { RecordStandIn } from '../pressedButton/RecordStandIn';
+import type { usePressedRecord } from '../pressedButton/usePressedRecord';
 
 interface Props {
   title: string;

@@ -8,13 +8,13 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { sendMngQuotationLoading } from '@/policies/model/renewal/actions';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
+import { usePressedRecord } from '../pressedButton/usePressedRecord';
 import { PaymentNotes } from './PaymentNotes';
 import { PaymentPage } from './PaymentPage';
 import { getRenewalPremium } from './renewalPremium';
 import { RenewalPriceBox } from './RenewalPriceBox';
 import { RenewalValidity } from './RenewalValidity';
 import { TransferDetails } from './TransferDetails';
-import { usePressedRecord } from './usePressedRecord';
 import { useVoucher } from './useVoucher';
 import { VoucherChoice } from './VoucherChoice';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
 import { holdState } from '@/core/testing';
+import { pressButtonOfA } from '../pressedButton/testing';
 import { Installment } from './Installment';
 import { PaymentRenewal } from './PaymentRenewal';
-import { pressButtonOfA } from './testing';
 
 const SEND = 'Invia email di riepilogo';
 

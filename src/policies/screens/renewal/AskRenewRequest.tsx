@@ -14,8 +14,8 @@ import { CustomModal } from '@/ui/pickers/CustomModal';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { RecordStandIn } from '../payment/RecordStandIn';
-import { usePressedRecord } from '../payment/usePressedRecord';
+import { RecordStandIn } from '../pressedButton/RecordStandIn';
+import { usePressedRecord } from '../pressedButton/usePressedRecord';
 
 const nameOf = ({ productName, insuranceNumber }: NonNullable<AdditionalInfoModel['ask']>) =>
   [productName, insuranceNumber && `n° ${insuranceNumber}`].filter(Boolean).join(' ');

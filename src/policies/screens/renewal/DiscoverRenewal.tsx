@@ -1,6 +1,6 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { FormPage } from '@/ui/layout/FormPage';
-import { RecordStandIn } from '../payment/RecordStandIn';
+import { RecordStandIn } from '../pressedButton/RecordStandIn';
 import { RenewalProposal } from './RenewalProposal';
 import { SaleProposal } from './SaleProposal';
 import { useDiscoverRenewal } from './useDiscoverRenewal';

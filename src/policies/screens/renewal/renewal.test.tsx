@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { handOffLoading } from '@/core/encryption/actions';
 import { watchScreens } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
-import { pressButtonOfA } from '../payment/testing';
+import { pressButtonOfA } from '../pressedButton/testing';
 import { DiscoverRenewal } from './DiscoverRenewal';
 
 const AS_IT_IS = 'Proposta di rinnovo';

@@ -5,7 +5,7 @@ import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch } from '@/core/state';
 import { RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
 import { postEncryptRenewLoading } from '@/requests/actions';
-import { usePressedRecord } from '../payment/usePressedRecord';
+import { usePressedRecord } from '../pressedButton/usePressedRecord';
 
 /** The page reads the text just as the backend wrote it. */
 const composeUrl = (text: string) => `${getInitialConfiguration().web_site}rinnovi-app?app=${text}`;

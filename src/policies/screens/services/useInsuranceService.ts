@@ -15,7 +15,7 @@ import { startMedvolaV2LoadingAction } from '@/requests/actions';
 import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
-import { useActionButton } from '../cards/useActionButton';
+import { useActionButton } from '../pressedButton/useActionButton';
 
 /** Of these the customer is told that they were asked for already, whatever has turned them off. */
 const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];

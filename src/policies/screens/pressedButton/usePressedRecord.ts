@@ -18,7 +18,7 @@ import {
   BTT_RINNOVO_MEF,
 } from '@/policies/model/vocabulary/buttonTypes';
 import { useIsOnTop } from '@/ui/tour/useIsOnTop';
-import { useActionButton } from '../cards/useActionButton';
+import { useActionButton } from './useActionButton';
 
 /** What a button is pressed for, and the buttons that offer it. */
 const purposes = {
