@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/core/state';
 import { useKept } from '@/core/useKept';
-import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
+import { useListLoad } from '@/policies/screens/lists/useListLoad';
 import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { getServices } from './selectors';
 import { useServicesLoad } from './useServicesLoad';
@@ -9,8 +9,8 @@ import { useServicesLoad } from './useServicesLoad';
 /** The customer's services, for a screen that shows them. Each time that it is opened it asks for those that failed. */
 export const useServices = () => {
   const load = useServicesLoad();
-  const areListsLoading = useAppSelector(getInsurancesActiveState).load;
-  const isLoading = load.isLoading || areListsLoading;
+  const policies = useListLoad(true);
+  const isLoading = load.isLoading || policies.isLoading;
   const services = useKept(useAppSelector(getServices), isLoading);
   const isOnTop = useIsOnTop();
 
@@ -21,5 +21,5 @@ export const useServices = () => {
     if (isOnTop) askAgain();
   }, [isOnTop]);
 
-  return { services, isLoading: isLoading && !services };
+  return { services, isLoading: isLoading && !services, loadAgain: load.loadAgain };
 };

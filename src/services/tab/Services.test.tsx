@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { authInitialState } from '@/access/state';
 import type { Reply } from '@/core/backend/testing';
 import { readValues } from '@/core/configuration/valuesInEffect';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
 import { settle } from '@/core/workers/testing';
 import { open as openLink } from '@/platform/links';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
@@ -13,10 +15,12 @@ import {
   getInsurancesSuccessAction,
 } from '@/policies/model/actions';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { insurancesInitialState } from '@/policies/model/state';
 import { runPolicies } from '@/policies/model/testing';
 import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { getServicesLoading } from '../enabled/actions';
 import type { ServiceRecord } from '../enabled/models/services';
+import { servicesInitialState } from '../enabled/state';
 import { actionWatcher } from '../enabled/watcher';
 import { Services } from './Services';
 
@@ -110,6 +114,19 @@ test('services that were refused are asked for each time that they are shown, un
   expect(has(TOW_TRUCK)).toBe(true);
   await comeBack();
   expect(answer).toHaveBeenCalledTimes(3 * ATTEMPTS + 1);
+});
+
+test('whose own record failed to load can ask for his services again', () => {
+  const { actions, wrapper } = holdState({
+    auth: { ...authInitialState, load: false, error: true },
+    insurances: insurancesInitialState,
+    services: servicesInitialState,
+  });
+  watchScreens({ top: 'Services' });
+  render(<Services />, { wrapper });
+  actions.length = 0;
+  press('Riprova');
+  expect(actions).toMatchObject([{ type: 'GET_USER_BY_CODE_USER_LOADING' }]);
 });
 
 test('each service that the app knows leads to its own place', async () => {

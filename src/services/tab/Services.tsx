@@ -3,6 +3,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors, getView } from '@/ui/theme';
 import type { ServiceMenu } from '../enabled/models/catalogue';
 import { useServices } from '../enabled/useServices';
@@ -15,13 +16,15 @@ export const Services = () => {
   const { t } = useLocalization();
   const { isTabletView, isFontScaling } = useFluidLayout();
   const styles = getStyles(isTabletView);
-  const { services } = useServices();
+  const { services, isLoading, loadAgain } = useServices();
 
   /** A service without a name is one that only newer versions of the app know. */
   const getCards = (section: ServiceMenu) =>
     services?.items
       .filter(({ menu, title }) => title && menu === section)
       .sort((a, b) => a.position - b.position) ?? [];
+
+  if (!services && !isLoading) return <ErrorComponent isUnderTabs onPress={loadAgain} type="tab" />;
 
   return (
     <ScrollView
