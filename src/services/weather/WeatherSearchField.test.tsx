@@ -70,9 +70,17 @@ test.each([
   expect(getState().weather).toMatchObject({ search: '', autocomplete: [] });
 });
 
-test('a place that is still looked up when the screen is left is not added', async () => {
+const takeBack = () => {
+  fireEvent.click(screen.getByRole('button', { name: MILAN }));
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '' } });
+};
+
+test.each([
+  ['the screen is left', () => act(() => navigateBack())],
+  ['it is taken back', takeBack],
+])('a place that is still looked up when %s is not added', async (_, stop) => {
   const { added } = await pick([]);
-  act(() => navigateBack());
+  stop();
   await act(settle);
   expect(added()).toEqual([]);
 });

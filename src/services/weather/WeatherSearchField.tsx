@@ -24,6 +24,7 @@ export const WeatherSearchField = () => {
     getState().weather.locations?.some((location) => location.name === name) ?? false;
 
   const clear = () => {
+    dispatch(stopServicesSearchGeocode());
     dispatch(setWeatherAutocompleteData([]));
     dispatch(setWeatherSearchLocation(''));
   };
@@ -61,10 +62,7 @@ export const WeatherSearchField = () => {
     );
   };
 
-  useLeaving(() => {
-    dispatch(stopServicesSearchGeocode());
-    clear();
-  });
+  useLeaving(clear);
 
   return (
     <SearchFieldButton
