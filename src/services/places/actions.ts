@@ -28,7 +28,10 @@ export const getServicesSearchAutocomplete = (
     }),
   }) as const;
 
-/** Where a suggested place lies. One that can't be found out ends in the error modal. */
+/**
+ * Where a suggested place lies. One that can't be found out ends in the error modal, so whoever leaves before that
+ * stops the question.
+ */
 export const getServicesSearchGeocode = (
   place_id: string,
   name: string,

@@ -90,17 +90,13 @@ describe('a chosen place', () => {
   test.each([
     ['lies nowhere', { data: { status: 'NOT_FOUND' } }],
     ['can not be asked about', { status: 500 }],
-  ])('that %s is a failure, for whoever still waits for it', async (_, reply) => {
+  ])('that %s is a failure, though the filter that it was chosen in has been closed', async (_, reply) => {
     const { choose, found, screens, open } = ask({ 'details/json': reply });
+    open.push({ name: 'EditSearch' });
     choose('Milano');
+    open.pop();
     await settle();
     expect(screens).toEqual([error]);
-
-    open.length = 1;
-    choose('Milano');
-    open.length = 0;
-    await settle();
-    expect(screens).toHaveLength(1);
     expect(found).not.toHaveBeenCalled();
   });
 

@@ -3,7 +3,7 @@ import { RESET_GEOLOCATOR_DATA } from '../map/actionTypes';
 import type { getServicesSearchGeocode } from './actions';
 import { STOP_SERVICES_SEARCH_GEOCODE } from './actionTypes';
 import type { Place } from './answers';
-import { rememberAsker } from './rememberAsker';
+import { tellOfFailure } from './tellOfFailure';
 
 interface Details {
   result?: {
@@ -26,7 +26,6 @@ export function* serviceSearchGeocode({
   payload: { name, callback, onRunning },
   apiParams,
 }: ReturnType<typeof getServicesSearchGeocode>) {
-  const tellOfFailure = rememberAsker();
   onRunning?.(true);
   try {
     const details = yield* fetchAnswer<Details>(apiParams, {

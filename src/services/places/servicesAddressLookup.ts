@@ -1,11 +1,13 @@
 import { put } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { getTopRoute, isOpen } from '@/core/navigation/navigator';
+import type { ScreenName } from '@/core/navigation/screens';
 import {
   getServicesAddressLookupErrorAction,
   type getServicesAddressLookupLoadingAction,
   getServicesAddressLookupSuccessAction,
 } from './actions';
-import { rememberAsker } from './rememberAsker';
+import { tellOfFailure } from './tellOfFailure';
 
 interface Found {
   status: string;
@@ -26,12 +28,12 @@ const readAddress = ({ status, results = [], plus_code }: Found) => {
 export function* servicesAddressLookup({
   apiParams,
 }: ReturnType<typeof getServicesAddressLookupLoadingAction>) {
-  const tellOfFailure = rememberAsker();
+  const asker = getTopRoute()?.name as ScreenName;
   try {
     const found = yield* fetchAnswer<Found>(apiParams, { auth: false });
     yield* put(getServicesAddressLookupSuccessAction(readAddress(found)));
   } catch {
-    tellOfFailure();
+    if (isOpen(asker)) tellOfFailure();
     yield* put(getServicesAddressLookupErrorAction());
   }
 }
