@@ -1,12 +1,6 @@
 import { RequestRenew } from '../vocabulary/requestRenew';
+import { info } from '../vocabulary/testing';
 import { InsuranceButtonModel } from './insuranceButton';
-
-const read = (Tipo: string, info: Record<string, string> = {}) =>
-  new InsuranceButtonModel({
-    ChiavePolizza: 'K',
-    Tipo,
-    InfoAddizionali: Object.entries(info).map(([Chiave, Valore]) => ({ Chiave, Valore })),
-  });
 
 const due = { dataScadenza: '01/12/2026', dataScadenzaQuota: '01/06/2026', importoTotaleTitolo: '1.200,5' };
 
@@ -26,6 +20,7 @@ test.each<[string, Record<string, string>, Partial<InsuranceButtonModel>]>([
   ['BTT_IN_ATTESA', {}, { enabled: false, renew: RequestRenew.confirmed }],
   ['BTT_RIC_RINNOVO_INVIATA', {}, { enabled: false, renew: RequestRenew.none }],
   ['BTT_UNKNOWN', {}, { enabled: true, btnTitle: '', renew: RequestRenew.none }],
-])('%s with %j', (type, info, expected) => {
-  expect(read(type, info)).toMatchObject(expected);
+])('%s with %j', (Tipo, values, expected) => {
+  const button = new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo, ...info(values) });
+  expect(button).toMatchObject(expected);
 });

@@ -1,13 +1,13 @@
 import { clock } from '@/core/clock';
 import { watchScreens } from '@/core/navigation/testing';
+import { info } from '../vocabulary/testing';
 import { InsuranceButtonModel } from './insuranceButton';
 import { navigateFromButton } from './navigateFromButton';
 
 const press = (Tipo: string, dataScadenza = '', ggMora?: string) => {
   const { screens } = watchScreens();
-  const info = Object.entries({ dataScadenza, ...(ggMora && { ggMora }) });
-  const InfoAddizionali = info.map(([Chiave, Valore]) => ({ Chiave, Valore }));
-  navigateFromButton(new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo, InfoAddizionali }));
+  const due = info({ dataScadenza, ...(ggMora && { ggMora }) });
+  navigateFromButton(new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo, ...due }));
   return screens;
 };
 

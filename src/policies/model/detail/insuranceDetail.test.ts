@@ -1,21 +1,12 @@
 import { poseAs } from '@/platform/testing';
 import { BlackBoxType } from '../vocabulary/blackBoxType';
+import { info } from '../vocabulary/testing';
 import type { DetailRecord, GoodRecord } from './detailRecord';
 import { InsuranceDetailModel } from './insuranceDetail';
-
-const bare: DetailRecord = {
-  NumeroPolizza: '1/2',
-  BeniAssicurati: { ListaBeni: [] },
-  Pagamenti: { ListaPagamenti: [] },
-  Anagrafica: { ListaValori: [] },
-};
+import { bare } from './testing';
 
 const read = (parts: Partial<DetailRecord>) =>
   new InsuranceDetailModel({ ...bare, ...parts }, undefined, 'K');
-
-const info = (values: Record<string, string>) => ({
-  InfoAddizionali: Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore })),
-});
 
 const goods = (...ListaBeni: Partial<GoodRecord>[]) => ({
   BeniAssicurati: { ListaBeni: ListaBeni.map((good) => ({ RamiGaranzie: [], ...good })) },

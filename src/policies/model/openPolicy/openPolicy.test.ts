@@ -1,64 +1,20 @@
-import { addressOf, fieldsOf, type Answers, type Reply } from '@/core/backend/testing';
-import type { RootState } from '@/core/state';
+import type { Reply } from '@/core/backend/testing';
 import { settle } from '@/core/workers/testing';
-import { actionWatcher as pensionWatcher } from '@/pension/watcher';
 import * as actions from '../actions';
 import type { DetailRecord } from '../detail/detailRecord';
-import { getInsuranceRefreshDataLoaded } from '../selectors/refreshed';
-import { runPolicies } from '../testing';
+import { bare } from '../detail/testing';
+import { info } from '../vocabulary/testing';
+import { agency, car, runWithPolicies } from './testing';
 
 jest.useFakeTimers({ now: new Date(2026, 5, 1) });
 
-const bare: DetailRecord = {
-  NumeroPolizza: '1',
-  CodiceAgenziaPolizza: '100',
-  BeniAssicurati: { ListaBeni: [] },
-  Pagamenti: { ListaPagamenti: [] },
-  Anagrafica: { ListaValori: [] },
-};
-
-const info = (values: Record<string, string>) => ({
-  InfoAddizionali: Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore })),
-});
-
-const car: Partial<DetailRecord> = { EtichettaWeb: "Per l'auto", CodiceTariffa: 'T' };
 const savings: Partial<DetailRecord> = { EtichettaWeb: 'Per il risparmio', NumeroPolizzaAIA: '77' };
 const pension: Partial<DetailRecord> = {
   EtichettaWeb: 'Per la previdenza complementare',
   ...info({ tipoContrattoVitaPip: '06' }),
 };
 
-const after = (milliseconds: number, data: unknown) =>
-  new Promise<Reply>((answer) => setTimeout(() => answer({ data }), milliseconds));
-
-const agency = { Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} };
-
-/** A backend that knows these policies by their keys. */
-const openApp = (policies: Record<string, Partial<DetailRecord>>, others: Answers = {}) => {
-  const app = runPolicies(
-    {
-      GetDettaglioEstesoPolizza: ({ ChiavePolizza }) =>
-        after(100, { ...bare, ...policies[String(ChiavePolizza)] }),
-      GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => after(80, { ...agency, CodiceAgenzia }),
-      'GetDocumentiByPolizza/v1.0': { data: { GetDocumentiByPolizzaResult: [{ Etichetta: 'Condizioni' }] } },
-      GetListaTicketIORP: ({ NumeroPolizza }) => ({
-        data: { Success: true, Tickets: { IORPTicket: [`of ${NumeroPolizza}`] } },
-      }),
-      ...others,
-    },
-    {},
-    pensionWatcher,
-  );
-  return {
-    ...app,
-    policy: () => app.insurances().insurance,
-    isLoaded: () => getInsuranceRefreshDataLoaded(app.getState() as unknown as RootState),
-    callsTo: (path: string) => app.sent.filter((call) => addressOf(call).includes(path)).map(fieldsOf),
-  };
-};
-
 const open = actions.getInsuranceDetailLoadingAction;
-const refresh = actions.getInsuranceDetailRefreshLoadingAction;
 const leave = actions.cancelInsuranceDetail;
 
 const parts = {
@@ -103,14 +59,14 @@ test.each<[string, Partial<DetailRecord>, string[]]>([
   ],
   ['a pension', pension, ['agency', 'movements', 'documents', 'tickets']],
 ])('what is loaded of %s', async (_, record, expected) => {
-  const { dispatch, types } = openApp({ A: record });
+  const { dispatch, types } = runWithPolicies({ A: record });
   dispatch(open('A'));
   await settle();
   expect(types().flatMap((type) => parts[type] ?? [])).toEqual(expected);
 });
 
 test('what the services are asked', async () => {
-  const { dispatch, callsTo } = openApp({
+  const { dispatch, callsTo } = runWithPolicies({
     'A/+': {
       ...savings,
       DataDecorrenzaPolizza: '2020-01-01T00:00:00',
@@ -130,7 +86,7 @@ test('what the services are asked', async () => {
 });
 
 test('a policy is loaded once, until it is renamed', async () => {
-  const { dispatch, callsTo, policy } = openApp({ A: car });
+  const { dispatch, callsTo, policy } = runWithPolicies({ A: car });
   for (const [name, calls] of [
     [undefined, 1],
     [undefined, 1],
@@ -151,7 +107,7 @@ test('a policy is loaded once, until it is renamed', async () => {
 });
 
 test('two policies opened after each other never mix', async () => {
-  const { dispatch, policy } = openApp({ A: pension, B: { ...car, CodiceAgenziaPolizza: '200' } });
+  const { dispatch, policy } = runWithPolicies({ A: pension, B: { ...car, CodiceAgenziaPolizza: '200' } });
   dispatch(open('A'));
   await jest.advanceTimersByTimeAsync(150);
   dispatch(open('B'));
@@ -164,7 +120,7 @@ test('two policies opened after each other never mix', async () => {
 });
 
 test('whoever leaves a policy hears no more of it', async () => {
-  const { dispatch, policy } = openApp({ A: car });
+  const { dispatch, policy } = runWithPolicies({ A: car });
   dispatch(open('A'));
   dispatch(leave('A'));
   await settle();
@@ -172,7 +128,7 @@ test('whoever leaves a policy hears no more of it', async () => {
 });
 
 test('tickets are added to their pension', async () => {
-  const { dispatch, policy, getState } = openApp({ A: pension });
+  const { dispatch, policy, getState } = runWithPolicies({ A: pension });
   dispatch(open('A'));
   await settle();
   expect(policy().detail.data?.iorpExtension?.tickets).toEqual(['of 1']);
@@ -186,7 +142,7 @@ test.each([
   ['GetTransazioniPolizza', 'movements', { DatiTransazionePolizza: {} }],
 ] as const)('%s fails, and answers when the policy is opened again', async (path, part, data) => {
   const reply: Reply = {};
-  const { dispatch, policy } = openApp({ A: savings }, { [path]: reply });
+  const { dispatch, policy } = runWithPolicies({ A: savings }, { [path]: reply });
   for (const trouble of [{ status: 500 }, { status: 200, data: {} }]) {
     Object.assign(reply, trouble);
     dispatch(open('A'));
@@ -198,59 +154,4 @@ test.each([
   dispatch(open('A'));
   await settle();
   expect(policy()[part]).toMatchObject({ loading: false, error: false, data: expect.anything() });
-});
-
-describe('a refresh', () => {
-  const openFirst = async (isActive: boolean, answers?: Answers) => {
-    const policies = { A: { ...car, NomeProdotto: 'Old' }, B: car };
-    const app = openApp(policies, answers);
-    app.dispatch(open('A', isActive));
-    await settle();
-    policies.A.NomeProdotto = 'New';
-    return app;
-  };
-
-  test('brings a policy anew, archived as it was, and never takes it from its screen', async () => {
-    const { dispatch, policy, subscribe, callsTo, types, isLoaded } = await openFirst(false);
-    const seen = new Set<string | undefined>();
-    subscribe(() => queueMicrotask(() => seen.add(policy().detail.data?.productName)));
-    dispatch(refresh('A'));
-    expect(isLoaded()).toBe(false);
-    await settle();
-
-    expect(isLoaded()).toBe(true);
-    expect([...seen]).toEqual(['Old', 'New']);
-    expect(policy().detail).toMatchObject({ loadingRefresh: false, data: { key: 'A', isActive: false } });
-    expect(types()).toContain('GET_INSURANCES_LOADING');
-    expect(callsTo('GetDocumentiByPolizza')).toHaveLength(2);
-    dispatch(open('A', false));
-    await settle();
-    expect(callsTo('GetDettaglioEstesoPolizza')).toHaveLength(2);
-  });
-
-  test('gives way to another policy', async () => {
-    const { dispatch, policy, types } = await openFirst(true);
-    dispatch(refresh('A'));
-    dispatch(open('B'));
-    await settle();
-    expect(policy()).toMatchObject({ key: 'B', detail: { data: { key: 'B' } } });
-    expect(types()).not.toContain('GET_INSURANCES_LOADING');
-  });
-
-  test('that fails leaves the policy as it was', async () => {
-    let isRefused = false;
-    const { dispatch, policy } = await openFirst(true, {
-      GetDettaglioEstesoPolizza: () => (isRefused ? { status: 500 } : { data: { ...bare, ...car } }),
-      'GetDocumentiByPolizza/v1.0': { status: 500 },
-    });
-    isRefused = true;
-    dispatch(refresh('A'));
-    expect(policy().detail.loadingRefresh).toBe(true);
-    await settle();
-    expect(policy()).toMatchObject({
-      detail: { loadingRefresh: false, error: false, data: { key: 'A' } },
-      agency: { loading: false, data: { agencyCode: '100' } },
-      documents: { loading: false, error: true },
-    });
-  });
 });

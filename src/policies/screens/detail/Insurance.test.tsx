@@ -11,6 +11,7 @@ import { settle } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import * as actions from '@/policies/model/actions';
+import { bare } from '@/policies/model/detail/testing';
 import { runPolicies } from '@/policies/model/testing';
 import { requestsInitialState } from '@/requests/state';
 import { tooltipsInitialState } from '@/ui/tour/state';
@@ -23,19 +24,17 @@ const Stack = createStackNavigator();
 const Empty = () => null;
 const others = { request: requestsInitialState, tooltips: tooltipsInitialState };
 
-const bare = {
-  NumeroPolizza: '1',
-  EtichettaWeb: "Per l'auto",
-  BeniAssicurati: { ListaBeni: [] },
-  Pagamenti: { ListaPagamenti: [] },
-  Anagrafica: { ListaValori: [] },
-};
 /** Its suspension ends in five months. */
 const suspended = { ListaValori: [{ Testo: 'Data sospensione polizza', Valore: '01/05/2025' }] };
 
 const answers: Answers = {
   GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
-    data: { ...bare, NomeProdotto: `Policy ${key}`, ...(key === 'suspended' && { Anagrafica: suspended }) },
+    data: {
+      ...bare,
+      EtichettaWeb: "Per l'auto",
+      NomeProdotto: `Policy ${key}`,
+      ...(key === 'suspended' && { Anagrafica: suspended }),
+    },
   }),
   GetListaPolizze: { data: [] },
   'GetBottoniByPolizze/v1.0': { data: { GetBottoniByPolizzeResult: [] } },

@@ -3,16 +3,13 @@ import { idle } from '@/core/loadState';
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
 import { insurancesInitialState } from '@/policies/model/state';
+import { info } from '@/policies/model/vocabulary/testing';
 
 const anna = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' });
 
 /** The policies of a customer who has just pressed the button of policy A, for `holdState`. */
-export const pressButtonOfA = (Tipo: string, info: Record<string, string> = {}, user = anna) => {
-  const button = new InsuranceButtonModel({
-    ChiavePolizza: 'A',
-    Tipo,
-    InfoAddizionali: Object.entries(info).map(([Chiave, Valore]) => ({ Chiave, Valore })),
-  });
+export const pressButtonOfA = (Tipo: string, values: Record<string, string> = {}, user = anna) => {
+  const button = new InsuranceButtonModel({ ChiavePolizza: 'A', Tipo, ...info(values) });
   return {
     ...insurancesInitialState,
     load: false,

@@ -5,6 +5,7 @@ import { holdState } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import type { DetailRecord, GoodRecord } from '@/policies/model/detail/detailRecord';
 import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { bare } from '@/policies/model/detail/testing';
 import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
 import { insurancesInitialState } from '@/policies/model/state';
 import { InsuranceDetailTabsView } from './InsuranceDetailTabsView';
@@ -18,11 +19,9 @@ const good = (plate: string, guarantee: string): GoodRecord => ({
 });
 
 const car: DetailRecord = {
-  NumeroPolizza: '1/2',
+  ...bare,
   EtichettaWeb: "Per l'auto",
   BeniAssicurati: { ListaBeni: [good('GA123BC', 'FURTO'), good('GB210RS', 'KASKO')] },
-  Pagamenti: { ListaPagamenti: [] },
-  Anagrafica: { ListaValori: [] },
 };
 
 const savings: DetailRecord = { ...car, EtichettaWeb: 'Per il risparmio' };

@@ -2,21 +2,12 @@ import { failed, idle, loading } from '@/core/loadState';
 import type { RootState } from '@/core/state';
 import type { DetailRecord, FundRecord } from '@/policies/model/detail/detailRecord';
 import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { bare } from '@/policies/model/detail/testing';
 import type { PensionRecord } from '@/policies/model/pension/pensionRecord';
 import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
+import { info } from '@/policies/model/vocabulary/testing';
 import type { DetailTab, TabKey } from './detailTab';
 import { getInsuranceDetailTabs } from './getInsuranceDetailTabs';
-
-const bare: DetailRecord = {
-  NumeroPolizza: '1/2',
-  BeniAssicurati: { ListaBeni: [] },
-  Pagamenti: { ListaPagamenti: [] },
-  Anagrafica: { ListaValori: [] },
-};
-
-const info = (values: Record<string, string>) => ({
-  InfoAddizionali: Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore })),
-});
 
 const pensionProduct = info({ tipoContrattoVitaPip: '06' });
 const savings = { EtichettaWeb: 'Per il risparmio' };

@@ -1,0 +1,10 @@
+import type { DetailRecord } from './detailRecord';
+
+/** What the backend tells of every policy. */
+export const bare: DetailRecord = {
+  NumeroPolizza: '1',
+  CodiceAgenziaPolizza: '100',
+  BeniAssicurati: { ListaBeni: [] },
+  Pagamenti: { ListaPagamenti: [] },
+  Anagrafica: { ListaValori: [] },
+};

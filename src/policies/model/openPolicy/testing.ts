@@ -1,0 +1,35 @@
+import { addressOf, fieldsOf, type Answers, type Reply } from '@/core/backend/testing';
+import { actionWatcher as pensionWatcher } from '@/pension/watcher';
+import type { DetailRecord } from '../detail/detailRecord';
+import { bare } from '../detail/testing';
+import { runPolicies } from '../testing';
+
+export const car: Partial<DetailRecord> = { EtichettaWeb: "Per l'auto", CodiceTariffa: 'T' };
+
+const after = (milliseconds: number, data: unknown) =>
+  new Promise<Reply>((answer) => setTimeout(() => answer({ data }), milliseconds));
+
+export const agency = { Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} };
+
+/** Opens policies over a backend that knows these by their keys. */
+export const runWithPolicies = (policies: Record<string, Partial<DetailRecord>>, others: Answers = {}) => {
+  const app = runPolicies(
+    {
+      GetDettaglioEstesoPolizza: ({ ChiavePolizza }) =>
+        after(100, { ...bare, ...policies[String(ChiavePolizza)] }),
+      GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => after(80, { ...agency, CodiceAgenzia }),
+      'GetDocumentiByPolizza/v1.0': { data: { GetDocumentiByPolizzaResult: [{ Etichetta: 'Condizioni' }] } },
+      GetListaTicketIORP: ({ NumeroPolizza }) => ({
+        data: { Success: true, Tickets: { IORPTicket: [`of ${NumeroPolizza}`] } },
+      }),
+      ...others,
+    },
+    {},
+    pensionWatcher,
+  );
+  return {
+    ...app,
+    policy: () => app.insurances().insurance,
+    callsTo: (path: string) => app.sent.filter((call) => addressOf(call).includes(path)).map(fieldsOf),
+  };
+};
