@@ -5,7 +5,7 @@ export interface NotificationRecord {
   Titolo?: string;
   /** HTML. */
   Messaggio?: string;
-  DataNotifica: string;
+  DataNotifica?: string;
   CodiceArgomentoNotifica?: string;
   NotificaLetta?: boolean;
 }
@@ -29,7 +29,7 @@ export class NotificationListItem {
     this.id = record.IdNotifica;
     this.title = record.Titolo;
     this.message = record.Messaggio ?? '';
-    this.date = record.DataNotifica;
+    this.date = record.DataNotifica ?? '';
     this.notificationCode = record.CodiceArgomentoNotifica ?? '';
     this.isRead = record.NotificaLetta ?? false;
     this.isTaxDeclaration = isTaxDeclarationTitle(record.Titolo);

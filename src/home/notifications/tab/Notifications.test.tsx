@@ -67,12 +67,14 @@ test('notices stand under their days, and most lead nowhere', () => {
     notice('RATA IN SCADENZA', '14', '<p>Paga <b>ora</b> &amp; qui</p>', '2026-01-05T00:00:00'),
     notice('Auguri', '27', '', '03/01/2026'),
     notice('Novità', '27', '', 'ieri'),
+    new NotificationListItem({ IdNotifica: 'Avviso' }),
   ]);
   expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
     'Notifiche',
     '5 gennaio 2026',
     '3 gennaio 2026',
     'ieri',
+    '',
   ]);
   screen.getByText('Rata in scadenza');
   screen.getByLabelText('Titolo Notifica RATA IN SCADENZA. Messaggio Notifica Paga ora & qui');
