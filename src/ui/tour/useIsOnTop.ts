@@ -1,5 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
+
+type Navigation = NavigationProp<ParamListBase>;
+
+/** Where two screens open at once, only the stacks around this one may tell that it is covered. */
+const withParents = (navigation?: Navigation): Navigation[] =>
+  navigation ? [navigation, ...withParents(navigation.getParent())] : [];
 
 /** Whether no other screen covers the one that this is drawn in. */
 export const useIsOnTop = () => {
@@ -7,8 +13,11 @@ export const useIsOnTop = () => {
 
   return useSyncExternalStore(
     (notify) => {
-      const ends = [navigation?.addListener('focus', notify), navigation?.addListener('blur', notify)];
-      return () => ends.forEach((end) => end?.());
+      const ends = withParents(navigation).flatMap((place) => [
+        place.addListener('focus', notify),
+        place.addListener('blur', notify),
+      ]);
+      return () => ends.forEach((end) => end());
     },
     () => navigation?.isFocused() ?? true,
   );
