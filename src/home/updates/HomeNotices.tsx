@@ -7,21 +7,21 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { postReadNotificationLoading } from '../notifications/actions';
 import type { NotificationListItem } from '../notifications/models/notification';
 import { HomeNotificationCard } from './HomeNotificationCard';
-import { LoopingCarousel } from './LoopingCarousel';
+import { type Half, LoopingCarousel } from './LoopingCarousel';
 
 interface Props {
   notices?: NotificationListItem[];
-  isHalf: boolean;
+  half?: Half;
 }
 
-export const HomeNotices = memo(function HomeNotices({ notices, isHalf }: Props) {
+export const HomeNotices = memo(function HomeNotices({ notices, half }: Props) {
   const dispatch = useAppDispatch();
   const { isTabletView } = useFluidLayout();
 
   return (
     <LoopingCarousel
+      half={half}
       height={isTabletView ? 140 : 130}
-      isHalf={isHalf}
       items={notices}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ id, title, notificationCode, message }) => (

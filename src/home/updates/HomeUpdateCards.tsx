@@ -4,17 +4,17 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { TourStop } from '@/ui/tour/TourStop';
 import { BlockTitle } from '../BlockTitle';
-import { LoopingCarousel } from './LoopingCarousel';
+import { type Half, LoopingCarousel } from './LoopingCarousel';
 import { getUpdateKey, isLoyalty, type UpdateCard } from './updateCard';
 import { UpdateCardView } from './UpdateCardView';
 import { loyaltySteps, useLoyaltyTour } from './useLoyaltyTour';
 
 interface Props {
   cards?: UpdateCard[];
-  isHalf: boolean;
+  half?: Half;
 }
 
-export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, isHalf }: Props) {
+export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, half }: Props) {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const tour = useLoyaltyTour(cards);
@@ -24,8 +24,8 @@ export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, isHalf }: 
     <View style={isTabletView && styles.untitled}>
       {!isTabletView && <BlockTitle text={t('common.homepage.yourUpdates')} />}
       <LoopingCarousel
+        half={half}
         height={230}
-        isHalf={isHalf}
         items={cards}
         keyExtractor={getUpdateKey}
         renderItem={(card, isInView) => (
@@ -44,6 +44,7 @@ export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, isHalf }: 
 });
 
 const styles = StyleSheet.create({
-  untitled: { marginTop: 8 },
+  /** In line with the notices beside them. */
+  untitled: { marginTop: 2 },
   card: { paddingVertical: 8 },
 });

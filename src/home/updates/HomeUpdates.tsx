@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getHomeNotifications, haveNotificationsAnswered } from '../notifications/selectors';
@@ -12,12 +13,14 @@ export const HomeUpdates = memo(function HomeUpdates() {
   const items = useAppSelector(getHomeNotifications);
   const notices = useAppSelector(haveNotificationsAnswered) ? items : undefined;
   const cards = useUpdateCards();
-  const isHalf = isTabletView && notices?.length !== 0 && cards?.length !== 0;
+  const areBeside = isTabletView && notices?.length !== 0 && cards?.length !== 0;
 
   return (
-    <>
-      <HomeNotices notices={notices} isHalf={isHalf} />
-      <HomeUpdateCards cards={cards} isHalf={isHalf} />
-    </>
+    <View style={areBeside && styles.row}>
+      <HomeNotices half={areBeside ? 'left' : undefined} notices={notices} />
+      <HomeUpdateCards cards={cards} half={areBeside ? 'right' : undefined} />
+    </View>
   );
 });
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

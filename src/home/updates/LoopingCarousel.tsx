@@ -8,11 +8,14 @@ import { Settling } from '@/ui/press/Settling';
 import { getView } from '@/ui/theme';
 import { CarouselPage } from './CarouselPage';
 
+/** Of the window. */
+export type Half = 'left' | 'right';
+
 interface Props<Item> {
   /** None while they are still to come. */
   items?: Item[];
-  /** Takes half the window. */
-  isHalf: boolean;
+  /** The whole width where it is alone. */
+  half?: Half;
   height: number;
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item, isInView: boolean) => ReactNode;
@@ -26,11 +29,11 @@ const MARGIN = 8;
 const SHADOW = 8;
 
 /** Holds its place until it is known what is in it, and gives it up when that is nothing. */
-export const LoopingCarousel = <Item,>({ items, isHalf, height, keyExtractor, renderItem }: Props<Item>) => {
+export const LoopingCarousel = <Item,>({ items, half, height, keyExtractor, renderItem }: Props<Item>) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const [shownIndex, setShownIndex] = useState(0);
-  const width = isHalf ? dimensions.width / 2 : dimensions.width;
-  const styles = getStyles(isTabletView, { isHalf });
+  const width = half ? dimensions.width / 2 : dimensions.width;
+  const styles = getStyles(isTabletView, { half });
   if (items?.length === 0) return null;
 
   return (
@@ -66,12 +69,15 @@ export const LoopingCarousel = <Item,>({ items, isHalf, height, keyExtractor, re
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean, options?: { isHalf: boolean }) => {
+const getStyles = getMemoizedComponentStyles((isTablet: boolean, options?: { half?: Half }) => {
   const { paddingCorner, spacingBig } = getView(isTablet);
   return StyleSheet.create({
     pages: { marginBottom: 16 - SHADOW },
-    /** In half a window, as wide as the policies below. */
-    page: { paddingLeft: paddingCorner, paddingRight: options?.isHalf ? spacingBig / 2 : paddingCorner },
+    /** In half a window, right over a column of the policies. */
+    page: {
+      paddingLeft: options?.half === 'right' ? spacingBig / 2 : paddingCorner,
+      paddingRight: options?.half === 'left' ? spacingBig / 2 : paddingCorner,
+    },
     loader: { marginVertical: MARGIN, borderRadius: 8 },
   });
 });
