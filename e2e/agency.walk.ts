@@ -1,3 +1,4 @@
+import { expectCalls } from './harness/expectCalls';
 import { walk } from './harness/walk';
 
 const SAVE = 'UpdateClienteByCodCliente';
@@ -16,8 +17,7 @@ walk('a link leads to the agency, where the customer names another referent', as
   await app.page.getByRole('button', { name: 'Salva' }).dblclick();
   await app.see('Chiara Riva');
   await app.see('3335550177');
-  const saved = await backend.received(SAVE);
-  if (saved.length !== 1) throw new Error(`It was saved ${saved.length} times.`);
+  await expectCalls(backend, SAVE, 1);
 
   await backend.next(SAVE, { status: 500, times: 3 });
   await app.press('Modifica');
@@ -33,5 +33,5 @@ walk('an employee has no agency to meet, and no referent yet', async ({ app }) =
   await app.signIn('paola.serra@example.it');
   await app.see('Verona Centro');
   await app.see('Nessun numero salvato');
-  if (await app.page.getByText('Prendi appuntamento').isVisible()) throw new Error('It offers appointments.');
+  await app.seeNoMore('Prendi appuntamento');
 });

@@ -1,8 +1,6 @@
-import type { AppointmentType } from '@/core/analytics/profile';
 import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
 import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
-import { openRoute } from './harness/openRoute';
 import { walk } from './harness/walk';
 
 const TIME = 'Scegli la tua preferenza';
@@ -57,24 +55,6 @@ walk('an agency calls in the part of the day in which it is free', async ({ app,
   await app.press('Chiudi');
   await pickDay('monday');
   await app.press('Mattino (08:00 - 13:00)');
-  await app.press('Continua');
-  await app.see('La tua richiesta');
-});
-
-walk('a customer asks to be called back', async ({ app }) => {
-  await app.open();
-  await app.signIn();
-  await app.finishTour();
-  const appointmentType = 'appuntamento_telefono' as AppointmentType;
-  await openRoute(app.page, 'AppointmentRequest', { type: 'user', appointmentType });
-  await app.press(`${TIME} -`);
-  await app.press('Primo pomeriggio (12:00 - 15:00)');
-  await app.press('Polizze');
-  await app.press('Area Riservata');
-  await app.type('Inserisci il numero', '12');
-  await app.type('Descrivi brevemente la tua richiesta', 'Vorrei capire come si paga la rata di giugno');
-  await app.see('Errore - Inserisci un numero valido');
-  await app.type('Inserisci il numero', '333 555 0177');
   await app.press('Continua');
   await app.see('La tua richiesta');
 });

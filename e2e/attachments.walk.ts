@@ -1,5 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
+import { expectCalls } from './harness/expectCalls';
 import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
 
@@ -52,9 +53,8 @@ walk('a form that is left before it has a session leaves the next one alone', as
   await app.attach('seconda.jpg');
   await app.page.waitForTimeout(2500);
   await sendWith(app, backend, 'seconda.jpg');
-  const [opened, closed] = [await backend.received('StartSession'), await backend.received('CloseSession')];
-  if (opened.length !== 2 || closed.length !== 2)
-    throw new Error(`${opened.length} sessions were opened, and ${closed.length} closed`);
+  await expectCalls(backend, 'StartSession', 2);
+  await expectCalls(backend, 'CloseSession', 2);
 });
 
 walk('a link that leads away from a form while it is sent costs no photo', async ({ app, backend }) => {

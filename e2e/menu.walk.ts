@@ -27,7 +27,7 @@ walk('each row of the menu leads where it says', async ({ app }) => {
   await app.press('Lasciaci un feedback');
   await app.press('Chiudi');
   await app.press('Corvena 5093 Per Te');
-  await app.page.frameLocator('iframe').getByText('loyalty-').waitFor();
+  await app.seeSite('loyalty-');
   await app.press('Indietro');
   await app.press('Visualizza tutti i servizi');
   await app.see('Di cosa hai bisogno?');

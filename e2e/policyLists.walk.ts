@@ -1,4 +1,4 @@
-import type { AppointmentType } from '@/core/analytics/profile';
+import { openCallBack } from './harness/openCallBack';
 import { openRoute } from './harness/openRoute';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -45,8 +45,7 @@ walk('a form keeps its text while a policy is chosen for it', async ({ app }) =>
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn();
   await app.see('Veicoli e viaggi');
-  const appointmentType = 'appuntamento_telefono' as AppointmentType;
-  await openRoute(app.page, 'AppointmentRequest', { type: 'user', appointmentType });
+  await openCallBack(app);
   await app.type('Descrivi brevemente la tua richiesta', 'La mia casa');
   await app.press('Scegli la tua polizza -');
   await app.press('Casa Protetta');

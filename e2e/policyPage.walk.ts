@@ -1,3 +1,4 @@
+import { openPolicy } from './harness/openPolicy';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -38,7 +39,7 @@ walk('an archived policy has no management, after a refresh neither', async ({ a
   await app.see('Aggiornamento in corso');
   await app.see('Aggiorna i dati visualizzati');
   await app.see('Garanzie');
-  if (await app.page.getByText(MANAGE).isVisible()) throw new Error('It can be managed');
+  await app.seeNoMore(MANAGE);
 });
 
 walk('a customer is reminded once that the suspension of his policy ends', async ({ app }) => {
@@ -46,8 +47,7 @@ walk('a customer is reminded once that the suspension of his policy ends', async
   await app.signIn('mirko.santoro@example.it');
   await app.press('Guida Serena');
   await app.see('Scadenza sospensione');
-  await app.press('Ok');
-  await app.finishTour();
+  await openPolicy(app, 'Ok');
   await app.back();
   await app.press('Guida Serena');
   await app.see(MANAGE);
@@ -71,8 +71,7 @@ walk('a policy that answers late leaves the one opened meanwhile alone', async (
   await backend.next(DETAIL, { delayMs: 4000 });
   await app.press('Due Ruote');
   await app.follow('cvn://main/polizza/6');
-  await app.press('Casa Protetta');
-  await app.finishTour();
+  await openPolicy(app, 'Casa Protetta');
   await app.page.waitForTimeout(2500);
   await app.see('Assistenza casa');
   await app.see(MANAGE);

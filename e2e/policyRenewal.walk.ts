@@ -1,5 +1,5 @@
 import type { AppPage } from './harness/appPage';
-import type { BackendControl } from './harness/backendControl';
+import { expectCalls } from './harness/expectCalls';
 import { openRoute } from './harness/openRoute';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -11,17 +11,9 @@ const GO_ON = 'Visualizza dettaglio proposta';
 const ENCRYPT = 'EncryptAES';
 const PRICE = 'SendPreventivo';
 
-/** What the company's site was opened with. */
-const seeSite = (app: AppPage, text: string) => app.page.frameLocator('iframe').getByText(text).waitFor();
-
-/** Of the policy with this name. */
+/** Several policies of a list may have it. */
 const pressButton = (app: AppPage, button: string, index = 0) =>
   app.page.getByRole('button', { name: button }).nth(index).click();
-
-const expectCalls = async (backend: BackendControl, path: string, count: number) => {
-  const { length } = await backend.received(path);
-  if (length !== count) throw new Error(`${path} was called ${length} times`);
-};
 
 walk('the price of a renewal is asked for once, and not too early', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/5' });
@@ -75,11 +67,11 @@ walk('a renewal goes on at the company, as it is or with new conditions', async 
   await app.see('Proposta di rinnovo');
   const before = (await backend.received(ENCRYPT)).length;
   await app.page.getByRole('button', { name: GO_ON }).first().dblclick();
-  await seeSite(app, '/sites/corvena/rinnovi-app');
+  await app.seeSite('/sites/corvena/rinnovi-app');
   await expectCalls(backend, ENCRYPT, before + 1);
   await app.press('Indietro');
   await app.press(GO_ON);
-  await seeSite(app, '/sites/corvena/rinnovi-app');
+  await app.seeSite('/sites/corvena/rinnovi-app');
   await app.press('Indietro');
   await app.see('Proposta di vendita');
 });
@@ -122,10 +114,10 @@ walk('the estimator opens the page of the product that was pressed last', async 
   await app.open({ link: 'cvn://main/preventivatore' });
   await app.signIn();
   await app.see('Famiglia');
-  await backend.next(ENCRYPT, { delayMs: 1000, times: 2 });
+  await backend.next(ENCRYPT, { delayMs: 4000, times: 2 });
   await app.press('Auto');
   await app.press('Viaggio');
-  await seeSite(app, 'preventivatore_viaggi');
+  await app.seeSite('preventivatore_viaggi');
 });
 
 walk('the estimator of the second company has products of its own', async ({ app, backend }) => {
@@ -133,5 +125,5 @@ walk('the estimator of the second company has products of its own', async ({ app
   await app.open({ company: '3', link: 'cvn://main/preventivatore' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
   await app.press('Vita');
-  await seeSite(app, 'preventivatore_vita');
+  await app.seeSite('preventivatore_vita');
 });

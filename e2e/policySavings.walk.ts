@@ -1,11 +1,7 @@
 import type { AppPage } from './harness/appPage';
+import { openPolicy } from './harness/openPolicy';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
-
-const openPolicy = async (app: AppPage, name: string) => {
-  await app.press(name);
-  await app.finishTour();
-};
 
 const thisYear = new Date().getFullYear();
 

@@ -1,27 +1,24 @@
-import type { AppPage } from './harness/appPage';
+import { openPolicy } from './harness/openPolicy';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const MANAGE = 'Gestisci la tua polizza';
 const TOW_TRUCK = 'Richiedi carroattrezzi';
+const ROADSIDE = '/sites/roadside/intake';
 const SUSPENSION = 'Sospensione o riattivazione';
 const ALREADY_ASKED = `Hai già effettuato una richiesta di tipo "${SUSPENSION}".`;
-
-const seeRoadside = (app: AppPage) =>
-  app.page.frameLocator('iframe').getByText('/sites/roadside/intake').waitFor();
 
 walk('a tow truck is called once, however often it is asked for', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('anna.bianchi@example.it');
-  await app.press('Guida Connessa');
-  await app.finishTour();
+  await openPolicy(app, 'Guida Connessa');
   await backend.next('EncryptAES', { delayMs: 1000, times: 3 });
   await app.page.getByText(TOW_TRUCK).first().dblclick();
-  await seeRoadside(app);
+  await app.seeSite(ROADSIDE);
   await app.press('Indietro');
   await app.press(MANAGE);
   await app.press(TOW_TRUCK);
-  await seeRoadside(app);
+  await app.seeSite(ROADSIDE);
   await app.press('Indietro');
   await app.see('Altri servizi');
 });
@@ -29,8 +26,7 @@ walk('a tow truck is called once, however often it is asked for', async ({ app, 
 walk('the open claims of a policy lead on', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('mirko.santoro@example.it');
-  await app.press('Guida Connessa');
-  await app.finishTour();
+  await openPolicy(app, 'Guida Connessa');
   await app.page.getByText('Hai un sinistro aperto').first().click();
   await app.back();
   await app.see('Aggiornamenti');
@@ -39,8 +35,7 @@ walk('the open claims of a policy lead on', async ({ app }) => {
 walk('a suspension that was asked for is told of, after a restart too', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/5' });
   await app.signIn('mirko.santoro@example.it');
-  await app.press('Impresa Tranquilla');
-  await app.finishTour();
+  await openPolicy(app, 'Impresa Tranquilla');
   await app.press(MANAGE);
   await app.press(SUSPENSION);
   await app.press('Invia richiesta');
@@ -63,8 +58,7 @@ walk('a suspension that was asked for is told of, after a restart too', async ({
 walk('who complains of a pension may only want to know something', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/3', company: '3' });
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
-  await app.press('Pensione Attiva');
-  await app.finishTour();
+  await openPolicy(app, 'Pensione Attiva');
   await app.see(/^Vuoi valutare la coerenza/);
   await app.back();
   await app.press(MANAGE);

@@ -1,11 +1,11 @@
+import { openPolicy } from './harness/openPolicy';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 walk('a car policy shows its data, its guarantees and a document', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('mirko.santoro@example.it');
-  await app.press('Guida Connessa');
-  await app.finishTour();
+  await openPolicy(app, 'Guida Connessa');
   await app.see('Frazionamento');
   await app.press('Garanzie');
   await app.see('Targa - GB210RS');
@@ -24,8 +24,7 @@ walk('a car policy shows its data, its guarantees and a document', async ({ app 
 walk('a tab that goes with its documents gives way to the first one', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0', company: '3' });
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
-  await app.press('Guida Connessa');
-  await app.finishTour();
+  await openPolicy(app, 'Guida Connessa');
   await app.press('Altri documenti');
   await app.see('Guida ai servizi');
 
@@ -42,8 +41,7 @@ walk('a tab that goes with its documents gives way to the first one', async ({ a
 walk('among seven insured persons one is found', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/4' });
   await app.signIn('mirko.santoro@example.it');
-  await app.press('Salute Piena');
-  await app.finishTour();
+  await openPolicy(app, 'Salute Piena');
   await app.press('Visualizza assicurati');
   await app.see('Noemi Grandi');
   await app.type('Cerca persone', 'GIADA');
@@ -56,8 +54,7 @@ walk('among seven insured persons one is found', async ({ app }) => {
 walk('savings show their funds, and how their values are meant', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/2', company: '3' });
   await signInToLusenta({ app, backend }, 'teresa.longo@example.it');
-  await app.press('Domani Sicuro');
-  await app.finishTour();
+  await openPolicy(app, 'Domani Sicuro');
   await app.see('LINEA PRUDENTE');
   await app.see('Totale controvalore');
   await app.press('bottone aiuto');

@@ -1,8 +1,7 @@
-import type { AppointmentType } from '@/core/analytics/profile';
 import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
 import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
-import { openRoute } from './harness/openRoute';
+import { openCallBack } from './harness/openCallBack';
 import { walk } from './harness/walk';
 
 const TIME = 'Scegli la tua preferenza -';
@@ -74,8 +73,7 @@ walk('a customer asks to be called back about a claim', async ({ app, backend })
   await app.open();
   await app.signIn();
   await app.see('Ciao Anna');
-  const appointmentType = 'appuntamento_telefono' as AppointmentType;
-  await openRoute(app.page, 'AppointmentRequest', { type: 'user', appointmentType });
+  await openCallBack(app);
   await app.press('Polizze');
   await app.press('Sinistri');
   await app.press('Scegli il tuo sinistro -');
@@ -84,10 +82,13 @@ walk('a customer asks to be called back about a claim', async ({ app, backend })
   await app.press('N. Sinistro:');
   await app.press(TIME);
   await app.press('Tardo pomeriggio (15:00 - 18:00)');
+  await app.type('Inserisci il numero', '12');
   await app.type(
     'Descrivi brevemente la tua richiesta',
     'Vorrei sapere quando passa il perito, e se nel frattempo posso già far riparare il parafango',
   );
+  await app.see('Errore - Inserisci un numero valido');
+  await app.type('Inserisci il numero', '333 555 0177');
   await app.press('Continua');
   await app.see('Nome sinistro');
   await app.press('Conferma');

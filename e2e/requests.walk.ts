@@ -1,4 +1,5 @@
 import type { AppPage } from './harness/appPage';
+import { expectCalls } from './harness/expectCalls';
 import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
 
@@ -30,17 +31,17 @@ walk(
     await app.press('Invia richiesta');
     await app.see('Richiesta inviata correttamente');
 
-    const [{ params }, ...others] = await backend.received(SENDING);
+    await expectCalls(backend, SENDING, 1);
+    const [{ params }] = await backend.received(SENDING);
     const [upload] = await backend.received('UploadFile');
-    if (others.length > 0) throw new Error('The request was sent twice');
     if (params.TipoRichiesta !== 'ALTRE_RICHIESTE' || params.SessionId !== upload.params.SessionId)
       throw new Error(`The request went out as ${JSON.stringify(params)}`);
 
     await app.back();
     await app.seeNoMore('Altre richieste');
     await app.see('Ciao Marco');
-    const sessions = await backend.received('StartSession');
-    if (sessions.length !== 1) throw new Error('The form that was sent asked for another session');
+    // The form that was sent asks for no other session.
+    await expectCalls(backend, 'StartSession', 1);
   },
 );
 

@@ -9,7 +9,7 @@ walk('a tow truck is called for one of two cars', async ({ app, backend }) => {
   await app.see('Conferma la tua posizione');
   await app.press('Ho capito');
   await app.press('GA123BC');
-  await app.page.frameLocator('iframe').getByText('/sites/roadside/intake').waitFor();
+  await app.seeSite('/sites/roadside/intake');
 
   const { params } = (await backend.received('EncryptAES')).at(-1)!;
   if (JSON.parse(params.Data).targa !== 'GA123BC') throw new Error(`It was called with ${params.Data}`);

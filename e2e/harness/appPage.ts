@@ -42,6 +42,8 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
     see: (text: string | RegExp) => top(page.getByText(text)).waitFor(),
     seeNoMore: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
+    /** What a site in the app was opened with; the backend's own sites tell. */
+    seeSite: (text: string) => page.frameLocator('iframe').getByText(text).waitFor(),
     press: (name: string) => top(toPress(name)).click(),
     type: (label: string, text: string) => top(field(label)).fill(text),
     /** Attaches a picture, which the browser's own chooser picks. */
