@@ -1,3 +1,6 @@
+import { returnToFlow } from './navigator';
+import type { ScreenName } from './screens';
+
 interface Pager {
   setPage: (index: number) => void;
 }
@@ -10,6 +13,12 @@ export const setPagerView = (shown: Pager) => {
 };
 
 export const navigatePagerView = (index: number) => pager?.setPage(index);
+
+/** Leads from a summary back to a page of the flow beneath it. */
+export const returnToPage = (flow: ScreenName, index: number) => {
+  navigatePagerView(index);
+  returnToFlow(flow, {});
+};
 
 /** The next flow may have come up before this one has moved out of sight. */
 export const resetPagerView = (gone: Pager) => {

@@ -17,7 +17,7 @@ import {
 } from '../actions/uploads';
 import { requestReducer } from '../reducer';
 import { getFiles, getFrontForm, getSessionId } from '../selectors';
-import { type UploadSession, useUploadSession } from './useUploadSession';
+import { type UploadSession, useUploadBeneath, useUploadSession } from './useUploadSession';
 
 const Stack = createStackNavigator();
 const Home = () => null;
@@ -31,6 +31,11 @@ const start = () => {
     useEffect(() => void (inFront.form = form));
     return null;
   };
+  const Recap = () => {
+    const form = useUploadBeneath();
+    useEffect(() => void (inFront.form = form));
+    return null;
+  };
   const store = runWorkers(combineReducers({ request: requestReducer }), function* () {});
   const state = () => store.getState() as RootState;
   render(
@@ -40,6 +45,7 @@ const start = () => {
           <Stack.Screen component={Home} name="Home" />
           <Stack.Screen component={Form} name="OpenAccidentSummary" />
           <Stack.Screen component={Form} name="Requests" />
+          <Stack.Screen component={Recap} name="RequestSummary" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -51,7 +57,8 @@ const start = () => {
     use: (press: (form: UploadSession) => void) => act(() => press(inFront.form!)),
     tell: (create: (form: string) => Parameters<typeof store.dispatch>[0]) =>
       act(() => void store.dispatch(create(getFrontForm(state())!))),
-    open: (name: 'OpenAccidentSummary' | 'Requests') => act(() => navigateTo(name, {} as never)),
+    open: (name: 'OpenAccidentSummary' | 'Requests' | 'RequestSummary') =>
+      act(() => navigateTo(name, {} as never)),
     leave: () => act(() => void leaveScreen()),
     /** The sessions that were asked for and closed. */
     calls: () =>
@@ -76,6 +83,17 @@ test('each form has files of its own, and closes its own session alone', () => {
   app.leave();
   expect([app.session(), ...app.files()]).toEqual(['a', 'car on its way']);
   expect(app.calls()).toEqual(['START', 'START', 'CLOSE b']);
+});
+
+test('a summary adds to the files of its form, and leaves them there', () => {
+  const app = start();
+  app.open('Requests');
+  app.tell((form) => startSessionSuccess(form, 'a'));
+  app.open('RequestSummary');
+  app.use(({ addFile }) => addFile(photo('car'), 'files'));
+  app.leave();
+  expect([app.session(), ...app.files()]).toEqual(['a', 'car on its way']);
+  expect(app.calls()).toEqual(['START']);
 });
 
 test('a form that has lost its session opens another, and begins without files', () => {

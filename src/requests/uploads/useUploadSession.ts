@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useId } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -10,19 +10,14 @@ import {
   startSessionLoading,
   uploadFileLoading,
 } from '../actions/uploads';
-import { getUpload } from '../selectors';
+import { getFrontForm, getUpload } from '../selectors';
 import { areFilesReady, type FilesViewModel } from './files';
 
 const none: FilesViewModel[] = [];
 
 const nameSecond = (name: string) => name.replace(/(\.[^.]*)?$/, ' (2)$1');
 
-/**
- * The attachments of a form, which calls this once and names the places where it takes files. A session is open as
- * long as the form is there; one that has lost its own opens another when the customer is back on it.
- */
-export const useUploadSession = <Field extends string = 'files'>() => {
-  const form = useId();
+const useFilesOf = <Field extends string>(form: string) => {
   const isOnTop = useIsFocused();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -44,8 +39,6 @@ export const useUploadSession = <Field extends string = 'files'>() => {
     if (isOnTop && !isOpen) dispatch(startSessionLoading(form));
   }, [dispatch, form, isOnTop, isOpen]);
 
-  useLeaving(discardFiles);
-
   return {
     files,
     filesOf: (field: Field) => files.filter((file) => file.field === field),
@@ -64,4 +57,21 @@ export const useUploadSession = <Field extends string = 'files'>() => {
   };
 };
 
-export type UploadSession<Field extends string = 'files'> = ReturnType<typeof useUploadSession<Field>>;
+export type UploadSession<Field extends string = 'files'> = ReturnType<typeof useFilesOf<Field>>;
+
+/**
+ * The attachments of a form, which calls this once and names the places where it takes files. A session is open as
+ * long as the form is there; one that has lost its own opens another when the customer is back on it.
+ */
+export const useUploadSession = <Field extends string = 'files'>(): UploadSession<Field> => {
+  const upload = useFilesOf<Field>(useId());
+  useLeaving(upload.discardFiles);
+  return upload;
+};
+
+/** The attachments of the form that lies beneath this screen, its summary for one. They stay when the screen is left. */
+export const useUploadBeneath = <Field extends string = 'files'>(): UploadSession<Field> => {
+  const { getState } = useStore<RootState>();
+  const [form] = useState(() => getFrontForm(getState()));
+  return useFilesOf<Field>(form);
+};

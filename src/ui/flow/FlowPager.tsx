@@ -1,5 +1,7 @@
 import {
   Children,
+  memo,
+  type PropsWithChildren,
   type ReactNode,
   type Ref,
   useEffect,
@@ -27,7 +29,17 @@ interface Props {
 
 const entrance = { distance: 40, duration: 200 };
 
-/** Shows one page at a time, and turns only when it is told to. All pages keep what was entered in them. */
+/** Is drawn when the customer first gets there, and rests while another page is shown: letters typed there cost it nothing. */
+const Page = memo(
+  function Page({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
+    const [isReached, setIsReached] = useState(isShown);
+    if (isShown && !isReached) setIsReached(true);
+    return isReached && <View style={isShown ? styles.page : styles.hidden}>{children}</View>;
+  },
+  (before, now) => !before.isShown && !now.isShown,
+);
+
+/** Shows one page at a time, and turns only when it is told to. Pages keep what was entered in them. */
 export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Props) => {
   const [position, setPosition] = useState(initialPage);
   const report = useEffectEvent(onPageSelected);
@@ -44,7 +56,7 @@ export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Pr
     <Animated.View {...useEntrance(position, entrance)} style={styles.pager}>
       <Settling step={position}>
         {Children.map(children, (page, index) => (
-          <View style={index === position ? styles.page : styles.hidden}>{page}</View>
+          <Page isShown={index === position}>{page}</Page>
         ))}
       </Settling>
     </Animated.View>

@@ -1,57 +1,59 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { useEffect, useState } from 'react';
+import { cloneElement, createRef, useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
-import { navigateBack, navigateTo } from '@/core/navigation/navigator';
-import { navigatePagerView } from '@/core/navigation/pagerHolder';
+import { leaveScreen, navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { navigatePagerView, returnToPage } from '@/core/navigation/pagerHolder';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
-import { useBackHandler } from '@/core/navigation/useBackHandler';
-import { FlowExitModal } from './FlowExitModal';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { FlowExitModalTypes } from './FlowExitModal';
+import { FlowFrame } from './FlowFrame';
 import type { FlowPage } from './flowPages';
-import { FlowPager } from './FlowPager';
+import { FlowPager, type FlowPagerHandle } from './FlowPager';
+import { FlowPages, type FlowTurns } from './FlowPages';
 import { useFlowExit } from './useFlowExit';
-import { usePagerViewFlow } from './usePagerViewFlow';
 
 const possiblePages: FlowPage<string>[] = ['first', 'second', 'third'].map((name, position) => ({
   name,
   position,
+  progress: name === 'third' ? 0.9 : undefined,
 }));
 
-let flow: ReturnType<typeof usePagerViewFlow<FlowPage<string>>>;
+let flow: FlowTurns<string>;
+const drawn = jest.fn();
 
-const Page = ({ name }: { name: string }) => {
+const Page = ({ name, turns }: { name: string; turns?: FlowTurns<string> }) => {
   const [text, setText] = useState('');
+  useEffect(() => {
+    drawn(name);
+    if (turns) flow = turns;
+  });
   return <TextInput aria-label={name} onChangeText={setText} value={text} />;
 };
 
-const Flow = ({ route }: { route: { key: string } }) => {
-  const { askToLeave, exitModal } = useFlowExit(route.key);
-  const { pagerViewRef, setPages, ...pages } = usePagerViewFlow({
-    initialPage: possiblePages[0],
-    possiblePages,
-    onExitPress: askToLeave,
-  });
-  useBackHandler(pages.goToPrevPage);
-  useEffect(() => {
-    flow = { pagerViewRef, setPages, ...pages };
-  });
+const Flow = ({ route }: { route: { key: string; params?: { from?: number; opensOn?: number } } }) => {
+  const exit = useFlowExit(route.key);
+  const { from = 0, opensOn } = route.params ?? {};
 
   return (
-    <>
-      <FlowPager onPageSelected={setPages} ref={pagerViewRef}>
-        {possiblePages.map(({ name }) => (
-          <Page key={name} name={name} />
-        ))}
-      </FlowPager>
-      <FlowExitModal {...exitModal} />
-    </>
+    <FlowFrame exit={exit} title="Questionario" type={FlowExitModalTypes.questionnaire}>
+      <FlowPages
+        flow={{ initialPage: possiblePages[from], possiblePages }}
+        onExitPress={exit.askToLeave}
+        opensOn={opensOn}
+      >
+        {(turns) => possiblePages.map(({ name }) => <Page key={name} name={name} turns={turns} />)}
+      </FlowPages>
+    </FlowFrame>
   );
 };
 
 const Stack = createStackNavigator();
 const Empty = () => null;
+
+onHardwareBack(leaveScreen);
 
 beforeEach(() => {
   render(
@@ -73,17 +75,39 @@ const { goTo, back, backTwiceAtOnce, jumpTo } = {
   jumpTo: (position: number) => () => navigatePagerView(position),
 };
 
+const getShown = () => screen.getByRole('textbox').getAttribute('aria-label');
+const getProgress = () => Number(screen.getByRole('progressbar').getAttribute('aria-valuenow'));
+
 test.each([
-  ['forward and back', [goTo('second'), goTo('third'), back, back], ['first'], 1 / 3],
-  ['over a page, and back', [goTo('third'), back], ['first'], 1 / 3],
-  ['over a page', [goTo('third')], ['first', 'third'], 1],
-  ['back by two quick presses', [goTo('second'), goTo('third'), backTwiceAtOnce], ['first', 'second'], 2 / 3],
-  ['back by a jump', [goTo('second'), goTo('third'), jumpTo(0)], ['first'], 1 / 3],
-  ['to a page that is not there', [goTo('fourth')], ['first'], 1 / 3],
-])('the way %s', (_, moves, visited, progress) => {
+  ['forward and back', [goTo('second'), goTo('third'), back, back], 'first', 33],
+  ['over a page, and back', [goTo('third'), back], 'first', 33],
+  ['over a page', [goTo('third')], 'third', 90],
+  ['back by two quick presses', [goTo('second'), goTo('third'), backTwiceAtOnce], 'second', 67],
+  ['back by a jump, and on the way back', [goTo('second'), goTo('third'), jumpTo(1), back], 'first', 33],
+  ['to a page that is not there', [goTo('fourth')], 'first', 33],
+])('the way %s', (_, moves, shown, progress) => {
   moves.forEach((move) => act(move));
-  expect(flow.pagesInFlow.map(({ name }) => name)).toEqual(visited);
-  expect(flow.progress).toBe(progress);
+  expect(getShown()).toBe(shown);
+  expect(getProgress()).toBe(progress);
+  expect(flow.isFirstPage).toBe(shown === 'first');
+});
+
+test('a flow may begin on a later page, and open on one that lies behind it', () => {
+  act(() => navigateBack());
+  act(() => navigateTo('Questionnaire' as never, { from: 1, opensOn: 2 } as never));
+  expect(getShown()).toBe('third');
+  act(back);
+  expect(getShown()).toBe('second');
+  expect(flow.isFirstPage).toBe(true);
+});
+
+test('a summary leads back to a page, from which the way back goes on as before', () => {
+  [goTo('second'), goTo('third'), () => navigateTo(Screens.error)].forEach((move) => act(move));
+  act(() => returnToPage(Screens.questionnaire, 1));
+  expect(getOpenRoutes()).toEqual(['Main', 'Questionnaire']);
+  expect(getShown()).toBe('second');
+  act(back);
+  expect(getShown()).toBe('first');
 });
 
 test('a summary jumps in the flow that came up last, also once the one before it has gone', () => {
@@ -102,20 +126,34 @@ test('a page keeps what was entered, and only the one on screen can be reached',
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('Mario Rossi');
 });
 
+test('what is typed on a page costs the others nothing, and none is drawn before it is reached', () => {
+  const pages = ['first', 'second', 'third'].map((name) => <Page key={name} name={name} />);
+  const pager = createRef<FlowPagerHandle>();
+  const draw = () => (
+    <FlowPager onPageSelected={() => {}} ref={pager}>
+      {pages.map((page) => cloneElement(page))}
+    </FlowPager>
+  );
+  drawn.mockClear();
+  const { rerender } = render(draw());
+  act(() => pager.current?.setPage(1));
+  drawn.mockClear();
+  rerender(draw());
+  expect(drawn.mock.calls).toEqual([['second']]);
+});
+
 test.each([
   ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
   ['a swipe', () => act(swipeBack)],
-])('%s leads a page back, then asks before the flow is left', (_, goBack) => {
+])('%s leads a page back, and from the first one out of the flow', (_, goBack) => {
   act(goTo('second'));
   goBack();
-  expect(flow.pagesInFlow).toHaveLength(1);
-  expect(screen.queryByText('Conferma')).toBeNull();
+  expect(getShown()).toBe('first');
   goBack();
-  fireEvent.click(screen.getByText('Conferma'));
   expect(getOpenRoutes()).toEqual(['Main']);
 });
 
-test('a flow that is left closes itself only, whatever has come over it', () => {
+test('a flow that is left by its cross, or the way back of its first page, closes itself only', () => {
   act(back);
   const leave = screen.getByText('Conferma');
   act(() => navigateTo(Screens.error));

@@ -8,15 +8,22 @@ interface Flow<Page extends FlowPage> extends FlowDefinition<Page> {
 }
 
 /** Leads through the pages of a flow. What has been visited changes only when the pager reports a page. */
-export const usePagerViewFlow = <Page extends FlowPage>({ possiblePages, onExitPress }: Flow<Page>) => {
+export const usePagerViewFlow = <Page extends FlowPage>({
+  initialPage,
+  possiblePages,
+  onExitPress,
+}: Flow<Page>) => {
   const pagerViewRef = useRef<FlowPagerHandle>(null);
-  const [pagesInFlow, setPagesInFlow] = useState(() => possiblePages.slice(0, 1));
-  const current = pagesInFlow.at(-1);
+  const findPage = (position: number) => possiblePages.find((page) => page.position === position);
+  const [pagesInFlow, setPagesInFlow] = useState(() => [findPage(initialPage.position) ?? initialPage]);
+  const { position: current, progress } = pagesInFlow[pagesInFlow.length - 1];
 
   return {
     pagerViewRef,
     pagesInFlow,
-    progress: current ? flowProgressSelector(current.position, possiblePages.length) : 0,
+    progress: progress ?? flowProgressSelector(current, possiblePages.length),
+    /** Nothing has been visited before this page. */
+    isFirstPage: pagesInFlow.length === 1,
 
     goToNextPage: (name: Page['name']) => {
       const next = possiblePages.find((page) => page.name === name);
@@ -31,7 +38,7 @@ export const usePagerViewFlow = <Page extends FlowPage>({ possiblePages, onExitP
 
     /** A page that has been visited before ends the way back at itself. */
     setPages: (position: number) => {
-      const shown = possiblePages.find((page) => page.position === position);
+      const shown = findPage(position);
       if (!shown) return;
       setPagesInFlow((visited) => {
         const index = visited.indexOf(shown);

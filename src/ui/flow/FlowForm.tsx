@@ -1,0 +1,50 @@
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { getView } from '@/ui/theme';
+import { FlowPageFooter } from './FlowPageFooter';
+import { FlowPageTitle } from './FlowPageTitle';
+
+interface Props extends ComponentProps<typeof FlowPageTitle> {
+  /** The buttons that turn the page; a page that ends its way has none. */
+  footer?: ComponentProps<typeof FlowPageFooter>;
+}
+
+/** The look of a page of a flow: a title, what is asked, and the way back and on. */
+export const FlowForm = ({ footer, children, ...title }: PropsWithChildren<Props>) => {
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+
+  return (
+    <KeyboardAwareScrollView
+      contentContainerStyle={styles.fill}
+      scrollViewStyle={styles.fill}
+      showsVerticalScrollIndicator={false}
+    >
+      <View style={styles.content}>
+        <View style={styles.form}>
+          <FlowPageTitle {...title} />
+          {children}
+        </View>
+        {footer && <FlowPageFooter {...footer} />}
+      </View>
+    </KeyboardAwareScrollView>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, spacingNormal, spacingBig } = getView(isTablet);
+  return StyleSheet.create({
+    fill: { flexGrow: 1 },
+    content: {
+      flexGrow: 1,
+      justifyContent: 'space-between',
+      rowGap: spacingBig,
+      paddingHorizontal: paddingCorner,
+      paddingVertical: spacingNormal,
+    },
+    form: { rowGap: spacingNormal },
+  });
+});

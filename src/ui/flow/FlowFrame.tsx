@@ -1,0 +1,27 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { colors, getView } from '@/ui/theme';
+import { FlowExitModal, type FlowExitModalTypes } from './FlowExitModal';
+import type { useFlowExit } from './useFlowExit';
+
+interface Props {
+  title: string;
+  /** Chooses the words of the question before the flow is left. */
+  type: FlowExitModalTypes;
+  exit: ReturnType<typeof useFlowExit>;
+}
+
+/** What the screens of a flow have in common, its summary too: a title, a cross that asks before it closes, a ground. */
+export const FlowFrame = ({ title, type, exit, children }: PropsWithChildren<Props>) => (
+  <View style={styles.screen}>
+    <HeaderTitle edit iconButton={Images.ic_close} onEditPress={exit.askToLeave} text={title} />
+    {children}
+    <FlowExitModal {...exit.exitModal} type={type} />
+  </View>
+);
+
+const { paddingTop } = getView();
+
+const styles = StyleSheet.create({ screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 } });
