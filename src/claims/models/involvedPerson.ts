@@ -14,3 +14,25 @@ export interface InvolvedPerson {
   email?: string;
   phoneNumber?: string;
 }
+
+export const SIMPLE_PERSONAL_DATA = 'simple-personal-data';
+
+export enum Nominatives {
+  physical,
+  legal,
+}
+
+/** Whom a form for a person is about. */
+export enum InvolvedPersonRole {
+  counterpart,
+  witness = 2,
+  driver,
+}
+
+/** A driver, on either side, or a witness of a claim that is being opened. */
+export interface InvolvedPersonData extends InvolvedPerson {
+  type: typeof SIMPLE_PERSONAL_DATA;
+  nominative: Nominatives;
+  name: string;
+  surname: string;
+}

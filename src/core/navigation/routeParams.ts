@@ -1,5 +1,7 @@
 import type { RegistrationUserInfo } from '@/access/registration/state';
 import type { AccidentModel } from '@/claims/models/accident';
+import type { InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/involvedPerson';
+import type { OpenAccidentsPages } from '@/claims/open/models/pages';
 import type { LottieAnimationTrigger } from '@/home/gift/animationTexts';
 import type { AnimationDocument } from '@/platform/Animation';
 import type { WebPageSource } from '@/platform/WebView';
@@ -29,6 +31,13 @@ export interface AppointmentParams {
 /** The policy whose action button was pressed. */
 interface PressedPolicy {
   insuranceKey: string;
+}
+
+/** The policy on which a claim is opened. */
+interface ClaimedPolicy {
+  type: InsuranceTypes;
+  insuranceNumber: string;
+  insuranceId: string;
 }
 
 /** What a route is opened with; a route that is not listed takes no parameters. */
@@ -73,7 +82,14 @@ interface KnownParams {
   /** `onPress` follows the button that closes it, not any other way out. */
   LottieAnimation: { source: AnimationDocument; trigger?: LottieAnimationTrigger; onPress?: () => void };
   Medvola: { fromInsuranceDetail: boolean };
-  OpenAccidentDetail: { type: InsuranceTypes; insuranceNumber: string; insuranceId: string };
+  /** With `popToTop` whoever gives up returns to the tabs. */
+  OpenAccidentDetail: ClaimedPolicy & { pageToGo?: OpenAccidentsPages; popToTop?: boolean };
+  OpenAccidentInvolvedPerson: { type: InvolvedPersonRole; involvedPerson?: InvolvedPersonData };
+  /** Without a policy it changes the claim whose summary it lies on. */
+  OpenAccidentOtherDataInput: ClaimedPolicy | undefined;
+  /** Of what to do after an accident, unless told. */
+  OpenAccidentPageInfo: { type?: OpenAccidentsPages } | undefined;
+  OpenAccidentSearchCartool: { cartoolSelected: () => void };
   PaymentRenewal: PressedPolicy;
   RefundsInfo: { special: boolean };
   RequestAlreadyMadeModal: { description: string };

@@ -1,9 +1,30 @@
 import type { TextKey } from '@/core/texts/textKey';
 
-interface Choice {
+/** The value is what the claims service reads. */
+export interface Choice<Value extends string = string> {
   label: TextKey;
-  /** As the claims service reads it. */
-  value: string;
+  value: Value;
+}
+
+/** Who drove the insured vehicle. */
+export enum DriverCodeIndicators {
+  contractor = 'CO',
+  vehicleOwner = 'PO',
+  otherPerson = 'TP',
+  stop = 'VS',
+}
+
+/** Who drove the other one. */
+export enum CounterpartDriverCodeIndicators {
+  otherPerson = 'TP',
+  stop = 'VS',
+  unknown = 'SC',
+}
+
+/** Who signed the joint report: the customer alone, or both. */
+export enum SignatureIndicator {
+  s = 'S',
+  c = 'C',
 }
 
 /** The circumstances of the joint accident report. */
@@ -43,23 +64,28 @@ export const authorityIntervenedItems: Choice[] = [
   defaultAuthority,
 ];
 
-/** Who signed the joint report. */
-export const signatureIndicator: Choice[] = [
-  { label: 'openAccident.signature_me', value: 'S' },
-  { label: 'openAccident.signature_both', value: 'C' },
+export const signatureIndicator: Choice<SignatureIndicator>[] = [
+  { label: 'openAccident.signature_me', value: SignatureIndicator.s },
+  { label: 'openAccident.signature_both', value: SignatureIndicator.c },
 ];
 
-export const driverTypes: Choice[] = [
-  { label: 'openAccident.driver_code_co', value: 'CO' },
-  { label: 'openAccident.driver_code_vo', value: 'PO' },
-  { label: 'openAccident.driver_code_tp', value: 'TP' },
-  { label: 'openAccident.driver_code_stop', value: 'VS' },
+export const driverTypes: Choice<DriverCodeIndicators>[] = [
+  { label: 'openAccident.driver_code_co', value: DriverCodeIndicators.contractor },
+  { label: 'openAccident.driver_code_vo', value: DriverCodeIndicators.vehicleOwner },
+  { label: 'openAccident.driver_code_tp', value: DriverCodeIndicators.otherPerson },
+  { label: 'openAccident.driver_code_stop', value: DriverCodeIndicators.stop },
 ];
 
-export const counterpartTypes: Choice[] = [
-  { label: 'openAccident.counterpart_code_tp', value: 'TP' },
-  { label: 'openAccident.counterpart_code_stop', value: 'VS' },
-  { label: 'openAccident.counterpart_code_uk', value: 'SC' },
+export const counterpartTypes: Choice<CounterpartDriverCodeIndicators>[] = [
+  { label: 'openAccident.counterpart_code_tp', value: CounterpartDriverCodeIndicators.otherPerson },
+  { label: 'openAccident.counterpart_code_stop', value: CounterpartDriverCodeIndicators.stop },
+  { label: 'openAccident.counterpart_code_uk', value: CounterpartDriverCodeIndicators.unknown },
+];
+
+/** Of witnesses, and of people who were hurt. */
+export const involvedPeoplePresenceData: Choice<'no' | 'yes'>[] = [
+  { label: 'common.no', value: 'no' },
+  { label: 'common.yes', value: 'yes' },
 ];
 
 const labelFrom = (choices: Choice[]) => (code?: string) =>

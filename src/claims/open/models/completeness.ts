@@ -1,0 +1,29 @@
+import { isValidPhoneNumber } from '@/core/validators/contacts';
+import { isValidLicensePlate } from '@/core/validators/fields';
+import type { ClaimDraft } from './claimDraft';
+import type { Place } from './place';
+
+const isPlaceInItalySet = ({ address, city, provinceCode, nationCode }: Place = {}) =>
+  Boolean(address && city && provinceCode && nationCode);
+
+/** Where and when it happened; a place abroad needs no more than that. */
+export const isAccidentDataUncompleted = ({ accidentData: { date, place } = {} }: ClaimDraft) =>
+  !date || !(place?.nationCode === 'ES' || isPlaceInItalySet(place));
+
+const PLATE_LENGTH = 7;
+
+/** The first page about two vehicles. */
+export const isAccidentAndDriversDataSet = ({ accidentData, driverData, counterpartData }: ClaimDraft) => {
+  const plate = counterpartData?.vehiclePlate ?? '';
+  return (
+    Boolean(accidentData?.date && driverData?.code && counterpartData?.code) &&
+    isPlaceInItalySet(accidentData?.place) &&
+    plate.length === PLATE_LENGTH &&
+    isValidLicensePlate(plate)
+  );
+};
+
+export const isHomeAccidentDataUncompleted = (isPlaceRequired: boolean, { accidentData }: ClaimDraft) => {
+  const { date, place, phoneNumber = '' } = accidentData ?? {};
+  return !date || (isPlaceRequired && !isPlaceInItalySet(place)) || !isValidPhoneNumber(phoneNumber);
+};
