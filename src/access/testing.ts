@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import type { Saga } from 'redux-saga';
 import { spawn } from 'typed-redux-saga';
 import { answerPaths, type Answers } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
@@ -29,4 +30,15 @@ export const runAccess = (
     yield* logoutWatcher();
   });
   return { ...app, sent, auth: () => app.getState().auth };
+};
+
+/** Runs the workers of another feature over its parts of the state, for a customer of whom nothing is known. */
+export const runFeature = <Parts extends object>(
+  answers: Answers,
+  parts: { [Key in keyof Parts]: Reducer<Parts[Key], any> },
+  watcher: Saga,
+) => {
+  const sent = answerPaths(answers);
+  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, ...parts });
+  return { ...runWorkers(reducer as unknown as Reducer<Parts>, watcher), sent };
 };

@@ -1,13 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { type Action, legacy_createStore as createStore } from 'redux';
 import { authInitialState } from '@/access/state';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
+import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { Animation } from '@/platform/Animation';
 import { defaultHomeFlows } from '@/ui/tour/flows';
 import { setAdStatusByCodeLoadingAction } from '../loyalty/actions';
@@ -18,8 +14,6 @@ import { useGift } from './useGift';
 
 jest.mock('@/platform/Animation', () => ({ Animation: jest.fn(() => null) }));
 
-const Stack = createStackNavigator();
-const Empty = () => null;
 const Home = () => {
   useGift();
   return null;
@@ -47,17 +41,7 @@ const openHome = () => {
     news ? { ...loaded, ...news } : state,
   );
   const dispatch = jest.spyOn(store, 'dispatch');
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={holdNavigator}>
-        <Stack.Navigator>
-          <Stack.Screen component={Home} name="Home" />
-          <Stack.Screen component={Empty} name="Archive" />
-          <Stack.Screen component={LottieAnimation as ComponentType} name="LottieAnimation" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens({ Home, Archive: null, LottieAnimation }, store);
   return { dispatch, become: (state: object) => act(() => void store.dispatch({ type: 'news', state })) };
 };
 

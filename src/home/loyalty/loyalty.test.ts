@@ -1,10 +1,8 @@
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { type Answers, answerPaths } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { runFeature } from '@/access/testing';
+import type { Answers } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { settle } from '@/core/workers/testing';
 import { TOOLTIPS_UPDATE_FLOW_CONDITIONAL, TOOLTIPS_UPDATE_FLOW_STATUS } from '@/ui/tour/actionTypes';
 import {
   getAdsStatusLoadingAction,
@@ -19,10 +17,8 @@ import { actionWatcher } from './watcher';
 jest.useFakeTimers();
 
 const start = (answers: Answers) => {
-  const sent = answerPaths(answers);
-  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, loyalties: loyaltiesReducer });
-  const app = runWorkers(reducer, actionWatcher);
-  return { ...app, sent, loyalties: () => app.getState().loyalties };
+  const app = runFeature(answers, { loyalties: loyaltiesReducer }, actionWatcher);
+  return { ...app, loyalties: () => app.getState().loyalties };
 };
 
 const answered = { JakalaSSOInfo: { data: { Token: 'a+b', Url: 'https://loyalty.example' } } };

@@ -1,9 +1,7 @@
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { runFeature } from '@/access/testing';
+import { type Answers, fieldsOf } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { settle } from '@/core/workers/testing';
 import {
   getNotificationsConfigsLoadingAction,
   getNotificationsLoading,
@@ -19,17 +17,11 @@ import { actionWatcher } from './watcher';
 jest.useFakeTimers();
 
 const start = (answers: Answers) => {
-  const sent = answerPaths(answers);
-  const reducer = combineReducers({
-    auth: authReducer,
-    mock: mockReducer,
-    notifications: notificationsReducer,
-  });
-  const app = runWorkers(reducer, actionWatcher);
+  const app = runFeature(answers, { notifications: notificationsReducer }, actionWatcher);
   const notifications = () => app.getState().notifications;
   const onHome = () =>
     getHomeNotifications(app.getState() as unknown as RootState).map(({ id }) => String(id));
-  return { ...app, sent, notifications, onHome };
+  return { ...app, notifications, onHome };
 };
 
 const notice = (IdNotifica: string, CodiceArgomentoNotifica: string, more = {}) => ({

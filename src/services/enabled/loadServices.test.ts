@@ -1,9 +1,7 @@
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { answerPaths, type Reply } from '@/core/backend/testing';
+import { runFeature } from '@/access/testing';
+import type { Reply } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { settle } from '@/core/workers/testing';
 import { getServicesLoading } from './actions';
 import { servicesReducer } from './reducer';
 import { getMedicineService } from './selectors';
@@ -26,9 +24,8 @@ test.each<[string, Reply, boolean]>([
   ['is unknown', { data: { Success: true } }, false],
   ['can not be asked about', { status: 500 }, false],
 ])('telemedicine %s', async (_, reply, expected) => {
-  answerPaths({ GetAbilitazioneServiziApp: reply });
-  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, services: servicesReducer });
-  const { dispatch, getState } = runWorkers(reducer, actionWatcher);
+  const answers = { GetAbilitazioneServiziApp: reply };
+  const { dispatch, getState } = runFeature(answers, { services: servicesReducer }, actionWatcher);
   dispatch(getServicesLoading());
   await settle();
   expect(getState().services.load).toBe(false);

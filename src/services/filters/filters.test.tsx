@@ -1,17 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
-import { Provider } from 'react-redux';
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { type Answers, answerPaths, type Reply } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { runFeature } from '@/access/testing';
+import type { Answers, Reply } from '@/core/backend/testing';
 import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
-import { setNavigator } from '@/core/navigation/navigator';
+import { drawScreens } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { settle } from '@/core/workers/testing';
 import { Search } from '@/ui/search/Search';
 import { SearchBarType } from '@/ui/search/searchProps';
 import * as actions from '../map/actions';
@@ -22,8 +16,6 @@ import { actionWatcher } from '../places/watcher';
 import { GeolocatorFilterPanel } from './GeolocatorFilterPanel';
 import { GeolocatorSearchField } from './GeolocatorSearchField';
 
-const Stack = createStackNavigator();
-
 const milan = { lat: 45.46, lng: 9.19 };
 const places: Answers = {
   'autocomplete/json': { data: { predictions: [{ place_id: '1', description: 'Milano, Italia' }] } },
@@ -32,20 +24,8 @@ const places: Answers = {
 
 const open = (Page: ComponentType, answers = places) => {
   jest.useFakeTimers();
-  answerPaths(answers);
-  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, geolocator: requestReducer });
-  const store = runWorkers(reducer, actionWatcher);
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={setNavigator}>
-        <Stack.Navigator>
-          <Stack.Screen name="Page" component={Page} />
-          <Stack.Screen name="Search" component={Search as ComponentType<object>} />
-          <Stack.Screen name="Error" component={View} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const store = runFeature(answers, { geolocator: requestReducer }, actionWatcher);
+  drawScreens({ Page, Search, Error: null }, store);
   return { store, geolocator: () => store.getState().geolocator as RootState['geolocator'] };
 };
 

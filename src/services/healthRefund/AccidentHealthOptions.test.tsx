@@ -1,12 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { Reply } from '@/core/backend/testing';
 import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
+import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
@@ -16,9 +12,6 @@ import { AccidentHealthOptions } from './AccidentHealthOptions';
 
 jest.mock('@/platform/analytics');
 jest.useFakeTimers();
-
-const Stack = createStackNavigator();
-const Empty = () => null;
 
 const session = { cookies: { PD: '1' } };
 const REFUNDS = 'https://salute.example/rimborsi';
@@ -35,19 +28,7 @@ const detail = {
 const open = async (opened?: string, answer: Reply = { data: detail }) => {
   const load = jest.fn((): Reply => ({ data: detail }));
   const store = runPolicies({ GetDettaglioEstesoPolizza: load }, session);
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={holdNavigator}>
-        <Stack.Navigator>
-          <Stack.Screen component={Empty} name="Home" />
-          <Stack.Screen component={AccidentHealthOptions as ComponentType} name="AccidentHealthOptions" />
-          <Stack.Screen component={Empty} name="LoadingModal" />
-          <Stack.Screen component={Empty} name="Error" />
-          <Stack.Screen component={Empty} name="WebPage" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens({ Home: null, AccidentHealthOptions, LoadingModal: null, Error: null, WebPage: null }, store);
   if (opened) await act(async () => void store.dispatch(getInsuranceDetailLoadingAction(opened)));
   await act(settle);
   load.mockClear().mockReturnValue(answer);

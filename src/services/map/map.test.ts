@@ -1,10 +1,8 @@
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { runFeature } from '@/access/testing';
+import { type Answers, fieldsOf } from '@/core/backend/testing';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { settle } from '@/core/workers/testing';
 import { insurancesReducer } from '@/policies/model/reducer';
 import * as actions from './actions';
 import { SearchCriteriaHealth } from './models/filters';
@@ -15,15 +13,9 @@ import { actionWatcher } from './watcher';
 jest.useFakeTimers();
 
 const start = (answers: Answers) => {
-  const sent = answerPaths(answers);
-  const reducer = combineReducers({
-    auth: authReducer,
-    mock: mockReducer,
-    insurances: insurancesReducer,
-    geolocator: requestReducer,
-  });
-  const app = runWorkers(reducer, actionWatcher);
-  return { ...app, sent, geolocator: () => app.getState().geolocator };
+  const parts = { insurances: insurancesReducer, geolocator: requestReducer };
+  const app = runFeature(answers, parts, actionWatcher);
+  return { ...app, geolocator: () => app.getState().geolocator };
 };
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

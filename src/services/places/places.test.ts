@@ -1,9 +1,7 @@
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { runFeature } from '@/access/testing';
+import { type Answers, fieldsOf } from '@/core/backend/testing';
 import { watchScreens } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { settle } from '@/core/workers/testing';
 import { servicesReducer } from '../enabled/reducer';
 import { resetGeolocatorDataAction } from '../map/actions';
 import {
@@ -17,10 +15,8 @@ import { actionWatcher } from './watcher';
 jest.useFakeTimers();
 
 const start = (answers: Answers) => {
-  const sent = answerPaths(answers);
   const { screens, open } = watchScreens({ top: 'SearchServices' });
-  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, services: servicesReducer });
-  return { ...runWorkers(reducer, actionWatcher), sent, screens, open };
+  return { ...runFeature(answers, { services: servicesReducer }, actionWatcher), screens, open };
 };
 
 const error = { name: 'Error', params: { title: 'Si è verificato un errore. Riprova più tardi' } };

@@ -1,16 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { View } from 'react-native';
-import { Provider } from 'react-redux';
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { addressOf, type Answers, answerPaths } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
-import { navigateBack, navigateTo, setNavigator } from '@/core/navigation/navigator';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { runFeature } from '@/access/testing';
+import { addressOf, type Answers } from '@/core/backend/testing';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { drawScreens } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { settle } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
 import { getInsurancesSuccessAction } from '@/policies/model/actions/lists';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
@@ -26,8 +21,6 @@ import { SearchServices } from './SearchServices';
 jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
 jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
 
-const Stack = createStackNavigator();
-
 const SHOPS = 'GetCarrozzerieByCoordinate';
 const verona = { lat: 45.4384, lng: 10.9917, cap: '37121' };
 const milan = { lat: 45.4642, lng: 9.19 };
@@ -37,34 +30,21 @@ const wait = () => act(settle);
 const open = async (answers: Answers, position: 'blocked' | 'granted' = 'granted') => {
   jest.useFakeTimers();
   poseAs({ position });
-  const sent = answerPaths({ GetAgenzieEAgenteCRM: { data: [] }, DispatcherBaApp: { data: {} }, ...answers });
-  const reducer = combineReducers({
-    auth: authReducer,
-    mock: mockReducer,
-    insurances: insurancesReducer,
-    geolocator: requestReducer,
-  });
-  const store = runWorkers(reducer, function* () {
-    yield* actionWatcher();
-    yield* placesWatcher();
-  });
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={setNavigator}>
-        <Stack.Navigator>
-          <Stack.Screen component={View} name="Home" />
-          <Stack.Screen component={SearchServices} name="SearchServices" />
-          <Stack.Screen component={View} name="Search" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  const store = runFeature(
+    { GetAgenzieEAgenteCRM: { data: [] }, DispatcherBaApp: { data: {} }, ...answers },
+    { insurances: insurancesReducer, geolocator: requestReducer },
+    function* () {
+      yield* actionWatcher();
+      yield* placesWatcher();
+    },
   );
+  drawScreens({ Home: null, SearchServices, Search: null }, store);
   act(() => navigateTo(Screens.searchServices));
   await wait();
   return {
     ...store,
     geolocator: () => store.getState().geolocator as RootState['geolocator'],
-    count: (path: string) => sent.filter((call) => addressOf(call).endsWith(path)).length,
+    count: (path: string) => store.sent.filter((call) => addressOf(call).endsWith(path)).length,
   };
 };
 

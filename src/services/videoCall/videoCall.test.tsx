@@ -1,15 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
-import { View } from 'react-native';
-import { Provider } from 'react-redux';
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { answerPaths, fieldsOf } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
-import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { runFeature } from '@/access/testing';
+import { fieldsOf } from '@/core/backend/testing';
+import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
 import { showAlert } from '@/platform/alert';
 import { poseAs } from '@/platform/testing';
 import { postRegisterBandyerFlowLoading } from './actions';
@@ -19,31 +12,17 @@ import { actionWatcher } from './watcher';
 jest.mock('@/platform/alert');
 jest.useFakeTimers();
 
-const Stack = createStackNavigator();
-
 /** A customer whose phone lets the app show notices, or not, gets it ready for video calls. */
 const start = async (notifications: Parameters<typeof poseAs>[0]['notifications'], Success = true) => {
   jest.mocked(showAlert).mockClear();
   // The list takes whom to tell as a parameter.
   jest.spyOn(console, 'warn').mockImplementation();
   poseAs({ notifications });
-  const sent = answerPaths({ RegisterDeviceBandyer: { data: { Success } } });
-  const app = runWorkers(combineReducers({ auth: authReducer, mock: mockReducer }), actionWatcher);
-  render(
-    <Provider store={app}>
-      <NavigationContainer ref={holdNavigator}>
-        <Stack.Navigator>
-          <Stack.Screen component={View} name="Home" />
-          <Stack.Screen component={CallPermissionsList as ComponentType<object>} name="CallPermissionsList" />
-          <Stack.Screen component={View} name="LoadingModal" />
-          <Stack.Screen component={View} name="Error" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const app = runFeature({ RegisterDeviceBandyer: { data: { Success } } }, {}, actionWatcher);
+  drawScreens({ Home: null, CallPermissionsList, LoadingModal: null, Error: null }, app);
   app.dispatch(postRegisterBandyerFlowLoading('1'));
   await act(settle);
-  return sent;
+  return app.sent;
 };
 
 const press = (name: string) => () => void fireEvent.click(screen.getByRole('button', { name }));

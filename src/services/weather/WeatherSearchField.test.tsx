@@ -1,17 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
-import { View } from 'react-native';
-import { Provider } from 'react-redux';
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { answerPaths } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { runFeature } from '@/access/testing';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { holdNavigator } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { drawScreens } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
 import { Search } from '@/ui/search/Search';
 import { actionWatcher } from '../places/watcher';
 import { getWeatherLocationsSuccess } from './actions';
@@ -21,31 +13,19 @@ import { WeatherSearchField } from './WeatherSearchField';
 
 jest.useFakeTimers();
 
-const Stack = createStackNavigator();
 const MILAN = 'Milano, MI, Italia';
 
 /** Picks Milan among the suggestions. */
 const pick = async (saved: string[]) => {
-  answerPaths({
+  const answers = {
     'autocomplete/json': { data: { predictions: [{ place_id: '1', description: MILAN }] } },
     'details/json': { data: { result: { geometry: { location: { lat: 45.46, lng: 9.19 } } } } },
-  });
-  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, weather: weatherReducer });
-  const app = runWorkers(reducer, actionWatcher);
+  };
+  const app = runFeature(answers, { weather: weatherReducer }, actionWatcher);
   app.dispatch(
     getWeatherLocationsSuccess(saved.map((name) => ({ id: name, name, latitude: 0, longitude: 0 }))),
   );
-  render(
-    <Provider store={app}>
-      <NavigationContainer ref={holdNavigator}>
-        <Stack.Navigator>
-          <Stack.Screen component={View} name="Home" />
-          <Stack.Screen component={WeatherSearchField} name="AlertWeather" />
-          <Stack.Screen component={Search as ComponentType<object>} name="Search" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens({ Home: null, AlertWeather: WeatherSearchField, Search }, app);
   act(() => navigateTo(Screens.alertWeather));
   fireEvent.click(screen.getByRole('button', { name: 'Aggiungi nuovo luogo' }));
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'mil' } });

@@ -1,9 +1,7 @@
-import { combineReducers } from 'redux';
-import { authReducer } from '@/access/reducer';
-import { type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
-import { mockReducer } from '@/core/demo/reducer';
+import { runFeature } from '@/access/testing';
+import { type Answers, fieldsOf } from '@/core/backend/testing';
 import { watchScreens } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { settle } from '@/core/workers/testing';
 import { getWeatherLocationsLoading, NEW_PLACE, setWeatherLocationLoading } from './actions';
 import { weatherReducer } from './reducer';
 import { actionWatcher } from './watcher';
@@ -11,12 +9,10 @@ import { actionWatcher } from './watcher';
 jest.useFakeTimers();
 
 const start = (answers: Answers) => {
-  const sent = answerPaths(answers);
   const { screens } = watchScreens({ top: 'AlertWeather' });
-  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, weather: weatherReducer });
-  const app = runWorkers(reducer, actionWatcher);
+  const app = runFeature(answers, { weather: weatherReducer }, actionWatcher);
   const names = () => app.getState().weather.locations?.map(({ name }) => name);
-  return { ...app, sent, screens, names };
+  return { ...app, screens, names };
 };
 
 const listOf = (...names: string[]) => ({

@@ -1,4 +1,9 @@
-import { StackActions } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { render } from '@testing-library/react';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
 import { getTopRoute, setNavigator } from './navigator';
 import { listOpenRoutes } from './openRoutes';
 
@@ -19,6 +24,28 @@ export const getOpenRoutes = () => mounted!.getRootState()!.routes.map(({ name }
 export const swipeBack = (name = getTopRoute()?.name) => {
   const swiped = listOpenRoutes(mounted!.getRootState()).findLast((route) => route.name === name);
   mounted!.dispatch({ ...StackActions.pop(), source: swiped?.key, target: swiped?.holder });
+};
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+
+/** Draws these screens, the first of them open. One that is only seen to open may be `null`. */
+export const drawScreens = (
+  screens: Record<string, ComponentType<any> | null>,
+  store?: Store<unknown, any>,
+) => {
+  const wrapper = ({ children }: PropsWithChildren) =>
+    store ? <Provider store={store}>{children}</Provider> : children;
+  return render(
+    <NavigationContainer ref={holdNavigator}>
+      <Stack.Navigator>
+        {Object.entries(screens).map(([name, Screen]) => (
+          <Stack.Screen component={Screen ?? Empty} key={name} name={name} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper },
+  );
 };
 
 interface Route {
