@@ -13,7 +13,7 @@ interface Props {
   calloutType?: MapCalloutType;
 }
 
-/** It is pressed as a whole. */
+/** It is pressed as a whole, and no higher than the map of a small phone: the whole name stands in the detail. */
 export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail }: Props) => {
   const { t } = useLocalization();
   const styles = getStyles(useFluidLayout().isTabletView);
@@ -23,8 +23,12 @@ export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail
   return (
     <Growth value={largestTitle}>
       <View accessible style={styles.box}>
-        <Text style={styles.name}>{serviceName}</Text>
-        <Text style={styles.text}>{completeAddress}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {serviceName}
+        </Text>
+        <Text numberOfLines={3} style={styles.text}>
+          {completeAddress}
+        </Text>
         {distance !== undefined && (
           <Text style={styles.text}>
             {t('services.geolocator.is_distant')} <Text style={styles.link}>{distance.toFixed(2)} km</Text>{' '}

@@ -16,7 +16,7 @@ import { CustomerMarkers } from './CustomerMarkers';
 import { type PlacedItem, ServiceMarker } from './ServiceMarker';
 
 /** With the marker that it stands on. */
-const HIGHEST_CALLOUT = 265;
+const HIGHEST_CALLOUT = 315;
 
 interface Props {
   type: kinds;
