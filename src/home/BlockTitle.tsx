@@ -1,23 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 
 /** Stands over each block of Home. */
 export const BlockTitle = ({ text }: { text: string }) => {
   const { isTabletView } = useFluidLayout();
 
-  return (
-    <Text
-      accessibilityRole="header"
-      maxFontSizeMultiplier={largestTitle}
-      style={getStyles(isTabletView).title}
-    >
-      {text}
-    </Text>
-  );
+  return <Heading style={getStyles(isTabletView).title}>{text}</Heading>;
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {

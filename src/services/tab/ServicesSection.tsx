@@ -2,8 +2,7 @@ import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getCellWidth } from '@/ui/layout/getCellWidth';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
@@ -29,14 +28,9 @@ export const ServicesSection = ({
 
   return (
     <View style={[styles.section, { width }]}>
-      <Text
-        accessibilityLabel={accessibilityLabel}
-        accessibilityRole="header"
-        maxFontSizeMultiplier={largestTitle}
-        style={styles.title}
-      >
+      <Heading accessibilityLabel={accessibilityLabel} style={styles.title}>
         {title}
-      </Text>
+      </Heading>
       <View style={styles.cards}>
         {Children.map(children, (card) => (
           <View style={{ width: getCellWidth(width, columns) }}>{card}</View>

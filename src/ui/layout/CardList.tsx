@@ -4,8 +4,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { Settling } from '@/ui/press/Settling';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 import { CardRow, toCardRows } from './CardRow';
 import { useFluidLayout } from './FluidLayout';
@@ -55,11 +54,7 @@ export const CardList = <Item,>({ title, onClose, header, sections, renderCard, 
         contentContainerStyle={styles.list}
         renderItem={({ item }) => <CardRow items={item} renderItem={renderCard} />}
         renderSectionHeader={({ section }) =>
-          section.title === undefined ? null : (
-            <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.section}>
-              {section.title}
-            </Text>
-          )
+          section.title === undefined ? null : <Heading style={styles.section}>{section.title}</Heading>
         }
         sections={rows}
         stickySectionHeadersEnabled={false}

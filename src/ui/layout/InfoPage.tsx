@@ -14,6 +14,7 @@ import { NumberedList } from '@/ui/blocks/NumberedList';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
+import { Heading } from '@/ui/text/Heading';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -48,9 +49,7 @@ export const InfoPage = ({ icon, iconStyle, title, text, steps, children, footer
         onEditPress={onUnderstood}
       />
       <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
-        <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
-          {title}
-        </Text>
+        <Heading style={styles.title}>{title}</Heading>
         {text !== undefined && (
           <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
             {text}

@@ -3,8 +3,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
@@ -18,9 +17,7 @@ export const PickerHeader = ({ title, close }: Props) => {
 
   return (
     <View style={styles.strip}>
-      <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title}>{title}</Heading>
       <Touchable
         accessibilityLabel={t('accessibility.close')}
         accessibilityHint={joinHint(t('accessibility.close_modal'))}

@@ -1,22 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 
 export const NotificationsSectionHeader = ({ title }: { title: string }) => {
   const { isTabletView } = useFluidLayout();
 
-  return (
-    <Text
-      accessibilityRole="header"
-      maxFontSizeMultiplier={largestTitle}
-      style={getStyles(isTabletView).title}
-    >
-      {title}
-    </Text>
-  );
+  return <Heading style={getStyles(isTabletView).title}>{title}</Heading>;
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>

@@ -1,12 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts } from '@/ui/theme';
 
 export const ProposalTitle = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} style={styles.title}>
-    {children}
-  </Text>
+  <Heading style={styles.title}>{children}</Heading>
 );
 
 const styles = StyleSheet.create({
