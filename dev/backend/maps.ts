@@ -10,8 +10,10 @@ const distanceTo = (latlng: string) => {
   return (place: (typeof places)[number]) => Math.hypot(place.lat - lat, place.lng - lng);
 };
 
-const findPredictions = ({ input = '', types }: Query) => {
+const findPredictions = ({ input = '', types, components = '' }: Query) => {
+  const isItalyOnly = /^country:it$/i.test(components);
   const predictions = places
+    .filter(({ nation }) => nation === 'Italia' || !isItalyOnly)
     .filter(({ street }) => types === 'geocode' || !street)
     .map((place) => ({
       place_id: place.id,

@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/home/notifications/models/notificationsConf
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 import { Flags } from '@/requests/privacy/flags';
 import type { LeadRecord } from '@/requests/statuses/leads';
-import { createClaim } from './samples/claims';
+import { createClaim, createClaimsWithoutDetail } from './samples/claims';
 import { corvena } from './samples/corvena';
 import { lusenta } from './samples/lusenta';
 import { membershipOf } from './samples/loyalty';
@@ -94,9 +94,10 @@ const createPerson = (company: Company, sample: Sample) => {
     services: sample.services ?? {},
     client,
     policies,
-    claims: policies.flatMap((policy) =>
-      (sample.claims?.[policy.product] ?? []).map((status, index) => createClaim(policy, status, index)),
-    ),
+    claims: policies.flatMap((policy) => [
+      ...(sample.claims?.[policy.product] ?? []).map((status, index) => createClaim(policy, status, index)),
+      ...(sample.claimsWithoutDetail === policy.product ? createClaimsWithoutDetail(policy) : []),
+    ]),
     weatherPlaces: weatherPlacesOf(sample.weatherPlaces),
     notifications: policies.length > 0 ? createNotifications(policies) : [],
     /** Vouchers, spent with a renewal. */

@@ -1,5 +1,6 @@
 import { defaultValues } from '@/core/configuration/remoteKeys';
 import type { FileSession } from './gateway/fileStaging';
+import type { ClaimDraft } from './gateway/sinistro';
 import { createFactor, type Challenge, type Factor } from './identity/factors';
 import { createPeople } from './people';
 import { specialOffers } from './samples/refunds';
@@ -28,6 +29,7 @@ export const createWorld = () => ({
   /** When each refresh token was first exchanged for new tokens. */
   spentTokens: new Map<string, number>(),
   messages: [] as Message[],
+  claimDrafts: [] as ClaimDraft[],
   fileSessions: new Map<string, FileSession>(),
   remoteConfig: { ...remoteConfig } as Record<string, string | number>,
   files: new Map<string, { type: string; content: Buffer }>(),

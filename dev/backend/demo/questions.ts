@@ -4,6 +4,7 @@ import { encrypt } from '../cipher';
 import { contractKeyOf } from '../gateway/cliente';
 import type { Person } from '../people';
 import { extendedNumberOf } from '../samples/buttons';
+import { inDays } from '../samples/days';
 import { platesOf } from '../samples/plates';
 
 /** Where one answer stands for all policies, it is that of a policy with everything that is asked for. */
@@ -26,6 +27,15 @@ const healthQuestions: Record<string, object> = {
   getListaBranche: {},
   getListaMedici: {},
   getDettaglioMediciSottobranche: { CodStruttura: 'MI1' },
+};
+
+const carClaim = ({ policies }: Person) => {
+  const { record } = policies.find((policy) => platesOf(policy).length > 0)!;
+  const insured = {
+    riferimentoPolizzaNSAssicurato: record.NumeroPolizza,
+    targaNSAssicurato: record.Targa,
+  };
+  return [{ DataEvento: inDays(0), SezioneDatiPolizza: insured }];
 };
 
 /** What to ask where a path has more than one answer, or wants a parameter in another form. */
@@ -97,6 +107,11 @@ export const questions: Record<string, (person: Person) => object[]> = {
   [ApiPaths.verifyPlateCoverage]: ({ policies }) => [{ Targa: policies.flatMap(platesOf)[0] }],
   [ApiPaths.postWeatherLocation]: () => [
     { IdZona: '0', NomeZona: 'Milano', Latitude: 45.46, Longitude: 9.19 },
+  ],
+  [ApiPaths.postOpenAccidentKasko]: carClaim,
+  [ApiPaths.postOpenAccidentNoKasko]: carClaim,
+  [ApiPaths.postOpenAccidentHome]: ({ policies }) => [
+    { dataEvento: inDays(0), datiPolizza: { numeroPolizza: policies[0].record.NumeroPolizza } },
   ],
   [ApiPaths.registerDeviceBandyer]: () => [{ TipoAssistenza: '1', DeviceId: 'demo' }],
   [ApiPaths.finalizeBandyer]: () => [

@@ -19,6 +19,7 @@ import { pushNotification } from './pushNotification';
 import { quarvo } from './quarvo';
 import { requests } from './requests';
 import { rinnovi } from './rinnovi';
+import { sinistro } from './sinistro';
 import { utente } from './utente';
 import { veicoli } from './veicoli';
 import { wellness } from './wellness';
@@ -45,6 +46,7 @@ export const endpoints: Endpoints = {
   ...quarvo,
   ...requests,
   ...rinnovi,
+  ...sinistro,
   ...utente,
   ...veicoli,
   ...wellness,

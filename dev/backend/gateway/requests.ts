@@ -31,7 +31,9 @@ export const requests: Endpoints = {
 
       const Azione = actions[TipoRichiesta];
       if (Azione) call.person.leads.push({ CodiceAgenzia, NumeroPolizza, Azione, Guid: randomUUID() });
-      return { Success: true };
+      // Claims may be reported in writing, too.
+      const isClaim = TipoRichiesta === 'ALTRE_RICHIESTE';
+      return { Success: true, ...(isClaim && { accidentNumber: `T${call.person.leads.length}` }) };
     },
   },
 

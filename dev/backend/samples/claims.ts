@@ -1,6 +1,6 @@
 import type { AccidentRecord } from '@/claims/models/accident';
 import type { AccidentDetailRecord, AssignmentRecord } from '@/claims/models/accidentDetail';
-import { APERTO, EMISSIONE_MANDATO, openStatuses } from '@/claims/models/statuses';
+import { APERTO, CHIUSO, EMISSIONE_MANDATO, openStatuses } from '@/claims/models/statuses';
 import { inDays } from './days';
 import type { Policy } from './policies';
 
@@ -48,5 +48,11 @@ export const createClaim = ({ record: policy }: Policy, status: string, index: n
     CodiceCLD: '12',
     DescrizioneCLD: 'Centro di liquidazione Nord',
   };
-  return { record, detail };
+  return { record, detail: detail as AccidentDetailRecord | undefined };
 };
+
+export const createClaimsWithoutDetail = (policy: Policy) =>
+  [APERTO, CHIUSO].map((status, index) => ({
+    ...createClaim(policy, status, 50 + index),
+    detail: undefined,
+  }));

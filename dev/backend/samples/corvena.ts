@@ -1,5 +1,6 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
+import { claimable } from './claimable';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { healthRefunds } from './healthRefunds';
 import { everyExtraService, policiesForHome } from './home';
@@ -246,5 +247,18 @@ export const corvena: Sample[] = [
     person: ['Ilaria', 'Grassi', '1985-05-17'],
     phone: '3355550119',
     policies: [...healthRefunds, 'car', 'carWithBox'],
+  },
+  {
+    about: 'claims: policies of every cover, claims in every status',
+    code: '10000020',
+    email: 'fabio.testa@example.it',
+    agency: '120',
+    fiscalCode: 'TSTFBA82H11F205R',
+    person: ['Fabio', 'Testa', '1982-06-11'],
+    phone: '3355550120',
+    address: ['Via', 'Savona', '41', '20144', 'Milano', 'MI'],
+    policies: claimable,
+    claims: { twoCars: everyStatus, home: [APERTO, CHIUSO] },
+    claimsWithoutDetail: 'business',
   },
 ];

@@ -1,5 +1,6 @@
-import { APERTO } from '@/claims/models/statuses';
+import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
+import { claimable } from './claimable';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { healthRefunds } from './healthRefunds';
 import { everyExtraService, policiesForHome } from './home';
@@ -186,5 +187,18 @@ export const lusenta: Sample[] = [
     person: ['Stefano', 'Bassi', '1982-09-08'],
     phone: '3355550314',
     policies: [...healthRefunds, 'car', 'carWithBox'],
+  },
+  {
+    about: 'claims: policies of every cover, claims in every status',
+    code: '30000015',
+    email: 'laura.fabbri@example.it',
+    agency: '310',
+    fiscalCode: 'FBBLRA86C52A944U',
+    person: ['Laura', 'Fabbri', '1986-03-12'],
+    phone: '3355550315',
+    address: ['Via', 'Andrea Costa', '90', '40134', 'Bologna', 'BO'],
+    policies: claimable,
+    claims: { twoCars: everyStatus, home: [APERTO, CHIUSO] },
+    claimsWithoutDetail: 'business',
   },
 ];

@@ -3,12 +3,14 @@ interface Place {
   street?: string;
   city: string;
   cap: string;
+  /** Empty where the maps service doesn't tell it. */
   province: string;
+  nation: string;
   lat: number;
   lng: number;
 }
 
-const samples: [city: string, cap: string, province: string, lat: number, lng: number, street?: string][] = [
+const italian: [city: string, cap: string, province: string, lat: number, lng: number, street?: string][] = [
   ['Milano', '20121', 'MI', 45.4642, 9.19],
   ['Milano', '20122', 'MI', 45.4625, 9.2019, 'Corso di Porta Vittoria'],
   ['Verona', '37121', 'VR', 45.4384, 10.9917],
@@ -20,21 +22,29 @@ const samples: [city: string, cap: string, province: string, lat: number, lng: n
   ['Roma', '00185', 'RM', 41.8921, 12.5007, 'Via Merulana'],
   ['Napoli', '80132', 'NA', 40.8359, 14.2488],
   ['Torino', '10121', 'TO', 45.0703, 7.6869],
+  ['Pinerolo', '10064', '', 44.8868, 7.3309],
 ];
 
-export const places: Place[] = samples.map(([city, cap, province, lat, lng, street], index) => ({
-  id: `place-${index + 1}`,
-  city,
-  cap,
-  province,
-  lat,
-  lng,
-  street,
-}));
+export const places: Place[] = [
+  ...italian.map(([city, cap, province, lat, lng, street]) => ({
+    city,
+    cap,
+    province,
+    lat,
+    lng,
+    street,
+    nation: 'Italia',
+  })),
+  {
+    city: 'Nizza',
+    cap: '06000',
+    province: '',
+    lat: 43.7009,
+    lng: 7.2684,
+    street: 'Rue de France',
+    nation: 'Francia',
+  },
+].map((place, index) => ({ ...place, id: `place-${index + 1}` }));
 
-export const partsOf = ({ street, city, province }: Place) => [
-  ...(street ? [street] : []),
-  city,
-  province,
-  'Italia',
-];
+export const partsOf = ({ street = '', city, province, nation }: Place) =>
+  [street, city, province, nation].filter(Boolean);

@@ -28,6 +28,8 @@ export interface Sample {
   offered?: ProductName[];
   /** How far each claim has come. */
   claims?: Partial<Record<ProductName, readonly string[]>>;
+  /** Has two claims more, an open and a closed one, about which nothing else can be found out. */
+  claimsWithoutDetail?: ProductName;
   loyalty?: keyof typeof memberships;
   /** Codes of services that a customer has, or lacks, whatever his policies are. */
   services?: Record<string, boolean>;

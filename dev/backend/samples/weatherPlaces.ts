@@ -1,6 +1,6 @@
 import { places } from './places';
 
-const towns = places.filter(({ street }) => !street);
+const towns = places.filter(({ street, province }) => !street && province);
 
 /** The first are towns, then their quarters. */
 export const weatherPlacesOf = (count = 0) =>

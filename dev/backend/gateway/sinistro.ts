@@ -1,0 +1,83 @@
+import type { Person } from '../people';
+import { homeGuarantees } from '../samples/homeGuarantees';
+import { platesOf } from '../samples/plates';
+import type { World } from '../world';
+import type { Call, Endpoint, Endpoints } from './endpoint';
+import { findSession } from './fileStaging';
+import { findPolicy } from './posizioneAssicurativa';
+
+/** A claim that waits for somebody at the company to look at it. */
+export interface ClaimDraft {
+  reference: string;
+  policy: string;
+  /** Of the car, if it is about one. */
+  plate?: string;
+  date: string;
+  files: string[];
+}
+
+const accept = (answer: object) => ({ Esito: { CodiceEsito: 'OK' }, ...answer });
+const refuse = (reason: string) => ({
+  Esito: { CodiceEsito: 'KO', TabellaSegnalazioni: [{ DescrizioneAnomalia: reason }] },
+});
+
+type Report = Pick<ClaimDraft, 'policy' | 'plate' | 'date'>;
+
+const findFault = ({ policy, plate, date }: Report, person: Person, { claimDrafts }: World) => {
+  const found = findPolicy(person, ({ record }) => record.NumeroPolizza === policy);
+  const { DataDecorrenza = '', DataScadenza = '' } = found.record;
+  if (plate && !platesOf(found).includes(plate)) return 'La targa non è assicurata con questa polizza.';
+  if (date < DataDecorrenza.slice(0, 10) || date > DataScadenza.slice(0, 10))
+    return "La polizza non era in vigore alla data dell'evento.";
+  if (claimDrafts.some((draft) => draft.policy === policy && draft.plate === plate && draft.date === date))
+    return 'Hai già denunciato un sinistro per questa data.';
+  return undefined;
+};
+
+/** Keeps the claim, with the files of its session, or says why not. */
+const takeClaims = (required: string[], read: (params: Call['params']) => Report): Endpoint => ({
+  method: 'post',
+  needs: 'token',
+  required: ['CodiceCliente', ...required],
+  answer: (call, world) => {
+    const report = read(call.params);
+    const fault = findFault(report, call.person, world);
+    if (fault) return refuse(fault);
+
+    const files = call.params.SessionId ? findSession(call, world).files : new Map<string, unknown>();
+    const reference = `B2026${String(world.claimDrafts.length + 1).padStart(5, '0')}`;
+    world.claimDrafts.push({ ...report, reference, files: [...files.keys()] });
+    files.clear();
+    return accept({ RiferimentoBozza: reference });
+  },
+});
+
+const aboutCar = ({ DataEvento, SezioneDatiPolizza }: Call['params']): Report => ({
+  date: DataEvento.slice(0, 10),
+  policy: SezioneDatiPolizza.riferimentoPolizzaNSAssicurato,
+  plate: SezioneDatiPolizza.targaNSAssicurato,
+});
+
+const common = ['DataEvento', 'SezioneDatiPolizza', 'SezioneContatto', 'SessionId', 'SezioneEvento'];
+
+/** Claims that customers open. */
+export const sinistro: Endpoints = {
+  'ws/SinistroApp/1.0/GaranziePolizzaRE': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'NumeroPolizza', 'CodiceAgenzia', 'DataEvento'],
+    answer: ({ person, params }) => {
+      findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
+      return accept({ GaranzieCoperte: homeGuarantees });
+    },
+  },
+  'ws/SinistroApp/1.0/PostBozzaSinistroCVT': takeClaims([...common, 'Copertura'], aboutCar),
+  'ws/SinistroApp/1.0/PostBozzaSinistroCard': takeClaims(
+    [...common, 'SezioneSinistroAutoCard', 'SezioneDanneggiatoVeicoloTerzi'],
+    aboutCar,
+  ),
+  'ws/SinistroApp/1.0/AperturaSXRE': takeClaims(
+    ['dataEvento', 'datiPolizza', 'garanziaSelezionata', 'datiEvento', 'sezioneContatto'],
+    ({ dataEvento, datiPolizza }) => ({ date: dataEvento.slice(0, 10), policy: datiPolizza.numeroPolizza }),
+  ),
+};

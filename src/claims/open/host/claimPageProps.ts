@@ -1,0 +1,12 @@
+import type { UploadSession } from '@/requests/uploads/useUploadSession';
+import type { OpenAccidentsPages } from '../models/pages';
+import type { OpenAccidentState } from '../state';
+
+/** What every page of a claim gets. It reads the draft from here only, so that it rests while another page is shown. */
+export interface ClaimPageProps {
+  openAccident: OpenAccidentState;
+  upload: UploadSession;
+  goToNextPage: (page: OpenAccidentsPages) => void;
+  /** Absent where the claim begins. */
+  goToPrevPage?: () => void;
+}
