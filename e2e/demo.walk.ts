@@ -1,7 +1,8 @@
+import { expectCalls } from './harness/expectCalls';
 import { showRecovery } from './harness/showRecovery';
 import { walk } from './harness/walk';
 
-walk('an agent shows the app without a customer, until he signs out', async ({ app, backend }) => {
+walk('an agent shows the app without a customer, until he signs out', async ({ app }) => {
   await app.open();
   await app.signIn('A1AAAAA', 'A1AAAAA');
   await app.see('Utente non valido.');
@@ -35,7 +36,5 @@ walk('an agent shows the sign-up and the recovery, and no account comes of it', 
   await app.type('Inserisci Password', 'Nuova2026!');
   await app.press('Crea account');
   await app.see('Il tuo account è quasi pronto');
-
-  const calls = await backend.received('/ws/');
-  if (calls.length > 0) throw new Error(`The backend was asked for ${calls.map(({ path }) => path)}`);
+  await expectCalls(backend, '/ws/', 0);
 });

@@ -1,4 +1,7 @@
 import type { AppPage } from './harness/appPage';
+import { expectCalls } from './harness/expectCalls';
+import { pick } from './harness/pick';
+import { searchClinics } from './harness/searchClinics';
 import { walk } from './harness/walk';
 
 const callTowTruck = async (app: AppPage) => {
@@ -18,29 +21,20 @@ const checkPlate = async (app: AppPage) => {
 
 const seePlaces = (app: AppPage) => app.page.locator('.leaflet-marker-icon[alt=""]').first().waitFor();
 
-const choose = async (app: AppPage, bar: string, text: string, found: string) => {
-  await app.press(bar);
-  await app.type(bar, text);
-  await app.press(found);
-};
-
 const search = async (app: AppPage, agent: string) => {
   await app.follow('cvn://main/cerca_servizi');
   await seePlaces(app);
-  await choose(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
+  await pick(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
   await seePlaces(app);
   await app.press('Agenzia');
   await seePlaces(app);
   await app.press('Agente');
-  await choose(app, 'Inserisci un agente', agent.slice(0, 4), agent);
+  await pick(app, 'Inserisci un agente', agent.slice(0, 4), agent);
   await seePlaces(app);
   await app.press('Centri liquidazione');
   await app.press('Applica filtri');
   await seePlaces(app);
-  await app.press('Strutture sanitarie');
-  await app.press('Seleziona un prodotto:');
-  await app.press('Salute Piena');
-  await app.press('Applica filtri');
+  await searchClinics(app);
   await seePlaces(app);
   await app.page.locator('.leaflet-marker-icon[alt=""]').first().click();
   await app.press('Dettagli');
@@ -48,7 +42,7 @@ const search = async (app: AppPage, agent: string) => {
   await app.press('Chiudi');
   await app.press('Salute Piena');
   await app.press('Estero');
-  await choose(app, 'Cerca nazione estera', 'Fra', 'Francia');
+  await pick(app, 'Cerca nazione estera', 'Fra', 'Francia');
   await app.press('Applica filtri');
   await app.page.getByTitle(/^Clinique du Parc/).waitFor();
 };
@@ -66,7 +60,7 @@ const keepWeatherPlaces = async (app: AppPage) => {
   await app.follow('cvn://main/apri_alert_meteo');
   await app.press('Ho capito');
   await app.see('Milano, MI, Italia');
-  await choose(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
+  await pick(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
   await app.see('Questi sono i tuoi luoghi preferiti');
 };
 
@@ -93,7 +87,5 @@ for (const [company, number, agent] of shows)
     await askForRefund(app);
     await keepWeatherPlaces(app);
     await chat(app);
-
-    const calls = await backend.received('/ws/');
-    if (calls.length > 0) throw new Error(`The backend was asked for ${calls.map(({ path }) => path)}`);
+    await expectCalls(backend, '/ws/', 0);
   });

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { pick } from './harness/pick';
 import { settle } from './harness/settle';
 import { walk } from './harness/walk';
 
@@ -18,9 +19,7 @@ walk('five hundred car shops follow the finger, on a slow phone, too', async ({ 
   const { page } = app;
   await app.open({ link });
   await app.signIn();
-  await app.press('Cerca luogo');
-  await app.type('Cerca luogo', 'Rom');
-  await app.press('Roma, RM, Italia');
+  await pick(app, 'Cerca luogo', 'Rom', 'Roma, RM, Italia');
   const shop = page.getByTitle('Carrozzeria Roma 500');
   await shop.waitFor();
   await settle(page);

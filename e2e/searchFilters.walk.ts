@@ -1,4 +1,6 @@
 import type { BackendControl } from './harness/backendControl';
+import { pick } from './harness/pick';
+import { searchClinics } from './harness/searchClinics';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -16,10 +18,7 @@ walk(
   async ({ app, backend }) => {
     await app.open({ link });
     await app.signIn('silvia.leone@example.it');
-    await app.press('Strutture sanitarie');
-    await app.press('Seleziona un prodotto:');
-    await app.press('Salute Piena');
-    await app.press('Applica filtri');
+    await searchClinics(app);
     await app.press('Salute Piena');
     await app.see('Modifica ricerca');
     await app.type('Cognome medico convenzionato', 'Rossi');
@@ -29,9 +28,7 @@ walk(
 
     await app.press('Salute Piena');
     await app.press('Estero');
-    await app.press('Cerca nazione estera');
-    await app.type('Cerca nazione estera', 'fra');
-    await app.press('Francia');
+    await pick(app, 'Cerca nazione estera', 'fra', 'Francia');
     await app.press('Applica filtri');
     await app.see('Mostra filtri');
     await askedFor(backend, 'getStrutture,getStruttureEstere');
@@ -44,9 +41,7 @@ walk('a place that can not be found is not named, and its map stays', async ({ a
   await app.press('Centri liquidazione');
   await app.press('Applica filtri');
   await backend.next('place/details', { status: 401 });
-  await app.press('Cerca luogo');
-  await app.type('Cerca luogo', 'Ver');
-  await app.press('Verona, VR, Italia');
+  await pick(app, 'Cerca luogo', 'Ver', 'Verona, VR, Italia');
   await app.see('Si è verificato un errore. Riprova più tardi');
   await app.press('Ho capito');
   await app.see('Cerca luogo');

@@ -1,16 +1,11 @@
 import type { AppPage } from './harness/appPage';
+import { pick } from './harness/pick';
+import { searchClinics } from './harness/searchClinics';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const link = 'cvn://main/cerca_servizi';
 const SHOPS = 'GetCarrozzerieByCoordinate';
-
-/** `shown`: what the bar holds already. */
-const choose = async (app: AppPage, bar: string, text: string, found: string, shown = bar) => {
-  await app.press(shown);
-  await app.type(bar, text);
-  await app.press(found);
-};
 
 const read = async (app: AppPage, place: string) => {
   // Others may lie over its marker.
@@ -32,7 +27,7 @@ walk(
     await app.see('Non è stato possibile reperire la tua posizione.');
     await app.press('OK');
 
-    await choose(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
+    await pick(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
     const shops = app.page.getByTitle('Carrozzeria Milano');
     await shops.first().waitFor();
     await app.press('Mostra solo convenzionate QRT');
@@ -50,24 +45,21 @@ walk(
 walk('clinics, agents and places without any service', async ({ app, backend }) => {
   await app.open({ link, company: '3' });
   await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
-  await app.press('Strutture sanitarie');
-  await app.press('Seleziona un prodotto:');
-  await app.press('Salute Piena');
-  await app.press('Applica filtri');
+  await searchClinics(app);
   await read(app, 'Poliambulatorio Milano 3');
 
   await app.press('Agente');
-  await choose(app, 'Inserisci un agente', 'lau', 'Laura Fabbri');
+  await pick(app, 'Inserisci un agente', 'lau', 'Laura Fabbri');
   const agency = app.page.getByTitle('Bologna Centro');
   await agency.waitFor();
   // His is on no map.
-  await choose(app, 'Inserisci un agente', 'gal', 'Andrea Galli', 'Laura Fabbri');
+  await pick(app, 'Inserisci un agente', 'gal', 'Andrea Galli', 'Laura Fabbri');
   await agency.waitFor({ state: 'detached' });
 
   await app.press('Agenzia');
   const near = app.page.getByTitle('Agenzia Milano 1');
   await near.waitFor();
-  await choose(app, 'Cerca luogo', 'Nap', 'Napoli, NA, Italia');
+  await pick(app, 'Cerca luogo', 'Nap', 'Napoli, NA, Italia');
   await near.waitFor({ state: 'detached' });
   await app.press('la tua posizione');
   await near.waitFor();

@@ -1,3 +1,5 @@
+import { expectCalls } from './harness/expectCalls';
+import { pick } from './harness/pick';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -10,11 +12,7 @@ walk('a place is added to those that storms are told of, and removed', async ({ 
   await app.press('Ho capito');
   await app.see('Questi sono i tuoi luoghi preferiti');
 
-  const add = async () => {
-    await app.press('Aggiungi nuovo luogo');
-    await app.type('Aggiungi nuovo luogo', 'Nap');
-    await app.press('Napoli, NA, Italia');
-  };
+  const add = () => pick(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
   await backend.next('SetZona', { body: {} });
   await add();
   await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
@@ -43,7 +41,7 @@ walk('who hears of no storm is told why, one reason after the other', async ({ a
   await app.press('Vai a impostazioni app');
   await app.back();
   await app.see('Aggiungi nuovo luogo');
-  if ((await backend.received('GetZone')).length > 0) throw new Error('Its places were loaded');
+  await expectCalls(backend, 'GetZone', 0);
   await app.allow({ notifications: 'granted' });
   await app.see('Questi sono i tuoi luoghi preferiti');
 });

@@ -1,0 +1,9 @@
+import type { AppPage } from './appPage';
+
+/** On the map of services. */
+export const searchClinics = async (app: AppPage) => {
+  await app.press('Strutture sanitarie');
+  await app.press('Seleziona un prodotto:');
+  await app.press('Salute Piena');
+  await app.press('Applica filtri');
+};
