@@ -6,9 +6,9 @@ import type { ClaimDraft, HomeInputs } from './models/claimDraft';
 import type { CoverageType } from './models/kinds';
 import type { Place } from './models/place';
 
-/** Loads what a claim on this policy needs before its pages come up. */
-export const beginOpenAccidentAction = (insuranceKey: string) =>
-  ({ type: types.BEGIN_OPEN_ACCIDENT, payload: insuranceKey }) as const;
+/** Loads what a claim on this policy needs before the pages of its screen come up. */
+export const beginOpenAccidentAction = (insuranceKey: string, screen: string) =>
+  ({ type: types.BEGIN_OPEN_ACCIDENT, payload: { insuranceKey, screen } }) as const;
 export const beginOpenAccidentSuccessAction = (policy: InsuranceDetailModel) =>
   ({ type: types.BEGIN_OPEN_ACCIDENT_SUCCESS, payload: policy }) as const;
 export const beginOpenAccidentErrorAction = () => ({ type: types.BEGIN_OPEN_ACCIDENT_ERROR }) as const;

@@ -16,12 +16,14 @@ const turin = { address: 'Via Roma, 10', city: 'Torino', provinceCode: 'TO', nat
 
 test('another kind of accident begins anew on the same policy and car; the end of a claim leaves nothing', () => {
   const claim = [
+    actions.beginOpenAccidentAction('1/120+1', 'OpenAccidentDetail-1'),
     begin({ number: '120/1', plates: ['GA123BC'] }),
     actions.setOpenAccidentCoverageAction(CoverageType.kasko),
     actions.setOpenAccidentDateAction('01/02/2026'),
   ];
   expect(draftAfter(...claim, actions.resetOpenAccidentAction('GA123BC'))).toEqual({
     load: false,
+    screen: 'OpenAccidentDetail-1',
     plate: 'GA123BC',
     policy: { type: InsuranceTypes.auto, number: '120/1', plates: ['GA123BC'] },
   });

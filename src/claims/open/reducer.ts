@@ -29,7 +29,7 @@ const answer =
 export const accidentReducer = createReducer<OpenAccidentState, Made<typeof actions>>(
   openAccidentInitialState,
   {
-    BEGIN_OPEN_ACCIDENT: (_, state) => ({ ...beginAnew(state), load: true }),
+    BEGIN_OPEN_ACCIDENT: ({ screen }, state) => ({ ...beginAnew(state), screen, load: true }),
     BEGIN_OPEN_ACCIDENT_SUCCESS: (policy) => ({
       policy,
       load: false,
@@ -39,8 +39,7 @@ export const accidentReducer = createReducer<OpenAccidentState, Made<typeof acti
     BEGIN_OPEN_ACCIDENT_ERROR: () => ({ load: false, hasFailed: true }),
     RESET_OPEN_ACCIDENT: (plate, state) => ({
       ...beginAnew(state),
-      plate,
-      policy: plate === undefined ? undefined : state.policy,
+      ...(plate !== undefined && { plate, policy: state.policy, screen: state.screen }),
     }),
 
     SET_OPEN_ACCIDENT_TYPE: (accidentType) => ({ accidentType }),
