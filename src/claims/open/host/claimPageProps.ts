@@ -1,3 +1,4 @@
+import type { AccidentType } from '@/core/kinds/accidentType';
 import type { UploadSession } from '@/requests/uploads/useUploadSession';
 import type { OpenAccidentsPages } from '../models/pages';
 import type { OpenAccidentState } from '../state';
@@ -6,6 +7,8 @@ import type { OpenAccidentState } from '../state';
 export interface ClaimPageProps {
   openAccident: OpenAccidentState;
   upload: UploadSession;
+  /** Another kind than before begins the claim anew, files and typed texts included. */
+  chooseAccidentType: (type: AccidentType) => void;
   goToNextPage: (page: OpenAccidentsPages) => void;
   /** Absent where the claim begins. */
   goToPrevPage?: () => void;
