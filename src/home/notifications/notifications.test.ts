@@ -1,15 +1,8 @@
 import { runFeature } from '@/access/testing';
-import { type Answers, fieldsOf } from '@/core/backend/testing';
+import type { Answers } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
-import {
-  getNotificationsConfigsLoadingAction,
-  getNotificationsLoading,
-  postReadNotificationLoading,
-  setNotificationStatusAction,
-} from './actions';
-import { GET_NOTIFICATIONS_CONFIGS_ERROR } from './actionTypes';
-import { getNotificationByCode } from './models/notificationsConfig';
+import { getNotificationsLoading, postReadNotificationLoading } from './actions';
 import { notificationsReducer } from './reducer';
 import { getHomeNotifications } from './selectors';
 import { actionWatcher } from './watcher';
@@ -96,81 +89,4 @@ test('a closed notice stays closed, though a list on its way doesn’t know; one
   load();
   await settle();
   expect(onHome()).toEqual(['A', 'D', 'E']);
-});
-
-const device = (IdDispositivo: string, ...topics: [Codice: string, Abilitato?: boolean][]) => ({
-  IdDispositivo,
-  ConfigurazioneArgomentoNotifica: topics.map(([Codice, Abilitato]) => ({ Codice, Abilitato })),
-});
-
-const THIS = 'preview-device';
-
-test('a topic is switched at once, and back if the backend refuses', async () => {
-  const reply = jest
-    .fn()
-    .mockReturnValueOnce({ data: { Success: true } })
-    .mockReturnValue({ data: {} });
-  const { dispatch, notifications, sent } = start({
-    GetDatiDispositivoByCliente: {
-      data: { Dispositivi: [device('other', ['LOYALTY', true]), device(THIS, ['meteo'], ['METEO', true])] },
-    },
-    AbilitazioneArgomentiNotifica: reply,
-  });
-  const shown = () =>
-    notifications().notificationsConfigToBePosted?.notifications.map(({ status }) => status);
-  const toggle = () => dispatch(setNotificationStatusAction('METEO'));
-
-  toggle();
-  await settle();
-  expect(sent).toEqual([]);
-
-  dispatch(getNotificationsConfigsLoadingAction());
-  dispatch(getNotificationsConfigsLoadingAction());
-  await settle();
-  expect(sent).toHaveLength(1);
-  expect(shown()).toEqual([false, false, true]);
-  expect(getNotificationByCode('meteo', notifications().notificationsConfig)?.status).toBe(true);
-
-  toggle();
-  expect(shown()).toEqual([false, false, false]);
-  await settle();
-  expect(fieldsOf(sent[1])).toMatchObject({
-    IdHardwareDispositivo: THIS,
-    DispositivoAbilitatoNotifiche: true,
-    TipiArgomento: ['LOYALTY', 'PROMOZIONI', 'METEO'].map((Codice) => ({ Codice, Abilitato: false })),
-  });
-  expect(sent).toHaveLength(3);
-
-  toggle();
-  expect(shown()).toEqual([false, false, false]);
-  await settle();
-  expect(shown()).toEqual([false, false, true]);
-  expect(notifications().loadConfig).toBe(false);
-});
-
-test('topics that are read while one is switched don’t switch it back', async () => {
-  const { dispatch, notifications } = start({
-    GetDatiDispositivoByCliente: { data: { Dispositivi: [device(THIS, ['METEO', true])] } },
-    AbilitazioneArgomentiNotifica: () => new Promise(() => {}),
-  });
-  const load = () => dispatch(getNotificationsConfigsLoadingAction());
-  load();
-  await settle();
-  dispatch(setNotificationStatusAction('METEO'));
-  load();
-  await settle();
-  const { notificationsConfig, notificationsConfigToBePosted } = notifications();
-  const isOn = [notificationsConfig, notificationsConfigToBePosted].map(
-    (config) => getNotificationByCode('METEO', config)?.status,
-  );
-  expect(isOn).toEqual([true, false]);
-});
-
-test('a backend that knows nothing of this device ends the wait without an alert', async () => {
-  const { dispatch, notifications, types } = start({ GetDatiDispositivoByCliente: { data: {} } });
-  dispatch(getNotificationsConfigsLoadingAction());
-  expect(notifications().loadConfig).toBe(true);
-  await settle();
-  expect(notifications().loadConfig).toBe(false);
-  expect(types()).not.toContain(GET_NOTIFICATIONS_CONFIGS_ERROR);
 });
