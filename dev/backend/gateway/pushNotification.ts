@@ -1,10 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import { notificationTopics } from '@/home/notifications/models/notificationsConfig';
+import { NEW_PLACE } from '@/services/weather/actions';
 import { refuse } from '../refusal';
 import { failure, type Endpoints } from './endpoint';
-
-const NEW_PLACE = '0';
-
-const topics = ['LOYALTY', 'PROMOZIONI', 'METEO'];
 
 export const pushNotification: Endpoints = {
   'ws/PushNotificationApp/1.0/RegisterDevice': {
@@ -18,7 +16,7 @@ export const pushNotification: Endpoints = {
         person.devices.push({
           IdDispositivo: DeviceId,
           DispositivoAbilitatoNotifiche: true,
-          ConfigurazioneArgomentoNotifica: topics.map((Codice) => ({ Codice, Abilitato: true })),
+          ConfigurazioneArgomentoNotifica: notificationTopics.map((Codice) => ({ Codice, Abilitato: true })),
         });
       return { OperationResult: true };
     },

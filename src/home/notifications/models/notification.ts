@@ -11,7 +11,7 @@ export interface NotificationRecord {
 }
 
 /** It names a savings policy, whose page it leads to. */
-export const SAVINGS_NOTICE = '28';
+const SAVINGS_NOTICE = '28';
 export const WEATHER_ALERT = '00';
 
 export class NotificationListItem {

@@ -14,7 +14,7 @@ export interface BannerNotice {
 }
 
 /** A push notice by kind; calls and chats have their own way to ring. */
-export interface PushNotificationType {
+interface PushNotificationType {
   type: 'bandyer' | BannerNotice['type'];
   data: Shown;
 }

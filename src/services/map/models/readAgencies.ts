@@ -2,7 +2,7 @@ import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { expectRecord, type Item, type PlaceRecord, readItems, readPlace } from './readItems';
 import { AgencyType } from './serviceMapItem';
 
-export interface AgencyPlaceRecord extends PlaceRecord {
+interface AgencyPlaceRecord extends PlaceRecord {
   CodiceAgenzia: string;
   NomeEnte: string;
   Pec?: string;

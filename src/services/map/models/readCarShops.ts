@@ -1,7 +1,7 @@
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { type Item, type PlaceRecord, readItems, readPlace } from './readItems';
 
-export interface CarShopRecord extends PlaceRecord {
+interface CarShopRecord extends PlaceRecord {
   CodAnagraficaAlbo: number | string;
   RagioneSociale: string;
   Pec?: string;

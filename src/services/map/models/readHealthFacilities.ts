@@ -13,7 +13,7 @@ interface FacilityRecord {
   TipologiaStruttura?: string;
 }
 
-export interface FacilitiesAnswer {
+interface FacilitiesAnswer {
   Strutture?: FacilityRecord[];
 }
 

@@ -1,7 +1,7 @@
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { type Item, type PlaceRecord, readItems, readPlace } from './readItems';
 
-export interface LiquidationCentreRecord extends PlaceRecord {
+interface LiquidationCentreRecord extends PlaceRecord {
   NomeEnte: string;
   AgenzieCollegate?: string[];
   OrariApertura?: string;
