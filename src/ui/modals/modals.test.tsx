@@ -1,15 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { type Action, legacy_createStore as createStore } from 'redux';
 import { runSaga, type Task } from 'redux-saga';
 import { call, delay } from 'typed-redux-saga';
 import { openForm } from '@/core/feedback/openForm';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
+import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS } from '@/core/session';
 import { ErrorModal } from './ErrorModal';
 import { LoadingModal } from './LoadingModal';
@@ -18,9 +14,6 @@ import { SuccessModal } from './SuccessModal';
 import { failure, success, withLoadingModal } from './withLoadingModal';
 
 jest.mock('@/core/feedback/openForm');
-
-const Stack = createStackNavigator();
-const Empty = () => null;
 
 /** What happened, each with the screen that it happened on. */
 const steps: string[] = [];
@@ -33,18 +26,7 @@ beforeEach(() => {
     if (type === DO_LOGOUT_SUCCESS) step('logout')();
     return state;
   });
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={holdNavigator}>
-        <Stack.Navigator>
-          <Stack.Screen component={Empty} name="Main" />
-          <Stack.Screen component={LoadingModal as ComponentType} name="LoadingModal" />
-          <Stack.Screen component={ErrorModal as ComponentType} name="Error" />
-          <Stack.Screen component={SuccessModal as ComponentType} name="Success" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens({ Main: null, LoadingModal, Error: ErrorModal, Success: SuccessModal }, store);
 });
 
 const press = (title: string) => {

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react';
-import { type ComponentType, useState } from 'react';
-import { setNavigator } from '@/core/navigation/navigator';
+import { fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { drawScreens } from '@/core/navigation/testing';
 import { Search } from './Search';
 import { SearchFieldButton } from './SearchFieldButton';
 import { SearchBarType } from './searchProps';
@@ -30,18 +28,9 @@ const Form = () => {
   );
 };
 
-const Stack = createStackNavigator();
-
 beforeEach(() => {
   happened.length = 0;
-  render(
-    <NavigationContainer ref={setNavigator}>
-      <Stack.Navigator>
-        <Stack.Screen name="Form" component={Form} />
-        <Stack.Screen name="Search" component={Search as ComponentType<object>} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  drawScreens({ Form, Search });
 });
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
