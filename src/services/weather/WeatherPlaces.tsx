@@ -19,16 +19,18 @@ export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) =>
   const dispatch = useAppDispatch();
   const { locations, load, error } = useAppSelector(({ weather }) => weather);
 
-  if (!locations) {
+  // After a change, the places known so far no longer tell what is saved.
+  const failure = error && <ErrorCard onPress={() => dispatch(getWeatherLocationsLoading())} />;
+
+  if (!locations?.length) {
     if (load) return <Shimmer style={styles.coming} />;
-    return error && <ErrorCard onPress={() => dispatch(getWeatherLocationsLoading())} />;
-  }
-  if (locations.length === 0)
+    if (failure || !locations) return failure;
     return (
       <Card>
         <EmptyView icon={Images.ic_meteo} text="Non hai luoghi salvati" />
       </Card>
     );
+  }
 
   return (
     <View style={styles.list}>
@@ -47,6 +49,7 @@ export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) =>
           title={place.name}
         />
       ))}
+      {failure}
     </View>
   );
 };
