@@ -19,6 +19,18 @@ test('a press chooses, and 0 is a value', () => {
   expect(change.mock.calls).toEqual([['fraction', 0]]);
 });
 
+test('a choice that the form takes back shows no more', () => {
+  const data = [{ label: 'Altra persona', value: 'TP' }];
+  const picker = (value?: string) => <CustomPicker data={data} title="Conducente" value={value} />;
+  const { rerender } = render(picker());
+  fireEvent.click(field());
+  choose('Altra persona');
+  rerender(picker('TP'));
+  expect(field().getAttribute('aria-label')).toBe('Conducente Altra persona');
+  rerender(picker());
+  expect(field().getAttribute('aria-label')).toBe('Conducente -');
+});
+
 const Form = ({ heard, start }: { heard: string[]; start: string[] }) => {
   const [values, setValues] = useState(start);
   const store = (_: string, joined: string) => {

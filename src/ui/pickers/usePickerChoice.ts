@@ -4,11 +4,15 @@ import type { PickerValue } from './pickerValue';
 const isSameList = <Value>(one: readonly Value[], other: readonly Value[]) =>
   one.length === other.length && one.every((value, index) => value === other[index]);
 
-/** The caller's value, or the own choice while the caller has none. */
+/** The caller's value, or the own choice while the caller has none. One that he takes back is gone. */
 export const useSingleChoice = <Value extends PickerValue>(value?: Value) => {
   const [chosen, setChosen] = useState(value);
+  const [known, setKnown] = useState(value);
   const isGiven = value !== undefined && value !== null && value !== '';
-  if (isGiven && value !== chosen) setChosen(value);
+  if (value !== known || (isGiven && value !== chosen)) {
+    setKnown(value);
+    setChosen(value);
+  }
   return [chosen, setChosen] as const;
 };
 
