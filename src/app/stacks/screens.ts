@@ -14,6 +14,7 @@ import { EmailRegistration } from '@/access/registration/EmailRegistration';
 import { InsuranceRegistration } from '@/access/registration/InsuranceRegistration';
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
+import { OpenAccidentInvolvedPerson } from '@/claims/open/people/OpenAccidentInvolvedPerson';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
@@ -147,7 +148,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   AccidentsArchive: toCome('Archivio sinistri'),
   OpenAccidentDetail: toCome('Apri un sinistro'),
   OpenAccidentInsurances: toCome('Apri un sinistro'),
-  OpenAccidentInvolvedPerson: toCome('Persona coinvolta'),
+  OpenAccidentInvolvedPerson,
   OpenAccidentOtherDataInput: toCome('Altri dati del sinistro'),
   OpenAccidentPageInfo: toCome('Informazioni sul sinistro'),
   OpenAccidentSearchCartool: toCome('Scegli una carrozzeria'),

@@ -49,6 +49,12 @@ export const useSettlingBelow = (isCovered: boolean) => {
   useEffect(() => (isCovered ? settleAgain : undefined), [isCovered, settleAgain]);
 };
 
+/** With each new step, what lies around has moved: another element is now where the last one was pressed. */
+export const useSettlingWith = (step: unknown) => {
+  const settleAgain = use(SettleContext);
+  useEffect(() => settleAgain, [step, settleAgain]);
+};
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   /** A shadow would lift what it belongs to over the cover. */

@@ -1,0 +1,42 @@
+import type { InvolvedPersonData } from '@/claims/models/involvedPerson';
+import type { TextKey } from '@/core/texts/textKey';
+import { isValidName } from '@/core/validators/fields';
+import type { CustomInputProps } from '@/ui/inputs/customInputProps';
+import { checks, InputType } from '@/ui/inputs/inputTypes';
+
+/** What is typed about a person. */
+export type PersonTexts = Partial<Omit<InvolvedPersonData, 'type' | 'nominative' | 'injuredRole'>>;
+
+interface PersonField extends Pick<CustomInputProps<string>, 'optional' | 'maxLength' | 'autoCapitalize'> {
+  id: keyof PersonTexts;
+  title: TextKey;
+  type: InputType;
+}
+
+export const personFields: PersonField[] = [
+  { id: 'name', title: 'openAccident.people_name', type: InputType.TEXT, autoCapitalize: 'words' },
+  { id: 'surname', title: 'openAccident.people_surname', type: InputType.TEXT, autoCapitalize: 'words' },
+  {
+    id: 'fiscalCodeOrVar',
+    title: 'openAccident.people_fiscal_code',
+    type: InputType.FISCAL_CODE_OR_VAR,
+    optional: true,
+    maxLength: 16,
+    autoCapitalize: 'characters',
+  },
+  { id: 'address', title: 'insurances.address', type: InputType.TEXT, optional: true },
+  { id: 'email', title: 'openAccident.people_email', type: InputType.EMAIL, optional: true },
+  {
+    id: 'phoneNumber',
+    title: 'openAccident.people_telephone_number',
+    type: InputType.MOBILE,
+    optional: true,
+  },
+];
+
+const isFieldSet = ({ id, type, optional }: PersonField, { [id]: text = '' }: PersonTexts) =>
+  optional ? text === '' || checks[type](text) : isValidName(text);
+
+/** Whoever has a valid name, and nothing else that is wrong, can be saved. */
+export const isPersonSet = (person: PersonTexts): person is PersonTexts & { name: string; surname: string } =>
+  personFields.every((field) => isFieldSet(field, person));
