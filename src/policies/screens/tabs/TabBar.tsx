@@ -36,6 +36,7 @@ export const TabBar = <Shown extends Tab>({
   onTabPress,
 }: Props<Shown>) => {
   const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView, hasSmallTabs);
   const strip = useRef<ScrollView>(null);
   const starts = useRef(new Map<string, number>());
   const endGuide = useStripGuide(strip, shouldStartScrollGuide);
@@ -43,10 +44,11 @@ export const TabBar = <Shown extends Tab>({
   return (
     <ScrollView
       bounces={false}
-      contentContainerStyle={getStyles(isTabletView).content}
+      contentContainerStyle={styles.content}
       horizontal
       ref={strip}
       showsHorizontalScrollIndicator={false}
+      style={styles.strip}
     >
       {tabs.map((tab) => {
         const { key, title, icon = 'ic_guarantees', insurances } = tab;
@@ -72,9 +74,13 @@ export const TabBar = <Shown extends Tab>({
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+const getStyles = getMemoizedComponentStyles((isTablet: boolean, isSmall: boolean = false) => {
   const { paddingCorner, spacingSmall } = getView(isTablet);
+  const inset = paddingCorner / 2;
+  // On tablets, small tabs scroll beside another column and must not run into it.
+  const margin = isTablet && isSmall ? inset : 0;
   return StyleSheet.create({
-    content: { paddingHorizontal: paddingCorner / 2, paddingBottom: spacingSmall },
+    strip: { marginLeft: margin },
+    content: { paddingLeft: inset - margin, paddingRight: inset, paddingBottom: spacingSmall },
   });
 });
