@@ -1,0 +1,68 @@
+import { findCoverageByCoverageCode, findCoverageByGood } from './matching';
+import { type GuaranteeRecord, readCoveredGuarantees } from './readCoveredGuarantees';
+
+/** Written as "09/10: D72 D71", the guarantee and its branch before the causes that it admits. */
+const guarantee = (text: string): GuaranteeRecord => {
+  const [id, causals = ''] = text.split(': ');
+  const [CodiceGaranzia, CodiceRamoTecnico] = id.split('/');
+  return {
+    CodiceGaranzia,
+    CodiceRamoTecnico,
+    CodiceRischio: '1',
+    CodiceCob: '2',
+    DescrizioneGaranzia: '',
+    Causali: causals.split(' ').map((CodiceCausale) => ({ CodiceCausale })),
+  };
+};
+
+const read = (...guarantees: string[]) => readCoveredGuarantees(guarantees.map(guarantee));
+
+/** As "rain: structure D72, inventory D72". */
+const tell = ({ causals }: ReturnType<typeof read>) =>
+  causals.map(({ type, goods, code }) => {
+    const hit = goods.map(
+      (good) => `${good.title.split('good_')[1].replace('_title', '')} ${good.causalCode}`,
+    );
+    return `${type}: ${code ?? hit.join(', ')}`;
+  });
+
+test.each([
+  [
+    ['09/10: D72', '10/18'],
+    ['rain: structure D72, inventory D72', 'troubleshootingRain: D72'],
+  ],
+  [['09/10: D72'], ['rain: structure D72, inventory D72']],
+  [['10/07: D13 D72 D71 D11'], []],
+  [['05/10: D08', '01/18: N07'], ['thievesDamages: inventory N07, structure D08']],
+  [
+    ['42/18: 999 101 NB9 D33', '01/10: 999 101'],
+    ['thunder: structure 101', 'fire: structure NB9', 'vehicles: structure D33'],
+  ],
+  [['01/18: 101 620 D33'], ['vehicles: structure D33']],
+  [
+    ['A9/18: 101 D69 N25 N51 611 401 NB9 D33 D70 620 D11 D05 D31'],
+    [
+      'thunderPhenomenon: solar_implant D69',
+      'vehicles: solar_implant D33',
+      'electricity: solar_implant D70',
+      'waterLeakByAccident: solar_implant D11',
+      'vandalism: solar_implant D05',
+      'terrorism: solar_implant D31',
+    ],
+  ],
+  [['17/18: 611 N51'], ['hailstorm: inventory 611, structure 611', 'wind: structure N51, inventory N51']],
+])('a home policy with the guarantees %j covers %j', (guarantees, causals) => {
+  expect(tell(read(...guarantees))).toEqual(causals);
+});
+
+test('whether the weather did it is asked only where the policy covers that', () => {
+  expect(read('01/10: 101').isThereAnyWeatherCausal).toBe(true);
+  expect(read('01/10: NB9 N51').isThereAnyWeatherCausal).toBe(false);
+});
+
+test('a claim is opened under the first guarantee that covers what was hit', () => {
+  const { coverages, causals } = read('A5/07', 'A5/18', '05/10: NB9', '10/03', '10/10');
+  expect(findCoverageByGood(causals[0].goods[0].coveragesIds, coverages)).toBe(coverages[1]);
+  expect(findCoverageByCoverageCode('10', coverages)).toBe(coverages[4]);
+  expect(findCoverageByCoverageCode('31', coverages)).toBeUndefined();
+});
