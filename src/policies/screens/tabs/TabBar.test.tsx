@@ -9,13 +9,21 @@ const getSelected = () =>
   screen.getAllByRole('button').find((button) => button.getAttribute('aria-selected') === 'true')
     ?.textContent;
 
+const watchStrip = () => {
+  const moves: string[] = [];
+  const strip = screen.getAllByRole('button')[0].parentElement!.parentElement!.parentElement!;
+  Object.defineProperty(strip, 'scrollWidth', { value: 500 });
+  strip.scroll = ((to: ScrollToOptions) => moves.push(`${to.left}`)) as never;
+  return moves;
+};
+
 const Tabs = ({ of }: { of: string[] }) => {
   const present = of.map((title) => tab(title));
   const [shown, choose] = useChosenTab(present);
   return <TabBar activeKey={shown?.key} onTabPress={choose} tabs={present} />;
 };
 
-test('the chosen tab stays chosen while others come and go; once it goes, the first one shows', () => {
+test('the chosen tab stays chosen while others come and go; once it goes, the first one comes into sight', () => {
   const { rerender } = render(<Tabs of={['Casa', 'Famiglia', 'Altro']} />);
   expect(getSelected()).toBe('Casa');
 
@@ -23,8 +31,10 @@ test('the chosen tab stays chosen while others come and go; once it goes, the fi
   rerender(<Tabs of={['Famiglia', 'Altro']} />);
   expect(getSelected()).toBe('Famiglia');
 
-  rerender(<Tabs of={['Altro']} />);
-  expect(getSelected()).toBe('Altro');
+  const moves = watchStrip();
+  rerender(<Tabs of={['Casa', 'Altro']} />);
+  expect(getSelected()).toBe('Casa');
+  expect(moves).toEqual(['0']);
 });
 
 test('tabs tell how many policies they hold, and read that out', () => {
@@ -49,14 +59,6 @@ describe('the strip shows that it scrolls', () => {
   const draw = (shouldStartScrollGuide: boolean) => (
     <TabBar onTabPress={jest.fn()} shouldStartScrollGuide={shouldStartScrollGuide} tabs={tabs} />
   );
-
-  const watchStrip = () => {
-    const moves: string[] = [];
-    const strip = screen.getAllByRole('button')[0].parentElement!.parentElement!.parentElement!;
-    Object.defineProperty(strip, 'scrollWidth', { value: 500 });
-    strip.scroll = ((to: ScrollToOptions) => moves.push(`${to.left}`)) as never;
-    return moves;
-  };
 
   test('once, to its end and back', () => {
     const { rerender } = render(draw(false));

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { type ImageKey, Images } from '@/ui/images';
@@ -40,6 +40,12 @@ export const TabBar = <Shown extends Tab>({
   const strip = useRef<ScrollView>(null);
   const starts = useRef(new Map<string, number>());
   const endGuide = useStripGuide(strip, shouldStartScrollGuide);
+  const isFirstActive = activeKey !== undefined && activeKey === tabs.at(0)?.key;
+
+  // It may have taken the place of a chosen one that is gone.
+  useEffect(() => {
+    if (isFirstActive) strip.current?.scrollTo({ x: 0 });
+  }, [activeKey, isFirstActive]);
 
   return (
     <ScrollView
