@@ -1,0 +1,16 @@
+import type { ClaimDraft } from '@/claims/open/models/claimDraft';
+import { accidentDataFormatter } from '@/core/formatters/dates';
+import { flatten } from './flatten';
+
+/** A claim without a form of its own, as the agency reads it: a line for each answer. */
+export const convertMessage = ({ accidentData: { place = {}, ...accidentData } = {} }: ClaimDraft) =>
+  flatten({
+    Città: place.city,
+    CodiceProvincia: place.provinceCode,
+    CodiceNazione: place.nationCode,
+    CodiceAutorita: accidentData.authorityCode,
+    Data: accidentDataFormatter(accidentData.date),
+    DinamicaIncidente: accidentData.eventDynamics,
+    Indirizzo: place.address,
+    ContattoTelefonico: accidentData.phoneNumber,
+  }).replace(/,/g, '\n');

@@ -1,0 +1,21 @@
+import type { ClaimDraft } from '@/claims/open/models/claimDraft';
+
+/** The number to call and the car shop, for which the claim has no fields of their own. */
+const notesAs =
+  (phone: string, shopAddress: string, shopName: string, separator: string) =>
+  ({ accidentData, cartoolData: { address, name } = {} }: ClaimDraft) => {
+    const notes = accidentData?.phoneNumber ? [`${phone}: ${accidentData.phoneNumber}`] : [];
+    if (address && name) notes.push(`${shopAddress}: ${address}`, `${shopName}: ${name}`);
+    return notes.length > 0 ? notes.join(separator) : undefined;
+  };
+
+export const buildOpenAccidentNotes = notesAs('Contatto\nTelefonico', 'Carrozzeria\nIndirizzo', 'Nome', '\n');
+export const buildOpenAccidentNotesEmployee = notesAs(
+  'Contatto_Telefonico',
+  'Carrozzeria_Indirizzo',
+  'Nome_Carrozzeria',
+  ' - ',
+);
+
+export const withInjured = (notes = '', { involvedPeople }: ClaimDraft) =>
+  involvedPeople?.isInjuredPresent ? `${notes}*** PRESENZA FERITI ***\n` : notes || undefined;
