@@ -5,24 +5,8 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import type { RootState } from '@/core/state';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
-import {
-  setOpenAccidentCounterpartCodeAction,
-  setOpenAccidentCounterpartPersonalDataAction,
-  setOpenAccidentDriverCodeAction,
-  setOpenAccidentDriverPersonalDataAction,
-  setOpenAccidentWitnessPeopleAction,
-} from '../actions';
-
-const drivers = {
-  [InvolvedPersonRole.driver]: {
-    keep: setOpenAccidentDriverPersonalDataAction,
-    clearCode: setOpenAccidentDriverCodeAction,
-  },
-  [InvolvedPersonRole.counterpart]: {
-    keep: setOpenAccidentCounterpartPersonalDataAction,
-    clearCode: setOpenAccidentCounterpartCodeAction,
-  },
-};
+import { setOpenAccidentWitnessPeopleAction } from '../actions';
+import { drivers } from './drivers';
 
 /** Puts the witness in the place of the one who was opened, or after the others. */
 const withWitness = (
@@ -48,11 +32,11 @@ export const useInvolvedPerson = ({ key, params }: RouteProps<'OpenAccidentInvol
 
   useLeaving(() => {
     const isSameClaim = getState().openAccident.screen === claim;
-    if (driver && isSameClaim && !isSaved.current) dispatch(driver.clearCode());
+    if (driver && isSameClaim && !isSaved.current) dispatch(driver.setCode());
   });
 
   const keep = (person: InvolvedPersonData) => {
-    if (driver) return driver.keep(person);
+    if (driver) return driver.setPerson(person);
     const witnesses = getState().openAccident.involvedPeople?.witnesses ?? [];
     return setOpenAccidentWitnessPeopleAction(withWitness(witnesses, person, involvedPerson));
   };

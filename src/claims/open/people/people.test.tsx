@@ -1,0 +1,141 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { type InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/involvedPerson';
+import { navigateBack } from '@/core/navigation/navigator';
+import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { beginOpenAccidentAction, setOpenAccidentDriverCodeAction } from '../actions';
+import { driverTypes, DriverCodeIndicators } from '../models/choices';
+import { drawClaimPage } from '../testing';
+import { DriverFields } from '../twoVehicles/DriverFields';
+import { InvolvedPeoplePresencePage } from './InvolvedPeoplePresencePage';
+import { OpenAccidentInvolvedPerson } from './OpenAccidentInvolvedPerson';
+import { isPersonSet } from './personFields';
+
+const person = (name: string, more = {}) =>
+  ({ type: 'simple-personal-data', nominative: 0, name, surname: 'Riva', ...more }) as InvolvedPersonData;
+
+const field = (title: string) => screen.getByRole('combobox', { name: new RegExp(`^${title}`) });
+const press = (name: string) => fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name: label }), { target: { value } });
+
+const choose = (title: string, option: string) => {
+  fireEvent.click(field(title));
+  press(option);
+};
+
+const isFormGone = () => waitFor(() => expect(getOpenRoutes()).toEqual(['OpenAccidentDetail']));
+
+test.each([
+  [{}, true],
+  [{ surname: "D'Angelo" }, false],
+  [{ name: 'Noè', fiscalCodeOrVar: '12345678901', email: 'a@b.it', phoneNumber: '+39 3335550177' }, true],
+  [{ fiscalCodeOrVar: 'AAAAAAAAAAAAAAAA' }, false],
+  [{ email: 'a@b' }, false],
+  [{ phoneNumber: '33355501' }, false],
+])('a person with %j can be saved: %s', (more, isSet) => {
+  expect(isPersonSet({ name: 'Chiara', surname: 'Riva', ...more })).toBe(isSet);
+});
+
+const openPeople = (witnesses: InvolvedPersonData[] = []) =>
+  drawClaimPage(
+    InvolvedPeoplePresencePage,
+    { involvedPeople: { witnesses } },
+    { OpenAccidentInvolvedPerson },
+  );
+
+test('a witness is there once he is saved, and only once', async () => {
+  const { getDraft } = openPeople();
+  choose('Presenza testimoni', 'Si');
+  press('Chiudi');
+  await isFormGone();
+  expect(getDraft().involvedPeople?.witnesses).toEqual([]);
+  expect(field('Presenza testimoni').getAttribute('aria-label')).toBe('Presenza testimoni No');
+
+  choose('Presenza testimoni', 'Si');
+  type('Nome', ' Chiara ');
+  type('Cognome', 'Riva');
+  const save = screen.getByRole('button', { name: 'Salva' });
+  fireEvent.click(save);
+  fireEvent.click(save);
+  await isFormGone();
+  expect(getDraft().involvedPeople?.witnesses).toEqual([person('Chiara')]);
+  expect(field('Presenza testimoni').getAttribute('aria-label')).toBe('Presenza testimoni Si');
+});
+
+test('a witness who is corrected keeps his place; those who are removed are gone', async () => {
+  const { getDraft } = openPeople([person('Chiara'), person('Ugo'), person('Ada')]);
+  press('Modifica Ugo Riva');
+  type('Nome', 'Ugone');
+  press('Salva');
+  await isFormGone();
+  const names = () => getDraft().involvedPeople?.witnesses?.map(({ name }) => name);
+  expect(names()).toEqual(['Chiara', 'Ugone', 'Ada']);
+
+  press('Elimina Chiara Riva');
+  expect(names()).toEqual(['Ugone', 'Ada']);
+  choose('Presenza testimoni', 'No');
+  expect(names()).toEqual([]);
+});
+
+test('of people who were hurt only that there were any is asked', () => {
+  const { getDraft, goToNextPage } = openPeople();
+  choose('Presenza feriti', 'Si');
+  expect(getDraft().involvedPeople).toMatchObject({ isInjuredPresent: true, injured: [] });
+  expect(getOpenRoutes()).toEqual(['OpenAccidentDetail']);
+  press('Continua');
+  expect(goToNextPage).toHaveBeenCalledWith(12);
+});
+
+const openDriver = () =>
+  drawClaimPage(
+    ({ openAccident }) => (
+      <DriverFields
+        choices={driverTypes}
+        driver={openAccident.driverData}
+        role={InvolvedPersonRole.driver}
+        setCode={setOpenAccidentDriverCodeAction}
+        title="Conducente"
+      />
+    ),
+    {},
+    { OpenAccidentInvolvedPerson },
+  );
+
+test.each([
+  ['the cross', () => press('Chiudi')],
+  ['the back button', () => navigateBack()],
+  ['a swipe', () => swipeBack()],
+])("a driver whose form is left by %s isn't chosen", async (_, leave) => {
+  const { getDraft } = openDriver();
+  choose('Conducente', 'Altra persona');
+  expect(getDraft().driverData?.code).toBe(DriverCodeIndicators.otherPerson);
+  act(leave);
+  await isFormGone();
+  expect(getDraft().driverData?.code).toBeUndefined();
+  expect(field('Conducente').getAttribute('aria-label')).toBe('Conducente -');
+});
+
+test('a driver who is saved has a card, until another is chosen', async () => {
+  const { getDraft } = openDriver();
+  choose('Conducente', 'Altra persona');
+  type('Nome', 'Ugo');
+  type('Cognome', 'Riva');
+  press('Salva');
+  await isFormGone();
+  expect(getDraft().driverData).toEqual({ code: 'TP', personalData: person('Ugo') });
+
+  choose('Conducente', 'Contraente');
+  expect(getDraft().driverData).toEqual({ code: 'CO', personalData: undefined });
+});
+
+test('a form that goes after another claim has begun leaves that one alone', async () => {
+  const { getDraft, dispatch } = openDriver();
+  choose('Conducente', 'Altra persona');
+  act(() => {
+    dispatch(beginOpenAccidentAction('1/120+1', 'OpenAccidentDetail-2'));
+    dispatch(setOpenAccidentDriverCodeAction(DriverCodeIndicators.contractor));
+    navigateBack();
+  });
+  await isFormGone();
+  expect(getDraft().driverData?.code).toBe(DriverCodeIndicators.contractor);
+});

@@ -1,0 +1,75 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+interface CheckProps {
+  label: string;
+  color: string;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+const Check = ({ label, color, isActive, onPress }: CheckProps) => {
+  const { t } = useLocalization();
+  const border = isActive && { borderColor: color };
+  return (
+    <Touchable
+      accessibilityLabel={isActive ? `${label} ${t('accessibility.selected')}` : label}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[styles.cell, styles.check, border]}
+    >
+      <View style={[styles.circle, border]}>
+        {isActive && <Image source={Images.ic_check_small} style={[styles.mark, { tintColor: color }]} />}
+      </View>
+    </Touchable>
+  );
+};
+
+interface Props {
+  title: string;
+  /** Of the vehicle on the left, and of the one on the right. */
+  checks: [CheckProps, CheckProps];
+}
+
+/** A circumstance between the two vehicles, either of which may have been in it. */
+export const BaremeCheckRow = ({ title, checks: [left, right] }: Props) => (
+  <View style={styles.row}>
+    <Check {...left} />
+    <View style={[styles.cell, styles.title]}>
+      <Text aria-hidden maxFontSizeMultiplier={largestTitle} style={styles.text}>
+        {title}
+      </Text>
+    </View>
+    <Check {...right} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 52, flexDirection: 'row', columnGap: 4 },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.bk1,
+    backgroundColor: colors.white,
+  },
+  check: { flex: 1 },
+  title: { flex: 3, padding: 8, borderColor: colors.white },
+  circle: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.bk1,
+  },
+  mark: { width: 14, height: 14, resizeMode: 'contain' },
+  text: { color: colors.ultraDarkGray, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
+});
