@@ -20,9 +20,7 @@ export const nationPickerItems = () =>
 export const selectNation = (name?: string): NationCode => (name === nations.IT ? 'IT' : 'ES');
 
 /** In one line; empty while something of it is missing. */
-export const getPlaceDataFormattedOutput = (place: Place = {}) => {
-  if (Object.values(place).some((part) => !part)) return '';
-  const { address, city, provinceCode, nationCode } = place;
+export const getPlaceDataFormattedOutput = ({ address, city, provinceCode, nationCode }: Place = {}) => {
   if (nationCode === 'ES') return nations.ES;
   return address && city && provinceCode && nationCode
     ? [address, city, provinceCode, nations[nationCode]].join(', ')

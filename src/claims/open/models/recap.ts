@@ -1,4 +1,5 @@
 import { localeManager } from '@/core/texts/localeManager';
+import { optionalTitle } from '@/core/texts/optionalTitle';
 import type { TextKey } from '@/core/texts/textKey';
 import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
 import type { InvolvedPerson } from '../../models/involvedPerson';
@@ -26,7 +27,7 @@ const date = ({ accidentData }: ClaimDraft) =>
   summaryRow('openAccident.accident_date', accidentData?.date ?? '');
 
 const authority = ({ accidentData }: ClaimDraft): SummaryRow => ({
-  title: `${localeManager('openAccident.authority_intervened')} (${localeManager('insurances.optional')})`,
+  title: optionalTitle('openAccident.authority_intervened'),
   description: textOf(getAuthorityLabelFromCode(accidentData?.authorityCode)),
 });
 

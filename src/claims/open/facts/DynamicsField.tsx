@@ -1,0 +1,25 @@
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import { setOpenAccidentEventDynamicsAction } from '../actions';
+import type { ClaimDraft } from '../models/claimDraft';
+import { FieldGroup } from './FieldGroup';
+
+export const DynamicsField = ({ openAccident }: { openAccident: ClaimDraft }) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+
+  return (
+    <FieldGroup isOptional title="openAccident.event_dynamics">
+      <CustomInput
+        autoCapitalize="sentences"
+        height={120}
+        multiline
+        nativeOnChangeText={(text) => dispatch(setOpenAccidentEventDynamicsAction(text))}
+        numberOfLines={10}
+        placeholder={t('openAccident.describe_dynamics')}
+        value={openAccident.accidentData?.eventDynamics}
+      />
+    </FieldGroup>
+  );
+};

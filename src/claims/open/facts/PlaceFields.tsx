@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import type { TextKey } from '@/core/texts/textKey';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
+import { SearchBarType } from '@/ui/search/searchProps';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import type { ClaimDraft } from '../models/claimDraft';
+import { PlaceDataInput } from './PlaceDataInput';
+import { usePlaceSearch } from './usePlaceSearch';
+
+interface Props {
+  openAccident: ClaimDraft;
+  /** The place turned out to lie abroad, and is written. */
+  onAbroad?: () => void;
+  placeholder?: TextKey;
+  /** Takes no other place. */
+  isInItaly?: boolean;
+}
+
+/** Where it happened: searched, or told part by part. */
+export const PlaceFields = ({
+  openAccident,
+  onAbroad,
+  placeholder = 'common.searchBar.search_place',
+  isInItaly = false,
+}: Props) => {
+  const { t } = useLocalization();
+  const place = openAccident.accidentData?.place;
+  const search = usePlaceSearch({ place, isInItaly, onAbroad });
+
+  return (
+    <>
+      <SearchFieldButton
+        data={search.items}
+        itemSelection={search.choose}
+        onCancelIconPressedCallback={search.clear}
+        onChangeCallback={search.suggest}
+        placeholder={t(placeholder)}
+        type={SearchBarType.location}
+        value={search.text}
+      />
+      <Text style={styles.manually}>{t('openAccident.enter_manually')}</Text>
+      <PlaceDataInput
+        cleanStateAndProvince={!isInItaly && search.text !== ''}
+        hideNations={isInItaly}
+        onPlaceDataChange={(change) => search.write(isInItaly ? { ...change, nationCode: 'IT' } : change)}
+        placeData={place}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  manually: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size, textAlign: 'center' },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/core/state';
+import { getServicesSearchAutocomplete } from '@/services/places/actions';
+import type { SearchItem } from '@/ui/search/searchProps';
+import { resetOpenAccidentPlaceAction, setOpenAccidentPlaceAction } from '../actions';
+import {
+  getPlaceDataFormattedOutput,
+  getPlaceDataFromSearchBarItem,
+  mapPredictionsToSearchBarItems,
+  type Place,
+} from '../models/place';
+
+interface Search {
+  text: string;
+  items: SearchItem[];
+  /** The claim's place when the text was entered: another one has its own. */
+  place?: Place;
+}
+
+interface Props {
+  place?: Place;
+  isInItaly: boolean;
+  onAbroad?: () => void;
+}
+
+/** The place of a claim, by a search or part by part. */
+export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
+  const { dispatch, getState } = useStore<RootState>();
+  const describe = (): Search => ({ text: getPlaceDataFormattedOutput(place), items: [], place });
+  const [held, setHeld] = useState(describe);
+  const search = held.place === place ? held : describe();
+
+  /** Nothing takes the whole place away, and so does one abroad, which has no parts. */
+  const write = (change?: Place, text = '') => {
+    const isAbroad = change?.nationCode === 'ES';
+    if (!change || isAbroad) dispatch(resetOpenAccidentPlaceAction());
+    if (change) dispatch(setOpenAccidentPlaceAction(change));
+    setHeld({ text, items: [], place: getState().openAccident.accidentData?.place });
+    if (isAbroad) onAbroad?.();
+  };
+
+  const suggest = (text: string) => {
+    setHeld({ ...search, text });
+    if (!text) return;
+    const show = (items: SearchItem[]) =>
+      setHeld((latest) => (latest.text === text ? { ...latest, items } : latest));
+    dispatch(
+      getServicesSearchAutocomplete(
+        text,
+        (predictions) => show(mapPredictionsToSearchBarItems(predictions)),
+        isInItaly ? 'IT' : undefined,
+        'geocode',
+      ),
+    );
+  };
+
+  const choose = (item: SearchItem) => {
+    const found = getPlaceDataFromSearchBarItem(item);
+    if (found && !(isInItaly && found.nationCode === 'ES')) write(found, item.label);
+  };
+
+  const clear = () => {
+    if (search.text) write();
+  };
+
+  return { text: search.text, items: search.items, suggest, choose, clear, write };
+};
