@@ -1,0 +1,159 @@
+import type { ClaimDraft } from '@/claims/open/models/claimDraft';
+import { CounterpartDriverCodeIndicators, DriverCodeIndicators } from '@/claims/open/models/choices';
+import { readCoveredGuarantees } from '@/claims/open/home/causals/readCoveredGuarantees';
+import { clock } from '@/core/clock';
+import { buildOpenAccidentCarCardScheme } from './buildOpenAccidentCarCardScheme';
+import { buildOpenAccidentCarCVTScheme } from './buildOpenAccidentCarCVTScheme';
+import { buildOpenAccidentHomeScheme } from './buildOpenAccidentHomeScheme';
+import { convertMessage } from './convertMessage';
+import { anna, oneCar, person, policy, twoCars } from './testing';
+
+const kasko = (draft: ClaimDraft, user = anna) => buildOpenAccidentCarCVTScheme(user, policy, 'S1', draft);
+const card = (draft: ClaimDraft) => buildOpenAccidentCarCardScheme(anna, policy, 'S1', draft);
+
+const place = {
+  siglaNazione: 'IT',
+  provincia: 'TO',
+  comune: 'Torino',
+  localita: 'Torino',
+  indirizzo: 'Via Roma, 10',
+};
+
+test('the own damage of a car goes out with its car shop, and without an authority as "none"', () => {
+  const cartoolData = { name: 'Moderna', address: 'Via Po 1' };
+  expect(kasko({ ...oneCar, cartoolData })).toEqual({
+    DataEvento: '2026-02-03T00:00:00Z',
+    Copertura: 'KASKO',
+    SezioneEvento: {
+      ...place,
+      notePratica: 'Contatto\nTelefonico: 3339998887\nCarrozzeria\nIndirizzo: Via Po 1\nNome: Moderna',
+      codiceAutoritaIntervenuta: '10',
+      dinamicaIncidente: 'Un palo',
+    },
+    SezioneDatiPolizza: { riferimentoPolizzaNSAssicurato: '134/1', targaNSAssicurato: 'GA123BC' },
+    SezioneContatto: { riferimentoEMAIL: 'anna_b@example.it' },
+    SessionId: 'S1',
+  });
+});
+
+test('a customer without an e-mail address is reached by text message', () => {
+  const reached = kasko(oneCar, anna.with({ email: undefined })).SezioneContatto;
+  expect(reached).toEqual({ riferimentoSMS: '3331112223' });
+  expect(() => kasko(oneCar, anna.with({ email: '', cellPhone: '' }))).toThrow(
+    'Required at least one of them',
+  );
+});
+
+test('two cars go out with who drove them, who saw it, and that people were hurt', () => {
+  expect(card(twoCars)).toEqual({
+    DataEvento: '2026-02-03T00:00:00Z',
+    SezioneDatiPolizza: { riferimentoPolizzaNSAssicurato: '134/1', targaNSAssicurato: 'GA123BC' },
+    SezioneSinistroAutoCard: {
+      indicatoreCodiceConducente: 'CO',
+      indicatoreFirma: 'C',
+      dinamicaEventoNSAssicurato: '01',
+      dinamicaEventoControparte: '14',
+    },
+    SezioneDanneggiatoVeicoloTerzi: {
+      indicatoreCodiceConducenteControparte: 'TP',
+      targaControparte: 'FB456CD',
+      anagraficaConducente: {
+        tipoNominativo: 'PG',
+        cognome: 'Rossi Srl',
+        nome: '',
+        codiceFiscale: '01234567890',
+      },
+    },
+    SezioneContatto: { riferimentoEMAIL: 'anna_b@example.it' },
+    SessionId: 'S1',
+    SezioneEvento: {
+      ...place,
+      notePratica: 'Contatto\nTelefonico: 3339998887*** PRESENZA FERITI ***\n',
+      dinamicaIncidente: 'Un palo',
+      presenzaTestimoni: 'SI',
+    },
+    SezioneTestimoni: [
+      { tipoNominativo: 'PF', cognome: 'Rossi', nome: 'Ada', indirizzo: 'Via Po 1' },
+      { tipoNominativo: 'PF', cognome: 'Rossi', nome: 'Leo' },
+    ],
+  });
+});
+
+test('a car that somebody else drove tells who; one that nobody saw has no witnesses', () => {
+  const driverData = { code: DriverCodeIndicators.otherPerson, personalData: person('Ugo') };
+  const counterpartData = { ...twoCars.counterpartData, code: CounterpartDriverCodeIndicators.stop };
+  const body = card({ ...twoCars, driverData, counterpartData, involvedPeople: { witnesses: [] } });
+  expect(body.SezioneSinistroAutoCard.datiAnagraficiConducente).toMatchObject({ nome: 'Ugo' });
+  expect(body.SezioneDanneggiatoVeicoloTerzi.anagraficaConducente).toBeUndefined();
+  expect(body.SezioneEvento.presenzaTestimoni).toBe('NO');
+  expect(body.SezioneTestimoni).toBeUndefined();
+});
+
+const { coverages, causals } = readCoveredGuarantees([
+  {
+    CodiceGaranzia: '05',
+    DescrizioneGaranzia: 'INCENDIO CONTENUTO',
+    CodiceRamoTecnico: '10',
+    CodiceRischio: 'R5',
+    CodiceCob: 'C5',
+    Causali: [{ CodiceCausale: 'D33' }],
+  },
+]);
+const home: ClaimDraft = {
+  accidentData: { ...oneCar.accidentData, place: { address: 'Via Roma, 10', city: 'Torino' } },
+  selectedCoverage: coverages[0],
+  selectedCausal: causals[0],
+  selectedGood: causals[0].goods[0],
+};
+
+test('damage at home goes out under the guarantee and the cause of what was hit', () => {
+  clock.now = () => new Date(2026, 1, 4, 9, 5, 7).getTime();
+  expect(buildOpenAccidentHomeScheme(anna, policy, home)).toEqual({
+    dataEvento: '2026-02-03T00:00:00Z',
+    datiPolizza: {
+      numeroPolizza: '134/1',
+      codiceAgenzia: '259',
+      codiceFiscaleContraente: 'BNCNNA80A41L219X',
+      chiaveAnagraficaContraente: 'K2',
+    },
+    garanziaSelezionata: {
+      codiceGaranzia: '05',
+      codiceRamoTecnico: '10',
+      codiceRischio: 'R5',
+      codiceCob: 'C5',
+      codiceCausaleSelezionata: 'N02',
+    },
+    datiEvento: {
+      ...place,
+      siglaNazione: '',
+      provincia: '',
+      dinamicaIncidente: 'Un palo',
+      dataRicezione: '2026-02-04T09:05:07',
+      notePratica: 'Contatto\nTelefonico: 3339998887',
+    },
+    sezioneContatto: { riferimentoEMAIL: 'anna_b@example.it' },
+  });
+});
+
+test.each<[string, () => object]>([
+  ['accidentDate', () => kasko({ ...oneCar, accidentData: { place: oneCar.accidentData?.place } })],
+  [
+    'provinceCode',
+    () => kasko({ ...oneCar, accidentData: { date: '03/02/2026', place: { nationCode: 'IT' } } }),
+  ],
+  ['signature', () => card({ ...twoCars, agreementData: {} })],
+  [
+    'vehiclePlate',
+    () => card({ ...twoCars, counterpartData: { ...twoCars.counterpartData, vehiclePlate: '' } }),
+  ],
+  ['surname', () => card({ ...twoCars, involvedPeople: { witnesses: [person('Ada', { surname: '' })] } })],
+  ['code', () => buildOpenAccidentHomeScheme(anna, policy, { ...home, selectedGood: undefined })],
+])('a claim that lacks the %s is not written', (name, build) => {
+  expect(build).toThrow(`Error: ${name} is required. Received undefined`);
+});
+
+test('any other claim is a text with a line for each answer', () => {
+  expect(convertMessage({ accidentData: { ...oneCar.accidentData, phoneNumber: undefined } })).toBe(
+    'Città:Torino\nCodiceProvincia:TO\nCodiceNazione:IT\nData:2026-02-03T00:00:00Z\nDinamicaIncidente:Un palo\nIndirizzo:Via Roma\n 10',
+  );
+});
