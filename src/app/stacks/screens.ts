@@ -14,6 +14,7 @@ import { EmailRegistration } from '@/access/registration/EmailRegistration';
 import { InsuranceRegistration } from '@/access/registration/InsuranceRegistration';
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
+import { OpenAccidentDetail } from '@/claims/open/host/OpenAccidentDetail';
 import { OpenAccidentInvolvedPerson } from '@/claims/open/people/OpenAccidentInvolvedPerson';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
@@ -146,7 +147,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
 
   AccidentDetail: toCome('Il tuo sinistro'),
   AccidentsArchive: toCome('Archivio sinistri'),
-  OpenAccidentDetail: toCome('Apri un sinistro'),
+  OpenAccidentDetail,
   OpenAccidentInsurances: toCome('Apri un sinistro'),
   OpenAccidentInvolvedPerson,
   OpenAccidentOtherDataInput: toCome('Altri dati del sinistro'),

@@ -60,6 +60,12 @@ export const closeRoute = (key: string) => {
   if (route) container?.dispatch({ ...CommonActions.goBack(), source: key, target: route.holder });
 };
 
+/** Closes this route with all that lie in its stack, but for the first: the tabs. What has come over them stays. */
+export const returnToTabs = (key: string) => {
+  const route = getOpenRoutes().find((open) => open.key === key);
+  if (route) container?.dispatch({ ...StackActions.popToTop(), target: route.holder });
+};
+
 /** Closes the screens of a flow that has ended, in whichever stacks they lie; what has come over them stays. */
 export const closeScreens = (...names: ScreenName[]) =>
   getOpenRoutes()

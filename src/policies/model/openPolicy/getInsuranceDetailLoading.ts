@@ -1,26 +1,17 @@
-import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import {
   getInsuranceDetailErrorAction,
   getInsuranceDetailSuccessAction,
   type getInsuranceDetailLoadingAction,
 } from '../actions/detail';
-import { cacheInsurance, cacheRemoveInsuranceDetail } from '../cache/actions';
-import { getCachedInsurances } from '../cache/selectors';
-import type { InsuranceDetailModel } from '../detail/insuranceDetail';
-import { fetchDetail } from './fetchDetail';
+import { cacheInsurance } from '../cache/actions';
 import { getInsuranceDetailOthersInfo } from './getInsuranceDetailOthersInfo';
 import { isLeft } from './isLeft';
 import { loadTickets } from './loadTickets';
+import { obtainDetail } from './obtainDetail';
 
 type Load = ReturnType<typeof getInsuranceDetailLoadingAction>;
-
-function* obtainDetail(load: Load): SagaGenerator<InsuranceDetailModel> {
-  const { key, isActive, updatedName } = load.payload;
-  if (updatedName) yield* put(cacheRemoveInsuranceDetail(key));
-  const cached = (yield* select(getCachedInsurances))[key]?.detail;
-  return cached ?? (yield* fetchDetail(load, isActive));
-}
 
 function* open(load: Load) {
   const { key } = load.payload;

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import type { AccidentType } from '@/core/kinds/accidentType';
+import { useAppDispatch } from '@/core/state';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { useUploadSession } from '@/requests/uploads/useUploadSession';
+import { FlowPages } from '@/ui/flow/FlowPages';
+import { resetOpenAccidentAction, setOpenAccidentTypeAction } from '../actions';
+import { claimPages, firstPageFromType } from '../models/pageGraph';
+import { OpenAccidentsPages } from '../models/pages';
+import type { OpenAccidentState } from '../state';
+import { pages } from './pages';
+
+interface Props {
+  openAccident: OpenAccidentState;
+  policy: InsuranceDetailModel;
+  opensOn?: OpenAccidentsPages;
+  onExitPress: () => void;
+}
+
+/** The way of a claim on this policy, page by page. */
+export const ClaimPages = ({ openAccident, policy, opensOn, onExitPress }: Props) => {
+  const dispatch = useAppDispatch();
+  const upload = useUploadSession();
+  const [round, setRound] = useState(0);
+  const [flow] = useState({ initialPage: claimPages[firstPageFromType(policy)], possiblePages: claimPages });
+
+  const chooseAccidentType = (type: AccidentType) => {
+    if (type === openAccident.accidentType) return;
+    upload.discardFiles();
+    dispatch(resetOpenAccidentAction(openAccident.plate ?? ''));
+    dispatch(setOpenAccidentTypeAction(type));
+    setRound(round + 1);
+  };
+
+  return (
+    <FlowPages flow={flow} onExitPress={onExitPress} opensOn={opensOn}>
+      {({ goToNextPage, goToPrevPage, isFirstPage }) =>
+        claimPages.map(({ name }) => {
+          const Page = pages[name];
+          // Behind the start, pages keep texts that another kind of accident does without.
+          const key = name > OpenAccidentsPages.carAccidentStart ? `${name}/${round}` : name;
+          return (
+            Page && (
+              <Page
+                chooseAccidentType={chooseAccidentType}
+                goToNextPage={goToNextPage}
+                goToPrevPage={isFirstPage ? undefined : goToPrevPage}
+                key={key}
+                openAccident={openAccident}
+                upload={upload}
+              />
+            )
+          );
+        })
+      }
+    </FlowPages>
+  );
+};

@@ -1,0 +1,41 @@
+import { closeRoute, returnToTabs } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
+import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { getTitle } from '../models/pageGraph';
+import { ClaimPages } from './ClaimPages';
+import { useClaim } from './useClaim';
+
+type Props = RouteProps<'OpenAccidentDetail'>;
+
+const Claim = ({ route }: Props) => {
+  const { type, pageToGo, popToTop } = route.params;
+  const { openAccident, policy, hasFailed, begin } = useClaim(route, Screens.openAccidentOtherDataInput);
+  const leave = () => (popToTop ? returnToTabs : closeRoute)(route.key);
+
+  return (
+    <FlowFrame
+      exit={useFlowExit(route.key, leave)}
+      title={getTitle(type)}
+      type={FlowExitModalTypes.openAccident}
+    >
+      {hasFailed && <ErrorComponent onPress={begin} />}
+      {policy && (
+        <ClaimPages
+          onExitPress={leave}
+          openAccident={openAccident}
+          opensOn={pageToGo || undefined}
+          policy={policy}
+        />
+      )}
+    </FlowFrame>
+  );
+};
+
+/** Asks for a claim page by page. On another policy it begins anew. */
+export const OpenAccidentDetail = ({ route }: Props) => (
+  <Claim key={route.params.insuranceId} route={route} />
+);
