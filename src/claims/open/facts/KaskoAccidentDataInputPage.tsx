@@ -1,0 +1,31 @@
+import { isValidPhoneNumber } from '@/core/validators/contacts';
+import type { ClaimPageProps } from '../host/claimPageProps';
+import { isAccidentDataUncompleted } from '../models/completeness';
+import { OpenAccidentsPages } from '../models/pages';
+import { FactsForm } from './FactsForm';
+import { PlaceFields } from './PlaceFields';
+
+/** The event of a claim on the customer's own car. One abroad is told in free words. */
+export const KaskoAccidentDataInputPage = ({
+  openAccident,
+  upload,
+  goToNextPage,
+  goToPrevPage,
+}: ClaimPageProps) => {
+  const { place, phoneNumber = '' } = openAccident.accidentData ?? {};
+  const goToFreeWords = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
+  const goToCarShops = () => goToNextPage(OpenAccidentsPages.chooseCartoolType);
+
+  return (
+    <FactsForm
+      footer={{
+        onBackPress: goToPrevPage,
+        onNextPress: place?.nationCode === 'ES' ? goToFreeWords : goToCarShops,
+        nextDisabled: isAccidentDataUncompleted(openAccident) || !isValidPhoneNumber(phoneNumber),
+      }}
+      openAccident={openAccident}
+      place={<PlaceFields onAbroad={goToFreeWords} openAccident={openAccident} />}
+      upload={upload}
+    />
+  );
+};

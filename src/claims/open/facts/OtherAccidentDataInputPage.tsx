@@ -1,0 +1,46 @@
+import { useRoute } from '@react-navigation/native';
+import { AccidentType } from '@/core/kinds/accidentType';
+import { closeRoute, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import { isValidPhoneNumber } from '@/core/validators/contacts';
+import { setOpenAccidentTypeAction } from '../actions';
+import type { ClaimPageProps } from '../host/claimPageProps';
+import { isAccidentDataUncompleted } from '../models/completeness';
+import { FactsForm } from './FactsForm';
+import { PlaceDataInput } from './PlaceDataInput';
+import { PlaceFields } from './PlaceFields';
+
+/** The event of a claim that has no form of its own, told in free words. */
+export const OtherAccidentDataInputPage = ({
+  openAccident,
+  upload,
+  goToPrevPage,
+}: Omit<ClaimPageProps, 'goToNextPage' | 'chooseAccidentType'>) => {
+  const dispatch = useAppDispatch();
+  const { key } = useRoute();
+  const { accidentType, accidentData: { place, phoneNumber } = {} } = openAccident;
+  const isAbroad = place?.nationCode === 'ES';
+
+  const goOn = () => {
+    if (accidentType === undefined) dispatch(setOpenAccidentTypeAction(AccidentType.other));
+    navigateTo(Screens.openAccidentSummary);
+  };
+
+  return (
+    <FactsForm
+      footer={{
+        onBackPress: isAbroad ? () => closeRoute(key) : goToPrevPage,
+        onNextPress: goOn,
+        nextDisabled:
+          isAccidentDataUncompleted(openAccident) || Boolean(phoneNumber && !isValidPhoneNumber(phoneNumber)),
+      }}
+      isPhoneOptional
+      openAccident={openAccident}
+      place={
+        isAbroad ? <PlaceDataInput disabled placeData={place} /> : <PlaceFields openAccident={openAccident} />
+      }
+      upload={upload}
+    />
+  );
+};
