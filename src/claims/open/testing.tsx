@@ -1,25 +1,36 @@
 import type { ComponentType } from 'react';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { drawScreens } from '@/core/navigation/testing';
-import { useAppSelector } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
+import type { UploadSession } from '@/requests/uploads/useUploadSession';
 import type { ClaimPageProps } from './host/claimPageProps';
 import type { ClaimDraft } from './models/claimDraft';
 import { accidentReducer } from './reducer';
 
-/** Draws a page of a claim that keeps its answers, and these screens once the page opens them. */
+interface Around {
+  /** Those that the page opens. */
+  screens?: Record<string, ComponentType<any> | null>;
+  files?: Partial<UploadSession['files'][number]>[];
+  auth?: Partial<RootState['auth']>;
+}
+
+/** Draws a page of a claim that keeps its answers. */
 export const drawClaimPage = (
   Page: ComponentType<ClaimPageProps>,
   draft: ClaimDraft = {},
-  screens: Record<string, ComponentType<any> | null> = {},
-  upload: Partial<ClaimPageProps['upload']> = { files: [] },
+  { screens, files = [], auth = {} }: Around = {},
 ) => {
-  const store = createStore(combineReducers({ openAccident: accidentReducer }), {
-    openAccident: { load: false, ...draft },
+  const reducer = combineReducers({
+    openAccident: accidentReducer,
+    auth: () => auth,
+    mock: () => ({}),
   });
+  const store = createStore(reducer, { openAccident: { load: false, ...draft } });
   const turns = { goToNextPage: jest.fn(), goToPrevPage: jest.fn(), chooseAccidentType: jest.fn() };
+  const upload = { files, filesOf: () => files } as unknown as UploadSession;
   const OpenAccidentDetail = () => {
     const openAccident = useAppSelector((state) => state.openAccident);
-    return <Page {...turns} openAccident={openAccident} upload={upload as ClaimPageProps['upload']} />;
+    return <Page {...turns} openAccident={openAccident} upload={upload} />;
   };
   drawScreens({ OpenAccidentDetail, ...screens }, store);
   return { ...turns, dispatch: store.dispatch, getDraft: () => store.getState().openAccident };

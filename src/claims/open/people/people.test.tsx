@@ -40,7 +40,7 @@ const openPeople = (witnesses: InvolvedPersonData[] = []) =>
   drawClaimPage(
     InvolvedPeoplePresencePage,
     { involvedPeople: { witnesses } },
-    { OpenAccidentInvolvedPerson },
+    { screens: { OpenAccidentInvolvedPerson } },
   );
 
 test('a witness is there once he is saved, and only once', async () => {
@@ -98,7 +98,7 @@ const openDriver = () =>
       />
     ),
     {},
-    { OpenAccidentInvolvedPerson },
+    { screens: { OpenAccidentInvolvedPerson } },
   );
 
 test.each([

@@ -1,0 +1,59 @@
+import { isCorvenaEmployee } from '@/access/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { isValidPhoneNumber } from '@/core/validators/contacts';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import { setOpenAccidentSignatureAction } from '../actions';
+import { ChoicePicker } from '../ChoicePicker';
+import { AuthorityField } from '../facts/AuthorityField';
+import { ClaimFiles } from '../facts/ClaimFiles';
+import { DynamicsField } from '../facts/DynamicsField';
+import { PhoneField } from '../facts/PhoneField';
+import { useDefaultAuthority } from '../facts/useDefaultAuthority';
+import type { ClaimPageProps } from '../host/claimPageProps';
+import { SignatureIndicator, signatureIndicator } from '../models/choices';
+import { OpenAccidentsPages } from '../models/pages';
+
+/** Who came and who signed, in the customer's words and pictures. */
+export const MeAndCounterpartLastDataInputPage = ({
+  openAccident,
+  upload,
+  goToNextPage,
+  goToPrevPage,
+}: ClaimPageProps) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const isEmployee = useAppSelector(isCorvenaEmployee);
+  const setDefaultAuthority = useDefaultAuthority(openAccident);
+  const signature = openAccident.agreementData?.signature;
+
+  /** Employees have to show the report that both have signed. */
+  const isReportNeeded = isEmployee && signature === SignatureIndicator.c;
+  const isSet =
+    signature !== undefined &&
+    isValidPhoneNumber(openAccident.accidentData?.phoneNumber ?? '') &&
+    (!isReportNeeded || upload.files.length > 0);
+
+  const goOn = () => {
+    setDefaultAuthority();
+    goToNextPage(OpenAccidentsPages.involvedPeoplePresence);
+  };
+
+  return (
+    <FlowForm
+      footer={{ onBackPress: goToPrevPage, onNextPress: goOn, nextDisabled: !isSet }}
+      title={t('openAccident.accident_dynamics_info')}
+    >
+      <AuthorityField openAccident={openAccident} />
+      <ChoicePicker
+        choices={signatureIndicator}
+        onChange={(_, chosen) => dispatch(setOpenAccidentSignatureAction(chosen))}
+        title={t('openAccident.signature_indicator')}
+        value={signature}
+      />
+      <DynamicsField openAccident={openAccident} />
+      <PhoneField openAccident={openAccident} />
+      <ClaimFiles isOptional={!isReportNeeded} title="openAccident.upload_video_CAI" upload={upload} />
+    </FlowForm>
+  );
+};

@@ -1,0 +1,60 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { CounterpartDriverCodeIndicators, DriverCodeIndicators, SignatureIndicator } from '../models/choices';
+import { drawClaimPage } from '../testing';
+import { MeAndCounterpartAccidentDataInputPage } from './MeAndCounterpartAccidentDataInputPage';
+import { MeAndCounterpartLastDataInputPage } from './MeAndCounterpartLastDataInputPage';
+
+const goOn = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' });
+const turin = { address: 'Via Roma, 10', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' } as const;
+
+test('the plate of the other vehicle is written in capitals, and lets the customer go on once it is whole', () => {
+  const { getDraft, goToNextPage } = drawClaimPage(MeAndCounterpartAccidentDataInputPage, {
+    accidentData: { date: '01/02/2026', place: turin },
+    driverData: { code: DriverCodeIndicators.contractor },
+    counterpartData: { code: CounterpartDriverCodeIndicators.unknown },
+  });
+  const type = (plate: string) =>
+    fireEvent.change(screen.getByRole('textbox', { name: 'Targa controparte' }), {
+      target: { value: plate },
+    });
+  type('fb456c');
+  expect(goOn().disabled).toBe(true);
+  type('fb456cd');
+  expect(getDraft().counterpartData?.vehiclePlate).toBe('FB456CD');
+  fireEvent.click(goOn());
+  expect(goToNextPage).toHaveBeenCalledWith(9);
+});
+
+test('whoever comes back from an accident abroad can go there again', () => {
+  const { goToNextPage } = drawClaimPage(MeAndCounterpartAccidentDataInputPage, {
+    accidentData: { place: { nationCode: 'ES' } },
+  });
+  fireEvent.click(goOn());
+  expect(goToNextPage).toHaveBeenCalledWith(15);
+});
+
+const corvenaEmployee = { agencyCode: '259' };
+const lusentaEmployee = { agencyCode: '905' };
+const { s: onlyMine, c: both } = SignatureIndicator;
+
+test.each([
+  ['a customer', { agencyCode: '101' }, both, 0, true],
+  ["Corvena's employee whose report only he signed", corvenaEmployee, onlyMine, 0, true],
+  ["Corvena's employee whose report both signed", corvenaEmployee, both, 0, false],
+  ["Corvena's employee who shows that report", corvenaEmployee, both, 1, true],
+  ["Lusenta's employee", lusentaEmployee, both, 0, true],
+  ['a customer who names no signature', {}, undefined, 0, false],
+])('the last facts of %s', (_, agency, signature, count, isReady) => {
+  const { getDraft, goToNextPage } = drawClaimPage(
+    MeAndCounterpartLastDataInputPage,
+    { agreementData: { signature }, accidentData: { phoneNumber: '3335550177' } },
+    {
+      auth: { agency: agency as never },
+      files: [{ name: 'cai.jpg', size: '1 KB' }].slice(0, count) as never,
+    },
+  );
+  expect(goOn().disabled).toBe(!isReady);
+  fireEvent.click(goOn());
+  expect(getDraft().accidentData?.authorityCode).toBe(isReady ? '10' : undefined);
+  expect(goToNextPage).toHaveBeenCalledTimes(Number(isReady));
+});
