@@ -15,7 +15,9 @@ import { InsuranceRegistration } from '@/access/registration/InsuranceRegistrati
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
 import { OpenAccidentDetail } from '@/claims/open/host/OpenAccidentDetail';
+import { OpenAccidentOtherDataInput } from '@/claims/open/host/OpenAccidentOtherDataInput';
 import { OpenAccidentInvolvedPerson } from '@/claims/open/people/OpenAccidentInvolvedPerson';
+import { OpenAccidentSummary } from '@/claims/open/summary/OpenAccidentSummary';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
@@ -150,10 +152,10 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   OpenAccidentDetail,
   OpenAccidentInsurances: toCome('Apri un sinistro'),
   OpenAccidentInvolvedPerson,
-  OpenAccidentOtherDataInput: toCome('Altri dati del sinistro'),
+  OpenAccidentOtherDataInput,
   OpenAccidentPageInfo: toCome('Informazioni sul sinistro'),
   OpenAccidentSearchCartool: toCome('Scegli una carrozzeria'),
-  OpenAccidentSummary: toCome('Riepilogo del sinistro'),
+  OpenAccidentSummary,
   RelatedAccidents: toCome('Sinistri collegati'),
 
   ActivateHealth: toCome('Programma benessere'),

@@ -7,7 +7,6 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { RequestType } from '@/core/kinds/requestTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { type Ending, failure, success } from '@/ui/modals/withLoadingModal';
 import { type sendRequest as askToSend, sendRequestSuccess } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
@@ -35,12 +34,6 @@ const claimKinds: Partial<Record<InsuranceTypes, OpenAccidentType>> = {
   [InsuranceTypes.home]: OpenAccidentType.otherHome,
 };
 
-function* reportClaim(number = ''): SagaGenerator<void> {
-  const policy = yield* select(getInsuranceDetailData);
-  const kind = policy && claimKinds[policy.type];
-  Analytics.insurance.openAccidentConfirm(kind ?? OpenAccidentType.otherFamily, number);
-}
-
 const confirm =
   ({ requestType: type, employeeRequestType, action }: AgencyRequest): Ending =>
   () =>
@@ -59,18 +52,20 @@ export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>)
     return;
   }
   const isClaim = request.requestType === 'open_accident_other';
-  const { accidentType, action } = request;
+  const { accidentType, insuranceType = InsuranceTypes.other, onSent } = request;
+  const kind = claimKinds[insuranceType] ?? OpenAccidentType.otherFamily;
 
   yield* sendFormWithFiles<Answer>({
     send: (SessionId) => fetchAnswer(getRequestCall(request, user, SessionId)),
     isAccepted: ({ Success }) => Success === true,
-    *afterwards({ accidentNumber }) {
+    *afterwards({ accidentNumber = '' }) {
+      onSent?.();
       yield* put(sendRequestSuccess(getPending(request, request.CodiceAgenzia || user.agencyCode)));
       yield* put(getSyncRequestsStatusLoadingAction());
-      if (isClaim) yield* reportClaim(accidentNumber);
+      if (isClaim) Analytics.insurance.openAccidentConfirm(kind, accidentNumber);
     },
     accepted: isClaim
-      ? success({ action, modalProps: { type: 'openAccident', userName: user.name, accidentType } })
+      ? success({ modalProps: { type: 'openAccident', userName: user.name, accidentType } })
       : confirm(request),
   });
 }

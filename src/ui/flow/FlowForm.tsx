@@ -7,13 +7,13 @@ import { getView } from '@/ui/theme';
 import { FlowPageFooter } from './FlowPageFooter';
 import { FlowPageTitle } from './FlowPageTitle';
 
-interface Props extends ComponentProps<typeof FlowPageTitle> {
+interface Props extends Partial<ComponentProps<typeof FlowPageTitle>> {
   /** The buttons that turn the page; a page that ends its way has none. */
   footer?: ComponentProps<typeof FlowPageFooter>;
 }
 
 /** The look of a page of a flow: a title, what is asked, and the way back and on. */
-export const FlowForm = ({ footer, children, ...title }: PropsWithChildren<Props>) => {
+export const FlowForm = ({ footer, title, children, ...rest }: PropsWithChildren<Props>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
@@ -25,7 +25,7 @@ export const FlowForm = ({ footer, children, ...title }: PropsWithChildren<Props
     >
       <View style={styles.content}>
         <View style={styles.form}>
-          <FlowPageTitle {...title} />
+          {title !== undefined && <FlowPageTitle {...rest} title={title} />}
           {children}
         </View>
         {footer && <FlowPageFooter {...footer} />}

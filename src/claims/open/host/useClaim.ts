@@ -3,11 +3,12 @@ import { useStore } from 'react-redux';
 import { closeScreens } from '@/core/navigation/navigator';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppDispatch } from '@/core/state';
 import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 import { beginOpenAccidentAction, resetOpenAccidentAction } from '../actions';
+import { useOpenAccident } from './useOpenAccident';
 
-interface Beginner {
+export interface Beginner {
   key: string;
   params: { insuranceId: string };
 }
@@ -16,11 +17,7 @@ interface Beginner {
 export const useClaim = ({ key, params: { insuranceId } }: Beginner, otherBeginner: ScreenName) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  // While the screen moves out of sight, it shows what it has shown.
-  const openAccident = useAppSelector(
-    (state) => state.openAccident,
-    (before, now) => before === now || (before.screen === key && now.screen !== key),
-  );
+  const openAccident = useOpenAccident(key);
   const isOwn = openAccident.screen === key;
 
   const begin = () => dispatch(beginOpenAccidentAction(insuranceId, key));

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/state';
+
+/**
+ * The claim that was begun on this screen; unless told, the present one. Once it has ended, whoever shows it moves out
+ * of sight, and shows it as it was.
+ */
+export const useOpenAccident = (beginner?: string) => {
+  const { getState } = useStore<RootState>();
+  const [screen] = useState(beginner ?? getState().openAccident.screen);
+  return useAppSelector(
+    ({ openAccident }) => openAccident,
+    (before, now) => before === now || (before.screen === screen && now.screen !== screen),
+  );
+};

@@ -1,0 +1,55 @@
+import type { UserModel } from '@/access/models/user';
+import { OpenAccidentType } from '@/core/analytics/insurance';
+import { type ApiPath, ApiPaths } from '@/core/backend/apiPaths';
+import { AccidentType } from '@/core/kinds/accidentType';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { buildOpenAccidentCarCardScheme } from '../bodies/buildOpenAccidentCarCardScheme';
+import { buildOpenAccidentCarCVTScheme } from '../bodies/buildOpenAccidentCarCVTScheme';
+import { buildOpenAccidentHomeScheme } from '../bodies/buildOpenAccidentHomeScheme';
+import type { ClaimDraft } from '../models/claimDraft';
+import { CoverageType, HomeDamages } from '../models/kinds';
+
+export interface Report {
+  user: UserModel;
+  policy: InsuranceDetailModel;
+  draft: ClaimDraft;
+  session?: string;
+}
+
+interface Form {
+  isFor: (draft: ClaimDraft) => boolean;
+  apiPath: ApiPath;
+  type: OpenAccidentType;
+  build: (report: Report) => Record<string, unknown>;
+}
+
+const need = (session?: string) => {
+  if (!session) throw new Error('Error: session id is required. Undefined in state.');
+  return session;
+};
+
+/** The claims that the claims service has a form for; the first that fits. */
+const forms: Form[] = [
+  {
+    isFor: ({ coverageType }) => coverageType === CoverageType.kasko,
+    apiPath: ApiPaths.postOpenAccidentKasko,
+    type: OpenAccidentType.onlyMe,
+    build: ({ user, policy, session, draft }) =>
+      buildOpenAccidentCarCVTScheme(user, policy, need(session), draft),
+  },
+  {
+    isFor: ({ accidentType }) => accidentType === AccidentType.meAndCounterpart,
+    apiPath: ApiPaths.postOpenAccidentNoKasko,
+    type: OpenAccidentType.withOther,
+    build: ({ user, policy, session, draft }) =>
+      buildOpenAccidentCarCardScheme(user, policy, need(session), draft),
+  },
+  {
+    isFor: ({ homeDamage }) => homeDamage === HomeDamages.things,
+    apiPath: ApiPaths.postOpenAccidentHome,
+    type: OpenAccidentType.home,
+    build: ({ user, policy, session, draft }) => buildOpenAccidentHomeScheme(user, policy, draft, session),
+  },
+];
+
+export const findForm = (draft: ClaimDraft) => forms.find(({ isFor }) => isFor(draft));

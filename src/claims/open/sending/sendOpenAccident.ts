@@ -1,0 +1,94 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { closeScreens } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { RootState } from '@/core/state';
+import { localeManager } from '@/core/texts/localeManager';
+import { sendRequest } from '@/requests/actions/sending';
+import { getFrontForm, getSessionId } from '@/requests/selectors';
+import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
+import { needSession } from '@/requests/uploads/needSession';
+import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { convertMessage } from '../bodies/convertMessage';
+import { createMessageEmployee } from '../bodies/employee/createMessageEmployee';
+import { asTold } from '../models/asTold';
+import { findForm, type Report } from './forms';
+
+interface Answer {
+  Esito: { CodiceEsito: string; TabellaSegnalazioni?: { DescrizioneAnomalia?: string }[] };
+  RiferimentoBozza?: string;
+}
+
+const getReason = ({ Esito: { TabellaSegnalazioni = [] } }: Answer) =>
+  TabellaSegnalazioni.length
+    ? TabellaSegnalazioni[0].DescrizioneAnomalia || undefined
+    : localeManager('loyalties.genericError');
+
+/** What has been sent can't be sent again, whichever way the customer leaves the thanks. */
+const close = () =>
+  closeScreens(Screens.openAccidentSummary, Screens.openAccidentOtherDataInput, Screens.openAccidentDetail);
+
+/** The customer waits for a session that isn't there yet. */
+function* obtainSession(): SagaGenerator<string | undefined> {
+  const form = yield* select(getFrontForm);
+  let session = yield* select(getSessionId);
+  if (!session) {
+    yield* withLoadingModal(function* () {
+      session = yield* needSession(form);
+    });
+  }
+  return session;
+}
+
+function* sendText({ user, policy, draft, session }: Report): SagaGenerator<void> {
+  yield* put(
+    sendRequest({
+      requestType: 'open_accident_other',
+      message: user.isDefaultAgency ? createMessageEmployee(user, draft, session) : convertMessage(draft),
+      insuranceNumber: policy.number,
+      insuranceType: policy.type,
+      accidentType: draft.accidentType,
+      onSent: close,
+    }),
+  );
+}
+
+function* send(report: Report): SagaGenerator<void> {
+  const { user, draft } = report;
+  const form = user.isDefaultAgency ? undefined : findForm(draft);
+  if (!form) {
+    yield* sendText(report);
+    return;
+  }
+  const { apiPath, type } = form;
+  const params = form.build(report);
+
+  yield* sendFormWithFiles<Answer>({
+    send: () => fetchAnswer({ apiPath, method: 'post', params }),
+    isAccepted: ({ Esito }) => Esito.CodiceEsito === 'OK',
+    *afterwards({ RiferimentoBozza = '' }) {
+      close();
+      Analytics.insurance.openAccidentConfirm(type, RiferimentoBozza);
+    },
+    accepted: success({
+      modalProps: { type: 'openAccident', userName: user.name, accidentType: draft.accidentType },
+    }),
+    refused: (answer) => failure(answer && { title: getReason(answer) }),
+  });
+}
+
+/** Sends the claim as it was told. What is missing keeps it from being sent, and changes nothing of it. */
+export function* sendOpenAccident(): SagaGenerator<void> {
+  try {
+    const session = yield* obtainSession();
+    const user = yield* select(getUserInformation);
+    const draft = asTold(yield* select(({ openAccident }: RootState) => openAccident));
+    if (!user || !draft.policy) throw new Error('A claim needs its customer and its policy');
+    yield* send({ user, policy: draft.policy, draft, session });
+  } catch (error) {
+    if (__DEV__) console.warn('A claim could not be put together', String(error));
+    failure()();
+  }
+}

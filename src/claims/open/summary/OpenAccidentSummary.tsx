@@ -1,0 +1,92 @@
+import { AccidentType } from '@/core/kinds/accidentType';
+import { navigateTo, returnToTabs } from '@/core/navigation/navigator';
+import { returnToPage } from '@/core/navigation/pagerHolder';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { DataSummary } from '@/ui/flow/DataSummary';
+import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
+import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { sendOpenAccidentAction } from '../actions';
+import { useOpenAccident } from '../host/useOpenAccident';
+import { asTold } from '../models/asTold';
+import { OpenAccidentsPages } from '../models/pages';
+import { getOpenAccidentPageSummaryData, getOpenAccidentPageTitle } from '../models/recap';
+import { type Answer, getAnswers, getCarShopPage, getPlateAnswer, getRecappedPages } from './answers';
+import { WitnessesAndInjuredSummary } from './WitnessesAndInjuredSummary';
+
+const carAccidents: (AccidentType | undefined)[] = [AccidentType.me, AccidentType.meAndCounterpart];
+
+const change = (page: OpenAccidentsPages) => {
+  if (page === OpenAccidentsPages.otherAccidentDataInput) navigateTo(Screens.openAccidentOtherDataInput);
+  else returnToPage(Screens.openAccidentDetail, page);
+};
+
+/** All that was told of a claim, to be changed or sent. */
+export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccidentSummary'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { files, areReady } = useUploadBeneath();
+  const draft = asTold(useOpenAccident());
+  const exit = useFlowExit(key, () => returnToTabs(key));
+  useBackHandler(exit.askToLeave);
+
+  const draw = ({ title, value, page }: Answer) =>
+    value && (
+      <SummaryDataCell
+        cardTitle={value}
+        key={title}
+        onIconPress={page === undefined ? undefined : () => change(page)}
+        title={title}
+      />
+    );
+
+  const recap = (page: OpenAccidentsPages, hasFiles = false) => (
+    <DataSummary
+      documents={hasFiles && files.length ? [{ files }] : undefined}
+      key={page}
+      onIconPress={() => change(page)}
+      summary={{ title: getOpenAccidentPageTitle(page), rows: getOpenAccidentPageSummaryData(page, draft) }}
+    />
+  );
+
+  const recapped = getRecappedPages(draft);
+  const carShopPage = getCarShopPage(draft);
+
+  return (
+    <FlowFrame
+      exit={exit}
+      title={t(
+        carAccidents.includes(draft.accidentType) ? 'openAccident.open_accident_car' : 'agency.yourRequest',
+      )}
+      type={FlowExitModalTypes.openAccident}
+    >
+      <FlowForm
+        footer={{
+          nextButtonTitle: t('common.buttons.btn_send_request'),
+          nextDisabled: !areReady(),
+          onNextPress: () => dispatch(sendOpenAccidentAction()),
+        }}
+      >
+        {draw(getPlateAnswer(draft))}
+        <FlowPageTitle title={t('openAccident.verify_data')} />
+        {getAnswers(draft).map(draw)}
+        {recapped.map((page, index) => recap(page, index === recapped.length - 1))}
+        {draft.accidentType === AccidentType.meAndCounterpart && (
+          <WitnessesAndInjuredSummary
+            onIconPress={() => change(OpenAccidentsPages.involvedPeoplePresence)}
+            people={draft.involvedPeople}
+          />
+        )}
+        {carShopPage && recap(carShopPage)}
+      </FlowForm>
+    </FlowFrame>
+  );
+};
