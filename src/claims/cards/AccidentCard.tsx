@@ -10,6 +10,7 @@ import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { AccidentModel } from '../models/accident';
+import { PolicyNumber } from './PolicyNumber';
 
 interface Props {
   /** Without one, the card stands for a claim that is on its way. */
@@ -45,14 +46,7 @@ export const AccidentCard = ({ model, onPress, loading = false, style }: Props) 
     <Touchable onPress={() => onPress(model)} style={[styles.card, style]}>
       <View style={styles.content}>
         <IconTextRow
-          description={
-            num ? (
-              <Text maxFontSizeMultiplier={largestTitle} style={styles.policy}>
-                {`${t('insurances.insurance_number')} `}
-                <Text style={styles.number}>{insuranceNumber}</Text>
-              </Text>
-            ) : undefined
-          }
+          description={num ? <PolicyNumber number={insuranceNumber} /> : undefined}
           icon={icon && Images[icon]}
           numberOfLines={2}
           title={insuranceTitle}
@@ -83,8 +77,6 @@ const styles = StyleSheet.create({
   coming: { height: 190, borderRadius: radius },
   card: { ...shadow, flexGrow: 1, borderRadius: radius, backgroundColor: colors.white },
   content: { flexGrow: 1, rowGap: spacingNormal, padding: spacingNormal },
-  policy: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
-  number: { fontFamily: fonts.bold },
   /** A number that finds no room beside the date goes under it. */
   values: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacingNormal, rowGap: spacingSmall },
   value: { minWidth: '42%' },

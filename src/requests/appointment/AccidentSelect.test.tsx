@@ -18,7 +18,7 @@ const claim = (record: Partial<AccidentRecord>) =>
 const open = (insurances: object) => {
   const { open: routes } = watchScreens({ top: 'AppointmentRequest' });
   routes.push({ name: 'AccidentSelect', key: 'picker' });
-  const { actions, wrapper } = holdState({ insurances });
+  const { actions, wrapper } = holdState({ insurances, auth: {} });
   render(<AccidentSelect route={{ key: 'picker', params: undefined }} />, { wrapper });
   return { actions, routes };
 };

@@ -1,9 +1,9 @@
+import { useAccidentsLoad } from '@/claims/archive/useAccidentsLoad';
 import type { AccidentModel } from '@/claims/models/accident';
 import { AccidentCard } from '@/claims/cards/AccidentCard';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { getAccidentsByUserLoadingAction } from '@/policies/model/actions';
 import { getAccidents } from '@/policies/model/selectors/slice';
 import { CardList } from '@/ui/layout/CardList';
 import { CardLoader } from '@/ui/loading/CardLoader';
@@ -16,12 +16,11 @@ export const AccidentSelect = ({ route: { key } }: RouteProps<'AccidentSelect'>)
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const accidents = useAppSelector(getAccidents);
-  const isLoading = useAppSelector(({ insurances }) => insurances.loadAccidents);
-  const hasFailed = useAppSelector(({ insurances }) => insurances.errorAccidents);
+  const { isLoading, hasFailed, loadAgain } = useAccidentsLoad();
   const closeOnce = useCloseOnce(key);
 
   if (isLoading) return <CardLoader />;
-  if (hasFailed) return <ErrorComponent onPress={() => dispatch(getAccidentsByUserLoadingAction())} />;
+  if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
 
   const pick = ({ num }: AccidentModel) => closeOnce(() => dispatch(setAppointmentRequest('accident', num)));
 

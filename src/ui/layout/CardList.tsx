@@ -24,20 +24,32 @@ interface Props<Item> {
   renderCard: (item: Item) => ReactElement;
   /** Takes the place of the cards where there are none. */
   empty?: ReactElement;
+  /** Stands under the title of a section without cards, which is left out otherwise. */
+  emptySection?: ReactElement;
 }
 
+const drawOne = (element: ReactElement) => <CardRow items={[element]} renderItem={(item) => item} />;
+
 /** A screen that is a long list of cards, two abreast on tablets. */
-export const CardList = <Item,>({ title, onClose, header, sections, renderCard, empty }: Props<Item>) => {
+export const CardList = <Item,>({
+  title,
+  onClose,
+  header,
+  sections,
+  renderCard,
+  empty,
+  emptySection,
+}: Props<Item>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const rows = sections
-    .filter(({ data }) => data.length > 0)
+    .filter(({ data }) => emptySection || data.length > 0)
     .map((section) => ({ ...section, data: toCardRows(section.data, isTabletView) }));
 
   return (
     <Settling style={styles.page}>
       <SectionList
-        ListEmptyComponent={empty && <CardRow items={[empty]} renderItem={(item) => item} />}
+        ListEmptyComponent={empty && drawOne(empty)}
         ListHeaderComponent={
           <>
             <HeaderTitle
@@ -53,6 +65,9 @@ export const CardList = <Item,>({ title, onClose, header, sections, renderCard, 
         }
         contentContainerStyle={styles.list}
         renderItem={({ item }) => <CardRow items={item} renderItem={renderCard} />}
+        renderSectionFooter={({ section }) =>
+          emptySection && section.data.length === 0 ? drawOne(emptySection) : null
+        }
         renderSectionHeader={({ section }) =>
           section.title === undefined ? null : <Heading style={styles.section}>{section.title}</Heading>
         }

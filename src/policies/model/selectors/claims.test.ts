@@ -20,7 +20,7 @@ test('the customer finds all claims by how far they have come', () => {
 });
 
 test.each([
-  ['loading', { ...loading, data: claims }, { loading: true }, loading],
+  ['loading', { ...loading, data: claims }, { loading: true, data: [[], [], []] }, loading],
   ['failed', { ...failed, data: [] }, failed, failed],
   ['empty', { ...idle, data: [] }, { ...idle, data: [[], [], []] }, idle],
   [

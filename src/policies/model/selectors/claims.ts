@@ -55,11 +55,11 @@ export const getArchiveAccidents = createSelector([getAccidents], (accidents) =>
   groupBy('archiveKey', accidents),
 );
 
-/** The claims of the open policy. */
+/** The claims of the open policy; while they load, what they will be told by. */
 export const getAccidentsByInsurance = createSelector(
   [getDetailAccidentsSlice],
   ({ loading, error, data }) => {
-    if (loading) return { loading };
+    if (loading) return { loading, data: groupBy('key') };
     return error ? { loading, error } : { loading, error, data: groupBy('key', data) };
   },
 );

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { FOOTER_HEIGHT, FooterButton } from '@/policies/screens/detail/FooterButton';
+import { EmptyView } from '@/ui/blocks/EmptyView';
+import { Images } from '@/ui/images';
+import { CardLoader } from '@/ui/loading/CardLoader';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import type { AccidentModel } from '../models/accident';
+import { AccidentList } from './AccidentList';
+import { ArchiveFilters } from './ArchiveFilters';
+import { useAccidentsArchive } from './useAccidentsArchive';
+import { useAccidentsLoad } from './useAccidentsLoad';
+
+const openDetail = (accident: AccidentModel) => {
+  const { labelWebType, accidentKey, result } = accident;
+  Analytics.insurance.accidentOnPressEvent(labelWebType, accidentKey, result);
+  navigateTo(Screens.accidentDetail, { accident });
+};
+
+/** All claims of the customer, and the way to open one more. */
+export const AccidentsArchive = () => {
+  const { t } = useLocalization();
+  const { isLoading, hasFailed, loadAgain } = useAccidentsLoad();
+  const { hasAccidents, wanted, filters } = useAccidentsArchive();
+
+  if (isLoading) return <CardLoader />;
+  if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
+
+  return (
+    <>
+      <View style={styles.overFooter}>
+        {hasAccidents ? (
+          <AccidentList
+            header={filters.categories.length > 1 && <ArchiveFilters {...filters} />}
+            onPress={openDetail}
+            sections={wanted}
+            title={t('insurances.sinister')}
+          />
+        ) : (
+          <EmptyView icon={Images.ic_sinistri} text={t('auth.noSinister')} />
+        )}
+      </View>
+      <FooterButton
+        image={Images.ic_archivio_sinsitri}
+        onPress={() => navigateTo(Screens.openAccidentInsurances)}
+        title={t('openAccident.open_accident')}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ overFooter: { flex: 1, marginBottom: FOOTER_HEIGHT } });

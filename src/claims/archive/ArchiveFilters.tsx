@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { PickerField } from '@/ui/pickers/PickerField';
+import { getView } from '@/ui/theme';
+import { ALL } from './categories';
+import type { useAccidentsArchive } from './useAccidentsArchive';
+
+type Props = ReturnType<typeof useAccidentsArchive>['filters'];
+
+/** Narrows the claims to those of a category, of a policy, or of both. */
+export const ArchiveFilters = ({ category, categories, insurance, ...props }: Props) => {
+  const { t } = useLocalization();
+  const { isTabletView, isFontScaling } = useFluidLayout();
+  const styles = getStyles(isTabletView, isFontScaling);
+  const ofInsurance = { numberOfLines: 2, style: styles.field, title: t('profile.insurance_picker') };
+  const allInsurances = { label: t('profile.all_insurances'), value: ALL };
+
+  return (
+    <View style={styles.row}>
+      <CustomPicker
+        data={[{ label: t('profile.all_categories'), value: ALL }, ...categories]}
+        id="categoria"
+        numberOfLines={2}
+        onChange={(_id, value) => props.onChangeCategory(value)}
+        style={styles.field}
+        title={t('profile.category_picker')}
+        value={category}
+      />
+      {insurance === undefined ? (
+        <PickerField
+          {...ofInsurance}
+          icon={Images.ic_arrow_down}
+          onPress={props.onSelectInsurancePress}
+          value={allInsurances.label}
+        />
+      ) : (
+        <CustomPicker
+          {...ofInsurance}
+          data={[allInsurances, { label: insurance, value: insurance }]}
+          id="insurance"
+          onChange={(_id, value) => value === ALL && props.onClearInsurance()}
+          value={insurance}
+        />
+      )}
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean, isFontScaling = false) => {
+  const { paddingCorner, spacingBig, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    row: {
+      flexDirection: isFontScaling ? 'column' : 'row',
+      gap: spacingNormal,
+      width: isTablet ? '50%' : '100%',
+      marginBottom: spacingBig,
+      paddingHorizontal: paddingCorner,
+    },
+    field: isFontScaling ? {} : { flex: 1 },
+  });
+});

@@ -1,0 +1,25 @@
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getAccidentsByInsurance } from '@/policies/model/selectors/claims';
+import { EmptyView } from '@/ui/blocks/EmptyView';
+import { Images } from '@/ui/images';
+import { AccidentList } from './AccidentList';
+
+/** The claims of the open policy. */
+export const RelatedAccidents = () => {
+  const { t } = useLocalization();
+  const { loading, data = [] } = useAppSelector(getAccidentsByInsurance);
+  const isEmpty = !loading && data.every((section) => section.data.length === 0);
+
+  return (
+    <AccidentList
+      header={isEmpty && <EmptyView icon={Images.ic_sinistri} text={t('requests.noSinistersConnected')} />}
+      loading={loading}
+      onPress={(accident) => navigateTo(Screens.accidentDetail, { accident })}
+      sections={isEmpty ? [] : data}
+      title={t('insurances.relatedAccident')}
+    />
+  );
+};

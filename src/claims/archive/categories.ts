@@ -1,0 +1,22 @@
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import type { PickerItem } from '@/ui/pickers/pickerValue';
+import type { AccidentModel } from '../models/accident';
+
+export const ALL = 'all';
+
+const labels: Record<InsuranceTypes, string> = {
+  [InsuranceTypes.auto]: 'Auto e viaggi',
+  [InsuranceTypes.travel]: 'Auto e viaggi',
+  [InsuranceTypes.saveLife]: 'Per la previdenza',
+  [InsuranceTypes.saves]: 'Risparmi',
+  [InsuranceTypes.family]: 'Famiglia',
+  [InsuranceTypes.business]: 'Impresa',
+  [InsuranceTypes.home]: 'Casa',
+  [InsuranceTypes.other]: 'Altro',
+};
+
+/** The categories of these claims, in the order in which they are met. */
+export const listCategories = (accidents: AccidentModel[]): PickerItem[] =>
+  [...new Set(accidents.map(({ insuranceCategory }) => insuranceCategory))]
+    .filter((category) => category !== undefined)
+    .map((category) => ({ label: labels[category], value: String(category) }));

@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+interface Props {
+  number: string;
+  numberStyle?: StyleProp<TextStyle>;
+}
+
+/** On which policy a claim was opened. */
+export const PolicyNumber = ({ number, numberStyle }: Props) => {
+  const { t } = useLocalization();
+
+  return (
+    <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+      {`${t('insurances.insurance_number')} `}
+      <Text style={[styles.number, numberStyle]}>{number}</Text>
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  number: { fontFamily: fonts.bold },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  description: string;
+  /** The claim has come as far as this. */
+  active: boolean;
+  last: boolean;
+}
+
+export const AccidentTimelineItem = ({ title, description, active, last }: Props) => {
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+
+  return (
+    <View style={styles.item}>
+      <View style={styles.rail}>
+        <View style={[styles.ring, active && styles.activeRing]}>
+          <View style={[styles.dot, active && styles.activeDot]} />
+        </View>
+        {!last && <View style={styles.line} />}
+      </View>
+      <View style={styles.texts}>
+        <Text style={[styles.title, active && styles.activeTitle]}>{title}</Text>
+        <Text style={[styles.description, active && styles.activeDescription]}>{description}</Text>
+      </View>
+    </View>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    item: { flexDirection: 'row', columnGap: spacingNormal, minHeight: isTablet ? 100 : 80 },
+    rail: { alignItems: 'center', paddingTop: 4 },
+    ring: {
+      width: 16,
+      height: 16,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 2,
+      borderRadius: 8,
+      borderColor: colors.white,
+    },
+    activeRing: { borderColor: colors.blue_web },
+    dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.bk1 },
+    activeDot: { backgroundColor: colors.blue_web },
+    line: { flex: 1, width: 2, marginBottom: -4, backgroundColor: colors.bk2 },
+    texts: { flex: 1, paddingBottom: spacingNormal },
+    title: { color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h5Size },
+    activeTitle: { color: colors.blue_web },
+    description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+    activeDescription: { color: colors.black },
+  });
+});

@@ -1,0 +1,37 @@
+import { useLocalization } from '@/core/texts/useLocalization';
+import { mailTo, openPhone } from '@/core/links/contacts';
+import { Images } from '@/ui/images';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import type { AccidentDetailModel } from '../models/accidentDetail';
+import { ExpertContact } from './ExpertContact';
+
+export const ExpertContacts = ({
+  email,
+  phoneNumber,
+}: NonNullable<AccidentDetailModel['expertContacts']>) => {
+  const { t } = useLocalization();
+  if (!phoneNumber && !email) return null;
+
+  return (
+    <CardGrid>
+      {phoneNumber && (
+        <ExpertContact
+          icon={Images.ic_user_contacts}
+          onPress={() => openPhone(phoneNumber)}
+          purpose={t('accessibility.to_call')}
+          title={t('insurances.accident_expert_number')}
+          value={phoneNumber}
+        />
+      )}
+      {email && (
+        <ExpertContact
+          icon={Images.ic_email}
+          onPress={() => mailTo(email)}
+          purpose={t('accessibility.send_mail')}
+          title={t('insurances.accident_expert_email')}
+          value={email}
+        />
+      )}
+    </CardGrid>
+  );
+};
