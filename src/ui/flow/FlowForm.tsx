@@ -14,7 +14,7 @@ interface Props extends Partial<ComponentProps<typeof FlowPageTitle>> {
 
 /** The look of a page of a flow: a title, what is asked, and the way back and on. */
 export const FlowForm = ({ footer, title, children, ...rest }: PropsWithChildren<Props>) => {
-  const { isTabletView } = useFluidLayout();
+  const { dimensions, isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
   return (
@@ -23,7 +23,7 @@ export const FlowForm = ({ footer, title, children, ...rest }: PropsWithChildren
       scrollViewStyle={styles.fill}
       showsVerticalScrollIndicator={false}
     >
-      <View style={styles.content}>
+      <View style={[styles.content, isTabletView && { paddingHorizontal: dimensions.width / 6 }]}>
         <View style={styles.form}>
           {title !== undefined && <FlowPageTitle {...rest} title={title} />}
           {children}
@@ -40,8 +40,8 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     fill: { flexGrow: 1 },
     content: {
       flexGrow: 1,
-      justifyContent: 'space-between',
-      rowGap: spacingBig,
+      justifyContent: isTablet ? 'flex-start' : 'space-between',
+      rowGap: isTablet ? 56 : spacingBig,
       paddingHorizontal: paddingCorner,
       paddingVertical: spacingNormal,
     },

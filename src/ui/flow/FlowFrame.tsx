@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView } from '@/ui/theme';
 import { FlowExitModal, type FlowExitModalTypes } from './FlowExitModal';
 import type { useFlowExit } from './useFlowExit';
@@ -14,14 +15,28 @@ interface Props {
 }
 
 /** What the screens of a flow have in common, its summary too: a title, a cross that asks before it closes, a ground. */
-export const FlowFrame = ({ title, type, exit, children }: PropsWithChildren<Props>) => (
-  <View style={styles.screen}>
-    <HeaderTitle edit iconButton={Images.ic_close} onEditPress={exit.askToLeave} text={title} />
-    {children}
-    <FlowExitModal {...exit.exitModal} type={type} />
-  </View>
-);
+export const FlowFrame = ({ title, type, exit, children }: PropsWithChildren<Props>) => {
+  const { dimensions, isTabletView } = useFluidLayout();
+
+  return (
+    <View style={styles.screen}>
+      <HeaderTitle
+        edit
+        iconButton={Images.ic_close}
+        onEditPress={exit.askToLeave}
+        style={isTabletView && { paddingHorizontal: dimensions.width / 6 }}
+        text={title}
+        textStyle={styles.title}
+      />
+      {children}
+      <FlowExitModal {...exit.exitModal} type={type} />
+    </View>
+  );
+};
 
 const { paddingTop } = getView();
 
-const styles = StyleSheet.create({ screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
+  title: { color: colors.blue_corvena },
+});

@@ -9,9 +9,10 @@ import {
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
-import { styles } from './OptionCard.styles';
+import { getStyles } from './OptionCard.styles';
 
 interface Props<Id, Causal> {
   id: Id;
@@ -32,10 +33,7 @@ interface Props<Id, Causal> {
   descriptionStyle?: StyleProp<TextStyle>;
 }
 
-const checks = {
-  roundBtn: { picture: Images.ic_check_blue, shape: styles.round },
-  squareBtn: { picture: Images.ic_square_check_blue, shape: styles.square },
-};
+const checks = { roundBtn: Images.ic_check_blue, squareBtn: Images.ic_square_check_blue };
 
 /** One of the choices on a page of a flow. */
 export const OptionCard = <Id, Causal = never>({
@@ -55,7 +53,9 @@ export const OptionCard = <Id, Causal = never>({
   descriptionStyle,
 }: Props<Id, Causal>) => {
   const { t } = useLocalization();
-  const { picture, shape } = checks[btnType];
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const shape = styles[btnType];
   const label = [
     title,
     description,
@@ -79,7 +79,7 @@ export const OptionCard = <Id, Causal = never>({
     >
       <View style={[styles.check, shape, btnStyle]}>
         {active && !disabled ? (
-          <Image source={picture} style={styles.picture} />
+          <Image source={checks[btnType]} style={styles.picture} />
         ) : (
           <View style={[styles.empty, shape]} />
         )}

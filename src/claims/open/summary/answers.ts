@@ -20,11 +20,14 @@ const answer = (title: TextKey, value: TextKey | false | undefined, page: pages)
   page,
 });
 
-/** Only a car's claim has a page for it. */
-export const getPlateAnswer = ({ plate, policy }: ClaimDraft): Answer => ({
+/** Only a car's own claim has a page for it. */
+export const getPlateAnswer = ({ plate, policy, accidentType }: ClaimDraft): Answer => ({
   title: capitalizeFirstLetter(localeManager('insurances.plate')),
   value: plate,
-  page: policy?.type === InsuranceTypes.auto ? pages.selectPlate : undefined,
+  page:
+    policy?.type === InsuranceTypes.auto && accidentType !== AccidentType.other
+      ? pages.selectPlate
+      : undefined,
 });
 
 const getHomeAnswers = ({ homeDamage, isWeatherDamage, selectedCausal, selectedGood }: ClaimDraft) => [
