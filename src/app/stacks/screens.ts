@@ -14,10 +14,15 @@ import { EmailRegistration } from '@/access/registration/EmailRegistration';
 import { InsuranceRegistration } from '@/access/registration/InsuranceRegistration';
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
+import { OpenAccidentInsurances } from '@/claims/open/choice/OpenAccidentInsurances';
 import { OpenAccidentDetail } from '@/claims/open/host/OpenAccidentDetail';
 import { OpenAccidentOtherDataInput } from '@/claims/open/host/OpenAccidentOtherDataInput';
+import { OpenAccidentPageInfo } from '@/claims/open/info/OpenAccidentPageInfo';
 import { OpenAccidentInvolvedPerson } from '@/claims/open/people/OpenAccidentInvolvedPerson';
 import { OpenAccidentSummary } from '@/claims/open/summary/OpenAccidentSummary';
+import { AccidentsArchive } from '@/claims/archive/AccidentsArchive';
+import { RelatedAccidents } from '@/claims/archive/RelatedAccidents';
+import { AccidentDetail } from '@/claims/detail/AccidentDetail';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
@@ -147,16 +152,16 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   TowTruckPlates,
   UnavailableService,
 
-  AccidentDetail: toCome('Il tuo sinistro'),
-  AccidentsArchive: toCome('Archivio sinistri'),
+  AccidentDetail,
+  AccidentsArchive,
   OpenAccidentDetail,
-  OpenAccidentInsurances: toCome('Apri un sinistro'),
+  OpenAccidentInsurances,
   OpenAccidentInvolvedPerson,
   OpenAccidentOtherDataInput,
-  OpenAccidentPageInfo: toCome('Informazioni sul sinistro'),
+  OpenAccidentPageInfo,
   OpenAccidentSearchCartool: toCome('Scegli una carrozzeria'),
   OpenAccidentSummary,
-  RelatedAccidents: toCome('Sinistri collegati'),
+  RelatedAccidents,
 
   ActivateHealth: toCome('Programma benessere'),
   Booking: toCome('Prenotazione prestazione'),

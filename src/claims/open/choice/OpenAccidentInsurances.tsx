@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { InsuranceCard } from '@/policies/screens/cards/InsuranceCard';
+import { useListLoad } from '@/policies/screens/lists/useListLoad';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import { GradientPage } from '@/ui/layout/GradientPage';
+import { ErrorCard } from '@/ui/loading/ErrorCard';
+import { Shimmer } from '@/ui/loading/Shimmer';
+import { Heading } from '@/ui/text/Heading';
+import { colors, fonts } from '@/ui/theme';
+import { openClaim } from './openClaim';
+import { UnavailableClaims } from './UnavailableClaims';
+import { useClaimablePolicies } from './useClaimablePolicies';
+
+/** Who wants to open a claim tells on which policy. */
+export const OpenAccidentInsurances = () => {
+  const { t } = useLocalization();
+  const { isLoading, hasFailed, loadAgain } = useListLoad(true);
+  const { sections, unavailable } = useClaimablePolicies();
+  const hasNone = sections.length === 0 && !isLoading && !hasFailed;
+  useHeaderInfo('accessibility.info_open_accident_info', () => navigateTo(Screens.openAccidentPageInfo));
+
+  const drawPolicies = () => {
+    if (isLoading) return <Shimmer style={styles.loader} />;
+    if (hasFailed) return <ErrorCard onPress={loadAgain} />;
+    return (
+      <>
+        {unavailable.length > 0 && <UnavailableClaims labels={unavailable} />}
+        {sections.map(({ key, title, data }) => (
+          <View key={key} style={styles.section}>
+            <Heading style={styles.title}>{title}</Heading>
+            <CardGrid>
+              {data.map((policy) => (
+                <InsuranceCard
+                  key={policy.id}
+                  accessibilityHint={joinHint(t('accessibility.select_element'))}
+                  hideButton
+                  model={policy}
+                  onPress={openClaim}
+                />
+              ))}
+            </CardGrid>
+          </View>
+        ))}
+      </>
+    );
+  };
+
+  return (
+    <GradientPage
+      text={t(hasNone ? 'openAccident.no_selectable_insurance' : 'openAccident.select_insurance')}
+      title={t('openAccident.open_accident')}
+    >
+      {drawPolicies()}
+    </GradientPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  loader: { height: 213, borderRadius: 8 },
+  section: { rowGap: 16, paddingTop: 8 },
+  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+});

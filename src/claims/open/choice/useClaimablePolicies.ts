@@ -1,0 +1,36 @@
+import { ConfType } from '@/core/configuration/remoteGroups';
+import { RemoteConfValues } from '@/core/configuration/remoteKeys';
+import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
+import { useAppSelector } from '@/core/state';
+import type { TextKey } from '@/core/texts/textKey';
+import { getInsurancesCardOpenAccident } from '@/policies/model/selectors/eligible';
+
+interface Switch {
+  key: string;
+  /** Names what it turns off. */
+  label: TextKey;
+}
+
+const family: Switch = {
+  key: RemoteConfValues.btn_apertura_sinistro_famiglia,
+  label: 'openAccident.open_accident_family',
+};
+
+const switches: Record<string, Switch> = {
+  auto: { key: RemoteConfValues.btn_apertura_sinistro_auto, label: 'openAccident.open_accident_car' },
+  home: { key: RemoteConfValues.btn_apertura_sinistro_casa, label: 'openAccident.open_accident_home' },
+  family,
+  business: family,
+};
+
+/** The policies on which a claim can be opened, by kind, and the names of what is switched off at present. */
+export const useClaimablePolicies = () => {
+  const { checkConfigurationStatus } = useRemoteConfig([ConfType.services]);
+  const kinds = useAppSelector(getInsurancesCardOpenAccident).filter(({ data }) => data.length > 0);
+  const isOn = ({ key }: { key: string }) => checkConfigurationStatus(switches[key].key);
+
+  return {
+    sections: kinds.filter(isOn),
+    unavailable: [...new Set(kinds.filter((kind) => !isOn(kind)).map(({ key }) => switches[key].label))],
+  };
+};

@@ -1,0 +1,27 @@
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { setOpenAccidentPlateAction } from '../actions';
+import type { ClaimPageProps } from '../host/claimPageProps';
+import { OpenAccidentsPages } from '../models/pages';
+import { OptionPage } from '../OptionPage';
+
+/** Which of the cars that the policy insures was in the accident. */
+export const SelectPlatePage = ({ openAccident, ...turns }: ClaimPageProps) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const plates = openAccident.policy?.plates ?? [];
+
+  return (
+    <OptionPage
+      {...turns}
+      chosen={openAccident.plate}
+      onChoose={(plate) => dispatch(setOpenAccidentPlateAction(plate))}
+      options={plates.map((plate) => ({
+        id: plate,
+        title: plate,
+        next: OpenAccidentsPages.carAccidentStart,
+      }))}
+      title={t('openAccident.choose_plate')}
+    />
+  );
+};
