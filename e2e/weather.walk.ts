@@ -18,6 +18,8 @@ walk('a place is added to those that storms are told of, and removed', async ({ 
   await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
   await app.press('Ho capito');
   await add();
+  // The search field names the place until it is added.
+  await app.see('Aggiungi nuovo luogo');
   await app.press('Napoli, NA, Italia');
   await app.see(/^Vuoi eliminare/);
   await app.press('Conferma');
