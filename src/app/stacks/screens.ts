@@ -14,6 +14,7 @@ import { EmailRegistration } from '@/access/registration/EmailRegistration';
 import { InsuranceRegistration } from '@/access/registration/InsuranceRegistration';
 import { Credentials } from '@/access/registration/credentials/Credentials';
 import { QRCodeReader } from '@/access/registration/reader/QRCodeReader';
+import { OpenAccidentSearchCartool } from '@/claims/open/carShop/OpenAccidentSearchCartool';
 import { OpenAccidentInsurances } from '@/claims/open/choice/OpenAccidentInsurances';
 import { OpenAccidentDetail } from '@/claims/open/host/OpenAccidentDetail';
 import { OpenAccidentOtherDataInput } from '@/claims/open/host/OpenAccidentOtherDataInput';
@@ -159,7 +160,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   OpenAccidentInvolvedPerson,
   OpenAccidentOtherDataInput,
   OpenAccidentPageInfo,
-  OpenAccidentSearchCartool: toCome('Scegli una carrozzeria'),
+  OpenAccidentSearchCartool,
   OpenAccidentSummary,
   RelatedAccidents,
 

@@ -50,7 +50,7 @@ export const ArchiveFilters = ({ category, categories, insurance, ...props }: Pr
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean, isFontScaling = false) => {
+const getStyles = getMemoizedComponentStyles((isTablet: boolean, isFontScaling?: boolean) => {
   const { paddingCorner, spacingBig, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     row: {
