@@ -1,0 +1,56 @@
+import { OpenAccidentsPages } from '@/claims/open/models/pages';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import type { AppPage } from './harness/appPage';
+import { openRoute } from './harness/openRoute';
+import { pick } from './harness/pick';
+import { walk } from './harness/walk';
+
+const choose = async (app: AppPage, field: string, option: string) => {
+  await app.page.getByRole('combobox', { name: field }).click();
+  await app.press(option);
+};
+
+const savePerson = async (app: AppPage, name: string, surname: string) => {
+  await app.page.getByRole('textbox', { name: 'Nome', exact: true }).fill(name);
+  await app.type('Cognome', surname);
+  await app.page.getByRole('button', { name: 'Salva' }).dblclick();
+  await app.seeNoMore('Salva');
+};
+
+walk('two cars have met: who drove, what each did, who was hurt and who saw it', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizze' });
+  await app.signIn('fabio.testa@example.it');
+  await app.see('Guida Essenziale');
+  await openRoute(app.page, 'OpenAccidentDetail', {
+    type: InsuranceTypes.auto,
+    insuranceNumber: '120/100000201',
+    insuranceId: '1/120+100000201',
+    pageToGo: OpenAccidentsPages.meAndCounterpartAccidentDataInput,
+  });
+
+  await pick(app, 'Inserisci luogo', 'mazz', 'Via Mazzini, Verona, VR, Italia');
+  await app.press('Data evento -');
+  await app.press('1');
+  await choose(app, 'Conducente del veicolo assicurato', 'Altra persona');
+  await app.press('Chiudi');
+  await choose(app, 'Conducente del veicolo assicurato -', 'Altra persona');
+  await savePerson(app, 'Chiara', 'Riva');
+  await app.type('Targa controparte', 'fb456cd');
+  await choose(app, 'Controparte', 'Veicolo in sosta');
+  await app.press('Continua');
+
+  await app.press('Retrocedeva Il tuo veicolo');
+  await app.press('In fermata / in sosta Controparte');
+  await app.press('Continua');
+
+  await choose(app, 'Presenza firma su denuncia/modulo', 'Entrambi');
+  await app.type('Inserisci il tuo numero di telefono', '333 555 0177');
+  await app.attach('cai.jpg');
+  await app.press('Continua');
+
+  await choose(app, 'Presenza feriti', 'Si');
+  await choose(app, 'Presenza testimoni', 'Si');
+  await savePerson(app, 'Ugo', 'Testi');
+  await app.see('Ugo Testi');
+  await app.see('Aggiungi testimoni');
+});
