@@ -1,23 +1,25 @@
+import type { ComponentProps, ReactNode } from 'react';
 import { FlowForm } from '@/ui/flow/FlowForm';
 import { OptionCard } from '@/ui/flow/OptionCard';
 import type { ClaimPageProps } from './host/claimPageProps';
 import type { OpenAccidentsPages } from './models/pages';
 
-interface Option<Id> {
-  id: Id;
+type Card<Id> = ComponentProps<typeof OptionCard<Id>>;
+
+interface Option<Id> extends Pick<Card<Id>, 'id' | 'description' | 'icon' | 'disabled'> {
   title: string;
-  description?: string;
-  disabled?: boolean;
-  /** The page that this answer leads to. */
-  next: OpenAccidentsPages;
+  /** The page that this answer leads to, or another way on. */
+  next: OpenAccidentsPages | (() => void);
 }
 
-interface Props<Id> extends Pick<ClaimPageProps, 'goToNextPage' | 'goToPrevPage'> {
+interface Props<Id> extends Pick<ClaimPageProps, 'goToNextPage' | 'goToPrevPage'>, Pick<Card<Id>, 'btnType'> {
   title: string;
   subtitle?: string;
   options: Option<Id>[];
   chosen?: Id;
   onChoose: (id: Id) => void;
+  /** Stands under the answers. */
+  children?: ReactNode;
 }
 
 /** Asks for one of several answers, by which the claim goes on. */
@@ -27,30 +29,36 @@ export const OptionPage = <Id extends string>({
   onChoose,
   goToNextPage,
   goToPrevPage,
+  btnType,
+  children,
   ...titles
 }: Props<Id>) => {
   const answer = options.find(({ id }) => id === chosen);
+
+  const goOn = () => {
+    if (typeof answer?.next === 'function') answer.next();
+    else if (answer) goToNextPage(answer.next);
+  };
 
   return (
     <FlowForm
       {...titles}
       footer={{
         onBackPress: goToPrevPage,
-        onNextPress: () => answer && goToNextPage(answer.next),
+        onNextPress: goOn,
         nextDisabled: !answer,
       }}
     >
-      {options.map(({ id, title, description, disabled }) => (
+      {options.map(({ next, ...option }) => (
         <OptionCard
-          active={id === chosen}
-          description={description}
-          disabled={disabled}
-          id={id}
-          key={id}
+          {...option}
+          active={option.id === chosen}
+          btnType={btnType}
+          key={option.id}
           onPress={onChoose}
-          title={title}
         />
       ))}
+      {children}
     </FlowForm>
   );
 };

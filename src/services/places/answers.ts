@@ -1,3 +1,5 @@
+import type { SearchItem } from '@/ui/search/searchProps';
+
 /** A place that the maps service suggests. */
 export interface Prediction {
   place_id: string;
@@ -5,6 +7,11 @@ export interface Prediction {
   /** From the street to the country. */
   terms: { value: string }[];
 }
+
+export const toSearchItem = ({ description, place_id }: Prediction): SearchItem => ({
+  label: description,
+  value: place_id,
+});
 
 export interface Place {
   lat: number;

@@ -8,6 +8,7 @@ import {
   getServicesSearchGeocode,
   stopServicesSearchGeocode,
 } from '../places/actions';
+import { toSearchItem } from '../places/answers';
 import {
   NEW_PLACE,
   setWeatherAutocompleteData,
@@ -35,11 +36,9 @@ export const WeatherSearchField = () => {
         text,
         (predictions) => {
           if (getState().weather.search !== text) return;
-          const items = predictions.map(({ description: label, place_id: value }) => ({
-            label,
-            value,
-            isFavorite: isSaved(label),
-          }));
+          const items = predictions
+            .map(toSearchItem)
+            .map((item) => ({ ...item, isFavorite: isSaved(item.label) }));
           dispatch(setWeatherAutocompleteData(items));
         },
         'it',

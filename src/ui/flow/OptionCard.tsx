@@ -14,7 +14,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { getStyles } from './OptionCard.styles';
 
-interface Props<Id, Causal> {
+interface Props<Id> {
   id: Id;
   title?: string;
   description?: string;
@@ -23,10 +23,7 @@ interface Props<Id, Causal> {
   active?: boolean;
   disabled?: boolean;
   btnType?: 'roundBtn' | 'squareBtn';
-  onPress: (id: Id, causal?: Causal) => void;
-  /** The card stands for a cause of damage, and reports it too. */
-  isCausal?: boolean;
-  causal?: Causal;
+  onPress: (id: Id) => void;
   style?: StyleProp<ViewStyle>;
   btnStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -36,7 +33,7 @@ interface Props<Id, Causal> {
 const checks = { roundBtn: Images.ic_check_blue, squareBtn: Images.ic_square_check_blue };
 
 /** One of the choices on a page of a flow. */
-export const OptionCard = <Id, Causal = never>({
+export const OptionCard = <Id,>({
   id,
   title,
   description,
@@ -45,13 +42,11 @@ export const OptionCard = <Id, Causal = never>({
   disabled = false,
   btnType = 'roundBtn',
   onPress,
-  isCausal = false,
-  causal,
   style,
   btnStyle,
   titleStyle,
   descriptionStyle,
-}: Props<Id, Causal>) => {
+}: Props<Id>) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
@@ -63,18 +58,13 @@ export const OptionCard = <Id, Causal = never>({
     disabled && t('insurances.disabled'),
   ];
 
-  const press = () => {
-    if (!isCausal) onPress(id);
-    else if (causal !== undefined) onPress(id, causal);
-  };
-
   return (
     <Touchable
       accessibilityHint={joinHint(t('accessibility.select_element'))}
       accessibilityLabel={label.filter(Boolean).join(' ')}
       activeOpacity={1}
       disabled={disabled}
-      onPress={press}
+      onPress={() => onPress(id)}
       style={[styles.card, disabled && styles.disabledCard, style]}
     >
       <View style={[styles.check, shape, btnStyle]}>

@@ -40,16 +40,14 @@ export const ClaimPages = ({ openAccident, policy, opensOn, onExitPress }: Props
           // Behind the start, pages keep texts that another kind of accident does without.
           const key = name > OpenAccidentsPages.carAccidentStart ? `${name}/${round}` : name;
           return (
-            Page && (
-              <Page
-                chooseAccidentType={chooseAccidentType}
-                goToNextPage={goToNextPage}
-                goToPrevPage={isFirstPage ? undefined : goToPrevPage}
-                key={key}
-                openAccident={openAccident}
-                upload={upload}
-              />
-            )
+            <Page
+              chooseAccidentType={chooseAccidentType}
+              goToNextPage={goToNextPage}
+              goToPrevPage={isFirstPage ? undefined : goToPrevPage}
+              key={key}
+              openAccident={openAccident}
+              upload={upload}
+            />
           );
         })
       }

@@ -1,7 +1,14 @@
 import type { ComponentType } from 'react';
+import { CartoolDataInputPage } from '../carShop/CartoolDataInputPage';
+import { CartoolDataSummaryPage } from '../carShop/CartoolDataSummaryPage';
+import { ChooseCartoolTypePage } from '../carShop/ChooseCartoolTypePage';
 import { HomeAccidentDataInputPage } from '../facts/HomeAccidentDataInputPage';
 import { KaskoAccidentDataInputPage } from '../facts/KaskoAccidentDataInputPage';
 import { OtherAccidentDataInputPage } from '../facts/OtherAccidentDataInputPage';
+import { CheckIsWeatherDamagePage } from '../home/pages/CheckIsWeatherDamagePage';
+import { ChooseDamageCausePage } from '../home/pages/ChooseDamageCausePage';
+import { ChooseDamagedGoodsPage } from '../home/pages/ChooseDamagedGoodsPage';
+import { HomeAccidentStartPage } from '../home/pages/HomeAccidentStartPage';
 import { OpenAccidentsPages } from '../models/pages';
 import { InvolvedPeoplePresencePage } from '../people/InvolvedPeoplePresencePage';
 import { CarAccidentStartPage } from '../start/CarAccidentStartPage';
@@ -14,17 +21,27 @@ import { MeAndCounterpartLastDataInputPage } from '../twoVehicles/MeAndCounterpa
 import type { ClaimPageProps } from './claimPageProps';
 
 /** What each page of a claim asks. */
-export const pages: Partial<Record<OpenAccidentsPages, ComponentType<ClaimPageProps>>> = {
+export const pages: Record<OpenAccidentsPages, ComponentType<ClaimPageProps>> = {
   [OpenAccidentsPages.selectPlate]: SelectPlatePage,
   [OpenAccidentsPages.carAccidentStart]: CarAccidentStartPage,
   [OpenAccidentsPages.chooseCoverageType]: ChooseCoverageTypePage,
   [OpenAccidentsPages.chooseCristalCompany]: ChooseCristalCompanyPage,
   [OpenAccidentsPages.kaskoAccidentDataInput]: KaskoAccidentDataInputPage,
+  [OpenAccidentsPages.chooseCartoolType]: ChooseCartoolTypePage,
+  [OpenAccidentsPages.cartoolDataInput]: CartoolDataInputPage,
+  [OpenAccidentsPages.cartoolDataSummary]: CartoolDataSummaryPage,
   [OpenAccidentsPages.meAndCounterpartAccidentDataInput]: MeAndCounterpartAccidentDataInputPage,
   [OpenAccidentsPages.chooseBaremeAccidentReasons]: ChooseBaremeAccidentReasonsPage,
   [OpenAccidentsPages.meAndCounterpartLastDataInput]: MeAndCounterpartLastDataInputPage,
   [OpenAccidentsPages.involvedPeoplePresence]: InvolvedPeoplePresencePage,
+  [OpenAccidentsPages.chooseCartoolTypeCounterpart]: ChooseCartoolTypePage,
+  [OpenAccidentsPages.cartoolDataInputCounterpart]: CartoolDataInputPage,
+  [OpenAccidentsPages.cartoolDataSummaryCounterpart]: CartoolDataSummaryPage,
   [OpenAccidentsPages.carOtherAccidentDataInput]: OtherAccidentDataInputPage,
+  [OpenAccidentsPages.homeAccidentStart]: HomeAccidentStartPage,
+  [OpenAccidentsPages.checkIsWeatherDamage]: CheckIsWeatherDamagePage,
+  [OpenAccidentsPages.chooseDamageCause]: ChooseDamageCausePage,
+  [OpenAccidentsPages.chooseDamagedGoods]: ChooseDamagedGoodsPage,
   [OpenAccidentsPages.homeAccidentDataInput]: HomeAccidentDataInputPage,
   [OpenAccidentsPages.otherAccidentDataInput]: OtherAccidentDataInputPage,
 };

@@ -26,20 +26,17 @@ export const HomeDamages = {
 } as const;
 export type HomeDamages = (typeof HomeDamages)[keyof typeof HomeDamages];
 
-export const damageOptions: { title: HomeDamages; description: TextKey; active: boolean }[] = [
+export const damageOptions: { title: HomeDamages; description: TextKey }[] = [
   {
     title: HomeDamages.things,
     description: 'openAccident.open_accident_home_damage_first_type_description',
-    active: true,
   },
   {
     title: HomeDamages.others,
     description: 'openAccident.open_accident_home_damage_second_type_description',
-    active: true,
   },
   {
     title: HomeDamages.theft,
     description: 'openAccident.open_accident_home_damage_third_type_description',
-    active: true,
   },
 ];

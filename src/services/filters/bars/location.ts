@@ -8,7 +8,7 @@ import {
   getServicesSearchGeocode,
   stopServicesSearchGeocode,
 } from '../../places/actions';
-import type { Place } from '../../places/answers';
+import { type Place, toSearchItem } from '../../places/answers';
 import { getPlaceFilter, moveSearch } from '../placeFilter';
 import type { AppStore, SearchBar } from './searchBar';
 
@@ -24,14 +24,7 @@ export const locationBar: SearchBar = {
   setText: setSearchLocation,
 
   suggest: (text, show, { dispatch }) => {
-    dispatch(
-      getServicesSearchAutocomplete(
-        text,
-        (found) => show(found.map(({ description, place_id }) => ({ label: description, value: place_id }))),
-        'it',
-        'geocode',
-      ),
-    );
+    dispatch(getServicesSearchAutocomplete(text, (found) => show(found.map(toSearchItem)), 'it', 'geocode'));
   },
 
   choose: ({ label, value }, store, onRunning) => {

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import { closeRoute, navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { type Coordinates, MapCalloutType, type ServiceMapItem } from '@/services/map/models/serviceMapItem';
+import { getGeolocator } from '@/services/map/selectors';
+import { ServicesMap } from '@/services/map/view/ServicesMap';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { OwnPosition } from '@/ui/permissions/OwnPosition';
+import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
+import { SearchBarType } from '@/ui/search/searchProps';
+import { colors, getView } from '@/ui/theme';
+import { setOpenAccidentCartoolDataInformationAction } from '../actions';
+import { CartoolType } from '../models/kinds';
+import { usePlaceToSearch } from './usePlaceToSearch';
+
+const none: ServiceMapItem[] = [];
+
+/** Finds a car shop that the company trusts, and writes it into the claim beneath. */
+export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSearchCartool'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { cartools: { items: carShops } = { items: none }, mapLoading } = useAppSelector(getGeolocator);
+  const [showQRT, setShowQRT] = useState(false);
+  const [userLocation, setUserLocation] = useState<Coordinates>();
+  const search = usePlaceToSearch();
+
+  /** While another search runs, these car shops are no longer meant. */
+  const tellIfNoneIsLeft = useEffectEvent(() => {
+    if (showQRT && !mapLoading && carShops.length > 0 && !carShops.some(({ isQRT }) => isQRT))
+      navigateTo(Screens.error, { title: 'Non sono presenti carrozzerie convenzionate QRT' });
+  });
+  useEffect(() => tellIfNoneIsLeft(), [showQRT, carShops]);
+
+  const select = ({ completeAddress: address, serviceName: name }: ServiceMapItem) => {
+    dispatch(
+      setOpenAccidentCartoolDataInformationAction({ address, name, type: CartoolType.trustedCarShop }),
+    );
+    closeRoute(route.key);
+    route.params.cartoolSelected();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <HeaderTitle
+        edit
+        iconButton={Images.ic_close}
+        onEditPress={() => closeRoute(route.key)}
+        text={t('common.searchBar.search_cartool')}
+        textStyle={styles.title}
+      />
+      <View style={styles.panel}>
+        <SearchFieldButton
+          data={search.items}
+          itemSelection={search.choose}
+          onChangeCallback={search.suggest}
+          placeholder={t('common.searchBar.search_place')}
+          type={SearchBarType.location}
+          value={search.text}
+        />
+        <Checkbox
+          description={t('services.geolocator.show_only_QRT')}
+          ground="light"
+          onPress={(status = false) => setShowQRT(status)}
+          status={showQRT}
+        />
+      </View>
+      <ServicesMap
+        calloutType={MapCalloutType.select}
+        load={mapLoading}
+        onMarkerPress={(service) => navigateTo(Screens.serviceDetail, { service, onSelect: select })}
+        onPressUserLocation={search.searchHere}
+        selectedLocation={search.place}
+        services={carShops}
+        showQRT={showQRT}
+        type={ServicesGeoLocator.carShop}
+        userLocation={userLocation}
+      />
+      <OwnPosition onFound={setUserLocation} />
+    </View>
+  );
+};
+
+const { paddingTop, paddingCorner, spacingSmall, spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
+  title: { color: colors.blue_corvena },
+  panel: { rowGap: spacingNormal, paddingHorizontal: paddingCorner, paddingVertical: spacingSmall },
+});
