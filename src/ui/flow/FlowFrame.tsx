@@ -34,9 +34,9 @@ export const FlowFrame = ({ title, type, exit, children }: PropsWithChildren<Pro
   );
 };
 
-const { paddingTop } = getView();
+const { paddingTop, spacingSmall } = getView();
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
+  screen: { flex: 1, paddingTop, rowGap: spacingSmall, backgroundColor: colors.bk3 },
   title: { color: colors.blue_corvena },
 });

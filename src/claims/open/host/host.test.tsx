@@ -1,0 +1,98 @@
+import { act, screen } from '@testing-library/react';
+import { AccidentType } from '@/core/kinds/accidentType';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { bare } from '@/policies/model/detail/testing';
+import { setOpenAccidentEventDynamicsAction as tell } from '../actions';
+import { openClaims, on, press } from './testing';
+
+jest.useFakeTimers();
+
+const begin = async (open: () => void) => {
+  act(open);
+  await act(settle);
+};
+const beginOn = (...policy: Parameters<typeof on>) =>
+  begin(() => navigateTo(Screens.openAccidentDetail, on(...policy)));
+const beginInFreeWords = (key: string) =>
+  begin(() => navigateTo(Screens.openAccidentOtherDataInput, on(key, InsuranceTypes.family)));
+
+test.each([
+  ['page by page', () => beginOn('car', InsuranceTypes.family)],
+  ['in free words', () => beginInFreeWords('family')],
+])('a policy that fails to load leaves a claim %s with a way to try again', async (_, open) => {
+  let status = 500;
+  openClaims({ GetDettaglioEstesoPolizza: () => ({ status, data: bare }) });
+  await open();
+  expect(getOpenRoutes()).toHaveLength(2);
+  status = 200;
+  await press('Riprova');
+  expect(screen.getByText('Dinamiche evento')).toBeTruthy();
+});
+
+test.each<[string, InsuranceTypes, string, object]>([
+  ['car', InsuranceTypes.auto, 'Tipologia di evento', { plate: 'GA123BC' }],
+  ['cars', InsuranceTypes.auto, 'Scegli la targa', { plate: undefined }],
+  ['home', InsuranceTypes.home, 'Dinamiche evento', { accidentType: AccidentType.home, causals: [] }],
+  ['family', InsuranceTypes.family, 'Dinamiche evento', { accidentType: undefined }],
+])('a claim on a %s policy begins on its own page, without a way back', async (key, type, title, draft) => {
+  const { getDraft } = openClaims();
+  await beginOn(key, type);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.queryByText('Indietro')).toBeNull();
+  expect(getDraft()).toMatchObject(draft);
+});
+
+test('a home whose guarantees are refused ends the claim once that is read', async () => {
+  openClaims({ GaranziePolizzaRE: { data: { Esito: { CodiceEsito: 'KO' } } } });
+  await beginOn('home', InsuranceTypes.home);
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'Error']);
+  await press('Ho capito');
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
+
+test('a claim ends with its screen, or where another one begins, and that one stays', async () => {
+  const { dispatch, getDraft } = openClaims();
+  await beginOn('car');
+  act(() => void dispatch(tell('Un palo')));
+  await beginOn('cars');
+  expect(getDraft()).toMatchObject({ policy: { number: 'cars' }, accidentData: undefined });
+
+  await beginInFreeWords('family');
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentOtherDataInput']);
+  expect(getDraft().policy?.number).toBe('family');
+  act(() => swipeBack());
+  expect(getDraft()).toMatchObject({ policy: undefined, screen: undefined });
+});
+
+test('a claim that is told in free words over its summary returns to it as it was', async () => {
+  const { dispatch, getDraft, sentTo } = openClaims();
+  await beginOn('family', InsuranceTypes.family);
+  act(() => void dispatch(tell('Un palo')));
+  act(() => navigateTo(Screens.openAccidentSummary));
+  act(() => navigateTo(Screens.openAccidentOtherDataInput));
+  await act(settle);
+  act(() => swipeBack());
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'OpenAccidentSummary']);
+  expect(getDraft().accidentData?.eventDynamics).toBe('Un palo');
+  expect(sentTo('CloseSession')).toEqual([]);
+});
+
+test('another kind of accident is told afresh, on the same car', async () => {
+  const { dispatch, getDraft } = openClaims();
+  await beginOn('car');
+  await press('Solo il mio veicolo');
+  act(() => void dispatch(tell('Un palo')));
+  await press('Solo il mio veicolo');
+  expect(getDraft().accidentData?.eventDynamics).toBe('Un palo');
+  await press('Altro');
+  expect(getDraft()).toMatchObject({
+    accidentData: undefined,
+    accidentType: AccidentType.carOther,
+    plate: 'GA123BC',
+    policy: { number: 'car' },
+  });
+});

@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { AccidentType } from '@/core/kinds/accidentType';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
+import * as actions from '../actions';
+import { on, openClaims, press } from '../host/testing';
+import { CoverageType } from '../models/kinds';
+
+jest.mock('@/platform/analytics');
+jest.useFakeTimers();
+
+const SEND = 'Invia richiesta';
+const place = { address: 'Via Po 1', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' } as const;
+const kasko = [
+  actions.setOpenAccidentTypeAction(AccidentType.me),
+  actions.setOpenAccidentCoverageAction(CoverageType.kasko),
+];
+
+/** The summary of a claim on a car, of which this was told. */
+const recap = async (answers: Parameters<typeof openClaims>[0], told: object[] = kasko, agency?: string) => {
+  const claims = openClaims(answers, agency);
+  act(() => navigateTo(Screens.openAccidentDetail, on('car')));
+  await act(settle);
+  const facts = [actions.setOpenAccidentPlaceAction(place), actions.setOpenAccidentDateAction('01/02/2026')];
+  act(() => [...facts, ...told].forEach((action) => claims.dispatch(action as never)));
+  act(() => navigateTo(Screens.openAccidentSummary));
+  await act(settle);
+  return claims;
+};
+
+const accepted = { data: { Esito: { CodiceEsito: 'OK' }, RiferimentoBozza: 'B1' } };
+const refused = (TabellaSegnalazioni?: object[]) => ({
+  data: { Esito: { CodiceEsito: 'KO', TabellaSegnalazioni } },
+});
+
+test('two quick presses send one claim, which can never be sent again', async () => {
+  const { sentTo, getDraft } = await recap({ PostBozzaSinistroCVT: accepted });
+  const send = screen.getByText(SEND);
+  fireEvent.click(send);
+  fireEvent.click(send);
+  await act(settle);
+  expect(sentTo('PostBozzaSinistroCVT')).toMatchObject([{ Copertura: 'KASKO', SessionId: 'S' }]);
+  expect(logEvent).toHaveBeenCalledWith('richiesta_apertura_sinistri', {
+    Tipo_sinistro: 'sinistro_auto_solo_io',
+    ID_sinistro: 'B1',
+  });
+  expect(screen.getByText(/Anna/)).toBeTruthy();
+  expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+  expect(getDraft().policy).toBeUndefined();
+  await press('Ok');
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
+
+const sorry = 'Ops! Qualcosa è andato storto... Riprova più tardi';
+
+test.each([
+  ['with a reason', refused([{ DescrizioneAnomalia: 'Targa ignota' }]), 'Targa ignota'],
+  ['with an empty one', refused([{ DescrizioneAnomalia: '' }]), sorry],
+  ['with none', refused([]), 'Si è verificato un errore. Riprova più tardi'],
+  ['without an outcome', { data: {} }, sorry],
+  ['by a backend that is down', { status: 500 }, sorry],
+])('a claim that is refused %s stays as it was', async (_, answer, reason) => {
+  const { getDraft } = await recap({ PostBozzaSinistroCVT: answer });
+  const draft = getDraft();
+  await press(SEND);
+  expect(screen.getByText(reason)).toBeTruthy();
+  await press('Ho capito');
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'OpenAccidentSummary']);
+  expect(getDraft()).toBe(draft);
+});
+
+test('a claim without a session asks for one when it is sent, and says so when it gets none', async () => {
+  let status = 500;
+  const StartSession = () => ({ status, data: { SessionId: 'S' } });
+  const { sentTo } = await recap({ StartSession, PostBozzaSinistroCVT: accepted });
+  await press(SEND);
+  expect(screen.getByText(sorry)).toBeTruthy();
+  await press('Ho capito');
+  expect(sentTo('PostBozzaSinistroCVT')).toEqual([]);
+  status = 200;
+  await press(SEND);
+  expect(sentTo('PostBozzaSinistroCVT')).toMatchObject([{ SessionId: 'S' }]);
+});
+
+test.each([
+  [
+    'without a form of its own',
+    [actions.setOpenAccidentTypeAction(AccidentType.carOther)],
+    '120',
+    /^Città:Torino\n/,
+  ],
+  [
+    'that turned out to lie abroad',
+    [...kasko, actions.setOpenAccidentPlaceAction({ nationCode: 'ES' })],
+    '120',
+    /:ES\n/,
+  ],
+  ['of an employee', kasko, '259', /<br>/],
+])(
+  'a claim %s reaches the agency as a text, with the number of its policy',
+  async (_, told, agency, text) => {
+    const { sentTo } = await recap({}, told, agency);
+    await press(SEND);
+    expect(sentTo('InvioModuloRichiesta')).toMatchObject([
+      { Messaggio: expect.stringMatching(text), NumeroPolizza: 'car', SessionId: 'S' },
+    ]);
+    expect(logEvent).toHaveBeenLastCalledWith(
+      expect.anything(),
+      expect.objectContaining({ Tipo_sinistro: 'sinistro_auto' }),
+    );
+    expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+  },
+);

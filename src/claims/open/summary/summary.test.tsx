@@ -1,0 +1,85 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { AccidentType } from '@/core/kinds/accidentType';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import * as phone from '@/platform/files';
+import { uploadFileLoading } from '@/requests/actions';
+import * as actions from '../actions';
+import { on, openClaims, press } from '../host/testing';
+import type { StoredCausal } from '../models/causal';
+import type { ClaimDraft } from '../models/claimDraft';
+import { HomeDamages } from '../models/kinds';
+import { getAnswers, getPlateAnswer } from './answers';
+
+jest.mock('@/platform/files');
+jest.useFakeTimers();
+
+const storm = { title: 'openAccident.other', hasGoods: false } as StoredCausal;
+const roof = { title: 'openAccident.other' } as ClaimDraft['selectedGood'];
+
+test.each<[string, ClaimDraft, string[]]>([
+  ['in free words', { accidentType: AccidentType.other }, []],
+  ['on a car', { accidentType: AccidentType.me }, ['Solo il mio veicolo']],
+  [
+    'on a home whose cause has no goods',
+    {
+      accidentType: AccidentType.home,
+      homeDamage: HomeDamages.theft,
+      isWeatherDamage: false,
+      selectedCausal: storm,
+      selectedGood: roof,
+    },
+    ['Furto', 'No', 'Altro'],
+  ],
+])('the summary of a claim %s tells the choices that were made', (_, draft, values) => {
+  expect(getAnswers(draft).flatMap(({ value }) => value ?? [])).toEqual(values);
+});
+
+test.each([
+  [InsuranceTypes.auto, AccidentType.me, 0],
+  [InsuranceTypes.auto, AccidentType.other, undefined],
+  [InsuranceTypes.travel, AccidentType.other, undefined],
+])('on a policy of kind %d, the plate of "%s" is changed on page %s', (type, accidentType, page) => {
+  const policy = { type } as ClaimDraft['policy'];
+  expect(getPlateAnswer({ policy, accidentType, plate: 'GA123BC' }).page).toBe(page);
+});
+
+/** The summary of a car's claim. */
+const open = async (...params: Parameters<typeof openClaims>) => {
+  const claims = openClaims(...params);
+  act(() => navigateTo(Screens.openAccidentDetail, on('car')));
+  await act(settle);
+  act(() => void claims.dispatch(actions.setOpenAccidentTypeAction(AccidentType.carOther)));
+  return claims;
+};
+
+test('nobody leaves a summary without being asked, nor sends it while a file is on its way', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  const { dispatch, getForm } = await open({ UploadFile: () => new Promise(() => {}) });
+  const document = { name: 'a.jpg', type: 'image/jpeg', size: 4, uri: 'a' };
+  act(() => void dispatch(uploadFileLoading({ form: getForm(), field: 'files', document })));
+  act(() => navigateTo(Screens.openAccidentSummary));
+  await act(settle);
+  expect(screen.getByText('a.jpg')).toBeTruthy();
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Invia richiesta' }).disabled).toBe(true);
+
+  act(() => swipeBack());
+  expect(getOpenRoutes()).toHaveLength(3);
+  await press('Conferma');
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
+
+test('a change leads to its page, from which the way back is the one that was gone', async () => {
+  await open();
+  await press('Altro');
+  await press('Continua');
+  act(() => navigateTo(Screens.openAccidentSummary));
+  await act(settle);
+  fireEvent.click(screen.getAllByRole('button', { name: 'Tipologia di evento' }).at(-1)!);
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail']);
+  expect(screen.getByText('Solo il mio veicolo')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Indietro' })).toBeNull();
+});
