@@ -1,7 +1,6 @@
-import { OpenAccidentsPages } from '@/claims/open/models/pages';
-import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import dayjs from 'dayjs';
+import { dayTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
-import { openRoute } from './harness/openRoute';
 import { pick } from './harness/pick';
 import { walk } from './harness/walk';
 
@@ -17,20 +16,16 @@ const savePerson = async (app: AppPage, name: string, surname: string) => {
   await app.seeNoMore('Salva');
 };
 
-walk('two cars have met: who drove, what each did, who was hurt and who saw it', async ({ app }) => {
-  await app.open({ link: 'cvn://main/polizze' });
+walk('two cars have met: who drove, what each did, who was hurt and who saw it', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/apri_sinistro' });
   await app.signIn('fabio.testa@example.it');
-  await app.see('Guida Essenziale');
-  await openRoute(app.page, 'OpenAccidentDetail', {
-    type: InsuranceTypes.auto,
-    insuranceNumber: '120/100000201',
-    insuranceId: '1/120+100000201',
-    pageToGo: OpenAccidentsPages.meAndCounterpartAccidentDataInput,
-  });
+  await app.press('Guida Serena');
+  await app.press('Il mio e un altro veicolo');
+  await app.press('Continua');
 
   await pick(app, 'Inserisci luogo', 'mazz', 'Via Mazzini, Verona, VR, Italia');
   await app.press('Data evento -');
-  await app.press('1');
+  await app.press(dayTitle(dayjs()));
   await choose(app, 'Conducente del veicolo assicurato', 'Altra persona');
   await app.press('Chiudi');
   await choose(app, 'Conducente del veicolo assicurato -', 'Altra persona');
@@ -51,6 +46,15 @@ walk('two cars have met: who drove, what each did, who was hurt and who saw it',
   await choose(app, 'Presenza feriti', 'Si');
   await choose(app, 'Presenza testimoni', 'Si');
   await savePerson(app, 'Ugo', 'Testi');
-  await app.see('Ugo Testi');
   await app.see('Aggiungi testimoni');
+  await app.press('Continua');
+  await app.press('Sceglierò in un secondo momento');
+  await app.press('Continua');
+
+  await app.see('Chiara Riva');
+  await app.press('Invia richiesta');
+  await app.see(/Fabio/);
+  const sent = JSON.stringify(await backend.received('PostBozzaSinistroCard'));
+  const told = ['"Chiara"', '"dinamicaEventoNSAssicurato":"14"', 'FB456CD', 'PRESENZA FERITI', '"Ugo"'];
+  if (!told.every((part) => sent.split(part).length === 2)) throw new Error(`Once each: ${told}\n${sent}`);
 });

@@ -5,7 +5,7 @@ import { FlowPager, type FlowPagerHandle } from '@/ui/flow/FlowPager';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { BottomSheet } from '@/ui/pickers/BottomSheet';
-import { Settling } from './Settling';
+import { Settling, useSettlingWith } from './Settling';
 import { takesTouch } from './testing';
 
 const drawn = jest.fn();
@@ -52,6 +52,23 @@ test('a sheet takes no touch at first, nor does the page under it once it goes',
   settles('Conferma');
   fireEvent.click(screen.getByText('Conferma'));
   settles('Esci');
+});
+
+const People = () => {
+  const [names, setNames] = useState(['Ada', 'Ugo']);
+  useSettlingWith(names.length);
+  return <Text onPress={() => setNames(names.slice(1))}>{names[0]}</Text>;
+};
+
+test('what moves to where something was removed takes no touch at first', () => {
+  render(
+    <Settling>
+      <People />
+    </Settling>,
+  );
+  wait(400);
+  fireEvent.click(screen.getByText('Ada'));
+  settles('Ugo');
 });
 
 test('nothing under an alert takes the second tap on its button', () => {

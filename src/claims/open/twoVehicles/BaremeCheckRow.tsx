@@ -13,17 +13,17 @@ interface CheckProps {
   onPress: () => void;
 }
 
+/** Its colour tells whose it is where the names of the columns have scrolled away. */
 const Check = ({ label, color, isActive, onPress }: CheckProps) => {
   const { t } = useLocalization();
-  const border = isActive && { borderColor: color };
   return (
     <Touchable
       accessibilityLabel={isActive ? `${label} ${t('accessibility.selected')}` : label}
       activeOpacity={0.8}
       onPress={onPress}
-      style={[styles.cell, styles.check, border]}
+      style={[styles.cell, styles.check, isActive && { ...styles.active, borderColor: color }]}
     >
-      <View style={[styles.circle, border]}>
+      <View style={[styles.circle, { borderColor: color }]}>
         {isActive && <Image source={Images.ic_check_small} style={[styles.mark, { tintColor: color }]} />}
       </View>
     </Touchable>
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   check: { flex: 1 },
+  active: { borderWidth: 2 },
   title: { flex: 3, padding: 8, borderColor: colors.white },
   circle: {
     width: 24,
@@ -68,8 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: colors.bk1,
   },
-  mark: { width: 14, height: 14, resizeMode: 'contain' },
+  mark: { width: 16, height: 16, resizeMode: 'contain' },
   text: { color: colors.ultraDarkGray, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
 });
