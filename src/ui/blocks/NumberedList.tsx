@@ -34,7 +34,7 @@ export const NumberedList = ({ values, texts = [], style }: Props) => {
               {index + 1}
             </Text>
           </View>
-          <View style={styles.item}>{item}</View>
+          <View style={[styles.item, { minHeight: size }]}>{item}</View>
         </View>
       ))}
     </View>
@@ -43,9 +43,9 @@ export const NumberedList = ({ values, texts = [], style }: Props) => {
 
 const styles = StyleSheet.create({
   list: { rowGap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
+  row: { flexDirection: 'row', columnGap: 16 },
   badge: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.yellow },
   number: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size },
-  item: { flex: 1 },
+  item: { flex: 1, justifyContent: 'center' },
   text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

@@ -27,7 +27,7 @@ interface Props {
   text?: string;
   steps?: readonly string[];
   children?: ReactNode;
-  /** Stands in place of the button. */
+  /** Stands in place of the button; `false` leaves that out. */
   footer?: ReactNode;
   /** Pressed on the cross or the button; the page doesn't close itself. */
   onUnderstood: () => void;
@@ -58,14 +58,16 @@ export const InfoPage = ({ icon, iconStyle, title, text, steps, children, footer
         {steps && <NumberedList texts={steps} />}
         {children}
       </ScrollView>
-      <View style={styles.foot}>
-        {footer ?? (
-          <UnderstoodButton
-            accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.previous_page'))}
-            onPress={onUnderstood}
-          />
-        )}
-      </View>
+      {footer !== false && (
+        <View style={styles.foot}>
+          {footer ?? (
+            <UnderstoodButton
+              accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.previous_page'))}
+              onPress={onUnderstood}
+            />
+          )}
+        </View>
+      )}
     </View>
   );
 };
@@ -76,7 +78,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     page: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
     icon: { width: 82, height: 82, resizeMode: 'contain' },
     scroll: { flex: 1 },
-    content: { rowGap: spacingBig, padding: paddingCorner },
+    content: { rowGap: spacingBig, padding: paddingCorner, paddingBottom: paddingCorner + paddingBottom },
     title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h3Size, lineHeight: 30 },
     text: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 22 },
     foot: {

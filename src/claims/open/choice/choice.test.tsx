@@ -1,0 +1,69 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { readValues } from '@/core/configuration/valuesInEffect';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { getTopRoute } from '@/core/navigation/navigator';
+import { drawScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { insurancesInitialState } from '@/policies/model/state';
+import { OpenAccidentInsurances } from './OpenAccidentInsurances';
+
+const { auto, travel, home, family, business } = InsuranceTypes;
+
+const draw = (cards: Partial<InsuranceCardModel>[], more: object = {}) => {
+  const list = cards.map((card) => ({
+    ...new InsuranceCardModel({ ChiavePolizza: 'a', NumeroPolizza: '7', NomeProdotto: 'Polizza' }),
+    isActive: true,
+    ...card,
+  }));
+  const insurances = { ...insurancesInitialState, loadList: false, list, ...more };
+  const { wrapper } = holdState({ insurances, auth: { user: {} } });
+  drawScreens({
+    Choice: () => wrapper({ children: <OpenAccidentInsurances /> }),
+    OpenAccidentDetail: null,
+    OpenAccidentOtherDataInput: null,
+  });
+};
+
+const configure = (values: Record<string, string>) => {
+  remoteConfiguration.readAll = async () => values;
+  return act(readValues);
+};
+
+beforeEach(() => configure({}));
+
+const NONE = 'Non ci sono polizze su cui è possibile aprire un sinistro';
+
+test.each([
+  ['on their way', { loadList: true }, false, false],
+  ['not to be had', { errorList: true }, false, true],
+  ['missing', {}, true, false],
+])('the choice while policies are %s', (_, state, areNone, mayRetry) => {
+  draw([], state);
+  expect(Boolean(screen.queryByText(NONE))).toBe(areNone);
+  expect(Boolean(screen.queryByText('Riprova'))).toBe(mayRetry);
+});
+
+test('what is switched off is not offered, and named once', async () => {
+  await configure({ btn_apertura_sinistro_auto: 'true', btn_apertura_sinistro_famiglia: 'false' });
+  draw([{ type: auto }, { type: family }, { type: business }]);
+  expect(screen.getAllByRole('heading').at(-1)?.textContent).toBe('Veicoli e viaggi');
+  expect(screen.getByText(/^I seguenti/).textContent).toMatch(/:\n- Apertura sinistro famiglia$/);
+});
+
+const detail = 'OpenAccidentDetail';
+const freeWords = 'OpenAccidentOtherDataInput';
+
+test.each([
+  ['a car', { type: auto, plate: 'GA123BC' }, detail, {}],
+  ['a car without a plate', { type: auto }, freeWords, {}],
+  ['a journey by car', { type: travel, productCode: '20', plate: 'GA123BC' }, detail, {}],
+  ['a home', { type: home, productCode: '25' }, detail, { popToTop: true }],
+  ['a business', { type: business }, freeWords, {}],
+])('a claim on %s', (_, card, name, more) => {
+  draw([card]);
+  fireEvent.click(screen.getByRole('button', { name: /^Polizza/ }));
+  const params = { type: card.type, insuranceNumber: '7', insuranceId: 'a', ...more };
+  expect(getTopRoute()).toMatchObject({ name, params });
+});

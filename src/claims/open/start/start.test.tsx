@@ -1,0 +1,59 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { AccidentType } from '@/core/kinds/accidentType';
+import { getTopRoute } from '@/core/navigation/navigator';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { OpenAccidentPageInfo } from '../info/OpenAccidentPageInfo';
+import { CoverageType } from '../models/kinds';
+import { OpenAccidentsPages as pages } from '../models/pages';
+import { drawClaimPage } from '../testing';
+import { CarAccidentStartPage } from './CarAccidentStartPage';
+import { ChooseCoverageTypePage } from './ChooseCoverageTypePage';
+import { ChooseCristalCompanyPage } from './ChooseCristalCompanyPage';
+import { SelectPlatePage } from './SelectPlatePage';
+
+const policyWith = (parts: Partial<InsuranceDetailModel>) => ({ policy: parts as InsuranceDetailModel });
+const press = (name: string) => fireEvent.click(screen.getByText(name));
+
+test('a claim goes on once it is known which car it is about', () => {
+  const { goToNextPage, getDraft } = drawClaimPage(SelectPlatePage, policyWith({ plates: ['AA', 'BB'] }));
+  press('Continua');
+  expect(goToNextPage).not.toHaveBeenCalled();
+  press('BB');
+  press('Continua');
+  expect(getDraft().plate).toBe('BB');
+  expect(goToNextPage).toHaveBeenCalledWith(pages.carAccidentStart);
+});
+
+test.each([
+  ['Solo il mio veicolo', AccidentType.me, pages.chooseCoverageType],
+  ['Il mio e un altro veicolo', AccidentType.meAndCounterpart, pages.meAndCounterpartAccidentDataInput],
+  ['Altro', AccidentType.carOther, pages.carOtherAccidentDataInput],
+])('"%s" is a kind of accident with a way of its own', (title, accidentType, next) => {
+  const { chooseAccidentType, goToNextPage } = drawClaimPage(CarAccidentStartPage, { accidentType });
+  press(title);
+  expect(chooseAccidentType).toHaveBeenCalledWith(accidentType);
+  press('Continua');
+  expect(goToNextPage).toHaveBeenCalledWith(next);
+});
+
+test.each([
+  ['Cristalli', { glasses: true }, CoverageType.cristal, pages.chooseCristalCompany],
+  ['Kasko', { kasko: true }, CoverageType.kasko, pages.kaskoAccidentDataInput],
+  ['Altro', {}, CoverageType.other, pages.carOtherAccidentDataInput],
+])('of the covers, "%s" can be chosen where the policy has it', (title, covers, type, next) => {
+  const { goToNextPage, getDraft } = drawClaimPage(ChooseCoverageTypePage, policyWith(covers));
+  ['Cristalli', 'Kasko'].filter((other) => other !== title).forEach(press);
+  expect(getDraft().coverageType).toBeUndefined();
+  press(title);
+  press('Continua');
+  expect(getDraft().coverageType).toBe(type);
+  expect(goToNextPage).toHaveBeenCalledWith(next);
+});
+
+test('the cover of broken glass is explained over the choice of who repairs it', () => {
+  drawClaimPage(ChooseCristalCompanyPage, {}, { screens: { OpenAccidentPageInfo } });
+  fireEvent.click(screen.getByRole('button', { name: 'bottone aiuto' }));
+  expect(screen.getByText('Come funziona la copertura cristalli?')).toBeTruthy();
+  press('Ho capito');
+  expect(getTopRoute()?.name).toBe('OpenAccidentDetail');
+});
