@@ -22,6 +22,7 @@ export const AccidentTimelineItem = ({ title, description, active, last }: Props
         <View style={[styles.ring, active && styles.activeRing]}>
           <View style={[styles.dot, active && styles.activeDot]} />
         </View>
+        {!active && <View style={[styles.past, last && styles.end]} />}
         {!last && <View style={styles.line} />}
       </View>
       <View style={styles.texts}>
@@ -49,6 +50,8 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     activeRing: { borderColor: colors.blue_web },
     dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.bk1 },
     activeDot: { backgroundColor: colors.blue_web },
+    past: { width: 2, height: 32, marginTop: -4, backgroundColor: colors.bk1 },
+    end: { height: 10 },
     line: { flex: 1, width: 2, marginBottom: -4, backgroundColor: colors.bk2 },
     texts: { flex: 1, paddingBottom: spacingNormal },
     title: { color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h5Size },

@@ -1,0 +1,58 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { holdState } from '@/core/testing';
+import { logEvent } from '@/platform/analytics';
+import * as links from '@/platform/links';
+import { AccidentModel } from '../models/accident';
+import { AccidentDetailModel, type AccidentDetailRecord } from '../models/accidentDetail';
+import { AccidentDetail } from './AccidentDetail';
+
+jest.mock('@/platform/analytics');
+jest.mock('@/platform/links');
+
+const keys = { ChiaveSinistro: 'S1', ChiavePolizza: 'P1' };
+const record: AccidentDetailRecord = {
+  ...keys,
+  StoricoStati: ['APERTO'],
+  Incarichi: [
+    {
+      DescrizioneWebStatoIncarico: 'Aperto',
+      EmailIncaricato: 'franco@example.it',
+      TelefonoIncaricato: '02555',
+    },
+  ],
+  CodiceCLD: '12',
+};
+
+const openClaim = (detail?: AccidentDetailRecord, loaded?: AccidentDetailRecord) => {
+  const accident = new AccidentModel({ ...keys, EsitoSinistro: 'CHIUSO' }, detail);
+  const { actions, wrapper } = holdState({
+    insurances: { accidentDetail: loaded && new AccidentDetailModel(loaded) },
+  });
+  const view = render(<AccidentDetail route={{ key: 'claim', params: { accident } }} />, { wrapper });
+  return { actions, ...view };
+};
+
+const hasHistory = () => screen.queryByText('Apertura sinistro') !== null;
+
+test('a claim that came without its history asks for it, and shows no other', () => {
+  const { actions, unmount } = openClaim(undefined, { ...record, ChiaveSinistro: 'S2' });
+  expect(hasHistory()).toBe(false);
+  expect(actions).toMatchObject([{ type: 'GET_ACCIDENT_DETAIL_LOADING', apiParams: { params: keys } }]);
+  unmount();
+  expect(actions.slice(1)).toEqual([{ type: 'ACCIDENT_DETAIL_CANCEL', payload: 'S1' }]);
+  expect(jest.mocked(logEvent).mock.calls).toEqual([['show_medallia_accident_detail']]);
+
+  openClaim(undefined, record);
+  expect(hasHistory()).toBe(true);
+});
+
+test('the expert of an open claim is called or written to; half a centre is not told', () => {
+  jest.mocked(links.open).mockResolvedValue(undefined);
+  const { actions } = openClaim(record);
+  expect(hasHistory()).toBe(true);
+  expect(actions).toEqual([]);
+  expect(screen.queryByText('CLD')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Telefono perito 02555' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Email perito franco@example.it' }));
+  expect(jest.mocked(links.open).mock.calls).toEqual([['tel:+3902555'], ['mailto:franco@example.it']]);
+});
