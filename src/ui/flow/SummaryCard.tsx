@@ -74,8 +74,8 @@ export const SummaryCard = ({
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderColor: colors.bk1, borderRadius: 4 },
-  rows: { width: '70%', rowGap: 8 },
-  buttons: { width: '30%', flexDirection: 'row', justifyContent: 'flex-end', columnGap: 8 },
+  rows: { flex: 1, rowGap: 8 },
+  buttons: { flexDirection: 'row', columnGap: 8 },
   button: {
     width: 35,
     height: 35,

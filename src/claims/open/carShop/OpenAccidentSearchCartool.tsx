@@ -5,6 +5,7 @@ import { closeRoute, navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { type Coordinates, MapCalloutType, type ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import { getGeolocator } from '@/services/map/selectors';
@@ -12,6 +13,7 @@ import { ServicesMap } from '@/services/map/view/ServicesMap';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { Checkbox } from '@/ui/inputs/Checkbox';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { OwnPosition } from '@/ui/permissions/OwnPosition';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import { SearchBarType } from '@/ui/search/searchProps';
@@ -25,6 +27,7 @@ const none: ServiceMapItem[] = [];
 /** Finds a car shop that the company trusts, and writes it into the claim beneath. */
 export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSearchCartool'>) => {
   const { t } = useLocalization();
+  const styles = getStyles(useFluidLayout().isTabletView);
   const dispatch = useAppDispatch();
   const { cartools: { items: carShops } = { items: none }, mapLoading } = useAppSelector(getGeolocator);
   const [showQRT, setShowQRT] = useState(false);
@@ -87,10 +90,11 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
   );
 };
 
-const { paddingTop, paddingCorner, spacingSmall, spacingNormal } = getView();
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
-  title: { color: colors.blue_corvena },
-  panel: { rowGap: spacingNormal, paddingHorizontal: paddingCorner, paddingVertical: spacingSmall },
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingTop, paddingCorner, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
+    title: { color: colors.blue_corvena },
+    panel: { rowGap: 12, paddingHorizontal: paddingCorner, paddingTop: spacingNormal, paddingBottom: 12 },
+  });
 });

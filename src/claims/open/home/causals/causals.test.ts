@@ -1,24 +1,8 @@
 import { findCoverageByCoverageCode, findCoverageByGood } from './matching';
-import { type GuaranteeRecord, readCoveredGuarantees } from './readCoveredGuarantees';
-
-/** Written as "09/10: D72 D71", the guarantee and its branch before the causes that it admits. */
-const guarantee = (text: string): GuaranteeRecord => {
-  const [id, causals = ''] = text.split(': ');
-  const [CodiceGaranzia, CodiceRamoTecnico] = id.split('/');
-  return {
-    CodiceGaranzia,
-    CodiceRamoTecnico,
-    CodiceRischio: '1',
-    CodiceCob: '2',
-    DescrizioneGaranzia: '',
-    Causali: causals.split(' ').map((CodiceCausale) => ({ CodiceCausale })),
-  };
-};
-
-const read = (...guarantees: string[]) => readCoveredGuarantees(guarantees.map(guarantee));
+import { covering } from './testing';
 
 /** As "rain: structure D72, inventory D72". */
-const tell = ({ causals }: ReturnType<typeof read>) =>
+const tell = ({ causals }: ReturnType<typeof covering>) =>
   causals.map(({ type, goods, code }) => {
     const hit = goods.map(
       (good) => `${good.title.split('good_')[1].replace('_title', '')} ${good.causalCode}`,
@@ -52,16 +36,16 @@ test.each([
   ],
   [['17/18: 611 N51'], ['hailstorm: inventory 611, structure 611', 'wind: structure N51, inventory N51']],
 ])('a home policy with the guarantees %j covers %j', (guarantees, causals) => {
-  expect(tell(read(...guarantees))).toEqual(causals);
+  expect(tell(covering(...guarantees))).toEqual(causals);
 });
 
 test('whether the weather did it is asked only where the policy covers that', () => {
-  expect(read('01/10: 101').isThereAnyWeatherCausal).toBe(true);
-  expect(read('01/10: NB9 N51').isThereAnyWeatherCausal).toBe(false);
+  expect(covering('01/10: 101').isThereAnyWeatherCausal).toBe(true);
+  expect(covering('01/10: NB9 N51').isThereAnyWeatherCausal).toBe(false);
 });
 
 test('a claim is opened under the first guarantee that covers what was hit', () => {
-  const { coverages, causals } = read('A5/07', 'A5/18', '05/10: NB9', '10/03', '10/10');
+  const { coverages, causals } = covering('A5/07', 'A5/18', '05/10: NB9', '10/03', '10/10');
   expect(findCoverageByGood(causals[0].goods[0].coveragesIds, coverages)).toBe(coverages[1]);
   expect(findCoverageByCoverageCode('10', coverages)).toBe(coverages[4]);
   expect(findCoverageByCoverageCode('31', coverages)).toBeUndefined();

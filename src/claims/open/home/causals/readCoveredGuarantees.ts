@@ -18,8 +18,8 @@ const TROUBLESHOOTING = '10';
 const causes = [...weatherCauses, ...otherCauses];
 
 const findCauses = (causalCode: string) =>
-  causes.filter(({ code, goods = [] }) =>
-    [code, ...goods.map((good) => good.causalCode)].includes(causalCode),
+  causes.filter(({ code, goods }) =>
+    goods ? goods.some((good) => good.causalCode === causalCode) : code === causalCode,
   );
 
 const readCoverage = (record: GuaranteeRecord): Coverage => ({

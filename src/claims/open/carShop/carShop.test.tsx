@@ -1,0 +1,151 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { runFeature } from '@/access/testing';
+import { type Answers, fieldsOf } from '@/core/backend/testing';
+import { AccidentType } from '@/core/kinds/accidentType';
+import { getTopRoute, navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { poseAs } from '@/platform/testing';
+import { ServiceDetail } from '@/services/detail/ServiceDetail';
+import { requestReducer } from '@/services/map/reducer';
+import { actionWatcher } from '@/services/map/watcher';
+import { actionWatcher as placesWatcher } from '@/services/places/watcher';
+import { Search } from '@/ui/search/Search';
+import { CartoolType } from '../models/kinds';
+import { OpenAccidentsPages } from '../models/pages';
+import { accidentReducer } from '../reducer';
+import { drawClaimPage } from '../testing';
+import { CartoolDataInputPage } from './CartoolDataInputPage';
+import { ChooseCartoolTypePage } from './ChooseCartoolTypePage';
+import { OpenAccidentSearchCartool } from './OpenAccidentSearchCartool';
+
+jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
+jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
+
+const press = (name: string) =>
+  fireEvent.click(screen.getAllByRole('button', { name: new RegExp(`^${name}`) }).at(-1)!);
+
+test('another choice of who repairs forgets the car shop, the same one keeps it', () => {
+  const cartoolData = { type: CartoolType.trustedCarShop, name: 'Carrozzeria Riva', address: 'Via Verdi 1' };
+  const { getDraft } = drawClaimPage(ChooseCartoolTypePage, { cartoolData });
+  press('Carrozzeria fiduciaria');
+  expect(getDraft().cartoolData).toEqual(cartoolData);
+  press('La mia carrozzeria');
+  expect(getDraft().cartoolData).toEqual({ type: CartoolType.myCarShop });
+});
+
+test.each([
+  [AccidentType.me, OpenAccidentsPages.cartoolDataInput, OpenAccidentsPages.cartoolDataSummary],
+  [
+    AccidentType.meAndCounterpart,
+    OpenAccidentsPages.cartoolDataInputCounterpart,
+    OpenAccidentsPages.cartoolDataSummaryCounterpart,
+  ],
+])('the way of %s goes on in its own pages', (accidentType, input, summary) => {
+  const cartoolData = { type: CartoolType.myCarShop, name: 'Officina Riva', address: 'Via Verdi 1' };
+  [ChooseCartoolTypePage, CartoolDataInputPage].forEach((Page, index) => {
+    const { goToNextPage } = drawClaimPage(Page, { accidentType, cartoolData });
+    press('Continua');
+    expect(goToNextPage.mock.calls).toEqual([[[input, summary][index]]]);
+  });
+});
+
+const shop = (name: string, ConvenzioneQRT = '1') => ({
+  CodAnagraficaAlbo: name,
+  RagioneSociale: name,
+  ConvenzioneQRT,
+  DatiGeolocalizzazione: { Latitudine: 45, Longitudine: 9 },
+  DatiIndirizzo: { Via: 'Via Verdi', NumeroCivico: '1', Cap: '20100', Comune: 'Milano', Provincia: 'MI' },
+});
+
+const later = <Answer,>(answer: Answer, ms: number) =>
+  new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
+
+const cities: Record<string, number> = { Torino: 7.7, Verona: 11 };
+
+const openSearch = async (answers: Answers) => {
+  jest.useFakeTimers();
+  poseAs({ position: 'granted' });
+  const store = runFeature(
+    {
+      'autocomplete/json': ({ input }) => ({
+        data: { predictions: [{ description: input, place_id: input, terms: [] }] },
+      }),
+      'details/json': ({ place_id }) =>
+        later(
+          { data: { result: { geometry: { location: { lat: 45, lng: cities[String(place_id)] } } } } },
+          500,
+        ),
+      ...answers,
+    },
+    { geolocator: requestReducer, openAccident: accidentReducer },
+    function* () {
+      yield* actionWatcher();
+      yield* placesWatcher();
+    },
+  );
+  const cartoolSelected = jest.fn();
+  drawScreens({ Home: null, OpenAccidentSearchCartool, Search, ServiceDetail, Error: null }, store);
+  act(() => navigateTo(Screens.openAccidentSearchCartool, { cartoolSelected }));
+  await act(settle);
+  return { ...store, cartoolSelected };
+};
+
+/** Doesn't wait until the place is found. */
+const choosePlace = async (name: string, shown = 'Cerca luogo') => {
+  press(shown);
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: name } });
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  press(name);
+};
+
+test.each([0, 800])(
+  'a place that is chosen %s ms after another is the one that is searched, and told of',
+  async (pause) => {
+    const around = ({ Longitude }: Record<string, unknown>) =>
+      Longitude === cities.Torino ? shop('Fuori', '0') : shop('Dentro');
+    const { sent } = await openSearch({
+      GetCarrozzerieByCoordinate: (params) => later({ data: [around(params)] }, 2000),
+    });
+    fireEvent.click(screen.getByRole('checkbox'));
+    await choosePlace('Torino');
+    await act(() => jest.advanceTimersByTimeAsync(pause));
+    await choosePlace('Verona', 'Torino');
+    await act(settle);
+    expect(fieldsOf(sent.at(-1)!)).toMatchObject({ Longitude: cities.Verona });
+    expect(screen.getByText('Dentro')).toBeTruthy();
+    expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
+  },
+);
+
+test('who wants the network only is told once that none of it is near', async () => {
+  await openSearch({ GetCarrozzerieByCoordinate: { data: [shop('Fuori', '0')] } });
+  fireEvent.click(screen.getByRole('checkbox'));
+  press('la tua posizione');
+  await act(settle);
+  expect(getTopRoute()?.params).toEqual({ title: 'Non sono presenti carrozzerie convenzionate QRT' });
+  act(() => navigateBack());
+  await act(settle);
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
+});
+
+test('the car shop that is confirmed reaches the claim, which goes on once', async () => {
+  const { getState, cartoolSelected } = await openSearch({
+    GetCarrozzerieByCoordinate: { data: [shop('Carrozzeria Riva')] },
+  });
+  press('la tua posizione');
+  await act(settle);
+  fireEvent.click(screen.getByText('Seleziona carrozzeria'));
+  const confirm = screen.getByRole('button', { name: 'Conferma' });
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await act(settle);
+  expect(getState().openAccident.cartoolData).toEqual({
+    type: CartoolType.trustedCarShop,
+    name: 'Carrozzeria Riva',
+    address: 'Via Verdi 1 20100, Milano (MI)',
+  });
+  expect(cartoolSelected).toHaveBeenCalledTimes(1);
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
