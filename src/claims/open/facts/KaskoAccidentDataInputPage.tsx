@@ -13,6 +13,8 @@ export const KaskoAccidentDataInputPage = ({
   goToPrevPage,
 }: ClaimPageProps) => {
   const { place, phoneNumber = '' } = openAccident.accidentData ?? {};
+  const isAbroad = place?.nationCode === 'ES';
+  const isWhole = !isAccidentDataUncompleted(openAccident) && isValidPhoneNumber(phoneNumber);
   const goToFreeWords = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
   const goToCarShops = () => goToNextPage(OpenAccidentsPages.chooseCartoolType);
 
@@ -20,8 +22,8 @@ export const KaskoAccidentDataInputPage = ({
     <FactsForm
       footer={{
         onBackPress: goToPrevPage,
-        onNextPress: place?.nationCode === 'ES' ? goToFreeWords : goToCarShops,
-        nextDisabled: isAccidentDataUncompleted(openAccident) || !isValidPhoneNumber(phoneNumber),
+        onNextPress: isAbroad ? goToFreeWords : goToCarShops,
+        nextDisabled: !isAbroad && !isWhole,
       }}
       openAccident={openAccident}
       place={<PlaceFields onAbroad={goToFreeWords} openAccident={openAccident} />}

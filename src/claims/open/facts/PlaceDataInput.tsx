@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { device } from '@/platform/device';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { largestText } from '@/ui/text/growth';
 import { getView } from '@/ui/theme';
 import { nationPickerItems, type Place } from '../models/place';
 import { provincePickerItems } from '../models/provinces';
@@ -80,5 +82,6 @@ const { spacingNormal } = getView();
 const styles = StyleSheet.create({
   fields: { rowGap: spacingNormal },
   pickers: { flexDirection: 'row', flexWrap: 'wrap', gap: spacingNormal },
-  picker: { flexGrow: 1, flexBasis: 130 },
+  /** With the largest letters, one has a line of its own. */
+  picker: { flexGrow: 1, flexBasis: 130 * Math.min(device.fontScale, largestText) },
 });
