@@ -61,6 +61,7 @@ test('a claim ends with its screen, or where another one begins, and that one st
   await beginOn('cars');
   expect(getDraft()).toMatchObject({ policy: { number: 'cars' }, accidentData: undefined });
 
+  act(() => navigateTo(Screens.openAccidentSearchCartool, { cartoolSelected: () => {} }));
   await beginInFreeWords('family');
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentOtherDataInput']);
   expect(getDraft().policy?.number).toBe('family');

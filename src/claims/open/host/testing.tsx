@@ -75,7 +75,14 @@ export const openClaims = (answers: Answers = {}, agencyCode = '120') => {
   );
   const screens = { OpenAccidentDetail, OpenAccidentOtherDataInput, OpenAccidentSummary };
   drawScreens(
-    { Home: null, ...screens, LoadingModal: null, Error: ErrorModal, Success: SuccessModal },
+    {
+      Home: null,
+      ...screens,
+      OpenAccidentSearchCartool: null,
+      LoadingModal: null,
+      Error: ErrorModal,
+      Success: SuccessModal,
+    },
     store,
   );
   return {

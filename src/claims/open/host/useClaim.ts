@@ -8,6 +8,13 @@ import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 import { beginOpenAccidentAction, resetOpenAccidentAction } from '../actions';
 import { useOpenAccident } from './useOpenAccident';
 
+/** They belong to the claim beneath. */
+const screensOver = [
+  Screens.openAccidentSummary,
+  Screens.openAccidentSearchCartool,
+  Screens.openAccidentInvolvedPerson,
+];
+
 export interface Beginner {
   key: string;
   params: { insuranceId: string };
@@ -22,7 +29,7 @@ export const useClaim = ({ key, params: { insuranceId } }: Beginner, otherBeginn
 
   const begin = () => dispatch(beginOpenAccidentAction(insuranceId, key));
   const beginFirst = useEffectEvent(() => {
-    closeScreens(otherBeginner, Screens.openAccidentSummary);
+    closeScreens(otherBeginner, ...screensOver);
     begin();
   });
   useEffect(() => beginFirst(), []);
