@@ -1,4 +1,5 @@
 import { findCoverageByCoverageCode, findCoverageByGood } from './matching';
+import { readCoveredGuarantees } from './readCoveredGuarantees';
 import { covering } from './testing';
 
 /** As "rain: structure D72, inventory D72". */
@@ -37,6 +38,12 @@ test.each([
   [['17/18: 611 N51'], ['hailstorm: inventory 611, structure 611', 'wind: structure N51, inventory N51']],
 ])('a home policy with the guarantees %j covers %j', (guarantees, causals) => {
   expect(tell(covering(...guarantees))).toEqual(causals);
+});
+
+test('a cause without a code stands for none, not for all', () => {
+  const water = { CodiceGaranzia: '09', CodiceRamoTecnico: '10', CodiceRischio: '1', CodiceCob: '2' };
+  const records = [{ ...water, DescrizioneGaranzia: '', Causali: [{}] }];
+  expect(readCoveredGuarantees(records).causals).toEqual([]);
 });
 
 test('whether the weather did it is asked only where the policy covers that', () => {

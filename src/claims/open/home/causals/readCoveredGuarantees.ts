@@ -9,7 +9,7 @@ export interface GuaranteeRecord {
   CodiceRamoTecnico: string;
   CodiceRischio: string;
   CodiceCob: string;
-  Causali: { CodiceCausale: string }[];
+  Causali: { CodiceCausale?: string }[];
 }
 
 /** The guarantee that pays for the search for a fault. */
@@ -17,7 +17,7 @@ const TROUBLESHOOTING = '10';
 
 const causes = [...weatherCauses, ...otherCauses];
 
-const findCauses = (causalCode: string) =>
+const findCauses = (causalCode?: string) =>
   causes.filter(({ code, goods }) =>
     goods ? goods.some((good) => good.causalCode === causalCode) : code === causalCode,
   );
