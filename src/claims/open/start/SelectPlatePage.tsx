@@ -9,7 +9,8 @@ import { OptionPage } from '../OptionPage';
 export const SelectPlatePage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const plates = openAccident.policy?.plates ?? [];
+  // A car that is insured twice over is listed twice.
+  const plates = [...new Set(openAccident.policy?.plates)];
 
   return (
     <OptionPage

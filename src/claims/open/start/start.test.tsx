@@ -15,7 +15,11 @@ const policyWith = (parts: Partial<InsuranceDetailModel>) => ({ policy: parts as
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 
 test('a claim goes on once it is known which car it is about', () => {
-  const { goToNextPage, getDraft } = drawClaimPage(SelectPlatePage, policyWith({ plates: ['AA', 'BB'] }));
+  const { goToNextPage, getDraft } = drawClaimPage(
+    SelectPlatePage,
+    policyWith({ plates: ['AA', 'BB', 'AA'] }),
+  );
+  expect(screen.getAllByText('AA')).toHaveLength(1);
   press('Continua');
   expect(goToNextPage).not.toHaveBeenCalled();
   press('BB');
