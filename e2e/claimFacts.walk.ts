@@ -29,6 +29,6 @@ walk(
     await app.see('palo.jpg');
     await app.type('Inserisci il tuo numero di telefono', '3355550120');
     await app.press('Continua');
-    await app.seeNoMore('palo.jpg');
+    await app.see('Scegli la carrozzeria');
   },
 );
