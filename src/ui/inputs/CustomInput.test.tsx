@@ -8,7 +8,7 @@ const type = (value: string) => fireEvent.change(field(), { target: { value } })
 
 /** A form as they all are: it stores what it hears and hands it back. */
 const Form = ({ heard }: { heard: string[] }) => {
-  const [name, setName] = useState('');
+  const [name, setName] = useState<string>();
   const store = (_: string, value: string) => {
     heard.push(value);
     setName(value);
@@ -17,7 +17,7 @@ const Form = ({ heard }: { heard: string[] }) => {
     <>
       <CustomInput id="name" onChangeText={store} value={name} />
       <button onClick={() => setName('Anna')}>fill</button>
-      <button onClick={() => setName('')}>empty</button>
+      <button onClick={() => setName(undefined)}>empty</button>
     </>
   );
 };
