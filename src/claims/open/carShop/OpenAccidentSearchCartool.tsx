@@ -29,14 +29,16 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
   const { t } = useLocalization();
   const styles = getStyles(useFluidLayout().isTabletView);
   const dispatch = useAppDispatch();
-  const { cartools: { items: carShops } = { items: none }, mapLoading } = useAppSelector(getGeolocator);
+  const { cartools: { items: carShops } = { items: none }, searches } = useAppSelector(getGeolocator);
+  /** Of car shops: the services map may lie beneath, and look for something else. */
+  const isSearching = searches[ServicesGeoLocator.carShop]?.isRefused === false;
   const [showQRT, setShowQRT] = useState(false);
   const [userLocation, setUserLocation] = useState<Coordinates>();
   const search = usePlaceToSearch();
 
   /** While another search runs, these car shops are no longer meant. */
   const tellIfNoneIsLeft = useEffectEvent(() => {
-    if (showQRT && !mapLoading && carShops.length > 0 && !carShops.some(({ isQRT }) => isQRT))
+    if (showQRT && !isSearching && carShops.length > 0 && !carShops.some(({ isQRT }) => isQRT))
       navigateTo(Screens.error, { title: 'Non sono presenti carrozzerie convenzionate QRT' });
   });
   useEffect(() => tellIfNoneIsLeft(), [showQRT, carShops]);
@@ -76,7 +78,7 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
       </View>
       <ServicesMap
         calloutType={MapCalloutType.select}
-        load={mapLoading}
+        load={isSearching}
         onMarkerPress={(service) => navigateTo(Screens.serviceDetail, { service, onSelect: select })}
         onPressUserLocation={search.searchHere}
         selectedLocation={search.place}

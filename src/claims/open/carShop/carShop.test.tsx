@@ -2,12 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { runFeature } from '@/access/testing';
 import { type Answers, fieldsOf } from '@/core/backend/testing';
 import { AccidentType } from '@/core/kinds/accidentType';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { getTopRoute, navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
+import { setServicesGeolocator } from '@/services/map/actions';
 import { requestReducer } from '@/services/map/reducer';
 import { actionWatcher } from '@/services/map/watcher';
 import { actionWatcher as placesWatcher } from '@/services/places/watcher';
@@ -85,6 +87,8 @@ const openSearch = async (answers: Answers) => {
       yield* placesWatcher();
     },
   );
+  // The services map may lie beneath, on another kind.
+  store.dispatch(setServicesGeolocator(ServicesGeoLocator.agency));
   const cartoolSelected = jest.fn();
   drawScreens({ Home: null, OpenAccidentSearchCartool, Search, ServiceDetail, Error: null }, store);
   act(() => navigateTo(Screens.openAccidentSearchCartool, { cartoolSelected }));
