@@ -4,6 +4,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
+import { useSettlingWith } from '@/ui/press/Settling';
 import { colors } from '@/ui/theme';
 import { ChoicePicker } from '../ChoicePicker';
 import { type Choice, DriverCodeIndicators } from '../models/choices';
@@ -28,6 +29,8 @@ export const DriverFields = <Code extends string>({
   const { code, personalData } = driver;
   const dispatch = useAppDispatch();
   const { setPerson } = drivers[role];
+
+  useSettlingWith(personalData);
 
   const openPerson = () =>
     navigateTo(Screens.openAccidentInvolvedPerson, { type: role, involvedPerson: personalData });
