@@ -1,15 +1,8 @@
-import {
-  type ColorValue,
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { type ColorValue, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { Images } from '@/ui/images';
+import { useFieldTexts } from '@/ui/inputs/fieldTexts';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import type { SummaryRow } from './summaryRow';
@@ -22,8 +15,6 @@ interface Props {
   onEditPress?: () => void;
   deleteEnabled?: boolean;
   onDeletePress?: () => void;
-  titleStyle?: StyleProp<TextStyle>;
-  descriptionStyle?: StyleProp<TextStyle>;
 }
 
 /** A car shop, a person, a date or a facility that was entered in a flow. */
@@ -34,10 +25,9 @@ export const SummaryCard = ({
   onEditPress,
   deleteEnabled = false,
   onDeletePress,
-  titleStyle,
-  descriptionStyle,
 }: Props) => {
   const { t } = useLocalization();
+  const texts = useFieldTexts();
   const filled = rows.filter(({ description }) => description !== undefined && description !== null);
 
   const button = (action: string, picture: ImageSourcePropType, onPress?: () => void) => (
@@ -57,10 +47,10 @@ export const SummaryCard = ({
           <CardInfo
             key={title}
             description={description}
-            descriptionStyle={descriptionStyle}
+            descriptionStyle={texts.value}
             noMoneyCurrency
             title={title}
-            titleStyle={titleStyle}
+            titleStyle={texts.title}
           />
         ))}
       </View>

@@ -10,6 +10,7 @@ import { Counter } from './Counter';
 import { styles } from './CustomInput.styles';
 import type { CustomInputProps } from './customInputProps';
 import { field } from './field.styles';
+import { useFieldTexts } from './fieldTexts';
 import { checks, formatPrice, getKeyboard, InputType, isEmailType, readTyped } from './inputTypes';
 import { PasswordEye } from './PasswordEye';
 import { useOwnText } from './useOwnText';
@@ -43,6 +44,7 @@ export const CustomInput = <Id extends string>({
   onErrorText,
 }: CustomInputProps<Id>) => {
   const { t } = useLocalization();
+  const texts = useFieldTexts();
   const input = useRef<ToolkitTextInput>(null);
   const report = (held: string) => (trimDisabled ? held : held.trim());
   const [text, setText] = useOwnText(value, report);
@@ -92,7 +94,7 @@ export const CustomInput = <Id extends string>({
         ]}
       >
         {(title !== undefined || optional) && (
-          <Text aria-hidden style={[field.title, titleStyle]}>
+          <Text aria-hidden style={[texts.title, titleStyle]}>
             {title}
             <Text style={styles.optional}>{mark}</Text>
           </Text>
@@ -121,7 +123,7 @@ export const CustomInput = <Id extends string>({
             secureTextEntry={isPassword && isHidden}
             selectTextOnFocus={!secure}
             style={[
-              field.value,
+              texts.value,
               styles.text,
               text === '' && styles.empty,
               appendString === undefined ? styles.filling : styles.hugging,
@@ -132,7 +134,7 @@ export const CustomInput = <Id extends string>({
             ]}
             value={shown}
           />
-          {unit && <Text style={[field.value, styles.appended]}>{unit}</Text>}
+          {unit && <Text style={[texts.value, styles.appended]}>{unit}</Text>}
           {showCounter && <Counter length={reported.length} maxLength={maxLength} />}
           {isPassword && text !== '' && (
             <PasswordEye isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />

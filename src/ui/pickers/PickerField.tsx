@@ -12,6 +12,7 @@ import {
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { field } from '@/ui/inputs/field.styles';
+import { useFieldTexts } from '@/ui/inputs/fieldTexts';
 import { colors } from '@/ui/theme';
 
 export interface PickerFieldStyles {
@@ -48,28 +49,31 @@ export const PickerField = ({
   accessibilityRole,
   onPress,
   ...own
-}: Props) => (
-  <Touchable
-    accessibilityLabel={`${title} ${value}`}
-    accessibilityRole={accessibilityRole}
-    accessibilityState={{ expanded: isOpen }}
-    disabled={disabled}
-    style={[field.box, styles.row, isOpen && field.focused, disabled && field.disabled, own.style]}
-    onPress={onPress}
-  >
-    <View style={styles.texts}>
-      <Text style={[field.title, own.titleStyle]}>{title}</Text>
-      <Text
-        allowFontScaling={!hasFixedValue}
-        numberOfLines={numberOfLines}
-        style={[field.value, disabled && field.disabledValue, own.valueStyle]}
-      >
-        {value}
-      </Text>
-    </View>
-    <Image source={icon} style={[styles.icon, iconStyle]} />
-  </Touchable>
-);
+}: Props) => {
+  const texts = useFieldTexts();
+  return (
+    <Touchable
+      accessibilityLabel={`${title} ${value}`}
+      accessibilityRole={accessibilityRole}
+      accessibilityState={{ expanded: isOpen }}
+      disabled={disabled}
+      style={[field.box, styles.row, isOpen && field.focused, disabled && field.disabled, own.style]}
+      onPress={onPress}
+    >
+      <View style={styles.texts}>
+        <Text style={[texts.title, own.titleStyle]}>{title}</Text>
+        <Text
+          allowFontScaling={!hasFixedValue}
+          numberOfLines={numberOfLines}
+          style={[texts.value, disabled && field.disabledValue, own.valueStyle]}
+        >
+          {value}
+        </Text>
+      </View>
+      <Image source={icon} style={[styles.icon, iconStyle]} />
+    </Touchable>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-start' },

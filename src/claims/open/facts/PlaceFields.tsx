@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useFieldTexts } from '@/ui/inputs/fieldTexts';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import { SearchBarType } from '@/ui/search/searchProps';
 import { Text } from '@/ui/text/Text';
@@ -26,6 +27,7 @@ export const PlaceFields = ({
   isInItaly = false,
 }: Props) => {
   const { t } = useLocalization();
+  const { fontSize } = useFieldTexts().value;
   const place = openAccident.accidentData?.place;
   const search = usePlaceSearch({ place, isInItaly, onAbroad });
 
@@ -37,10 +39,11 @@ export const PlaceFields = ({
         onCancelIconPressedCallback={search.clear}
         onChangeCallback={search.suggest}
         placeholder={t(placeholder)}
+        textStyle={{ fontSize }}
         type={SearchBarType.location}
         value={search.text}
       />
-      <Text style={styles.manually}>{t('openAccident.enter_manually')}</Text>
+      <Text style={[styles.manually, { fontSize }]}>{t('openAccident.enter_manually')}</Text>
       <PlaceDataInput
         cleanStateAndProvince={!isInItaly && search.text !== ''}
         hideNations={isInItaly}
@@ -52,5 +55,5 @@ export const PlaceFields = ({
 };
 
 const styles = StyleSheet.create({
-  manually: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size, textAlign: 'center' },
+  manually: { color: colors.bk6, fontFamily: fonts.regular, textAlign: 'center' },
 });

@@ -5,8 +5,10 @@ import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput } from '@/ui/inputs/CustomInput';
+import { LargeFields } from '@/ui/inputs/fieldTexts';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { FormPage } from '@/ui/layout/FormPage';
-import { colors } from '@/ui/theme';
+import { colors, fonts } from '@/ui/theme';
 import { isPersonSet, personFields, type PersonTexts } from './personFields';
 import { useInvolvedPerson } from './useInvolvedPerson';
 
@@ -20,6 +22,7 @@ const titles: Record<InvolvedPersonRole, TextKey> = {
 export const OpenAccidentInvolvedPerson = ({ route }: RouteProps<'OpenAccidentInvolvedPerson'>) => {
   const { type, involvedPerson = {} } = route.params;
   const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
   const { close, save } = useInvolvedPerson(route);
   const [person, setPerson] = useState<PersonTexts>(involvedPerson);
   const isSet = isPersonSet(person);
@@ -33,22 +36,25 @@ export const OpenAccidentInvolvedPerson = ({ route }: RouteProps<'OpenAccidentIn
           onPress={() =>
             isSet && save({ ...person, type: SIMPLE_PERSONAL_DATA, nominative: Nominatives.physical })
           }
+          textStyle={isTabletView && { fontSize: fonts.h3Size }}
           title={t('profile.shared.save')}
         />
       }
       onClose={close}
       title={t(titles[type])}
     >
-      {personFields.map(({ id, title, ...field }) => (
-        <CustomInput
-          {...field}
-          id={id}
-          key={id}
-          onChangeText={(_, text) => setPerson((known) => ({ ...known, [id]: text || undefined }))}
-          title={t(title)}
-          value={person[id]}
-        />
-      ))}
+      <LargeFields value={isTabletView}>
+        {personFields.map(({ id, title, ...field }) => (
+          <CustomInput
+            {...field}
+            id={id}
+            key={id}
+            onChangeText={(_, text) => setPerson((known) => ({ ...known, [id]: text || undefined }))}
+            title={t(title)}
+            value={person[id]}
+          />
+        ))}
+      </LargeFields>
     </FormPage>
   );
 };

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
+import { useFieldTexts } from '@/ui/inputs/fieldTexts';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 
 interface CheckProps {
   label: string;
@@ -41,7 +42,7 @@ export const BaremeCheckRow = ({ title, checks: [left, right] }: Props) => (
   <View style={styles.row}>
     <Check {...left} />
     <View style={[styles.cell, styles.title]}>
-      <Text aria-hidden maxFontSizeMultiplier={largestTitle} style={styles.text}>
+      <Text aria-hidden maxFontSizeMultiplier={largestTitle} style={[useFieldTexts().value, styles.text]}>
         {title}
       </Text>
     </View>
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   mark: { width: 16, height: 16, resizeMode: 'contain' },
-  text: { color: colors.ultraDarkGray, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
+  text: { textAlign: 'center' },
 });

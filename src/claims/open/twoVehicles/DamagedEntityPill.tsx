@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { useFieldTexts } from '@/ui/inputs/fieldTexts';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 
 /** Names one of the two columns of circumstances. */
 export const DamagedEntityPill = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.pill, { borderColor: color }]}>
-    <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+    <Text maxFontSizeMultiplier={largestTitle} style={[useFieldTexts().value, styles.text]}>
       {text}
     </Text>
   </View>
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     backgroundColor: colors.white,
   },
-  text: { color: colors.ultraDarkGray, fontFamily: fonts.bold, fontSize: fonts.h5Size, textAlign: 'center' },
+  text: { textAlign: 'center' },
 });
