@@ -45,13 +45,14 @@ export const WitnessesAndInjuredSummary = ({ people = {}, onIconPress }: Props) 
   return (
     <SummaryBlock title={t('openAccident.witnesses_injured')}>
       {group('openAccident.witnesses_presence', witnesses.length > 0, witnesses, onIconPress)}
-      {group('openAccident.injured_presence', isInjuredPresent, injured)}
+      <View style={styles.apart}>{group('openAccident.injured_presence', isInjuredPresent, injured)}</View>
     </SummaryBlock>
   );
 };
 
 const styles = StyleSheet.create({
   group: { rowGap: 16 },
+  apart: { marginTop: 16 },
   person: { rowGap: 8 },
   divided: { paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.bk2 },
 });
