@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { leadAway } from '@/core/navigation/loadingModal';
-import { navigateTo } from '@/core/navigation/navigator';
+import { navigateTo, openPicker } from '@/core/navigation/navigator';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { getInitialUrl, onUrl } from '@/platform/links';
@@ -34,6 +34,9 @@ const screens = new Map<string, ScreenName>([
   ['dati_di_accesso', Screens.profileAccessData],
 ]);
 
+/** They come over a claim that is under way, which may have begun on them: it keeps what was entered. */
+const overClaims: (ScreenName | undefined)[] = [Screens.openAccidentInsurances, Screens.accidentsArchive];
+
 const openScreen = (url: string) => {
   if (!url.startsWith(PREFIX)) return;
   const [path] = url.slice(PREFIX.length).split(/[?#]/);
@@ -42,7 +45,7 @@ const openScreen = (url: string) => {
 
   const name = screens.get(path);
   // A screen may read its parameters without asking whether there are any.
-  if (name) navigateTo(name, {} as never);
+  if (name) (overClaims.includes(name) ? openPicker : navigateTo)(name, {} as never);
   // The tabs share their name with the first of them: once there, it is still to be shown.
   if (name === Screens.home) navigateTo(name);
 };

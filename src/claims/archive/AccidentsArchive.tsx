@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
-import { navigateTo } from '@/core/navigation/navigator';
+import { navigateTo, openPicker } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FOOTER_HEIGHT, FooterButton } from '@/policies/screens/detail/FooterButton';
@@ -45,7 +45,7 @@ export const AccidentsArchive = () => {
       </View>
       <FooterButton
         image={Images.ic_archivio_sinsitri}
-        onPress={() => navigateTo(Screens.openAccidentInsurances)}
+        onPress={() => openPicker(Screens.openAccidentInsurances)}
         title={t('openAccident.open_accident')}
       />
     </>
