@@ -17,12 +17,14 @@ const predictions = places.map((description) => ({
   terms: description.split(', ').map((value) => ({ value })),
 }));
 
+const NOWHERE = 'Atlantide';
+
 const onAbroad = jest.fn();
 
 const draw = (isInItaly = false) => {
   onAbroad.mockClear();
   const app = runFeature(
-    { 'autocomplete/json': { data: { predictions } } },
+    { 'autocomplete/json': ({ input }) => ({ data: { predictions: input === NOWHERE ? [] : predictions } }) },
     { openAccident: accidentReducer },
     actionWatcher,
   );
@@ -78,6 +80,19 @@ test('the cross of the search takes the whole place away', async () => {
   fireEvent.focus(screen.getByRole('textbox', { name: 'Cerca luogo' }));
   press('Cancella');
   expect(getPlace()).toBeUndefined();
+});
+
+test('a search that finds nothing leaves the place that was told, also once it is cleared', async () => {
+  const { getPlace } = draw();
+  type('Città', 'Asti');
+  press('Cerca luogo');
+  type('Cerca luogo', NOWHERE);
+  await act(settle);
+  press('Cancella');
+  expect(getPlace()).toEqual({ city: 'Asti' });
+  press('Chiudi');
+  await act(settle);
+  expect(screen.queryByText(NOWHERE)).toBeNull();
 });
 
 test('damaged things lie in Italy, whether the place is searched or told', async () => {

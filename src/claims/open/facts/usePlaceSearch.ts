@@ -13,7 +13,8 @@ import {
 
 interface Search {
   text: string;
-  items: SearchItem[];
+  /** Those found last; none before anything was searched. */
+  items?: SearchItem[];
   /** The claim's place when the text was entered: another one has its own. */
   place?: Place;
 }
@@ -27,7 +28,7 @@ interface Props {
 /** The place of a claim, by a search or part by part. */
 export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
   const { dispatch, getState } = useStore<RootState>();
-  const describe = (): Search => ({ text: getPlaceDataFormattedOutput(place), items: [], place });
+  const describe = (): Search => ({ text: getPlaceDataFormattedOutput(place), place });
   const [held, setHeld] = useState(describe);
   const search = held.place === place ? held : describe();
 
@@ -36,7 +37,7 @@ export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
     const isAbroad = change?.nationCode === 'ES';
     if (!change || isAbroad) dispatch(resetOpenAccidentPlaceAction());
     if (change) dispatch(setOpenAccidentPlaceAction(change));
-    setHeld({ text, items: [], place: getState().openAccident.accidentData?.place });
+    setHeld({ text, place: getState().openAccident.accidentData?.place });
     if (isAbroad) onAbroad?.();
   };
 
@@ -60,8 +61,10 @@ export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
     if (found && !(isInItaly && found.nationCode === 'ES')) write(found, item.label);
   };
 
+  /** Takes the place away, but for one that a search without a result has left as it was. */
   const clear = () => {
-    if (search.text) write();
+    if (search.items?.length === 0) setHeld({ text: '', place });
+    else if (search.text) write();
   };
 
   return { text: search.text, items: search.items, suggest, choose, clear, write };
