@@ -16,3 +16,18 @@ test.each([
     expect(asTold({ ...draft, accidentData: { place: { nationCode: 'IT' } } })).toMatchObject(draft);
   },
 );
+
+test.each([
+  [CoverageType.kasko, 'IT', true],
+  [CoverageType.kasko, 'ES', false],
+  [CoverageType.other, 'IT', false],
+] as const)('a claim on %s in the country %s names its car shop: %s', (coverageType, nationCode, isNamed) => {
+  const cartoolData = { name: 'Officina Riva' };
+  const told = asTold({
+    accidentType: me,
+    coverageType,
+    cartoolData,
+    accidentData: { place: { nationCode } },
+  });
+  expect(told.cartoolData).toBe(isNamed ? cartoolData : undefined);
+});

@@ -3,13 +3,18 @@ import type { ClaimDraft } from './claimDraft';
 import { CoverageType } from './kinds';
 
 /**
- * The claim as it is shown and sent. One abroad is told in free words, whatever else was asked before; an Italian place
- * brings all of that back.
+ * The claim as it is shown and sent. One abroad, or on another cover than kasko, is told in free words, and no car shop
+ * goes with it, whatever else was asked before; an Italian place and the former cover bring all of that back.
  */
 export const asTold = <Draft extends ClaimDraft>(draft: Draft): Draft => {
   const { accidentData, accidentType, coverageType } = draft;
   const hasOwnForm = accidentType === AccidentType.meAndCounterpart || coverageType === CoverageType.kasko;
-  return hasOwnForm && accidentData?.place?.nationCode === 'ES'
-    ? { ...draft, accidentType: AccidentType.carOther, coverageType: undefined }
-    : draft;
+  if (hasOwnForm && accidentData?.place?.nationCode === 'ES')
+    return {
+      ...draft,
+      accidentType: AccidentType.carOther,
+      coverageType: undefined,
+      cartoolData: undefined,
+    };
+  return coverageType === CoverageType.other ? { ...draft, cartoolData: undefined } : draft;
 };
