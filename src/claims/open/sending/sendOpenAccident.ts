@@ -17,11 +17,11 @@ import { asTold } from '../models/asTold';
 import { findForm, type Report } from './forms';
 
 interface Answer {
-  Esito: { CodiceEsito: string; TabellaSegnalazioni?: { DescrizioneAnomalia?: string }[] };
+  Esito: { CodiceEsito: string; TabellaSegnalazioni: { DescrizioneAnomalia?: string }[] };
   RiferimentoBozza?: string;
 }
 
-const getReason = ({ Esito: { TabellaSegnalazioni = [] } }: Answer) =>
+const getReason = ({ Esito: { TabellaSegnalazioni } }: Answer) =>
   TabellaSegnalazioni.length
     ? TabellaSegnalazioni[0].DescrizioneAnomalia || undefined
     : localeManager('loyalties.genericError');

@@ -60,6 +60,7 @@ test.each([
   ['with a reason', refused([{ DescrizioneAnomalia: 'Targa ignota' }]), 'Targa ignota'],
   ['with an empty one', refused([{ DescrizioneAnomalia: '' }]), sorry],
   ['with none', refused([]), 'Si è verificato un errore. Riprova più tardi'],
+  ['without a list of them', refused(), sorry],
   ['without an outcome', { data: {} }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
 ])('a claim that is refused %s stays as it was', async (_, answer, reason) => {
