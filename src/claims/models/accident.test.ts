@@ -9,8 +9,9 @@ const open: AccidentRecord = { ...keys, EsitoSinistro: 'APERTO' };
 const bare: AccidentDetailRecord = keys;
 
 test('a claim of which little is known', () => {
-  const accident = new AccidentModel(open);
+  const accident = new AccidentModel({ ...open, NumeroSinistro: null });
   expect(accident).toMatchObject({
+    num: undefined,
     insuranceNumber: 'N/D',
     labelWebType: 'ALTRO',
     icon: undefined,

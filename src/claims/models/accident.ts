@@ -10,7 +10,7 @@ import { EmissionGradients, EmissionTitles } from './emission';
 export interface AccidentRecord {
   ChiaveSinistro: string;
   ChiavePolizza: string;
-  NumeroSinistro?: string;
+  NumeroSinistro?: string | null;
   NomeProdotto?: string;
   NumeroPolizza?: string | null;
   DataAccadimento?: string;
@@ -58,7 +58,7 @@ const readAccident = (record: AccidentRecord, detail?: AccidentDetailModel): Acc
   return {
     accidentKey: record.ChiaveSinistro,
     insuranceKey: record.ChiavePolizza,
-    num: record.NumeroSinistro,
+    num: record.NumeroSinistro || undefined,
     insuranceTitle: record.NomeProdotto,
     insuranceNumber: record.NumeroPolizza ?? 'N/D',
     date: readDay(record.DataAccadimento),
