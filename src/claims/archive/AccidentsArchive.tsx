@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
-import { navigateTo, openPicker } from '@/core/navigation/navigator';
+import { openPicker } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FOOTER_HEIGHT, FooterButton } from '@/policies/screens/detail/FooterButton';
@@ -8,6 +8,7 @@ import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
 import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { openAccident } from '../detail/openAccident';
 import type { AccidentModel } from '../models/accident';
 import { AccidentList } from './AccidentList';
 import { ArchiveFilters } from './ArchiveFilters';
@@ -17,7 +18,7 @@ import { useAccidentsLoad } from './useAccidentsLoad';
 const openDetail = (accident: AccidentModel) => {
   const { labelWebType, accidentKey, result } = accident;
   Analytics.insurance.accidentOnPressEvent(labelWebType, accidentKey, result);
-  navigateTo(Screens.accidentDetail, { accident });
+  openAccident(accident);
 };
 
 /** All claims of the customer, and the way to open one more. */

@@ -1,10 +1,9 @@
-import { navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getAccidentsByInsurance } from '@/policies/model/selectors/claims';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
+import { openAccident } from '../detail/openAccident';
 import { AccidentList } from './AccidentList';
 
 /** The claims of the open policy. */
@@ -17,7 +16,7 @@ export const RelatedAccidents = () => {
     <AccidentList
       header={isEmpty && <EmptyView icon={Images.ic_sinistri} text={t('requests.noSinistersConnected')} />}
       loading={loading}
-      onPress={(accident) => navigateTo(Screens.accidentDetail, { accident })}
+      onPress={openAccident}
       sections={isEmpty ? [] : data}
       title={t('insurances.relatedAccident')}
     />

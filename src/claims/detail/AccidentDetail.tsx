@@ -11,18 +11,20 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView } from '@/ui/theme';
 import { PolicyNumber } from '../cards/PolicyNumber';
-import type { AccidentModel } from '../models/accident';
 import { AccidentTimelineItem } from './AccidentTimelineItem';
 import { ExpertContacts } from './ExpertContacts';
 import { getDetailInfo } from './getDetailInfo';
 import { useAccidentDetail } from './useAccidentDetail';
 
-const Claim = ({ accident }: { accident: AccidentModel }) => {
+/** How far a claim has come. */
+export const AccidentDetail = ({ route }: RouteProps<'AccidentDetail'>) => {
+  const { accident } = route.params;
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const detail = useAccidentDetail(accident);
   const { icon, title = t('insurances.accident') } = accident;
+  useLeaving(() => MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_accident_detail'));
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>
@@ -60,13 +62,6 @@ const Claim = ({ accident }: { accident: AccidentModel }) => {
       )}
     </ScrollView>
   );
-};
-
-/** How far a claim has come. */
-export const AccidentDetail = ({ route }: RouteProps<'AccidentDetail'>) => {
-  const { accident } = route.params;
-  useLeaving(() => MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_accident_detail'));
-  return <Claim accident={accident} key={accident.accidentKey} />;
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {

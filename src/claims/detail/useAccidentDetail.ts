@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { cancelAccidentDetail, getAccidentDetailLoadingAction } from '@/policies/model/actions';
@@ -8,12 +8,15 @@ import type { AccidentModel } from '../models/accident';
 export const useAccidentDetail = ({ accidentKey, insuranceKey, detail }: AccidentModel) => {
   const dispatch = useAppDispatch();
   const loaded = useAppSelector(({ insurances }) => insurances.accidentDetail);
-  const isMissing = detail === undefined;
+  const [own, setOwn] = useState(detail);
+  const isMissing = own === undefined;
+  // Kept here: a claim that is opened over this one takes the place in the store.
+  if (isMissing && loaded?.accidentKey === accidentKey) setOwn(loaded);
 
   useEffect(() => {
     if (isMissing) dispatch(getAccidentDetailLoadingAction(insuranceKey, accidentKey));
   }, [dispatch, isMissing, insuranceKey, accidentKey]);
   useLeaving(() => dispatch(cancelAccidentDetail(accidentKey)));
 
-  return detail ?? (loaded?.accidentKey === accidentKey ? loaded : undefined);
+  return own;
 };

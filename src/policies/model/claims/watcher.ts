@@ -1,4 +1,4 @@
-import { onLatest } from '@/core/workers/take';
+import { onEvery, onLatest } from '@/core/workers/take';
 import {
   GET_ACCIDENT_DETAIL_LOADING,
   GET_ACCIDENTS_BY_USER_LOADING,
@@ -11,5 +11,5 @@ import { getInsuranceDetailAccidents } from './getInsuranceDetailAccidents';
 export function* actionWatcher() {
   yield onLatest(GET_ACCIDENTS_BY_USER_LOADING, getAccidentsByUser);
   yield onLatest(GET_INSURANCE_DETAIL_ACCIDENTS_LOADING, getInsuranceDetailAccidents);
-  yield onLatest(GET_ACCIDENT_DETAIL_LOADING, getAccidentDetail);
+  yield onEvery(GET_ACCIDENT_DETAIL_LOADING, getAccidentDetail);
 }

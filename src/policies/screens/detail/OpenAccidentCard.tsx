@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { openAccident } from '@/claims/detail/openAccident';
 import type { AccidentModel } from '@/claims/models/accident';
-import { navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
@@ -24,7 +23,7 @@ export const OpenAccidentCard = ({ accident }: { accident: AccidentModel }) => {
     <Touchable
       accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.show_detail_of'), title)}
       accessibilityLabel={[title, subTitle, description].join(' ')}
-      onPress={() => navigateTo(Screens.accidentDetail, { accident })}
+      onPress={() => openAccident(accident)}
     >
       <Gradient colors={colors.YELLOW_GRADIENT} style={styles.card}>
         <Image source={Images.ic_error} style={styles.picture} />
