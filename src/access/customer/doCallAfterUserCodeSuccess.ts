@@ -5,7 +5,7 @@ import {
   getInsurancesLoadingAction,
   getInsurancesToPurchaseLoading,
 } from '@/policies/model/actions';
-import { getServicesLoading } from '@/services/enabled/actions';
+import { getServicesLoading } from '@/services/catalogue/actions';
 import { registerDeviceFlow } from '../actions/device';
 
 /** Starts the first loads of the other features. */

@@ -19,7 +19,7 @@ import {
 } from '@/policies/model/actionTypes';
 import { itInsurances } from '@/policies/model/texts/insurances';
 import { GET_AGENCY_HOURS_ERROR, REMOVE_FILE_ERROR, START_SESSION_ERROR } from '@/requests/actionTypes';
-import { GET_SERVICES_ERROR } from '@/services/enabled/actionTypes';
+import { GET_SERVICES_ERROR } from '@/services/catalogue/actionTypes';
 import { GET_AGENTS_ERROR, GET_HEALTH_PRODUCTS_ERROR } from '@/services/map/actionTypes';
 
 const NO_PROFESSIONS = 'Non è stato possibile reperire le condizioni professionali';

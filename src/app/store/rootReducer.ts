@@ -15,7 +15,7 @@ import { insurancesReducer } from '@/policies/model/reducer';
 import { insurancesInitialState } from '@/policies/model/state';
 import { requestReducer } from '@/requests/reducer';
 import { requestsInitialState } from '@/requests/state';
-import { servicesReducer } from '@/services/enabled/reducer';
+import { servicesReducer } from '@/services/catalogue/reducer';
 import { requestReducer as geolocatorReducer } from '@/services/map/reducer';
 import { weatherReducer } from '@/services/weather/reducer';
 import { tooltipsReducer, walkthroughReducer } from '@/ui/tour/reducer';

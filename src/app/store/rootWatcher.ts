@@ -12,7 +12,7 @@ import { actionWatcher as iorpWatcher } from '@/pension/watcher';
 import { actionWatcher as insuranceCacheWatcher } from '@/policies/model/cache/watcher';
 import { actionWatcher as insurancesWatcher } from '@/policies/model/watcher';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
-import { actionWatcher as servicesWatcher } from '@/services/enabled/watcher';
+import { actionWatcher as servicesWatcher } from '@/services/catalogue/watcher';
 import { actionWatcher as geolocatorWatcher } from '@/services/map/watcher';
 import { actionWatcher as placesWatcher } from '@/services/places/watcher';
 import { actionWatcher as plateWatcher } from '@/services/plate/watcher';

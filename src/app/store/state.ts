@@ -11,7 +11,7 @@ import type { IorpState } from '@/pension/state';
 import type { CacheState } from '@/policies/model/cache/state';
 import type { InsurancesState } from '@/policies/model/state';
 import type { RequestsState } from '@/requests/state';
-import type { ServicesState } from '@/services/enabled/state';
+import type { ServicesState } from '@/services/catalogue/state';
 import type { GeoLocatorState } from '@/services/map/state';
 import type { WeatherState } from '@/services/weather/state';
 import type { TooltipsState, WalkthroughState } from '@/ui/tour/state';

@@ -15,8 +15,8 @@ import { IORP_DATE_FORMAT } from '@/pension/models/dates';
 import { GET_ACCIDENTS_BY_USER_SUCCESS, GET_INSURANCE_DETAIL_SUCCESS } from '@/policies/model/actionTypes';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { showQuestionnaireAlertBy } from '@/policies/model/detail/questionnaireAlert';
-import { GET_SERVICES_SUCCESS } from '@/services/enabled/actionTypes';
-import type { ServicesModel } from '@/services/enabled/models/services';
+import { GET_SERVICES_SUCCESS } from '@/services/catalogue/actionTypes';
+import type { ServicesModel } from '@/services/catalogue/models/services';
 import { TOOLTIPS_UPDATE_FLOW_CONDITIONAL, WALKTHROUGHS_REHYDRATE } from '@/ui/tour/actionTypes';
 import {
   tooltipsMergeWalkthroughsAction,

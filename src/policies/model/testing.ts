@@ -5,7 +5,7 @@ import { answerPaths, type Answers } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { untilLogout } from '@/core/workers/untilLogout';
 import { runWorkers } from '@/core/workers/testing';
-import { servicesReducer } from '@/services/enabled/reducer';
+import { servicesReducer } from '@/services/catalogue/reducer';
 import { cacheReducer } from './cache/reducer';
 import { actionWatcher as cacheWatcher } from './cache/watcher';
 import { insurancesReducer } from './reducer';

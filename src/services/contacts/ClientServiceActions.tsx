@@ -7,7 +7,7 @@ import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
-import { isDrenvoPresent } from '../enabled/selectors';
+import { isDrenvoPresent } from '../catalogue/selectors';
 import { contacts } from './contacts';
 import { isStaffed } from './isServiceActive';
 

@@ -9,7 +9,7 @@ import { logEvent } from '@/platform/analytics';
 import { open as openLink } from '@/platform/links';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { poseAs } from '@/platform/testing';
-import { ServicesModel } from '@/services/enabled/models/services';
+import { ServicesModel } from '@/services/catalogue/models/services';
 import { ClientServiceActions } from './ClientServiceActions';
 import { ClientServiceOptions } from './ClientServiceOptions';
 import { isStaffed } from './isServiceActive';

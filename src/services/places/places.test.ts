@@ -2,7 +2,7 @@ import { runFeature } from '@/access/testing';
 import { type Answers, fieldsOf } from '@/core/backend/testing';
 import { watchScreens } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
-import { servicesReducer } from '../enabled/reducer';
+import { servicesReducer } from '../catalogue/reducer';
 import { resetGeolocatorDataAction } from '../map/actions';
 import {
   getServicesAddressLookupLoadingAction,

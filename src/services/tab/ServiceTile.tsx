@@ -3,7 +3,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { ServiceCard } from '@/ui/blocks/ServiceCard';
 import { Images } from '@/ui/images';
 import { getView } from '@/ui/theme';
-import type { ServiceCardModel } from '../enabled/models/serviceCard';
+import type { ServiceCardModel } from '../catalogue/models/serviceCard';
 import { useServicePress } from './useServicePress';
 import { useServiceStatus } from './useServiceStatus';
 

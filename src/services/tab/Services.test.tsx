@@ -18,10 +18,10 @@ import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState } from '@/policies/model/state';
 import { runPolicies } from '@/policies/model/testing';
 import { useIsOnTop } from '@/ui/tour/useIsOnTop';
-import { getServicesLoading } from '../enabled/actions';
-import type { ServiceRecord } from '../enabled/models/services';
-import { servicesInitialState } from '../enabled/state';
-import { actionWatcher } from '../enabled/watcher';
+import { getServicesLoading } from '../catalogue/actions';
+import type { ServiceRecord } from '../catalogue/models/services';
+import { servicesInitialState } from '../catalogue/state';
+import { actionWatcher } from '../catalogue/watcher';
 import { Services } from './Services';
 
 jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/texts/textKey';
-import { ServiceMenu } from '../enabled/models/catalogue';
+import { ServiceMenu } from '../catalogue/models/catalogue';
 
 export interface Section {
   menu: ServiceMenu;

@@ -1,8 +1,8 @@
 import { ServiceType } from '@/core/kinds/serviceType';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import type { ServiceCardModel } from '../enabled/models/serviceCard';
-import { useOpenService } from '../enabled/useOpenService';
+import type { ServiceCardModel } from '../catalogue/models/serviceCard';
+import { useOpenService } from '../catalogue/useOpenService';
 import { useServiceStatus } from './useServiceStatus';
 
 /** Opens the service of a card, or tells why the customer can't have it. */

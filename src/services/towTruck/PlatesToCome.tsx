@@ -1,4 +1,4 @@
-import { useServicesLoad } from '@/services/enabled/useServicesLoad';
+import { useServicesLoad } from '@/services/catalogue/useServicesLoad';
 import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 

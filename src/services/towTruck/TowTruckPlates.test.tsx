@@ -5,7 +5,7 @@ import { authInitialState } from '@/access/state';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { holdState } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
-import { servicesInitialState } from '@/services/enabled/state';
+import { servicesInitialState } from '@/services/catalogue/state';
 import { TowTruckPlates } from './TowTruckPlates';
 
 jest.mock('@/platform/analytics');

@@ -5,7 +5,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { getAllTowTruckPlates } from '@/services/enabled/selectors';
+import { getAllTowTruckPlates } from '@/services/catalogue/selectors';
 import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { GradientPage } from '@/ui/layout/GradientPage';

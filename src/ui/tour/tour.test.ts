@@ -3,7 +3,7 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { ServiceType } from '@/core/kinds/serviceType';
 import { logEvent } from '@/platform/analytics';
 import { GET_ACCIDENTS_BY_USER_SUCCESS, GET_INSURANCE_DETAIL_SUCCESS } from '@/policies/model/actionTypes';
-import { GET_SERVICES_SUCCESS } from '@/services/enabled/actionTypes';
+import { GET_SERVICES_SUCCESS } from '@/services/catalogue/actionTypes';
 import { WALKTHROUGHS_REHYDRATE } from './actionTypes';
 import {
   tooltipsIncrementFlowStepAction,

@@ -1,6 +1,6 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { getMedicineService } from '@/services/enabled/selectors';
+import { getMedicineService } from '@/services/catalogue/selectors';
 import type {
   getInsuranceDetailLoadingAction,
   getInsuranceDetailRefreshLoadingAction,
