@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { dayTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
 import { expectCalls } from './harness/expectCalls';
 import { pick } from './harness/pick';
@@ -64,6 +66,18 @@ const keepWeatherPlaces = async (app: AppPage) => {
   await app.see('Questi sono i tuoi luoghi preferiti');
 };
 
+const openClaim = async (app: AppPage) => {
+  await app.follow('cvn://main/apri_sinistro');
+  await app.press('Casa Protetta');
+  await app.press('Data evento -');
+  await app.press(dayTitle(dayjs()));
+  await app.type('Inserisci il tuo numero di telefono', '3355550112');
+  await app.press('Continua');
+  await app.press('Invia richiesta');
+  await app.see(/^Grazie /);
+  await app.press('Ok');
+};
+
 const chat = async (app: AppPage) => {
   // Nobody answers at night.
   await app.page.clock.setFixedTime('2026-03-06T10:00:00');
@@ -86,6 +100,7 @@ for (const [company, number, agent] of shows)
     await search(app, agent);
     await askForRefund(app);
     await keepWeatherPlaces(app);
+    await openClaim(app);
     await chat(app);
     await expectCalls(backend, '/ws/', 0);
   });
