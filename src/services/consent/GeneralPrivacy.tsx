@@ -8,7 +8,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 
 /** The services of partners that ask for a consent of their own. */
 export enum GeneralPrivacyEnum {
@@ -48,7 +48,7 @@ export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPri
       title={title}
     >
       <Text style={styles.law}>{t('settings.generalPrivacy.description')}</Text>
-      <Text style={styles.text}>
+      <Text style={greyText}>
         {localeManager('settings.privacy_icc_first', title.toLowerCase())}
         <Text onPress={onPressPrivacy} style={styles.link}>
           {t('settings.privacy_info')}
@@ -73,7 +73,6 @@ export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPri
 
 const styles = StyleSheet.create({
   law: { color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h6Size },
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
   capitals: { textTransform: 'uppercase' },
 });

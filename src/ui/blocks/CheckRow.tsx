@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { greyText } from '@/ui/theme';
 import { CheckMark } from './CheckMark';
 
 interface Props<Id> {
@@ -37,7 +37,7 @@ export const CheckRow = <Id,>({
     <CheckMark isChecked={isChecked} isRefused={isRefused} />
     <View style={styles.description}>
       {typeof description === 'string' ? (
-        <Text maxFontSizeMultiplier={largestTitle} style={[styles.text, descriptionStyle]}>
+        <Text maxFontSizeMultiplier={largestTitle} style={[greyText, descriptionStyle]}>
           {description}
         </Text>
       ) : (
@@ -50,5 +50,4 @@ export const CheckRow = <Id,>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 16, minHeight: 44, borderRadius: 4 },
   description: { flex: 1 },
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

@@ -12,7 +12,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { namedButton } from '@/platform/pressable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 
 interface Props {
   icon?: ImageSourcePropType;
@@ -48,7 +48,7 @@ export const IconTextRow = ({ icon, title, description, numberOfLines, style, ..
           {title}
         </Text>
         {typeof description === 'string' ? (
-          <Text maxFontSizeMultiplier={largestTitle} style={[styles.description, styled.descriptionStyle]}>
+          <Text maxFontSizeMultiplier={largestTitle} style={[greyText, styled.descriptionStyle]}>
             {description}
           </Text>
         ) : (
@@ -72,5 +72,4 @@ const styles = StyleSheet.create({
   icon: { width: 32, height: 32, resizeMode: 'contain', tintColor: colors.white },
   texts: { flex: 1 },
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
-  description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 
 interface Props {
   /** Ready-made texts; they win over `texts`. */
@@ -20,7 +20,7 @@ export const NumberedList = ({ values, texts = [], style }: Props) => {
   const items =
     values ??
     texts.map((text) => (
-      <Text key={text} maxFontSizeMultiplier={largestTitle} style={[styles.text, style]}>
+      <Text key={text} maxFontSizeMultiplier={largestTitle} style={[greyText, style]}>
         {text}
       </Text>
     ));
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
   badge: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.yellow },
   number: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size },
   item: { flex: 1, justifyContent: 'center' },
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fonts, screenHeight } from '@/ui/theme';
+import { colors, fonts, greyText, screenHeight } from '@/ui/theme';
 
 const radius = 6;
 
@@ -22,7 +22,7 @@ export const styles = StyleSheet.create({
   texts: { flexShrink: 1, justifyContent: 'center' },
   fillingTexts: { flexGrow: 1 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size },
-  description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  description: greyText,
   centred: { textAlign: 'center' },
   icon: { width: 16, height: 16, tintColor: colors.blue_web, resizeMode: 'contain' },
   leftIcon: { marginRight: 16 },

@@ -8,7 +8,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import type { AttachedFile } from '@/ui/media/files';
 import { UploadedFileRow } from '@/ui/media/UploadedFileRow';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 import { SummaryBlock } from './SummaryBlock';
 import { SummaryCardInfo } from './SummaryCardInfo';
 import type { Summary } from './summaryRow';
@@ -55,7 +55,7 @@ export const DataSummary = ({ summary, documents = [], documentsComponents, onIc
       {documentsComponents ??
         documents.map(({ label = 'openAccident.your_attached_files', files }, index) => (
           <View key={index} style={styles.documents}>
-            <Text style={styles.documentsLabel}>{t(label)}</Text>
+            <Text style={greyText}>{t(label)}</Text>
             {files.map(({ id, name, size, loaded }) => (
               <UploadedFileRow
                 key={name}
@@ -76,5 +76,4 @@ const styles = StyleSheet.create({
   heading: { color: colors.black, fontFamily: fonts.bold },
   largerLabel: { fontSize: fonts.h5Size },
   documents: { rowGap: 8 },
-  documentsLabel: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

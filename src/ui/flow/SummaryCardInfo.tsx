@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts, getView, greyText } from '@/ui/theme';
 
 interface Props<Page> {
   title?: string;
@@ -42,7 +42,7 @@ export const SummaryCardInfo = <Page = undefined,>({
 }: Props<Page>) => (
   <View style={[styles.row, style]}>
     <View style={[styles.texts, !!icon && styles.centred]}>
-      <Text style={[styles.title, titleStyle]}>{title ?? ' '}</Text>
+      <Text style={[greyText, titleStyle]}>{title ?? ' '}</Text>
       {description !== undefined && description !== null && (
         <Text
           ellipsizeMode="tail"
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: 16 },
   texts: { flex: 1 },
   centred: { justifyContent: 'center' },
-  title: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   description: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
   button: {
     width: 35,

@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts, getView, greyText } from '@/ui/theme';
 
 interface Props {
   fileName: string;
@@ -42,7 +42,7 @@ export const UploadedFileRow = ({
         <Text ellipsizeMode="tail" numberOfLines={1} style={styles.name}>
           {fileName}
         </Text>
-        <Text numberOfLines={1} style={styles.size}>
+        <Text numberOfLines={1} style={greyText}>
           {formatBytes(size)}
         </Text>
       </View>
@@ -74,6 +74,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', resizeMode: 'contain' },
   texts: { flex: 1 },
   name: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
-  size: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   close: { width: 16, height: 16, resizeMode: 'contain', tintColor: colors.blue_web },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, type TextProps } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 
 export const ModalText = ({ style, ...props }: TextProps) => <Text {...props} style={[modalText, style]} />;
 
@@ -11,7 +11,7 @@ export const ModalThanks = ({ userName = '' }: { userName?: string }) => {
 };
 
 const styles = StyleSheet.create({
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size, textAlign: 'center' },
+  text: { ...greyText, textAlign: 'center' },
   thanks: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h4Size, textAlign: 'center' },
 });
 

@@ -52,3 +52,8 @@ export const styles = StyleSheet.create({
   },
   shadow: { ...shadow, shadowRadius: 10 },
 });
+
+/** What explains or adds something, under what matters more. */
+export const { greyText } = StyleSheet.create({
+  greyText: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});

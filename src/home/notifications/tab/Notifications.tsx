@@ -11,7 +11,7 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, getView, greyText } from '@/ui/theme';
 import { getNotificationsLoading } from '../actions';
 import { showDay, showToday } from '../models/showDay';
 import {
@@ -92,13 +92,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     title: { color: colors.blue_corvena },
     /** The tab bar lies over the foot of the list. */
     list: { flexGrow: 1, paddingBottom: 100 },
-    update: {
-      marginBottom: spacingNormal,
-      paddingHorizontal: paddingCorner,
-      color: colors.bk6,
-      fontFamily: fonts.regular,
-      fontSize: fonts.h6Size,
-    },
+    update: { ...greyText, marginBottom: spacingNormal, paddingHorizontal: paddingCorner },
     line: { height: 1, marginHorizontal: paddingCorner, backgroundColor: colors.bk1 },
   });
 });

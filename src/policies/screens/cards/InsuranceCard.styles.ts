@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts, getView, greyText } from '@/ui/theme';
 
 const { shadow, spacingNormal } = getView();
 const radius = 8;
@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
   header: { flexDirection: 'row', alignItems: 'center', columnGap: spacingNormal },
   name: { flex: 1 },
-  info: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  info: greyText,
   bold: { fontFamily: fonts.bold },
   foot: { flexDirection: 'row', alignItems: 'flex-end', columnGap: spacingNormal },
   price: { flex: 1 },

@@ -15,7 +15,7 @@ import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { getView, greyText } from '@/ui/theme';
 import { InsuranceCard } from '../cards/InsuranceCard';
 import { useListLoad } from './useListLoad';
 
@@ -45,7 +45,7 @@ export const Archive = () => {
     <CardList
       header={
         <View style={styles.header}>
-          <Text style={styles.text}>{t('profile.insurances_archive_subtitle')}</Text>
+          <Text style={greyText}>{t('profile.insurances_archive_subtitle')}</Text>
           {categories.length > 1 && (
             <View style={styles.picker}>
               <CustomPicker
@@ -78,7 +78,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, spacingBig, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     header: { rowGap: spacingNormal, marginBottom: spacingBig, paddingHorizontal: paddingCorner },
-    text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
     picker: { width: isTablet ? '50%' : '100%' },
   });
 });

@@ -6,7 +6,7 @@ import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 
 interface Props {
   title: string;
@@ -34,7 +34,7 @@ export const NoInsuranceCard = ({ title, subtitle, description, type }: Props) =
         {title}
       </Text>
       {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-      {description && <Text style={styles.description}>{description}</Text>}
+      {description && <Text style={greyText}>{description}</Text>}
       {type && (
         <CustomButton
           onPress={() => openUrl(getInitialConfiguration().web_site + (pages[type] ?? type))}
@@ -48,5 +48,4 @@ export const NoInsuranceCard = ({ title, subtitle, description, type }: Props) =
 const styles = StyleSheet.create({
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   subtitle: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h6Size },
-  description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

@@ -8,7 +8,7 @@ import { isSavesInsurance } from '@/policies/model/vocabulary/productLines';
 import { NumberedList } from '@/ui/blocks/NumberedList';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 import { getValueNotes } from './getValueNotes';
 import { paymentNotes } from './noteTexts';
 
@@ -31,7 +31,7 @@ export const InsuranceNotes = ({ route: { key } }: RouteProps<'InsuranceNotes'>)
       <Text accessibilityRole="header" style={styles.section}>
         {t('requests.payment_status')}
       </Text>
-      <Text style={styles.text}>{t('requests.referPayments')}</Text>
+      <Text style={greyText}>{t('requests.referPayments')}</Text>
       <NumberedList texts={paymentNotes} />
     </FormPage>
   );
@@ -39,5 +39,4 @@ export const InsuranceNotes = ({ route: { key } }: RouteProps<'InsuranceNotes'>)
 
 const styles = StyleSheet.create({
   section: { color: colors.blue_web, fontFamily: fonts.bold, fontSize: fonts.h3_5Size },
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

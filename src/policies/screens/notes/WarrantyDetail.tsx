@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 import { ValueCard } from '../tabs/bodies/ValueCard';
 
 /** What one guarantee of a policy covers. */
@@ -21,12 +21,11 @@ export const WarrantyDetail = ({ route: { key, params } }: RouteProps<'WarrantyD
         {name}
       </Text>
       <ValueCard rows={rows ?? []} />
-      <Text style={styles.note}>{t('insurances.warrantiesCopy')}</Text>
+      <Text style={greyText}>{t('insurances.warrantiesCopy')}</Text>
     </FormPage>
   );
 };
 
 const styles = StyleSheet.create({
   name: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h2Size },
-  note: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

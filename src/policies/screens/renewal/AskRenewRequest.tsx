@@ -13,7 +13,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 import { RecordStandIn } from '../pressedButton/RecordStandIn';
 import { usePressedRecord } from '../pressedButton/usePressedRecord';
 
@@ -56,7 +56,7 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
                 ? t('requests.policy_renewal_denied_title')
                 : `${t('requests.askPolicyRenewal')} ${nameOf(record.ask)}`}
             </Text>
-            <Text style={styles.text}>{information.replace('{supportPhoneNumber}', () => phoneNumber)}</Text>
+            <Text style={greyText}>{information.replace('{supportPhoneNumber}', () => phoneNumber)}</Text>
           </>
         ) : (
           <RecordStandIn
@@ -73,7 +73,7 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
         scrollable
         title={t('common.modals.attention')}
       >
-        <HighlightedText style={styles.text} text={t('common.modals.modal_request')} />
+        <HighlightedText style={greyText} text={t('common.modals.modal_request')} />
         <CustomButton onPress={confirm} title={t('common.buttons.confirm')} />
       </CustomModal>
     </>
@@ -82,5 +82,4 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
 
 const styles = StyleSheet.create({
   subject: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

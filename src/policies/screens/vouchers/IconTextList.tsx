@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, greyText } from '@/ui/theme';
 
 interface Props {
   values: readonly { text: string; icon?: ImageSourcePropType }[];
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.yellow,
   },
   icon: { width: 22, height: 22, resizeMode: 'contain', tintColor: colors.white },
-  text: { flex: 1, color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+  text: { ...greyText, flex: 1 },
 });

@@ -3,7 +3,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import type { RefundModel } from '@/policies/model/refunds/refund';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 
 interface Props {
   voucher: RefundModel;
@@ -27,18 +27,18 @@ export const VoucherRow = ({ voucher, special }: Props) => {
     <View accessibilityLabel={label.filter(Boolean).join(' ')} accessible role="group" style={styles.row}>
       {special ? (
         <View style={styles.whole}>
-          <Text style={[styles.text, styles.bold]}>{`${t('requests.refund.voucher_value')}${amount}€`}</Text>
-          <Text style={styles.text}>
+          <Text style={[greyText, styles.bold]}>{`${t('requests.refund.voucher_value')}${amount}€`}</Text>
+          <Text style={greyText}>
             {`${t('requests.refund.still_have_left')}${remainingAmount}€${t('requests.refund.using_in_agency')}`}
           </Text>
         </View>
       ) : (
         <>
           <View>
-            {accumulated && <Text style={styles.text}>{accumulated}</Text>}
-            <Text style={[styles.text, isNothingLeft(remainingAmount) && styles.spent]}>{`${amount} €`}</Text>
+            {accumulated && <Text style={greyText}>{accumulated}</Text>}
+            <Text style={[greyText, isNothingLeft(remainingAmount) && styles.spent]}>{`${amount} €`}</Text>
           </View>
-          <Text style={[styles.text, styles.bold]}>{`${residue}\n${remainingAmount} €`}</Text>
+          <Text style={[greyText, styles.bold]}>{`${residue}\n${remainingAmount} €`}</Text>
         </>
       )}
     </View>
@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
     columnGap: 16,
   },
   whole: { flex: 1 },
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   bold: { color: colors.blue_corvena, fontFamily: fonts.bold },
   spent: { textDecorationLine: 'line-through' },
 });

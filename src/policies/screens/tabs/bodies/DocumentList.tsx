@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { greyText } from '@/ui/theme';
 import type { DocumentEntry } from '../model/detailTab';
 import { BodyTitle } from './BodyTitle';
 import { DocumentRow } from './DocumentRow';
@@ -27,7 +26,7 @@ export const DocumentList = ({ title, documents }: Props) => {
     <>
       <BodyTitle>{title}</BodyTitle>
       {(hasFailed || !documents.length) && (
-        <Text style={styles.note}>
+        <Text style={greyText}>
           {t(
             hasFailed
               ? 'common.modals.documentation_loading_error'
@@ -48,7 +47,3 @@ export const DocumentList = ({ title, documents }: Props) => {
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  note: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
-});
