@@ -55,8 +55,12 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
   let isFocused = true;
   const listeners: (() => void)[] = [];
   const navigation = {
+    getParent: () => undefined,
     isFocused: () => isFocused,
-    addListener: (_: string, listener: () => void) => void listeners.push(listener),
+    addListener: (_: string, listener: () => void) => {
+      listeners.push(listener);
+      return () => {};
+    },
   };
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
