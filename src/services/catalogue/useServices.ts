@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppSelector } from '@/core/state';
 import { useKept } from '@/core/useKept';
 import { useListLoad } from '@/policies/screens/lists/useListLoad';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { getServices } from './selectors';
 import { useServicesLoad } from './useServicesLoad';
 

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { explanations } from './explanations';
 
 /** Gives the screen of a service a button that explains it. At a first visit the explanation comes by itself, once. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { type RootState, useAppSelector } from '@/core/state';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { getPlaceFilter } from '../filters/placeFilter';
 import { resumeSearches, setSearchLocation } from '../map/actions';
 import { getGeolocator } from '../map/selectors';

@@ -5,6 +5,7 @@ import type { Reply } from '@/core/backend/testing';
 import { readValues } from '@/core/configuration/valuesInEffect';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { watchScreens } from '@/core/navigation/testing';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { holdState } from '@/core/testing';
 import { settle } from '@/core/workers/testing';
 import { open as openLink } from '@/platform/links';
@@ -17,7 +18,6 @@ import {
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState } from '@/policies/model/state';
 import { runPolicies } from '@/policies/model/testing';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { getServicesLoading } from '../catalogue/actions';
 import type { ServiceRecord } from '../catalogue/models/services';
 import { servicesInitialState } from '../catalogue/state';
@@ -25,7 +25,7 @@ import { actionWatcher } from '../catalogue/watcher';
 import { Services } from './Services';
 
 jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
-jest.mock('@/ui/tour/useIsOnTop');
+jest.mock('@/core/navigation/useIsOnTop');
 jest.useFakeTimers();
 
 const configure = (values: Record<string, string>) => {

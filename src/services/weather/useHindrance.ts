@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Analytics } from '@/core/analytics/analytics';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { getNotificationByCode } from '@/home/notifications/models/notificationsConfig';
 import { areNotificationTopicsLoading, getNotificationsConfig } from '@/home/notifications/selectors';
 import { notificationPermission } from '@/platform/notificationPermission';
 import { usePermission } from '@/ui/permissions/usePermission';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { getWeatherLocationsLoading } from './actions';
 import { useExplained } from './useExplained';
 

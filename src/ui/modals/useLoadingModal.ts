@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { openLoadingModal } from '@/core/navigation/loadingModal';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useLeaving } from '@/core/navigation/useLeaving';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 
 /** Covers this screen while it waits, unless another screen does already. */
 export const useLoadingModal = (isWaiting: boolean) => {

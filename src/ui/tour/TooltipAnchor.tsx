@@ -1,12 +1,12 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { Touchable } from '@/ui/press/Touchable';
 import type { TooltipIds } from './flows';
 import { shownSteps } from './shownSteps';
 import type { TooltipProps } from './steps/baseTooltip';
 import { TooltipOverlay } from './TooltipOverlay';
 import { useAnchorFrame } from './useAnchorFrame';
-import { useIsOnTop } from './useIsOnTop';
 
 interface Props {
   step: TooltipIds;

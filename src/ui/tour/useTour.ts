@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
@@ -6,7 +7,6 @@ import { tooltipsIncrementFlowStepAction } from './actions';
 import type { TooltipIds, TooltipWalkthroughFlowsGroups } from './flows';
 import { getTooltipWalkthroughFlowByGroup } from './selectors';
 import { shownSteps } from './shownSteps';
-import { useIsOnTop } from './useIsOnTop';
 import { useTooltipFactory } from './useTooltipFactory';
 
 /**

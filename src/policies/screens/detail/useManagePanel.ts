@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useSlide } from '@/platform/motion/slide';
 import { paintStatusBar } from '@/platform/statusBar';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useSettlingBelow } from '@/ui/press/Settling';
 import { colors } from '@/ui/theme';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 
 const DURATION = 350;
 /** Keeps the shadow of what waits under the screen out of sight. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import { getOpenPolicy } from '@/policies/model/selectors/slice';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 
 interface Wanted {
   id: string;

@@ -3,11 +3,11 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useEffect, useState } from 'react';
 import { clock } from '@/core/clock';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { getLastSeenSuspensionExpiryDate } from '@/policies/model/selectors/slice';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 
 dayjs.extend(customParseFormat);
 

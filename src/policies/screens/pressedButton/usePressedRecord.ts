@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getUserInformation } from '@/access/selectors';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { getInsurancesLoadingAction } from '@/policies/model/actions';
 import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
@@ -17,7 +18,6 @@ import {
   BTT_RINNOVO,
   BTT_RINNOVO_MEF,
 } from '@/policies/model/vocabulary/buttonTypes';
-import { useIsOnTop } from '@/ui/tour/useIsOnTop';
 import { useActionButton } from './useActionButton';
 
 /** What a button is pressed for, and the buttons that offer it. */

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
 import { useEffect } from 'react';
-import { navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
-import { holdNavigator } from '@/core/navigation/testing';
+import { navigateTo } from './navigator';
+import { Screens } from './screens';
+import { holdNavigator } from './testing';
 import { useIsOnTop } from './useIsOnTop';
 
 const Outer = createStackNavigator();
