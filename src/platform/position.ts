@@ -5,6 +5,7 @@ import {
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+import { inTime } from './inTime';
 import { type Permission, toStatus } from './permission';
 
 export interface Position {
@@ -13,20 +14,12 @@ export interface Position {
 }
 
 const OLDEST = 10_000;
+/** The phone itself would look for ever. */
 const PATIENCE = 20_000;
 
 export const positionPermission: Permission = {
   check: async () => toStatus(await getForegroundPermissionsAsync()),
   request: async () => toStatus(await requestForegroundPermissionsAsync()),
-};
-
-/** The phone itself would look for ever. */
-const inTime = <Result>(search: Promise<Result>) => {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeUp = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The phone has not found out where it is.')), PATIENCE);
-  });
-  return Promise.race([search, timeUp]).finally(() => clearTimeout(timer));
 };
 
 const search = async () =>
@@ -35,6 +28,6 @@ const search = async () =>
 
 /** Where the phone is. Only whoever has the permission may ask. */
 export const findPosition = async (): Promise<Position> => {
-  const { coords } = await inTime(search());
+  const { coords } = await inTime(search(), PATIENCE);
   return { lat: coords.latitude, lng: coords.longitude };
 };
