@@ -1,8 +1,8 @@
 import { HeaderBackButton } from '@react-navigation/elements';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useScreenOptions } from '@/core/navigation/useScreenOptions';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 const stay = () => true;
@@ -13,7 +13,7 @@ export const useStay = (isWaiting: boolean) =>
 
 /** Whoever goes back goes a way of the screen's own; nobody does while the screen waits for an answer. */
 export const useHeaderBack = (goBack: () => void, isWaiting = false) => {
-  const navigation = useNavigation<{ setOptions: (options: StackNavigationOptions) => void }>();
+  const setOptions = useScreenOptions();
   const back = () => {
     if (!isWaiting) goBack();
   };
@@ -21,9 +21,9 @@ export const useHeaderBack = (goBack: () => void, isWaiting = false) => {
   useBackHandler(back);
 
   useEffect(() => {
-    navigation.setOptions({
+    setOptions({
       gestureEnabled: isWaiting ? false : undefined,
       headerLeft: (props) => !isWaiting && <HeaderBackButton {...props} onPress={() => press()} />,
     });
-  }, [isWaiting, navigation]);
+  }, [isWaiting, setOptions]);
 };

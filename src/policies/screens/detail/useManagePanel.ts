@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { useScreenOptions } from '@/core/navigation/useScreenOptions';
 import { useSlide } from '@/platform/motion/slide';
 import { paintStatusBar } from '@/platform/statusBar';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -15,7 +14,7 @@ const MARGIN = 30;
 
 /** The panel that slides over the whole screen, header included. The way back leads out of it first. */
 export const useManagePanel = (hasPanel: boolean) => {
-  const navigation = useNavigation<{ setOptions: (options: StackNavigationOptions) => void }>();
+  const setOptions = useScreenOptions();
   const { dimensions } = useFluidLayout();
   const isOnTop = useIsOnTop();
   const [isWanted, setIsWanted] = useState(false);
@@ -27,7 +26,7 @@ export const useManagePanel = (hasPanel: boolean) => {
   useBackHandler(isOpen ? close : undefined);
   useSettlingBelow(isOpen);
 
-  useEffect(() => navigation.setOptions({ headerShown: !isOpen }), [isOpen, navigation]);
+  useEffect(() => setOptions({ headerShown: !isOpen }), [isOpen, setOptions]);
 
   useEffect(() => {
     if (!isOnTop) return;
