@@ -16,10 +16,12 @@ export interface Report {
   session?: string;
 }
 
-interface Form {
+export interface Form {
   isFor: (draft: ClaimDraft) => boolean;
   apiPath: ApiPath;
   type: OpenAccidentType;
+  /** The claims service demands one even without files. */
+  needsSession?: boolean;
   build: (report: Report) => Record<string, unknown>;
 }
 
@@ -34,6 +36,7 @@ const forms: Form[] = [
     isFor: ({ coverageType }) => coverageType === CoverageType.kasko,
     apiPath: ApiPaths.postOpenAccidentKasko,
     type: OpenAccidentType.onlyMe,
+    needsSession: true,
     build: ({ user, policy, session, draft }) =>
       buildOpenAccidentCarCVTScheme(user, policy, need(session), draft),
   },
@@ -41,6 +44,7 @@ const forms: Form[] = [
     isFor: ({ accidentType }) => accidentType === AccidentType.meAndCounterpart,
     apiPath: ApiPaths.postOpenAccidentNoKasko,
     type: OpenAccidentType.withOther,
+    needsSession: true,
     build: ({ user, policy, session, draft }) =>
       buildOpenAccidentCarCardScheme(user, policy, need(session), draft),
   },

@@ -14,7 +14,7 @@ import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal
 import { convertMessage } from '../bodies/convertMessage';
 import { createMessageEmployee } from '../bodies/employee/createMessageEmployee';
 import { asTold } from '../models/asTold';
-import { findForm, type Report } from './forms';
+import { findForm, type Form, type Report } from './forms';
 
 interface Answer {
   Esito: { CodiceEsito: string; TabellaSegnalazioni: { DescrizioneAnomalia?: string }[] };
@@ -55,15 +55,9 @@ function* sendText({ user, policy, draft, session }: Report): SagaGenerator<void
   );
 }
 
-function* send(report: Report): SagaGenerator<void> {
+function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerator<void> {
   const { user, draft } = report;
-  const form = user.isDefaultAgency ? undefined : findForm(draft);
-  if (!form) {
-    yield* sendText(report);
-    return;
-  }
-  const { apiPath, type } = form;
-  const params = form.build(report);
+  const params = build(report);
 
   yield* sendFormWithFiles<Answer>({
     send: () => fetchAnswer({ apiPath, method: 'post', params }),
@@ -82,11 +76,13 @@ function* send(report: Report): SagaGenerator<void> {
 /** Sends the claim as it was told. What is missing keeps it from being sent, and changes nothing of it. */
 export function* sendOpenAccident(): SagaGenerator<void> {
   try {
-    const session = yield* obtainSession();
     const user = yield* select(getUserInformation);
     const draft = asTold(yield* select(({ openAccident }: RootState) => openAccident));
     if (!user || !draft.policy) throw new Error('A claim needs its customer and its policy');
-    yield* send({ user, policy: draft.policy, draft, session });
+    const form = user.isDefaultAgency ? undefined : findForm(draft);
+    const session = form?.needsSession ? yield* obtainSession() : yield* select(getSessionId);
+    const report = { user, policy: draft.policy, draft, session };
+    yield* form ? sendDraft(form, report) : sendText(report);
   } catch (error) {
     if (__DEV__) console.warn('A claim could not be put together', String(error));
     failure()();

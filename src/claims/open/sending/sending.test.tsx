@@ -86,6 +86,15 @@ test('a claim without a session asks for one when it is sent, and says so when i
   expect(sentTo('PostBozzaSinistroCVT')).toMatchObject([{ SessionId: 'S' }]);
 });
 
+test('a claim that is sent as a text does without a session, and no failure is told over its thanks', async () => {
+  const told = [actions.setOpenAccidentTypeAction(AccidentType.carOther)];
+  const { sentTo } = await recap({ StartSession: { status: 500 } }, told);
+  const asked = sentTo('StartSession').length;
+  await press(SEND);
+  expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+  expect(sentTo('StartSession')).toHaveLength(asked);
+});
+
 test.each([
   [
     'without a form of its own',
