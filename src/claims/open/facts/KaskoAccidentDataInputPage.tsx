@@ -2,6 +2,7 @@ import { isValidPhoneNumber } from '@/core/validators/contacts';
 import type { ClaimPageProps } from '../host/claimPageProps';
 import { isAccidentDataUncompleted } from '../models/completeness';
 import { OpenAccidentsPages } from '../models/pages';
+import { isAbroad } from '../models/place';
 import { FactsForm } from './FactsForm';
 import { PlaceFields } from './PlaceFields';
 
@@ -13,7 +14,7 @@ export const KaskoAccidentDataInputPage = ({
   goToPrevPage,
 }: ClaimPageProps) => {
   const { place, phoneNumber = '' } = openAccident.accidentData ?? {};
-  const isAbroad = place?.nationCode === 'ES';
+  const happenedAbroad = isAbroad(place);
   const isWhole = !isAccidentDataUncompleted(openAccident) && isValidPhoneNumber(phoneNumber);
   const goToFreeWords = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
   const goToCarShops = () => goToNextPage(OpenAccidentsPages.chooseCartoolType);
@@ -22,8 +23,8 @@ export const KaskoAccidentDataInputPage = ({
     <FactsForm
       footer={{
         onBackPress: goToPrevPage,
-        onNextPress: isAbroad ? goToFreeWords : goToCarShops,
-        nextDisabled: !isAbroad && !isWhole,
+        onNextPress: happenedAbroad ? goToFreeWords : goToCarShops,
+        nextDisabled: !happenedAbroad && !isWhole,
       }}
       openAccident={openAccident}
       place={<PlaceFields onAbroad={goToFreeWords} openAccident={openAccident} />}

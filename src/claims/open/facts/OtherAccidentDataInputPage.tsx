@@ -7,6 +7,7 @@ import { isValidPhoneNumber } from '@/core/validators/contacts';
 import { setOpenAccidentTypeAction } from '../actions';
 import type { ClaimPageProps } from '../host/claimPageProps';
 import { isAccidentDataUncompleted } from '../models/completeness';
+import { isAbroad } from '../models/place';
 import { FactsForm } from './FactsForm';
 import { PlaceDataInput } from './PlaceDataInput';
 import { PlaceFields } from './PlaceFields';
@@ -20,7 +21,6 @@ export const OtherAccidentDataInputPage = ({
   const dispatch = useAppDispatch();
   const { key } = useRoute();
   const { accidentType, accidentData: { place, phoneNumber } = {} } = openAccident;
-  const isAbroad = place?.nationCode === 'ES';
 
   const goOn = () => {
     if (accidentType === undefined) dispatch(setOpenAccidentTypeAction(AccidentType.other));
@@ -30,7 +30,7 @@ export const OtherAccidentDataInputPage = ({
   return (
     <FactsForm
       footer={{
-        onBackPress: isAbroad ? () => closeRoute(key) : goToPrevPage,
+        onBackPress: isAbroad(place) ? () => closeRoute(key) : goToPrevPage,
         onNextPress: goOn,
         nextDisabled:
           isAccidentDataUncompleted(openAccident) || Boolean(phoneNumber && !isValidPhoneNumber(phoneNumber)),
@@ -38,7 +38,11 @@ export const OtherAccidentDataInputPage = ({
       isPhoneOptional
       openAccident={openAccident}
       place={
-        isAbroad ? <PlaceDataInput disabled placeData={place} /> : <PlaceFields openAccident={openAccident} />
+        isAbroad(place) ? (
+          <PlaceDataInput disabled placeData={place} />
+        ) : (
+          <PlaceFields openAccident={openAccident} />
+        )
       }
       upload={upload}
     />

@@ -7,6 +7,7 @@ import { resetOpenAccidentPlaceAction, setOpenAccidentPlaceAction } from '../act
 import {
   getPlaceDataFormattedOutput,
   getPlaceDataFromSearchBarItem,
+  isAbroad,
   mapPredictionsToSearchBarItems,
   type Place,
 } from '../models/place';
@@ -34,11 +35,10 @@ export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
 
   /** Nothing takes the whole place away, and so does one abroad, which has no parts. */
   const write = (change?: Place, text = '') => {
-    const isAbroad = change?.nationCode === 'ES';
-    if (!change || isAbroad) dispatch(resetOpenAccidentPlaceAction());
+    if (!change || isAbroad(change)) dispatch(resetOpenAccidentPlaceAction());
     if (change) dispatch(setOpenAccidentPlaceAction(change));
     setHeld({ text, place: getState().openAccident.accidentData?.place });
-    if (isAbroad) onAbroad?.();
+    if (isAbroad(change)) onAbroad?.();
   };
 
   const suggest = (text: string) => {
@@ -58,7 +58,7 @@ export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
 
   const choose = (item: SearchItem) => {
     const found = getPlaceDataFromSearchBarItem(item);
-    if (found && !(isInItaly && found.nationCode === 'ES')) write(found, item.label);
+    if (found && !(isInItaly && isAbroad(found))) write(found, item.label);
   };
 
   /** Takes the place away, but for one that a search without a result has left as it was. */

@@ -1,6 +1,7 @@
 import { AccidentType } from '@/core/kinds/accidentType';
 import type { ClaimDraft } from './claimDraft';
 import { CoverageType } from './kinds';
+import { isAbroad } from './place';
 
 /**
  * The claim as it is shown and sent. One abroad, or on another cover than kasko, is told in free words, and no car shop
@@ -9,7 +10,7 @@ import { CoverageType } from './kinds';
 export const asTold = <Draft extends ClaimDraft>(draft: Draft): Draft => {
   const { accidentData, accidentType, coverageType } = draft;
   const hasOwnForm = accidentType === AccidentType.meAndCounterpart || coverageType === CoverageType.kasko;
-  if (hasOwnForm && accidentData?.place?.nationCode === 'ES')
+  if (hasOwnForm && isAbroad(accidentData?.place))
     return {
       ...draft,
       accidentType: AccidentType.carOther,

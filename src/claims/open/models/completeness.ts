@@ -1,14 +1,14 @@
 import { isValidPhoneNumber } from '@/core/validators/contacts';
 import { isValidLicensePlate } from '@/core/validators/fields';
 import type { ClaimDraft } from './claimDraft';
-import type { Place } from './place';
+import { isAbroad, type Place } from './place';
 
 const isPlaceInItalySet = ({ address, city, provinceCode, nationCode }: Place = {}) =>
   Boolean(address && city && provinceCode && nationCode);
 
 /** Where and when it happened; a place abroad needs no more than that. */
 export const isAccidentDataUncompleted = ({ accidentData: { date, place } = {} }: ClaimDraft) =>
-  !date || !(place?.nationCode === 'ES' || isPlaceInItalySet(place));
+  !date || !(isAbroad(place) || isPlaceInItalySet(place));
 
 const PLATE_LENGTH = 7;
 

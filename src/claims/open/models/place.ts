@@ -5,7 +5,7 @@ import { selectProvince } from './provinces';
 /** "ES" stands for every place abroad. */
 export const nations = { IT: 'Italia', ES: 'Estero' } as const;
 
-export type NationCode = keyof typeof nations;
+type NationCode = keyof typeof nations;
 
 export interface Place {
   address?: string;
@@ -14,10 +14,12 @@ export interface Place {
   nationCode?: NationCode;
 }
 
+export const isAbroad = (place?: Place) => place?.nationCode === 'ES';
+
 export const nationPickerItems = () =>
   (Object.keys(nations) as NationCode[]).map((value) => ({ value, label: nations[value] }));
 
-export const selectNation = (name?: string): NationCode => (name === nations.IT ? 'IT' : 'ES');
+const selectNation = (name?: string): NationCode => (name === nations.IT ? 'IT' : 'ES');
 
 /** In one line; empty while something of it is missing. */
 export const getPlaceDataFormattedOutput = ({ address, city, provinceCode, nationCode }: Place = {}) => {

@@ -8,6 +8,7 @@ import type { ClaimPageProps } from '../host/claimPageProps';
 import { counterpartTypes, driverTypes } from '../models/choices';
 import { isAccidentAndDriversDataSet } from '../models/completeness';
 import { OpenAccidentsPages } from '../models/pages';
+import { isAbroad } from '../models/place';
 import { CounterpartPlate } from './CounterpartPlate';
 import { DriverFields } from './DriverFields';
 
@@ -18,7 +19,7 @@ export const MeAndCounterpartAccidentDataInputPage = ({
   goToPrevPage,
 }: ClaimPageProps) => {
   const { t } = useLocalization();
-  const isAbroad = openAccident.accidentData?.place?.nationCode === 'ES';
+  const happenedAbroad = isAbroad(openAccident.accidentData?.place);
   const tellInFreeWords = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
   const goOn = () => goToNextPage(OpenAccidentsPages.chooseBaremeAccidentReasons);
 
@@ -26,8 +27,8 @@ export const MeAndCounterpartAccidentDataInputPage = ({
     <FlowForm
       footer={{
         onBackPress: goToPrevPage,
-        onNextPress: isAbroad ? tellInFreeWords : goOn,
-        nextDisabled: !isAbroad && !isAccidentAndDriversDataSet(openAccident),
+        onNextPress: happenedAbroad ? tellInFreeWords : goOn,
+        nextDisabled: !happenedAbroad && !isAccidentAndDriversDataSet(openAccident),
       }}
       title={t('openAccident.accident_dynamics_info')}
     >
