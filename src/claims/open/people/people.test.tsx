@@ -3,9 +3,9 @@ import { type InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/inv
 import { navigateBack } from '@/core/navigation/navigator';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { beginOpenAccidentAction, setOpenAccidentDriverCodeAction } from '../actions';
-import { driverTypes, DriverCodeIndicators } from '../models/choices';
+import { DriverCodeIndicators } from '../models/choices';
 import { drawClaimPage } from '../testing';
-import { DriverFields } from '../twoVehicles/DriverFields';
+import { DriverFields } from './DriverFields';
 import { InvolvedPeoplePresencePage } from './InvolvedPeoplePresencePage';
 import { OpenAccidentInvolvedPerson } from './OpenAccidentInvolvedPerson';
 import { isPersonSet } from './personFields';
@@ -88,15 +88,7 @@ test('of people who were hurt only that there were any is asked', () => {
 
 const openDriver = () =>
   drawClaimPage(
-    ({ openAccident }) => (
-      <DriverFields
-        choices={driverTypes}
-        driver={openAccident.driverData}
-        role={InvolvedPersonRole.driver}
-        setCode={setOpenAccidentDriverCodeAction}
-        title="Conducente"
-      />
-    ),
+    ({ openAccident }) => <DriverFields openAccident={openAccident} role={InvolvedPersonRole.driver} />,
     {},
     { screens: { OpenAccidentInvolvedPerson } },
   );
@@ -112,7 +104,7 @@ test.each([
   act(leave);
   await isFormGone();
   expect(getDraft().driverData?.code).toBeUndefined();
-  expect(field('Conducente').getAttribute('aria-label')).toBe('Conducente -');
+  expect(field('Conducente').getAttribute('aria-label')).toMatch(/ -$/);
 });
 
 test('a driver who is saved has a card, until another is chosen', async () => {

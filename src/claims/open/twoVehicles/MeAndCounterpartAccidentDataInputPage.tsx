@@ -1,16 +1,14 @@
 import { InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FlowForm } from '@/ui/flow/FlowForm';
-import { setOpenAccidentCounterpartCodeAction, setOpenAccidentDriverCodeAction } from '../actions';
 import { DayField } from '../facts/DayField';
 import { PlaceFields } from '../facts/PlaceFields';
 import type { ClaimPageProps } from '../host/claimPageProps';
-import { counterpartTypes, driverTypes } from '../models/choices';
 import { isAccidentAndDriversDataSet } from '../models/completeness';
 import { OpenAccidentsPages } from '../models/pages';
 import { isAbroad } from '../models/place';
+import { DriverFields } from '../people/DriverFields';
 import { CounterpartPlate } from './CounterpartPlate';
-import { DriverFields } from './DriverFields';
 
 /** Where and when two vehicles met, and who drove them. */
 export const MeAndCounterpartAccidentDataInputPage = ({
@@ -38,21 +36,9 @@ export const MeAndCounterpartAccidentDataInputPage = ({
         placeholder="openAccident.enter_place"
       />
       <DayField openAccident={openAccident} />
-      <DriverFields
-        choices={driverTypes}
-        driver={openAccident.driverData}
-        role={InvolvedPersonRole.driver}
-        setCode={setOpenAccidentDriverCodeAction}
-        title={t('openAccident.insured_driver')}
-      />
+      <DriverFields openAccident={openAccident} role={InvolvedPersonRole.driver} />
       <CounterpartPlate openAccident={openAccident} />
-      <DriverFields
-        choices={counterpartTypes}
-        driver={openAccident.counterpartData}
-        role={InvolvedPersonRole.counterpart}
-        setCode={setOpenAccidentCounterpartCodeAction}
-        title={t('openAccident.counterpart_driver')}
-      />
+      <DriverFields openAccident={openAccident} role={InvolvedPersonRole.counterpart} />
     </FlowForm>
   );
 };

@@ -1,41 +1,34 @@
-import type { InvolvedPersonData } from '@/claims/models/involvedPerson';
 import { getDriverRows } from '@/claims/models/summaryCards';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
 import { useSettlingWith } from '@/ui/press/Settling';
 import { colors } from '@/ui/theme';
 import { ChoicePicker } from '../ChoicePicker';
-import { type Choice, DriverCodeIndicators } from '../models/choices';
-import { drivers } from '../people/drivers';
+import { DriverCodeIndicators } from '../models/choices';
+import type { ClaimDraft } from '../models/claimDraft';
+import { drivers } from './drivers';
 
-interface Props<Code extends string> {
+interface Props {
   role: keyof typeof drivers;
-  title: string;
-  choices: Choice<Code>[];
-  driver?: { code?: Code; personalData?: InvolvedPersonData };
-  setCode: (code?: Code) => { type: string };
+  openAccident: ClaimDraft;
 }
 
 /** Who drove one of the vehicles. Somebody else than the choices name has a card of his own. */
-export const DriverFields = <Code extends string>({
-  role,
-  title,
-  choices,
-  driver = {},
-  setCode,
-}: Props<Code>) => {
-  const { code, personalData } = driver;
+export const DriverFields = ({ role, openAccident }: Props) => {
+  const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { setPerson } = drivers[role];
+  const { title, choices, part, setCode, setPerson } = drivers[role];
+  const { code, personalData } = openAccident[part] ?? {};
 
   useSettlingWith(personalData);
 
   const openPerson = () =>
     navigateTo(Screens.openAccidentInvolvedPerson, { type: role, involvedPerson: personalData });
 
-  const choose = (chosen: Code) => {
+  const choose = (chosen: string) => {
     const isOther = chosen === DriverCodeIndicators.otherPerson;
     if (isOther && !personalData) openPerson();
     if (!isOther) dispatch(setPerson());
@@ -49,7 +42,12 @@ export const DriverFields = <Code extends string>({
 
   return (
     <>
-      <ChoicePicker choices={choices} onChange={(_, chosen) => choose(chosen)} title={title} value={code} />
+      <ChoicePicker
+        choices={choices}
+        onChange={(_, chosen) => choose(chosen)}
+        title={t(title)}
+        value={code}
+      />
       {personalData && (
         <SummaryCard
           backgroundColor={colors.white}
