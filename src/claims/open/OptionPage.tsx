@@ -24,6 +24,8 @@ interface Props<Id> extends Pick<ClaimPageProps, 'goToNextPage' | 'goToPrevPage'
 
 /** Asks for one of several answers, by which the claim goes on. */
 export const OptionPage = <Id extends string>({
+  title,
+  subtitle,
   options,
   chosen,
   onChoose,
@@ -31,7 +33,6 @@ export const OptionPage = <Id extends string>({
   goToPrevPage,
   btnType,
   children,
-  ...titles
 }: Props<Id>) => {
   const answer = options.find(({ id }) => id === chosen);
 
@@ -42,12 +43,13 @@ export const OptionPage = <Id extends string>({
 
   return (
     <FlowForm
-      {...titles}
       footer={{
         onBackPress: goToPrevPage,
         onNextPress: goOn,
         nextDisabled: !answer,
       }}
+      subtitle={subtitle}
+      title={title}
     >
       {options.map(({ next, ...option }) => (
         <OptionCard

@@ -8,7 +8,7 @@ import { OptionPage } from '../../OptionPage';
 const answers = ['yes', 'no'] as const;
 
 /** Whether the weather has done the damage. */
-export const CheckIsWeatherDamagePage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
+export const CheckIsWeatherDamagePage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { isWeatherDamage, selectedCausal } = openAccident;
@@ -23,9 +23,8 @@ export const CheckIsWeatherDamagePage = ({ openAccident, goToNextPage, goToPrevP
 
   return (
     <OptionPage
+      {...turns}
       chosen={chosen}
-      goToNextPage={goToNextPage}
-      goToPrevPage={goToPrevPage}
       onChoose={choose}
       options={answers.map((id) => ({
         id,

@@ -7,7 +7,7 @@ import { OptionPage } from '../../OptionPage';
 import { findCoverageByCoverageCode } from '../causals/matching';
 
 /** What has done the damage, of the causes that the policy covers. */
-export const ChooseDamageCausePage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
+export const ChooseDamageCausePage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { causals = [], coverages, isWeatherDamage = false, selectedCausal, selectedGood } = openAccident;
@@ -29,9 +29,8 @@ export const ChooseDamageCausePage = ({ openAccident, goToNextPage, goToPrevPage
 
   return (
     <OptionPage
+      {...turns}
       chosen={selectedCausal?.type}
-      goToNextPage={goToNextPage}
-      goToPrevPage={goToPrevPage}
       onChoose={choose}
       options={offered.map(({ type, title, description, hasGoods }) => ({
         id: type,

@@ -8,7 +8,7 @@ import { OptionPage } from '../../OptionPage';
 import { findCoverageByGood } from '../causals/matching';
 
 /** What was damaged, of that which the policy covers against the chosen cause. */
-export const ChooseDamagedGoodsPage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
+export const ChooseDamagedGoodsPage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { coverages, selectedCausal, selectedGood } = openAccident;
@@ -24,9 +24,8 @@ export const ChooseDamagedGoodsPage = ({ openAccident, goToNextPage, goToPrevPag
 
   return (
     <OptionPage
+      {...turns}
       chosen={selectedGood?.title}
-      goToNextPage={goToNextPage}
-      goToPrevPage={goToPrevPage}
       onChoose={choose}
       options={goods.map(({ title, description }) => ({
         id: title,
