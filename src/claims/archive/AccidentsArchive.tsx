@@ -8,7 +8,7 @@ import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
 import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { openAccident } from '../detail/openAccident';
+import { openHistory } from '../detail/openHistory';
 import type { AccidentModel } from '../models/accident';
 import { AccidentList } from './AccidentList';
 import { ArchiveFilters } from './ArchiveFilters';
@@ -18,7 +18,7 @@ import { useAccidentsLoad } from './useAccidentsLoad';
 const openDetail = (accident: AccidentModel) => {
   const { labelWebType, accidentKey, result } = accident;
   Analytics.insurance.accidentOnPressEvent(labelWebType, accidentKey, result);
-  openAccident(accident);
+  openHistory(accident);
 };
 
 /** All claims of the customer, and the way to open one more. */

@@ -3,7 +3,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { getAccidentsByInsurance } from '@/policies/model/selectors/claims';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
-import { openAccident } from '../detail/openAccident';
+import { openHistory } from '../detail/openHistory';
 import { AccidentList } from './AccidentList';
 
 /** The claims of the open policy. */
@@ -16,7 +16,7 @@ export const RelatedAccidents = () => {
     <AccidentList
       header={isEmpty && <EmptyView icon={Images.ic_sinistri} text={t('requests.noSinistersConnected')} />}
       loading={loading}
-      onPress={openAccident}
+      onPress={openHistory}
       sections={isEmpty ? [] : data}
       title={t('insurances.relatedAccident')}
     />

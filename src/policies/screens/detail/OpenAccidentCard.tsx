@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { openAccident } from '@/claims/detail/openAccident';
+import { openHistory } from '@/claims/detail/openHistory';
 import type { AccidentModel } from '@/claims/models/accident';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
@@ -23,7 +23,7 @@ export const OpenAccidentCard = ({ accident }: { accident: AccidentModel }) => {
     <Touchable
       accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.show_detail_of'), title)}
       accessibilityLabel={[title, subTitle, description].join(' ')}
-      onPress={() => openAccident(accident)}
+      onPress={() => openHistory(accident)}
     >
       <Gradient colors={colors.YELLOW_GRADIENT} style={styles.card}>
         <Image source={Images.ic_error} style={styles.picture} />

@@ -3,4 +3,4 @@ import { Screens } from '@/core/navigation/screens';
 import type { AccidentModel } from '../models/accident';
 
 /** Over everything that is open, another claim too: the way back leads to where this one was found. */
-export const openAccident = (accident: AccidentModel) => openPicker(Screens.accidentDetail, { accident });
+export const openHistory = (accident: AccidentModel) => openPicker(Screens.accidentDetail, { accident });
