@@ -1,28 +1,22 @@
-import { AccidentType } from '@/core/kinds/accidentType';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FlowForm } from '@/ui/flow/FlowForm';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { setOpenAccidentCartoolAddressAction, setOpenAccidentCartoolNameAction } from '../actions';
 import type { ClaimPageProps } from '../host/claimPageProps';
-import { OpenAccidentsPages } from '../models/pages';
+import { getCarShopPages } from './carShopPages';
 
 /** The car shop that the customer knows. */
 export const CartoolDataInputPage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { accidentType, cartoolData: { name, address } = {} } = openAccident;
+  const { name, address } = openAccident.cartoolData ?? {};
 
   return (
     <FlowForm
       footer={{
         onBackPress: goToPrevPage,
-        onNextPress: () =>
-          goToNextPage(
-            accidentType === AccidentType.meAndCounterpart
-              ? OpenAccidentsPages.cartoolDataSummaryCounterpart
-              : OpenAccidentsPages.cartoolDataSummary,
-          ),
+        onNextPress: () => goToNextPage(getCarShopPages(openAccident).recap),
         nextDisabled: !name || !address,
       }}
       title={t('openAccident.car_shop_data')}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { AccidentType } from '@/core/kinds/accidentType';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
@@ -16,12 +15,13 @@ import type { ClaimPageProps } from '../host/claimPageProps';
 import { CartoolType } from '../models/kinds';
 import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
+import { getCarShopPages } from './carShopPages';
 
 /** Who is to repair the car. */
 export const ChooseCartoolTypePage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { accidentType, cartoolData } = openAccident;
+  const { cartoolData } = openAccident;
 
   const choose = (type: CartoolType) => {
     if (type !== cartoolData?.type) {
@@ -54,10 +54,7 @@ export const ChooseCartoolTypePage = ({ openAccident, goToNextPage, goToPrevPage
           id: CartoolType.myCarShop,
           title: t(CartoolType.myCarShop),
           description: t('openAccident.choose_cartool_type_mine_description'),
-          next:
-            accidentType === AccidentType.meAndCounterpart
-              ? OpenAccidentsPages.cartoolDataInputCounterpart
-              : OpenAccidentsPages.cartoolDataInput,
+          next: getCarShopPages(openAccident).input,
         },
         {
           id: CartoolType.chooseLater,

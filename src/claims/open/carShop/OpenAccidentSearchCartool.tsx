@@ -20,7 +20,7 @@ import { SearchBarType } from '@/ui/search/searchProps';
 import { colors, getView } from '@/ui/theme';
 import { setOpenAccidentCartoolDataInformationAction } from '../actions';
 import { CartoolType } from '../models/kinds';
-import { usePlaceToSearch } from './usePlaceToSearch';
+import { useCarShopSearch } from './useCarShopSearch';
 
 const none: ServiceMapItem[] = [];
 
@@ -34,7 +34,7 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
   const isSearching = searches[ServicesGeoLocator.carShop]?.isRefused === false;
   const [showQRT, setShowQRT] = useState(false);
   const [userLocation, setUserLocation] = useState<Coordinates>();
-  const search = usePlaceToSearch();
+  const search = useCarShopSearch();
 
   /** While another search runs, these car shops are no longer meant. */
   const tellIfNoneIsLeft = useEffectEvent(() => {

@@ -3,6 +3,7 @@ import { AccidentType } from '@/core/kinds/accidentType';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
+import { getCarShopPages } from '../carShop/carShopPages';
 import type { ClaimDraft } from '../models/claimDraft';
 import { CoverageType } from '../models/kinds';
 import { OpenAccidentsPages as pages } from '../models/pages';
@@ -76,8 +77,4 @@ const recapped: Record<AccidentType, (draft: ClaimDraft) => pages[]> = {
 export const getRecappedPages = (draft: ClaimDraft) =>
   draft.accidentType ? recapped[draft.accidentType](draft) : [];
 
-export const getCarShopPage = ({ accidentType, cartoolData }: ClaimDraft) =>
-  cartoolData &&
-  (accidentType === AccidentType.meAndCounterpart
-    ? pages.chooseCartoolTypeCounterpart
-    : pages.chooseCartoolType);
+export const getCarShopPage = (draft: ClaimDraft) => draft.cartoolData && getCarShopPages(draft).choice;

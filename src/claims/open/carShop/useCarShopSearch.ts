@@ -19,7 +19,7 @@ interface Search {
 }
 
 /** Searches car shops around the place that was chosen last. */
-export const usePlaceToSearch = () => {
+export const useCarShopSearch = () => {
   const dispatch = useAppDispatch();
   const [search, setSearch] = useState<Search>({ text: '', items: [] });
 
