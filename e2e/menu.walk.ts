@@ -10,7 +10,7 @@ walk('each row of the menu leads where it says', async ({ app }) => {
   await app.signIn('silvia.leone@example.it');
   const places = [
     ['Agenzia MILANO CENTRO', 'Prendi appuntamento'],
-    ['Sinistri', 'Archivio sinistri'],
+    ['Sinistri', 'Sinistri aperti'],
     ['Servizio clienti', 'Servizio clienti'],
     ['Veicoli e viaggi', 'Veicoli e viaggi'],
     ['Risparmio', '12345678'],
@@ -86,5 +86,5 @@ walk('whoever has an open claim is shown the way to it', async ({ app }) => {
     await app.see(question);
     await app.page.getByRole('button', { name: question }).last().click();
   }
-  await app.see('Archivio sinistri');
+  await app.see('Sinistri aperti');
 });
