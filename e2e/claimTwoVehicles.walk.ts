@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
-import { dayTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
 import { pick } from './harness/pick';
+import { tellToday } from './harness/tellToday';
 import { walk } from './harness/walk';
 
 const choose = async (app: AppPage, field: string, option: string) => {
@@ -17,15 +16,24 @@ const savePerson = async (app: AppPage, name: string, surname: string) => {
 };
 
 walk('two cars have met: who drove, what each did, who was hurt and who saw it', async ({ app, backend }) => {
+  await backend.remoteConfig({
+    btn_apertura_sinistro_casa: 'false',
+    btn_apertura_sinistro_famiglia: 'false',
+  });
   await app.open({ link: 'cvn://main/apri_sinistro' });
   await app.signIn('fabio.testa@example.it');
-  await app.press('Guida Serena');
+  await app.see('- Apertura sinistro casa');
+  await app.press('Guida Serena Famiglia');
+  await app.press('GH789EF');
+  await app.press('Continua');
+  await app.press('Indietro');
+  await app.see('Scegli la targa');
+  await app.press('Continua');
   await app.press('Il mio e un altro veicolo');
   await app.press('Continua');
 
   await pick(app, 'Inserisci luogo', 'mazz', 'Via Mazzini, Verona, VR, Italia');
-  await app.press('Data evento -');
-  await app.press(dayTitle(dayjs()));
+  await tellToday(app);
   await choose(app, 'Conducente del veicolo assicurato', 'Altra persona');
   await app.press('Chiudi');
   await choose(app, 'Conducente del veicolo assicurato -', 'Altra persona');
@@ -55,6 +63,13 @@ walk('two cars have met: who drove, what each did, who was hurt and who saw it',
   await app.press('Invia richiesta');
   await app.see(/Fabio/);
   const sent = JSON.stringify(await backend.received('PostBozzaSinistroCard'));
-  const told = ['"Chiara"', '"dinamicaEventoNSAssicurato":"14"', 'FB456CD', 'PRESENZA FERITI', '"Ugo"'];
+  const told = [
+    'GH789EF',
+    '"Chiara"',
+    '"dinamicaEventoNSAssicurato":"14"',
+    'FB456CD',
+    'PRESENZA FERITI',
+    '"Ugo"',
+  ];
   if (!told.every((part) => sent.split(part).length === 2)) throw new Error(`Once each: ${told}\n${sent}`);
 });

@@ -1,0 +1,61 @@
+import { walk } from './harness/walk';
+
+const LINK = 'cvn://main/archivio_sinistri';
+
+walk('claims are found among all, and tell their history', async ({ app, backend }) => {
+  const openClosedClaim = (number: string) =>
+    app.page.getByRole('button', { name: `Numero sinistro: ${number}` }).click();
+
+  await app.open({ link: LINK });
+  await app.signIn('fabio.testa@example.it');
+  await app.see('Sinistri aperti');
+  await app.press('Categoria');
+  await app.press('Casa');
+  await app.see('Nessun sinistro presente');
+  await app.press('Categoria');
+  await app.press('Tutte le categorie');
+  await app.press('Polizza');
+  await app.press('Impresa Tranquilla');
+  await app.see('Nessun sinistro presente');
+  await app.press('Polizza');
+  await app.press('Tutte le polizze');
+  await app.seeNoMore('Nessun sinistro presente');
+
+  // One that is opened over another leads back to it.
+  await backend.next('GetDettaglioEstesoSinistro', { delayMs: 3000 });
+  await openClosedClaim('2026/0002038');
+  await app.follow(LINK);
+  await openClosedClaim('2026/0002072');
+  await app.see('Apertura sinistro');
+  await app.back();
+  await app.see('Apri un sinistro');
+  await app.back();
+  await app.see('2026/0002038');
+  await app.see('Apertura sinistro');
+});
+
+walk('the claims of a policy tell how to reach the expert', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/6' });
+  await app.signIn('fabio.testa@example.it');
+  await app.press('Casa Protetta');
+  await app.finishTour();
+  await app.press('Gestisci la tua polizza');
+  await app.press('Sinistri collegati');
+  await app.see('Nessun sinistro presente');
+
+  await app.press('Sinistro aperto');
+  await app.see('Telefono perito');
+  await app.see('Apertura sinistro');
+  await app.back();
+  await app.press('Sinistro chiuso');
+  await app.see(/^Sinistro chiuso in data/);
+});
+
+walk('claims that could not be loaded are asked for again', async ({ app, backend }) => {
+  await app.open({ link: LINK });
+  await backend.next('GetSinistriEstesiByCliente', { status: 500, times: 3 });
+  await app.signIn('davide.gallo@example.it');
+  await app.press('Riprova');
+  await app.see('Non hai nessun sinistro');
+  await app.press('Apri un sinistro');
+});

@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import type { AppPage } from './harness/appPage';
+import type { BackendControl } from './harness/backendControl';
+import { pick } from './harness/pick';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { tellToday } from './harness/tellToday';
+import { walk } from './harness/walk';
+
+const LINK = 'cvn://main/apri_sinistro';
+const TODAY = dayjs().format('YYYY-MM-DD[T00:00:00Z]');
+
+/** From the summary to the thanks, which close all that is behind them. */
+const send = async (app: AppPage, thanks: string) => {
+  await app.see('Verifica i dati');
+  await app.press('Invia richiesta');
+  await app.see(thanks);
+  await app.press('Ok');
+  await app.see('Seleziona la polizza su cui vuoi aprire un sinistro');
+};
+
+/** So many texts have reached the agency, and the last one has these lines. */
+const expectMessage = async (backend: BackendControl, count: number, ...lines: string[]) => {
+  const received = await backend.received('InvioModuloRichiesta');
+  const messages = received.map(({ params }) => params.Messaggio as string);
+  if (messages.length !== count || !lines.every((line) => messages.at(-1)?.includes(line)))
+    throw new Error(`In place of ${lines.join()} the agency reads ${messages.join('\n\n')}`);
+};
+
+walk(
+  'a claim is given up after a question; those in free words outlive a failure and a change of mind',
+  async ({ app, backend }) => {
+    await app.open({ link: LINK });
+    await app.signIn('fabio.testa@example.it');
+    await app.press('Casa Protetta');
+    await app.see('Apertura sinistro casa');
+    await app.press('Chiudi');
+    await app.press('Conferma');
+    await app.see('Ciao Fabio');
+
+    await app.follow(LINK);
+    await backend.next('GetDettaglioEstesoPolizza', { status: 500, times: 3 });
+    await app.press('Valigia Pronta');
+    await app.press('Riprova');
+    await pick(app, 'Cerca luogo', 'nizza', 'Rue de France, Nizza, Francia');
+    await tellToday(app);
+    await app.attach('valigia.jpg');
+    await app.press('Continua');
+    await app.press('Modifica');
+    await app.type('Descrivi la dinamica', 'Valigia persa');
+    await app.press('Continua');
+    await app.see('valigia.jpg');
+    await send(app, 'Grazie Fabio!');
+    await expectMessage(backend, 1, 'CodiceNazione:ES', 'DinamicaIncidente:Valigia persa');
+
+    await app.press('Casa Protetta');
+    await tellToday(app);
+    await app.type('Inserisci il tuo numero di telefono', '3355550120');
+    await app.press('Continua');
+    await send(app, 'Grazie Fabio!');
+    await expectMessage(backend, 2, `Data:${TODAY}\n`, 'ContattoTelefonico:3355550120');
+  },
+);
+
+walk('a car of an employee of the companies has its claim read by the agency', async ({ app, backend }) => {
+  await app.open({ link: LINK, company: '3' });
+  await signInToLusenta({ app, backend }, 'luca.moretti@example.it');
+  await app.press('Guida Serena');
+  await app.press('Solo il mio veicolo');
+  await app.press('Continua');
+  await app.press('Kasko');
+  await app.press('Continua');
+  await pick(app, 'Cerca luogo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
+  await tellToday(app);
+  await app.type('Inserisci il tuo numero di telefono', '3355550303');
+  await app.press('Continua');
+  await app.press('Sceglierò in un secondo momento');
+  await app.press('Continua');
+  await send(app, 'Grazie Luca!');
+  await expectMessage(backend, 1, `Data Evento:${TODAY}<br>Copertura:KASKO<br>`, 'Nessuna autorità<br>');
+});
