@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
+import { colors } from '@/ui/theme';
 import { SearchBarType } from '@/ui/search/searchProps';
 import { GeolocatorSearchField } from '../filters/GeolocatorSearchField';
 import { SearchCriteriaHealth } from '../map/models/filters';
@@ -29,4 +30,4 @@ export const HealthFacilitiesPanel = () => {
   );
 };
 
-const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });
+const styles = StyleSheet.create({ icon: { width: 24, height: 24, tintColor: colors.white } });
