@@ -10,12 +10,20 @@ export interface FileSession {
   files: Map<string, { Id: string; FileName: string; MimeType: string; Size: number }>;
 }
 
-export const findSession = (
-  { person, params }: Pick<Call, 'params'> & { person: Person },
-  { fileSessions }: World,
-) => {
+type CustomersCall = Pick<Call, 'params'> & { person: Person };
+
+const findSession = ({ person, params }: CustomersCall, { fileSessions }: World) => {
   const session = fileSessions.get(params.SessionId);
   return session?.owner === person.client.CodiceCliente ? session : refuse(404, 'Sessione non trovata.');
+};
+
+/** The names of the files that go with a form, if it has any. Its session holds them no longer. */
+export const takeFiles = (call: CustomersCall, world: World) => {
+  if (!call.params.SessionId) return [];
+  const { files } = findSession(call, world);
+  const names = [...files.keys()];
+  files.clear();
+  return names;
 };
 
 export const fileStaging: Endpoints = {

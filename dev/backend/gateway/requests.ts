@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { findAgency } from '../samples/agencies';
 import { failure, type Endpoints } from './endpoint';
-import { findSession } from './fileStaging';
+import { takeFiles } from './fileStaging';
 
 /** Under which code the requests that an agency still has to deal with are reported. */
 const actions: Partial<Record<string, string>> = {
@@ -20,14 +20,12 @@ export const requests: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente', 'TipoRichiesta', 'CodiceAgenzia'],
     answer: (call, world) => {
-      const { SessionId, TipoRichiesta, Messaggio = '', CodiceAgenzia, NumeroPolizza } = call.params;
+      const { TipoRichiesta, Messaggio = '', CodiceAgenzia, NumeroPolizza } = call.params;
       const agency = findAgency(CodiceAgenzia);
       if (!agency) return failure('Agenzia non trovata.');
 
-      const files = SessionId ? findSession(call, world).files : new Map<string, unknown>();
-      const text = [`${TipoRichiesta}: ${Messaggio}`, ...files.keys()].join('\n');
+      const text = [`${TipoRichiesta}: ${Messaggio}`, ...takeFiles(call, world)].join('\n');
       world.messages.push({ to: agency.Email ?? '', text });
-      files.clear();
 
       const Azione = actions[TipoRichiesta];
       if (Azione) call.person.leads.push({ CodiceAgenzia, NumeroPolizza, Azione, Guid: randomUUID() });

@@ -3,27 +3,23 @@ import { homeGuarantees } from '../samples/homeGuarantees';
 import { platesOf } from '../samples/plates';
 import type { World } from '../world';
 import type { Call, Endpoint, Endpoints } from './endpoint';
-import { findSession } from './fileStaging';
+import { takeFiles } from './fileStaging';
 import { findPolicy } from './posizioneAssicurativa';
 
 /** A claim that waits for somebody at the company to look at it. */
 export interface ClaimDraft {
-  reference: string;
   policy: string;
   /** Of the car, if it is about one. */
   plate?: string;
   date: string;
-  files: string[];
 }
 
 const accept = (answer: object) => ({ Esito: { CodiceEsito: 'OK' }, ...answer });
-const refuse = (reason: string) => ({
+const reject = (reason: string) => ({
   Esito: { CodiceEsito: 'KO', TabellaSegnalazioni: [{ DescrizioneAnomalia: reason }] },
 });
 
-type Report = Pick<ClaimDraft, 'policy' | 'plate' | 'date'>;
-
-const findFault = ({ policy, plate, date }: Report, person: Person, { claimDrafts }: World) => {
+const findFault = ({ policy, plate, date }: ClaimDraft, person: Person, { claimDrafts }: World) => {
   const found = findPolicy(person, ({ record }) => record.NumeroPolizza === policy);
   const { DataDecorrenza = '', DataScadenza = '' } = found.record;
   if (plate && !platesOf(found).includes(plate)) return 'La targa non è assicurata con questa polizza.';
@@ -34,25 +30,23 @@ const findFault = ({ policy, plate, date }: Report, person: Person, { claimDraft
   return undefined;
 };
 
-/** Keeps the claim, with the files of its session, or says why not. */
-const takeClaims = (required: string[], read: (params: Call['params']) => Report): Endpoint => ({
+/** Keeps the claim, or says why not. */
+const takeClaims = (required: string[], read: (params: Call['params']) => ClaimDraft): Endpoint => ({
   method: 'post',
   needs: 'token',
   required: ['CodiceCliente', ...required],
   answer: (call, world) => {
-    const report = read(call.params);
-    const fault = findFault(report, call.person, world);
-    if (fault) return refuse(fault);
+    const claim = read(call.params);
+    const fault = findFault(claim, call.person, world);
+    if (fault) return reject(fault);
 
-    const files = call.params.SessionId ? findSession(call, world).files : new Map<string, unknown>();
-    const reference = `B2026${String(world.claimDrafts.length + 1).padStart(5, '0')}`;
-    world.claimDrafts.push({ ...report, reference, files: [...files.keys()] });
-    files.clear();
-    return accept({ RiferimentoBozza: reference });
+    takeFiles(call, world);
+    const count = world.claimDrafts.push(claim);
+    return accept({ RiferimentoBozza: `B2026${String(count).padStart(5, '0')}` });
   },
 });
 
-const aboutCar = ({ DataEvento, SezioneDatiPolizza }: Call['params']): Report => ({
+const aboutCar = ({ DataEvento, SezioneDatiPolizza }: Call['params']): ClaimDraft => ({
   date: DataEvento.slice(0, 10),
   policy: SezioneDatiPolizza.riferimentoPolizzaNSAssicurato,
   plate: SezioneDatiPolizza.targaNSAssicurato,
