@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
-import { dayTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
 import { expectCalls } from './harness/expectCalls';
 import { pick } from './harness/pick';
 import { searchClinics } from './harness/searchClinics';
+import { tellToday } from './harness/tellToday';
 import { walk } from './harness/walk';
 
 const callTowTruck = async (app: AppPage) => {
@@ -69,8 +68,7 @@ const keepWeatherPlaces = async (app: AppPage) => {
 const openClaim = async (app: AppPage) => {
   await app.follow('cvn://main/apri_sinistro');
   await app.press('Casa Protetta');
-  await app.press('Data evento -');
-  await app.press(dayTitle(dayjs()));
+  await tellToday(app);
   await app.type('Inserisci il tuo numero di telefono', '3355550112');
   await app.press('Continua');
   await app.press('Invia richiesta');
