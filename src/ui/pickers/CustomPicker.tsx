@@ -34,7 +34,7 @@ interface Props<Id extends string, Value extends PickerValue> extends PickerFiel
   onChange?: (id: Id, value: Value) => void;
 }
 
-const { spacingBig, spacingNormal, spacingSmall } = getView();
+const { spacingBig, spacingSmall } = getView();
 
 export const CustomPicker = <Id extends string, Value extends PickerValue>({
   id = 'picker' as Id,
@@ -83,6 +83,7 @@ export const CustomPicker = <Id extends string, Value extends PickerValue>({
           <FlatList
             ItemSeparatorComponent={Separator}
             bounces={false}
+            contentContainerStyle={styles.rows}
             data={data}
             initialNumToRender={20}
             keyExtractor={(item, index) => String(item.value ?? index)}
@@ -117,12 +118,13 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 600,
-    paddingVertical: spacingBig,
     paddingHorizontal: spacingSmall,
     borderRadius: 8,
     backgroundColor: colors.white,
   },
   list: { flexGrow: 0 },
+  // Of the rows and not of the box, whose edge a long list is then seen to pass.
+  rows: { paddingVertical: spacingBig },
   separator: { height: 1, marginHorizontal: spacingSmall, backgroundColor: colors.bk2 },
-  confirm: { marginTop: spacingNormal, marginHorizontal: spacingSmall },
+  confirm: { marginBottom: spacingBig, marginHorizontal: spacingSmall },
 });

@@ -74,7 +74,7 @@ const nothing = StyleSheet.create({
 });
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, spacingBig, spacingSmall } = getView(isTablet);
+  const { paddingCorner, spacingBig, spacingNormal, spacingSmall } = getView(isTablet);
   return StyleSheet.create({
     filters: {
       flexDirection: 'row',
@@ -83,7 +83,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       marginBottom: spacingBig,
       paddingHorizontal: paddingCorner,
     },
-    stacked: { flexDirection: 'column' },
+    stacked: { flexDirection: 'column', gap: spacingNormal },
     filter: { flex: 1 },
   });
 });
