@@ -37,7 +37,7 @@ export const InsuranceButton = ({ button, backgroundColor, onPress }: Props) => 
 };
 
 const styles = StyleSheet.create({
-  box: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 6 },
+  box: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 6 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
   unavailable: { color: colors.bk1 },
 });
