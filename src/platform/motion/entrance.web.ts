@@ -13,10 +13,13 @@ export const useEntrance = (position: number, { distance, duration }: Entrance) 
     const side = Math.sign(position - before.current);
     before.current = position;
     if (side === 0 || wantsCalm()) return;
-    (ref.current as unknown as HTMLElement).animate?.(
+    const element = ref.current as unknown as HTMLElement;
+    const movement = element.animate?.(
       { opacity: [0, 1], transform: [`translateX(${side * distance}px)`, 'none'] },
       { duration, easing: 'ease-out' },
     );
+    // Chromium may go on taking for covered what a sheet lay over before it moved. A new style makes it look again.
+    movement?.addEventListener('finish', () => element.style.setProperty('--position', String(position)));
   }, [position, distance, duration]);
 
   return { ref, style: undefined };
