@@ -34,7 +34,7 @@ export const AccidentTimelineItem = ({ title, description, active, last }: Props
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { spacingNormal } = getView(isTablet);
+  const { spacingHigh, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     item: { flexDirection: 'row', columnGap: spacingNormal, minHeight: isTablet ? 100 : 80 },
     rail: { alignItems: 'center', paddingTop: 4 },
@@ -53,7 +53,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     past: { width: 2, height: 32, marginTop: -4, backgroundColor: colors.bk1 },
     end: { height: 10 },
     line: { flex: 1, width: 2, marginBottom: -4, backgroundColor: colors.bk2 },
-    texts: { flex: 1, paddingBottom: spacingNormal },
+    texts: { flex: 1, paddingBottom: spacingHigh },
     title: { color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h5Size },
     activeTitle: { color: colors.blue_web },
     description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
