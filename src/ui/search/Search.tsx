@@ -78,7 +78,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, paddingTop, paddingBottom, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     page: {
-      backgroundColor: colors.white,
+      backgroundColor: colors.bk3,
       flex: 1,
       gap: spacingNormal,
       paddingHorizontal: paddingCorner,
