@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { Card } from '@/ui/blocks/Card';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -15,26 +16,18 @@ export const SummaryBlock = ({ title, children }: PropsWithChildren<{ title: str
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <View style={styles.card}>{children}</View>
+      <Card>{children}</Card>
     </View>
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { shadow, spacingNormal, spacingSmall } = getView(isTablet);
-  return StyleSheet.create({
-    block: { rowGap: spacingSmall },
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
+  StyleSheet.create({
+    block: { rowGap: getView(isTablet).spacingSmall },
     title: {
       color: colors.blue_web,
       fontFamily: fonts.bold,
       fontSize: isTablet ? fonts.h3_5Size : fonts.h4Size,
     },
-    card: {
-      ...shadow,
-      rowGap: spacingNormal,
-      padding: spacingNormal,
-      borderRadius: 8,
-      backgroundColor: colors.white,
-    },
-  });
-});
+  }),
+);

@@ -1,9 +1,9 @@
-import { type ColorValue, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ColorValue, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CardInfo } from '@/ui/blocks/CardInfo';
+import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Images } from '@/ui/images';
 import { useFieldTexts } from '@/ui/inputs/fieldTexts';
-import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import type { SummaryRow } from './summaryRow';
 
@@ -30,14 +30,12 @@ export const SummaryCard = ({
   const texts = useFieldTexts();
   const filled = rows.filter(({ description }) => description !== undefined && description !== null);
 
-  const button = (action: string, picture: ImageSourcePropType, onPress?: () => void) => (
-    <Touchable
+  const button = (action: string, icon: ImageSourcePropType, onPress?: () => void) => (
+    <RoundButton
       accessibilityLabel={`${action} ${filled[0]?.description ?? ''}`}
+      icon={icon}
       onPress={onPress}
-      style={styles.button}
-    >
-      <Image source={picture} style={styles.picture} />
-    </Touchable>
+    />
   );
 
   return (
@@ -66,13 +64,4 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderColor: colors.bk1, borderRadius: 4 },
   rows: { flex: 1, rowGap: 8 },
   buttons: { flexDirection: 'row', columnGap: 8 },
-  button: {
-    width: 35,
-    height: 35,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 17.5,
-    backgroundColor: colors.bk2,
-  },
-  picture: { width: 18, height: 18, resizeMode: 'contain' },
 });

@@ -1,5 +1,4 @@
 import {
-  Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
@@ -7,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Touchable } from '@/ui/press/Touchable';
+import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView, greyText } from '@/ui/theme';
 
@@ -54,14 +53,13 @@ export const SummaryCardInfo = <Page = undefined,>({
       )}
     </View>
     {icon && onIconPress && (
-      <Touchable
+      <RoundButton
         {...accessibility}
         hitSlop={getView().hitSlop}
+        icon={icon}
+        iconStyle={styles.icon}
         onPress={() => onIconPress(page as Page)}
-        style={styles.button}
-      >
-        <Image source={icon} style={styles.icon} />
-      </Touchable>
+      />
     )}
   </View>
 );
@@ -71,13 +69,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   centred: { justifyContent: 'center' },
   description: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
-  button: {
-    width: 35,
-    height: 35,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 17.5,
-    backgroundColor: colors.grayBorder,
-  },
-  icon: { width: 18, height: 18, resizeMode: 'contain', tintColor: colors.blue_web },
+  icon: { tintColor: colors.blue_web },
 });

@@ -1,14 +1,8 @@
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
+import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Images } from '@/ui/images';
-import { Touchable } from '@/ui/press/Touchable';
 import { getView } from '@/ui/theme';
 import type { getStyles } from './HeaderTitle.styles';
 
@@ -43,7 +37,7 @@ export const HeaderAction = ({
   const isCircle = isAnchor || !hasArrow;
 
   return (
-    <Touchable
+    <RoundButton
       accessibilityHint={joinHint(
         t('accessibility.navigate_to'),
         t(isClosing ? 'accessibility.previous_page' : 'accessibility.modify_screen'),
@@ -52,13 +46,10 @@ export const HeaderAction = ({
       accessible={!isAnchor}
       disabled={disabledButton}
       hitSlop={getView().hitSlop}
+      icon={iconButton}
+      iconStyle={[isCircle && styles.tinted, editImageStyle, hasArrow && styles.turned]}
       onPress={onEditPress}
-      style={[styles.button, isCircle && styles.circle, editContainerStyle]}
-    >
-      <Image
-        source={iconButton}
-        style={[styles.buttonPicture, isCircle && styles.tinted, editImageStyle, hasArrow && styles.turned]}
-      />
-    </Touchable>
+      style={[!isCircle && styles.bare, editContainerStyle]}
+    />
   );
 };
