@@ -10,7 +10,7 @@ walk('each row of the menu leads where it says', async ({ app }) => {
   await app.signIn('silvia.leone@example.it');
   const places = [
     ['Agenzia MILANO CENTRO', 'Prendi appuntamento'],
-    ['Sinistri', 'Sinistri aperti'],
+    ['Sinistri', 'Non hai nessun sinistro'],
     ['Servizio clienti', 'Servizio clienti'],
     ['Veicoli e viaggi', 'Veicoli e viaggi'],
     ['Risparmio', '12345678'],
