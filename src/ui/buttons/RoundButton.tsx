@@ -16,10 +16,13 @@ interface Props extends Omit<TouchableOpacityProps, 'children'> {
 
 /** Stands beside what it edits, deletes or closes. */
 export const RoundButton = ({ icon, iconStyle, style, ...button }: Props) => (
-  <Touchable {...button} style={[styles.circle, style]}>
+  <Touchable hitSlop={REACH} {...button} style={[styles.circle, style]}>
     <Image source={icon} style={[styles.icon, iconStyle]} />
   </Touchable>
 );
+
+/** A finger needs more room than the circle has. */
+const REACH = { top: 5, right: 5, bottom: 5, left: 5 };
 
 const styles = StyleSheet.create({
   circle: {
