@@ -12,7 +12,7 @@ import { bare } from '@/policies/model/detail/testing';
 import { insurancesReducer } from '@/policies/model/reducer';
 import { requestReducer } from '@/requests/reducer';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
-import { servicesReducer } from '@/services/enabled/reducer';
+import { servicesReducer } from '@/services/catalogue/reducer';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { accidentReducer } from '../reducer';
