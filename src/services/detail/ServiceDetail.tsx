@@ -13,6 +13,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { FacilityDoctors } from './FacilityDoctors';
@@ -70,9 +71,7 @@ export const ServiceDetail = ({ route: { key, params } }: RouteProps<'ServiceDet
       icon={Images[getBigIcon(service)]}
       onClose={() => closeOnce()}
     >
-      <Text accessibilityRole="header" style={styles.name}>
-        {serviceName}
-      </Text>
+      <Heading style={styles.name}>{serviceName}</Heading>
       {infos.map(({ label, value }) => (
         <CardInfo key={label} description={value} noMoneyCurrency title={label} />
       ))}

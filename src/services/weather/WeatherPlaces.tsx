@@ -8,7 +8,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts } from '@/ui/theme';
 import { getWeatherLocationsLoading } from './actions';
 import type { WeatherModel } from './weatherModel';
@@ -34,9 +34,7 @@ export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) =>
 
   return (
     <View style={styles.list}>
-      <Text accessibilityRole="header" style={styles.title}>
-        Questi sono i tuoi luoghi preferiti
-      </Text>
+      <Heading style={styles.title}>Questi sono i tuoi luoghi preferiti</Heading>
       {locations.map((place) => (
         <CustomButton
           key={place.id}

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -10,9 +11,7 @@ export const Placeholder = ({ title, children }: PropsWithChildren<{ title: stri
 
   return (
     <View style={[styles.screen, { padding: getView(isTabletView).paddingCorner }]}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title}>{title}</Heading>
       <Text style={styles.text}>Stiamo costruendo questa pagina: sarà disponibile a breve.</Text>
       {children}
     </View>

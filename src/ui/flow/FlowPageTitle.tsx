@@ -3,6 +3,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
+import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -22,9 +23,7 @@ export const FlowPageTitle = ({ title, subtitle, onIconPress, ...accessibility }
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
+        <Heading style={styles.title}>{title}</Heading>
         {onIconPress && (
           <Touchable
             {...accessibility}

@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { getAccidentsOpened } from '@/policies/model/selectors/claims';
 import { Carousel } from '@/ui/blocks/Carousel';
 import { Shimmer } from '@/ui/loading/Shimmer';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 import { CARD_HEIGHT, OpenAccidentCard } from './OpenAccidentCard';
 
@@ -48,9 +48,7 @@ export const OpenAccidentsCarousel = () => {
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.section}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {t('insurances.updates')}
-      </Text>
+      <Heading style={styles.title}>{t('insurances.updates')}</Heading>
       {accidents && width > 0 ? (
         <Cards accidents={accidents} width={width} />
       ) : (

@@ -7,6 +7,7 @@ import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { isSavesInsurance } from '@/policies/model/vocabulary/productLines';
 import { NumberedList } from '@/ui/blocks/NumberedList';
 import { FormPage } from '@/ui/layout/FormPage';
+import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
 import { getValueNotes } from './getValueNotes';
@@ -22,15 +23,11 @@ export const InsuranceNotes = ({ route: { key } }: RouteProps<'InsuranceNotes'>)
     <FormPage onClose={() => closeRoute(key)} title={name}>
       {valueNotes.length > 0 && (
         <>
-          <Text accessibilityRole="header" style={styles.section}>
-            {t('requests.calculate_values')}
-          </Text>
+          <Heading style={styles.section}>{t('requests.calculate_values')}</Heading>
           <NumberedList texts={valueNotes} />
         </>
       )}
-      <Text accessibilityRole="header" style={styles.section}>
-        {t('requests.payment_status')}
-      </Text>
+      <Heading style={styles.section}>{t('requests.payment_status')}</Heading>
       <Text style={greyText}>{t('requests.referPayments')}</Text>
       <NumberedList texts={paymentNotes} />
     </FormPage>

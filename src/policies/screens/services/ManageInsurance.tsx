@@ -15,7 +15,7 @@ import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { TooltipIds } from '@/ui/tour/flows';
 import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
@@ -97,11 +97,7 @@ export const ManageInsurance = ({ onClose }: Props) => {
         />
         {sections.map(({ title, shape, data: [cells] }) => (
           <View key={shape} style={styles.section}>
-            {title !== '' && (
-              <Text accessibilityRole="header" style={styles.title}>
-                {title}
-              </Text>
-            )}
+            {title !== '' && <Heading style={styles.title}>{title}</Heading>}
             <View style={styles.cards}>{cells.map((cell) => drawCell(shape, cell))}</View>
           </View>
         ))}
