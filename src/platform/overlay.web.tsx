@@ -1,6 +1,8 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
+// @ts-expect-error There are no types for it.
+import { VirtualizedListContextResetter as OutsideLists } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import { useDialog } from './dialog.web';
 import { onHardwareBack } from './hardwareBack';
 import type { OverlayProps } from './overlay';
@@ -35,7 +37,8 @@ export const Overlay = ({ onClose, isLeaving = false, children }: PropsWithChild
 
   return createPortal(
     <View {...dialog} {...{ inert: isLeaving }} style={styles.layer}>
-      {children}
+      {/* A list in a layer that was opened from a list would not scroll. */}
+      <OutsideLists>{children}</OutsideLists>
     </View>,
     document.body,
   );
