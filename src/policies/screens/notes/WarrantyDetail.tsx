@@ -4,6 +4,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
+import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
 import { ValueCard } from '../tabs/bodies/ValueCard';
@@ -17,9 +18,7 @@ export const WarrantyDetail = ({ route: { key, params } }: RouteProps<'WarrantyD
 
   return (
     <FormPage icon={Images[icon]} onClose={() => closeRoute(key)}>
-      <Text accessibilityRole="header" style={styles.name}>
-        {name}
-      </Text>
+      <Heading style={styles.name}>{name}</Heading>
       <ValueCard rows={rows ?? []} />
       <Text style={greyText}>{t('insurances.warrantiesCopy')}</Text>
     </FormPage>
