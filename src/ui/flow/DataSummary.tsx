@@ -37,13 +37,13 @@ export const DataSummary = ({ summary, documents = [], documentsComponents, onIc
     <SummaryBlock title={title}>
       {rows.map((row, index) => {
         const isFirst = index === 0;
-        const isHeading = isFirst && !row.description;
+        const isHeading = isFirst && typeof row.description !== 'string';
         return (
           <SummaryCardInfo
             key={index}
             accessibilityHint={joinHint(t('accessibility.to_modify'), title)}
             accessibilityLabel={t('accessibility.edit')}
-            description={isHeading ? undefined : row.description}
+            description={row.description}
             icon={isFirst ? Images.ic_modify : undefined}
             numberOfLines={2}
             onIconPress={onIconPress}

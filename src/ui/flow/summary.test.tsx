@@ -15,6 +15,19 @@ test('a recap shows its title and every row', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+test('a first row is a heading when it has no value, not when its value is empty', () => {
+  const fontOf = (description?: string) => {
+    const { unmount } = render(
+      <DataSummary summary={{ title: '', rows: [{ title: 'Luogo', description }] }} />,
+    );
+    const { fontFamily } = getComputedStyle(screen.getByText('Luogo'));
+    unmount();
+    return fontFamily;
+  };
+  expect(fontOf()).not.toBe(fontOf('Verona'));
+  expect(fontOf('')).toBe(fontOf('Verona'));
+});
+
 test('a card leaves out the rows without a value, not the empty ones', () => {
   const { container } = render(<SummaryCard editEnabled rows={rows} />);
   const labels = Array.from(container.querySelectorAll('div[aria-label]'), (row) =>
