@@ -77,6 +77,7 @@ export const PickerField = ({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-start' },
-  texts: { flex: 1 },
+  // Beside a field with a longer value, the titles stand in line.
+  texts: { alignSelf: 'flex-start', flex: 1 },
   icon: { height: 20, marginLeft: 16, resizeMode: 'contain', tintColor: colors.bk1, width: 20 },
 });

@@ -38,6 +38,7 @@ const YearGrid = ({ data, selectedYear, onYearSelected }: GridProps) => {
 
   return (
     <FlatList
+      contentContainerStyle={styles.years}
       data={data}
       getItemLayout={(_, row) => ({ index: row, length: ROW_HEIGHT, offset: row * ROW_HEIGHT })}
       keyExtractor={String}
@@ -74,6 +75,7 @@ export const YearSelectionModal = ({ title, isVisible, onClose, ...years }: Prop
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: 340 },
+  years: { paddingBottom: 8 },
   cell: {
     width: `${100 / COLUMNS}%`,
     height: ROW_HEIGHT,
