@@ -8,7 +8,9 @@ export const lookAround = async (stage: Stage, typed: string[]) => {
   const { page, errors } = stage;
   const modal = await leaveModals(page);
   const loading = modal === undefined ? await findLoading(page) : [];
-  const isEmpty = !(await page.locator('body').innerText()).trim();
+  // A site that fills the screen has its words to itself.
+  const hasSite = (await page.locator('iframe').count()) > 0;
+  const isEmpty = !hasSite && !(await page.locator('body').innerText()).trim();
   return [
     ...(modal === undefined ? [] : [`a modal that can't be left: ${modal.replace(/\s+/g, ' ')}`]),
     ...loading.map((words) => `still loading: ${words}`),
