@@ -1,3 +1,4 @@
+import { openPolicy } from './harness/openPolicy';
 import { walk } from './harness/walk';
 
 const LINK = 'cvn://main/archivio_sinistri';
@@ -37,8 +38,7 @@ walk('claims are found among all, and tell their history', async ({ app, backend
 walk('the claims of a policy tell how to reach the expert', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('fabio.testa@example.it');
-  await app.press('Casa Protetta');
-  await app.finishTour();
+  await openPolicy(app, 'Casa Protetta');
   await app.press('Gestisci la tua polizza');
   await app.press('Sinistri collegati');
   await app.see('Nessun sinistro presente');

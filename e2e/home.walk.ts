@@ -1,4 +1,5 @@
 import type { AppPage } from './harness/appPage';
+import { openPolicy } from './harness/openPolicy';
 import { walk } from './harness/walk';
 
 /** Waits until the scrolling has come to rest. */
@@ -27,8 +28,7 @@ walk('whoever comes back finds Home as he left it', async ({ app }) => {
   await app.press('Risparmio 8 polizze');
   await scrollTo(app, savings);
   await keepPlace(app, savings, async () => {
-    await app.press(`Numero polizza: ${savings}`);
-    await app.finishTour();
+    await openPolicy(app, `Numero polizza: ${savings}`);
     await app.back();
   });
   await keepPlace(app, savings, async () => {

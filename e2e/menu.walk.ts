@@ -1,3 +1,4 @@
+import { openPolicy } from './harness/openPolicy';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -59,8 +60,7 @@ walk('a tow truck that is off says so, from the menu and from a policy', async (
   await app.press('Chiudi');
   await app.seeNoMore(MAINTENANCE);
   await app.press('Veicoli e viaggi');
-  await app.press('Guida Connessa');
-  await app.finishTour();
+  await openPolicy(app, 'Guida Connessa');
   await app.press('Gestisci la tua polizza');
   await app.press(TOW_TRUCK);
   await app.see(MAINTENANCE);

@@ -7,7 +7,7 @@ interface Fiber {
   memoizedProps?: { navigation?: { navigate: (name: string, params?: object) => void } };
 }
 
-/** Opens a screen that no button leads to yet. Parameters must outlive a copy: no functions. */
+/** Opens a screen at once, without the buttons that lead there. Parameters must outlive a copy: no functions. */
 export const openRoute = <Name extends ScreenName>(page: Page, name: Name, ...[params]: ParamsOf<Name>) =>
   page.evaluate(
     ([route, given]) => {

@@ -1,5 +1,6 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { AdCodes } from '@/home/loyalty/models/ad';
+import { NEW_PLACE } from '@/services/weather/actions';
 import { encrypt } from '../cipher';
 import { contractKeyOf } from '../gateway/cliente';
 import type { Person } from '../people';
@@ -106,7 +107,7 @@ export const questions: Record<string, (person: Person) => object[]> = {
     })),
   [ApiPaths.verifyPlateCoverage]: ({ policies }) => [{ Targa: policies.flatMap(platesOf)[0] }],
   [ApiPaths.postWeatherLocation]: () => [
-    { IdZona: '0', NomeZona: 'Milano', Latitude: 45.46, Longitude: 9.19 },
+    { IdZona: NEW_PLACE, NomeZona: 'Milano', Latitude: 45.46, Longitude: 9.19 },
   ],
   [ApiPaths.postOpenAccidentKasko]: carClaim,
   [ApiPaths.postOpenAccidentNoKasko]: carClaim,

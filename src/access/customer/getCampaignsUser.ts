@@ -6,7 +6,7 @@ import {
   setJakalaStatusValueAction,
 } from '@/home/loyalty/actions';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
-import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from '@/ui/tour/actions';
+import { beginTours } from '@/ui/tour/beginTours';
 import {
   getCampaignsUserErrorAction,
   getCampaignsUserSuccessAction,
@@ -26,12 +26,7 @@ function* startLoyalty() {
 /** Without loyalty there is nothing to wait for before the tours begin. */
 function* startTours() {
   yield* put(setJakalaStatusValueAction('disabled'));
-  yield* put(
-    tooltipsUpdateFlowConditionalAction({ group: 'home', type: 'homeTutorial', conditionalMet: false }),
-  );
-  yield* put(
-    tooltipsUpdateFlowStatusAction({ group: 'insurance', type: 'insuranceTutorial', status: 'enabled' }),
-  );
+  yield* beginTours(false);
 }
 
 /** The customer's campaigns decide on loyalty and refunds. */

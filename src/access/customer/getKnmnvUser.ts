@@ -1,6 +1,4 @@
-import { put, type SagaGenerator, select } from 'typed-redux-saga';
-import type { ApiParams } from '@/core/backend/apiParams';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { put, select } from 'typed-redux-saga';
 import { getBehavioursLoadingAction } from '../actions/campaigns';
 import {
   getKnmnvUserErrorAction,
@@ -9,22 +7,15 @@ import {
 } from '../actions/customer';
 import { KnmnvModel, type KnmnvRecord } from '../models/knmnv';
 import { getUserInformation } from '../selectors';
+import { fetchParts } from './fetchParts';
 
 interface ContractKeys {
   CCU?: string;
   DatiKmnv?: KnmnvRecord[];
 }
 
-function* readKeys(apiParams: ApiParams): SagaGenerator<ContractKeys> {
-  try {
-    return yield* fetchAnswer<ContractKeys>(apiParams);
-  } catch {
-    return {};
-  }
-}
-
 export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadingAction>) {
-  const { CCU, DatiKmnv } = yield* readKeys(apiParams);
+  const { CCU, DatiKmnv } = yield* fetchParts<ContractKeys>(apiParams);
   const user = yield* select(getUserInformation);
   if (!user || !CCU || !DatiKmnv) {
     yield* put(getKnmnvUserErrorAction());

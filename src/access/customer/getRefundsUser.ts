@@ -1,6 +1,4 @@
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
-import type { ApiParams } from '@/core/backend/apiParams';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { call, put, select } from 'typed-redux-saga';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import {
   getRefundsUserErrorAction,
@@ -9,22 +7,15 @@ import {
 } from '../actions/campaigns';
 import { getUserInformation } from '../selectors';
 import { readCampaignLists } from './campaignLists';
+import { fetchParts } from './fetchParts';
 
 interface RefundsAnswer {
   Success?: boolean;
   Ristorni: RefundRecord[];
 }
 
-function* readRefunds(apiParams: ApiParams): SagaGenerator<Partial<RefundsAnswer>> {
-  try {
-    return yield* fetchAnswer<RefundsAnswer>(apiParams);
-  } catch {
-    return {};
-  }
-}
-
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
-  const { Success, Ristorni } = yield* readRefunds(apiParams);
+  const { Success, Ristorni } = yield* fetchParts<RefundsAnswer>(apiParams);
   const { ristorni_speciale } = yield* call(readCampaignLists);
   const user = yield* select(getUserInformation);
   if (!user || !Success || !Ristorni) {

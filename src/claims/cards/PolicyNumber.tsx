@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { fonts, greyText } from '@/ui/theme';
 
 interface Props {
   number: string;
@@ -14,7 +14,7 @@ export const PolicyNumber = ({ number, numberStyle }: Props) => {
   const { t } = useLocalization();
 
   return (
-    <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+    <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
       {`${t('insurances.insurance_number')} `}
       <Text style={[styles.number, numberStyle]}>{number}</Text>
     </Text>
@@ -22,6 +22,5 @@ export const PolicyNumber = ({ number, numberStyle }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   number: { fontFamily: fonts.bold },
 });

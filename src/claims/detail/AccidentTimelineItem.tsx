@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, getView } from '@/ui/theme';
+import { colors, fonts, getView, greyText } from '@/ui/theme';
 
 interface Props {
   title: string;
@@ -27,7 +27,7 @@ export const AccidentTimelineItem = ({ title, description, active, last }: Props
       </View>
       <View style={styles.texts}>
         <Text style={[styles.title, active && styles.activeTitle]}>{title}</Text>
-        <Text style={[styles.description, active && styles.activeDescription]}>{description}</Text>
+        <Text style={[greyText, active && styles.activeDescription]}>{description}</Text>
       </View>
     </View>
   );
@@ -56,7 +56,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     texts: { flex: 1, paddingBottom: spacingHigh },
     title: { color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h5Size },
     activeTitle: { color: colors.blue_web },
-    description: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
     activeDescription: { color: colors.black },
   });
 });

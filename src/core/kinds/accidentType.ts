@@ -8,3 +8,6 @@ export const AccidentType = {
 } as const;
 
 export type AccidentType = (typeof AccidentType)[keyof typeof AccidentType];
+
+export const isCarAccident = (type?: AccidentType) =>
+  type === AccidentType.me || type === AccidentType.meAndCounterpart;

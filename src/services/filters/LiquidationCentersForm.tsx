@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAppSelector } from '@/core/state';
 import { SearchBarType } from '@/ui/search/searchProps';
 import { setLiquidationCentersFilter } from '../map/actions';
@@ -16,7 +15,7 @@ const fields = {
 export const LiquidationCentersForm = ({ onApplied }: { onApplied?: () => void }) => {
   const geolocator = useAppSelector(getGeolocator);
   const filter = geolocator.filters.liquidationCenters;
-  const [criteria] = useState(filter?.criteria ?? SearchCriteriaLiquidation.place);
+  const criteria = filter?.criteria ?? SearchCriteriaLiquidation.place;
 
   return (
     <FilterForm

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import {
-  Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
@@ -13,6 +12,7 @@ import { namedButton } from '@/platform/pressable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
+import { IconBadge } from './IconBadge';
 
 interface Props {
   icon?: ImageSourcePropType;
@@ -34,11 +34,7 @@ export const IconTextRow = ({ icon, title, description, numberOfLines, style, ..
 
   return (
     <View style={[styles.row, style]}>
-      {icon && (
-        <View style={[styles.badge, styled.iconStyle]}>
-          <Image source={icon} style={styles.icon} />
-        </View>
-      )}
+      {icon && <IconBadge icon={icon} iconSize={32} style={styled.iconStyle} />}
       <View style={styles.texts}>
         <Text
           {...namedButton(title, hint)}
@@ -61,15 +57,6 @@ export const IconTextRow = ({ icon, title, description, numberOfLines, style, ..
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
-  badge: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: colors.blue_web,
-  },
-  icon: { width: 32, height: 32, resizeMode: 'contain', tintColor: colors.white },
   texts: { flex: 1 },
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
 });

@@ -13,15 +13,7 @@ export const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       paddingHorizontal: paddingCorner,
     },
     left: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: spacingSmall },
-    badge: {
-      width: 44,
-      height: 44,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 22,
-      backgroundColor: colors.blue_corvena,
-    },
-    badgePicture: { width: 28, height: 28, resizeMode: 'contain', tintColor: colors.white },
+    badge: { backgroundColor: colors.blue_corvena },
     title: {
       flex: 1,
       color: colors.white,

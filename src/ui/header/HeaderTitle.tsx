@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { IconBadge } from '@/ui/blocks/IconBadge';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
-import { Text } from '@/ui/text/Text';
+import { Heading } from '@/ui/text/Heading';
 import { type TooltipFlow, TooltipIds } from '@/ui/tour/flows';
 import type { CreateTooltip } from '@/ui/tour/useTooltipFactory';
 import { HeaderAction, type HeaderActionProps } from './HeaderAction';
@@ -93,21 +93,17 @@ export const HeaderTitle = ({
       <View style={styles.left}>
         {icon && anchor(TooltipIds.homeTutorialHeaderStep, <Image source={icon} style={iconStyle} />)}
         {image && (
-          <View style={[styles.badge, colorImage]}>
-            <Image source={image} style={[styles.badgePicture, imageStyle]} />
-          </View>
+          <IconBadge icon={image} iconSize={28} iconStyle={imageStyle} style={[styles.badge, colorImage]} />
         )}
         {text !== undefined && (
-          <Text
+          <Heading
             accessibilityLabel={text}
-            accessibilityRole="header"
             ellipsizeMode="tail"
-            maxFontSizeMultiplier={largestTitle}
             numberOfLines={titleNumberOfLines}
             style={[styles.title, textStyle]}
           >
             {text}
-          </Text>
+          </Heading>
         )}
       </View>
       {(edit || action.hasArrow) &&

@@ -1,4 +1,4 @@
-import { AccidentType } from '@/core/kinds/accidentType';
+import { type AccidentType, isCarAccident } from '@/core/kinds/accidentType';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FormattedText } from '@/ui/text/FormattedText';
 import { ModalText, ModalThanks, modalText } from './ModalText';
@@ -7,8 +7,6 @@ interface Props {
   userName?: string;
   accidentType?: AccidentType;
 }
-
-const carAccidents: (AccidentType | undefined)[] = [AccidentType.me, AccidentType.meAndCounterpart];
 
 /** What happens next with a claim that has just been sent. */
 export const ClaimSent = ({ userName, accidentType }: Props) => {
@@ -23,7 +21,7 @@ export const ClaimSent = ({ userName, accidentType }: Props) => {
         values={accidentType ? [t(accidentType)] : []}
       />
       <ModalText>{t('common.modals.modal_oa_success_second_paragraph')}</ModalText>
-      {carAccidents.includes(accidentType) && (
+      {isCarAccident(accidentType) && (
         <ModalText>{t('common.modals.modal_oa_success_last_paragraph')}</ModalText>
       )}
     </>

@@ -1,11 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { greyText } from '@/ui/theme';
 import {
   setOpenAccidentCartoolAddressAction,
   setOpenAccidentCartoolNameAction,
@@ -65,11 +64,7 @@ export const ChooseCartoolTypePage = ({ openAccident, goToNextPage, goToPrevPage
       ]}
       title={t('openAccident.choose_cartool')}
     >
-      <Text style={styles.note}>{t('openAccident.cartool_type_info')}</Text>
+      <Text style={greyText}>{t('openAccident.cartool_type_info')}</Text>
     </OptionPage>
   );
 };
-
-const styles = StyleSheet.create({
-  note: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
-});

@@ -1,4 +1,4 @@
-import { AccidentType } from '@/core/kinds/accidentType';
+import { AccidentType, isCarAccident } from '@/core/kinds/accidentType';
 import { navigateTo, returnToTabs } from '@/core/navigation/navigator';
 import { returnToPage } from '@/core/navigation/pagerHolder';
 import type { RouteProps } from '@/core/navigation/routeParams';
@@ -21,8 +21,6 @@ import { OpenAccidentsPages } from '../models/pages';
 import { getOpenAccidentPageSummaryData, getOpenAccidentPageTitle } from '../models/recap';
 import { type Answer, getAnswers, getCarShopPage, getPlateAnswer, getRecappedPages } from './answers';
 import { WitnessesAndInjuredSummary } from './WitnessesAndInjuredSummary';
-
-const carAccidents: (AccidentType | undefined)[] = [AccidentType.me, AccidentType.meAndCounterpart];
 
 const change = (page: OpenAccidentsPages) => {
   if (page === OpenAccidentsPages.otherAccidentDataInput) navigateTo(Screens.openAccidentOtherDataInput);
@@ -63,9 +61,7 @@ export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccident
   return (
     <FlowFrame
       exit={exit}
-      title={t(
-        carAccidents.includes(draft.accidentType) ? 'openAccident.open_accident_car' : 'agency.yourRequest',
-      )}
+      title={t(isCarAccident(draft.accidentType) ? 'openAccident.open_accident_car' : 'agency.yourRequest')}
       type={FlowExitModalTypes.openAccident}
     >
       <FlowForm

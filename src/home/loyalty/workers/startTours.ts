@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
-import { all, put, take } from 'typed-redux-saga';
-import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from '@/ui/tour/actions';
+import { all, take } from 'typed-redux-saga';
+import { beginTours } from '@/ui/tour/beginTours';
 import type {
   getJakalaInstantWinSuccessAction,
   getJakalaSaldoPuntiSuccessAction,
@@ -19,7 +19,7 @@ type Reset = ReturnType<typeof resetJakalaLoadingAction>;
 const endOf = (success: string, part: LoyaltyPart) => (action: Action) =>
   action.type === success || (action.type === RESET_JAKALA_LOADING && (action as Reset).payload === part);
 
-/** The home tour has a loyalty step where there is something for it to point at. Closed contests count. */
+/** The tours wait for what the loyalty programme has for the customer. Closed contests count. */
 export function* startTours(_: ReturnType<typeof getJakalaSSOInfoSuccessAction>) {
   const [points, contests] = yield* all([
     take<ReturnType<typeof getJakalaSaldoPuntiSuccessAction> | Reset>(
@@ -29,12 +29,9 @@ export function* startTours(_: ReturnType<typeof getJakalaSSOInfoSuccessAction>)
       endOf(GET_JAKALA_INSTANT_WIN_SUCCESS, 'instantWin'),
     ),
   ]);
-  const conditionalMet =
+  const hasLoyaltyStep =
     points.type === GET_JAKALA_SALDO_PUNTI_SUCCESS ||
     (contests.type === GET_JAKALA_INSTANT_WIN_SUCCESS && contests.payload.length > 0);
 
-  yield* put(tooltipsUpdateFlowConditionalAction({ group: 'home', type: 'homeTutorial', conditionalMet }));
-  yield* put(
-    tooltipsUpdateFlowStatusAction({ group: 'insurance', type: 'insuranceTutorial', status: 'enabled' }),
-  );
+  yield* beginTours(hasLoyaltyStep);
 }

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { IconBadge } from '@/ui/blocks/IconBadge';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
@@ -30,7 +31,7 @@ export const NotificationItem = ({ title = '', description, type, enabled, onPre
 
   const content = (
     <>
-      <View style={styles.badge}>{icon && <Image source={Images[icon]} style={styles.icon} />}</View>
+      <IconBadge icon={icon && Images[icon]} iconSize={26} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
           {capitalizeFirstLetter(title)}
@@ -60,15 +61,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       paddingHorizontal: paddingCorner,
       paddingVertical: spacingNormal,
     },
-    badge: {
-      width: 44,
-      height: 44,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 22,
-      backgroundColor: colors.blue_web,
-    },
-    icon: { width: 26, height: 26, resizeMode: 'contain', tintColor: colors.white },
     texts: { flex: 1 },
     title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
     message: { color: colors.bk6, fontSize: fonts.h6Size },

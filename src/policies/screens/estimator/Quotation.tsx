@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { ConfType } from '@/core/configuration/remoteGroups';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
@@ -11,10 +11,9 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { postEncryptRenewLoading } from '@/requests/actions';
 import { ServiceCard } from '@/ui/blocks/ServiceCard';
-import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { Gradient } from '@/ui/layout/Gradient';
+import { GradientPage } from '@/ui/layout/GradientPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { selectItems } from './quotationCardData';
@@ -42,40 +41,29 @@ export const Quotation = () => {
     );
 
   return (
-    <Gradient colors={colors.BLUE_CORVENA_GRADIENT} style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <HeaderTitle style={styles.header} text={t('insurances.estimator')} />
-        <Text style={styles.question}>{t('insurances.want_insurance')}</Text>
-        <View style={styles.grid}>
-          {selectItems().map(({ title, image, remoteKey }) => (
-            <View key={title} style={styles.cell}>
-              <ServiceCard
-                active={configValues[remoteKey] === 'enabled'}
-                disabledButton={configValues[remoteKey] === 'disabled'}
-                image={Images[image]}
-                imageStyle={styles.picture}
-                onPress={() => open(title)}
-                title={title === ProductAreas.TRAVEL ? t('insurances.travel') : title}
-              />
-            </View>
-          ))}
-        </View>
-      </ScrollView>
-    </Gradient>
+    <GradientPage title={t('insurances.estimator')} ground={colors.BLUE_CORVENA_GRADIENT}>
+      <Text style={styles.question}>{t('insurances.want_insurance')}</Text>
+      <View style={styles.grid}>
+        {selectItems().map(({ title, image, remoteKey }) => (
+          <View key={title} style={styles.cell}>
+            <ServiceCard
+              active={configValues[remoteKey] === 'enabled'}
+              disabledButton={configValues[remoteKey] === 'disabled'}
+              image={Images[image]}
+              imageStyle={styles.picture}
+              onPress={() => open(title)}
+              title={title === ProductAreas.TRAVEL ? t('insurances.travel') : title}
+            />
+          </View>
+        ))}
+      </View>
+    </GradientPage>
   );
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, paddingBottom, spacingNormal, spacingHigh } = getView(isTablet);
+  const { paddingCorner, spacingNormal, spacingHigh } = getView(isTablet);
   return StyleSheet.create({
-    page: { flex: 1 },
-    content: {
-      rowGap: spacingNormal,
-      paddingHorizontal: paddingCorner,
-      paddingTop: spacingNormal,
-      paddingBottom: paddingBottom + spacingNormal,
-    },
-    header: { paddingHorizontal: 0 },
     question: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h4Size },
     grid: {
       flexDirection: 'row',

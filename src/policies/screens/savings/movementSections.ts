@@ -24,7 +24,7 @@ export const movementTypes = [
   },
 ] as const;
 
-export type MovementType = (typeof movementTypes)[number];
+type MovementType = (typeof movementTypes)[number];
 
 export const latestFirst = (years: string[]) => years.sort().reverse();
 

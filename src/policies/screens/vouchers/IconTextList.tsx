@@ -1,4 +1,5 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { IconBadge } from '@/ui/blocks/IconBadge';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, greyText } from '@/ui/theme';
@@ -12,11 +13,7 @@ export const IconTextList = ({ values }: Props) => (
   <View style={styles.list}>
     {values.map(({ text, icon }) => (
       <View key={text} style={styles.row}>
-        {icon && (
-          <View style={styles.badge}>
-            <Image source={icon} style={styles.icon} />
-          </View>
-        )}
+        {icon && <IconBadge icon={icon} iconSize={22} size={32} style={styles.badge} />}
         <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
           {text}
         </Text>
@@ -28,14 +25,6 @@ export const IconTextList = ({ values }: Props) => (
 const styles = StyleSheet.create({
   list: { rowGap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
-  badge: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: colors.yellow,
-  },
-  icon: { width: 22, height: 22, resizeMode: 'contain', tintColor: colors.white },
+  badge: { backgroundColor: colors.yellow },
   text: { ...greyText, flex: 1 },
 });

@@ -9,7 +9,7 @@ import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, greyText } from '@/ui/theme';
 import { Coupon } from './Coupon';
 import { IconTextList } from './IconTextList';
 import { RenewButton } from './RenewButton';
@@ -44,7 +44,7 @@ export const RefundsInfo = ({ route: { key, params } }: RouteProps<'RefundsInfo'
         {t(special ? 'requests.refund.special_refund' : 'requests.refund.how_is_the_refund_composed')}
       </Text>
       <HighlightedText
-        style={styles.text}
+        style={greyText}
         text={t(special ? 'requests.refund.voucher_composed' : 'requests.refund.refund_composed')}
       />
       <Text accessibilityRole="header" style={styles.title}>
@@ -57,5 +57,4 @@ export const RefundsInfo = ({ route: { key, params } }: RouteProps<'RefundsInfo'
 
 const styles = StyleSheet.create({
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
-  text: { color: colors.bk6, fontSize: fonts.h6Size },
 });

@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
+import { IconBadge } from '@/ui/blocks/IconBadge';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
@@ -23,9 +24,7 @@ export const WarrantyRow = ({ imageUrl, title, onPress }: Props) => {
       onPress={onPress}
       style={styles.row}
     >
-      <View style={styles.badge}>
-        <Image source={imageUrl} style={styles.icon} />
-      </View>
+      <IconBadge icon={imageUrl} iconSize={28} size={40} style={styles.badge} />
       <Text ellipsizeMode="tail" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
@@ -45,15 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  badge: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: colors.blue_web,
-  },
-  icon: { width: 28, height: 28, resizeMode: 'contain', tintColor: colors.white },
+  badge: { borderRadius: 8 },
   title: { flex: 1, color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
   arrow: { width: 20, height: 20, resizeMode: 'contain', tintColor: colors.blue_web },
 });
