@@ -1,4 +1,47 @@
-import { createReducer } from '@/core/createReducer';
-import { bookingInitialState } from './state';
+import { createReducer, type Made } from '@/core/createReducer';
+import type * as actions from './actions';
+import type { BookingForm } from './models/bookingForm';
+import { bookingInitialState, type BookingState } from './state';
 
-export const bookingReducer = createReducer(bookingInitialState, {});
+const { form: noForm, homeForm: noHomeForm } = bookingInitialState;
+
+const write = ({ key, value }: { key: keyof BookingForm; value?: unknown }, { form }: BookingState) => ({
+  form: { ...form, [key]: value },
+});
+
+export const bookingReducer = createReducer<BookingState, Made<typeof actions>>(bookingInitialState, {
+  SET_BOOKING_FLOW: (flow) => ({ flow, form: noForm }),
+  SAVE_BOOKING_FORM_STRING_INPUT: write,
+  SAVE_BOOKING_FORM_BOOLEAN_INPUT: write,
+  SAVE_BOOKING_FORM_TYPE_INPUT: write,
+  SAVE_BOOKING_FORM_EXAM_TYPE_INFO_INPUT: ({ key, value }, { form }) => ({
+    form: { ...form, examTypeInfo: { ...form.examTypeInfo, [key]: value } },
+  }),
+  SAVE_BOOKING_FORM_HEALTH_FACILITY_INPUT: (healthFacilityInfo, { form }) => ({
+    form: { ...form, healthFacilityInfo },
+  }),
+  SAVE_BOOKING_FORM_DATE_PREFERENCE_INPUT_BY_KEY: ({ key, value }, { form }) => ({
+    form: { ...form, datePreferences: { ...form.datePreferences, [key]: value } },
+  }),
+  RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT: (_, { form }) => {
+    const { isExtraRecovery, selectedInsured, isAlreadyBooked, phoneNumber } = form;
+    return { form: { ...noForm, isExtraRecovery, selectedInsured, isAlreadyBooked, phoneNumber } };
+  },
+  RESET_BOOKING_FORM_DATA: () => ({ loading: false, form: noForm }),
+
+  GET_BOOKING_AVAILABLE_EXAMS_LOADING: () => ({ loading: true }),
+  GET_BOOKING_AVAILABLE_EXAMS_SUCCESS: (availableExams) => ({ loading: false, availableExams }),
+
+  GET_BOOKING_HISTORY_INFO_SUCCESS: (histories) => ({ histories }),
+  GET_BOOKING_HISTORY_INFO_DOCUMENTS_SUCCESS: ({ id, documents }, { histories }) => ({
+    histories: histories.map((item) => (item.id === id ? { ...item, documents, loading: false } : item)),
+  }),
+
+  SAVE_BOOKING_HOME_FORM_INPUT_BY_KEY: ({ key, value }, { homeForm }) => ({
+    homeForm: { ...homeForm, [key]: value },
+  }),
+  RESET_BOOKING_HOME_FORM: () => ({ homeForm: noHomeForm }),
+  RESET_BOOKING_INSURANCES_FIRST_TIME: () => ({ isFirstTime: false }),
+
+  RESET_BOOKING_KEY: (key) => ({ [key]: bookingInitialState[key] }),
+});

@@ -1,20 +1,24 @@
-interface DatePreference {
-  fullDate?: string;
-  fullTime?: string;
-}
+import type { BookingFlow } from './models/bookingFlow';
+import { type BookingForm, noDatePreferences } from './models/bookingForm';
+import type { BookingHistory } from './models/bookingHistory';
+import type { HomeForm } from './models/homeForm';
 
 export interface BookingState {
+  /** The exams that can be booked are on their way. */
   loading: boolean;
-  form: { datePreferences: Record<'1' | '2' | '3', DatePreference> };
-  homeForm: { professional?: string; activationCausal?: string; phoneNumber?: string };
-  histories: unknown[];
+  /** Of the booking begun last. */
+  flow?: BookingFlow;
+  form: BookingForm;
+  homeForm: HomeForm;
+  histories: BookingHistory[];
   availableExams: string[];
+  /** The customer hasn't read yet how help at home works. */
   isFirstTime: boolean;
 }
 
 export const bookingInitialState: BookingState = {
   loading: false,
-  form: { datePreferences: { '1': {}, '2': {}, '3': {} } },
+  form: { datePreferences: noDatePreferences },
   homeForm: {},
   histories: [],
   availableExams: [],

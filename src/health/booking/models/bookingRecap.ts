@@ -2,19 +2,8 @@ import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
 import { BookingFlowType, BookingPages } from './bookingFlow';
-
-/** What the customer has entered, as far as the recap shows it. */
-export interface BookedData {
-  selectedInsured?: string;
-  phoneNumber?: string;
-  isAlreadyBooked?: boolean;
-  examTypeInfo?: { name?: string; doctorFullName?: string; notes?: string };
-  /** "MANUAL" when the facility was picked on the map. */
-  selectedHealthFacilitySearchType?: string;
-  healthFacilityInfo?: { name?: string; address?: string };
-  dueDate?: string;
-  datePreferences: Record<string, { fullDate?: string; fullTime?: string }>;
-}
+import { type BookingForm, BookingFormHealthFacilitySearchTypes } from './bookingForm';
+import { getDatePreferencesToRender } from './datePreferences';
 
 interface Flow {
   type: BookingFlowType;
@@ -32,12 +21,12 @@ const titles: Partial<Record<BookingPages, (flow: Flow) => TextKey>> = {
   [BookingPages.bookingDetailsDataInput]: () => 'booking.booking_booking_details_data_input_title',
 };
 
-const readInsured = ({ selectedInsured, phoneNumber }: BookedData) => [
+const readInsured = ({ selectedInsured, phoneNumber }: BookingForm) => [
   summaryRow('booking.booking_insured_picker_title', selectedInsured),
   summaryRow('booking.booking_insured_picker_phone_number_label', phoneNumber),
 ];
 
-const readExam = ({ examTypeInfo: exam, isAlreadyBooked }: BookedData, flow: Flow) => [
+const readExam = ({ examTypeInfo: exam, isAlreadyBooked }: BookingForm, flow: Flow) => [
   summaryRow(
     isStay(flow)
       ? 'booking.booking_exam_type_info_input_exam_name_placeholder'
@@ -55,15 +44,15 @@ const readExam = ({ examTypeInfo: exam, isAlreadyBooked }: BookedData, flow: Flo
   summaryRow('booking.booking_exam_type_info_input_exam_notes_label', exam?.notes || '-'),
 ];
 
-const readFacility = ({ selectedHealthFacilitySearchType, healthFacilityInfo }: BookedData) =>
-  selectedHealthFacilitySearchType === 'MANUAL'
+const readFacility = ({ healthFacilitySearchType, healthFacilityInfo }: BookingForm) =>
+  healthFacilitySearchType === BookingFormHealthFacilitySearchTypes.manual
     ? [
         summaryRow('booking.booking_health_facility_input_selection_summary_title', healthFacilityInfo?.name),
         summaryRow('insurances.address', healthFacilityInfo?.address),
       ]
     : [summaryRow('booking.booking_summary_health_facility_near_address', healthFacilityInfo?.address)];
 
-const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookedData, flow: Flow): SummaryRow[] =>
+const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookingForm, flow: Flow): SummaryRow[] =>
   isAlreadyBooked
     ? [
         summaryRow(
@@ -73,14 +62,12 @@ const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookedData, fl
           dueDate,
         ),
       ]
-    : Object.entries(datePreferences)
-        .filter(([, { fullDate }]) => fullDate)
-        .map(([key, { fullDate, fullTime }]) => ({
-          title: `${key}° ${localeManager('booking.booking_summary_timeslot_preference')}`,
-          description: `${fullDate}\n${fullTime}`,
-        }));
+    : getDatePreferencesToRender(datePreferences).map(([key, { fullDate, fullTime }]) => ({
+        title: `${key}° ${localeManager('booking.booking_summary_timeslot_preference')}`,
+        description: `${fullDate}\n${fullTime}`,
+      }));
 
-const readers: Partial<Record<BookingPages, (data: BookedData, flow: Flow) => SummaryRow[]>> = {
+const readers: Partial<Record<BookingPages, (data: BookingForm, flow: Flow) => SummaryRow[]>> = {
   [BookingPages.insuredPicker]: readInsured,
   [BookingPages.examTypeInfoInput]: readExam,
   [BookingPages.healthFacilityInputSelection]: readFacility,
@@ -93,7 +80,7 @@ export const getBookingPageTitle = (page: BookingPages, flow: Flow) => {
   return localeManager(title(flow));
 };
 
-export const getBookingPageSummaryData = (page: BookingPages, flow: Flow, data: BookedData) => {
+export const getBookingPageSummaryData = (page: BookingPages, flow: Flow, data: BookingForm) => {
   const read = readers[page];
   if (!read) throw new Error('summaryType is not supported');
   return read(data, flow);

@@ -1,14 +1,12 @@
 import { summaryRow } from '@/ui/flow/summaryRow';
+import type { DatePreference, HealthFacilityInfo } from './bookingForm';
 
-export const getDatePreferenceRows = ({
-  fullDate,
-  fullTime,
-}: { fullDate?: string; fullTime?: string } = {}) => [
+export const getDatePreferenceRows = ({ fullDate, fullTime }: DatePreference = {}) => [
   summaryRow('common.date', fullDate),
   summaryRow('common.timeSlot', fullTime),
 ];
 
-export const getHealthFacilityRows = ({ name, address }: { name?: string; address?: string } = {}) => [
+export const getHealthFacilityRows = ({ name, address }: HealthFacilityInfo = {}) => [
   summaryRow('booking.booking_health_facility_input_selection_summary_title', name),
   summaryRow('insurances.address', address),
 ];

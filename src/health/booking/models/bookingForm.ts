@@ -1,0 +1,59 @@
+/** How soon the complaint began. */
+export const BookingFormOnsetOfPathologyTypes = {
+  in_a_week: 'IN_A_WEEK',
+  in_a_month: 'IN_A_MONTH',
+  in_three_months: 'IN_THREE_MONTHS',
+  in_six_months: 'IN_SIX_MONTHS',
+  in_a_year: 'IN_A_YEAR',
+  over_a_year: 'OVER_A_YEAR',
+} as const;
+export type OnsetOfPathology =
+  (typeof BookingFormOnsetOfPathologyTypes)[keyof typeof BookingFormOnsetOfPathologyTypes];
+
+/** The customer picks a facility on the map, or the company finds one near an address. */
+export const BookingFormHealthFacilitySearchTypes = { manual: 'MANUAL', automatic: 'AUTOMATIC' } as const;
+export type HealthFacilitySearchType =
+  (typeof BookingFormHealthFacilitySearchTypes)[keyof typeof BookingFormHealthFacilitySearchTypes];
+
+export interface ExamTypeInfo {
+  name?: string;
+  doctorFullName?: string;
+  notes?: string;
+}
+
+/** One found near an address has that address only. */
+export interface HealthFacilityInfo {
+  code?: string;
+  name?: string;
+  address?: string;
+}
+
+export interface DatePreference {
+  /** "DD/MM/YYYY" */
+  fullDate?: string;
+  /** "Mattino (08:00 - 10:00)" */
+  fullTime?: string;
+}
+
+export type DatePreferenceKey = '1' | '2' | '3';
+
+/** What the customer has answered so far. */
+export interface BookingForm {
+  isExtraRecovery?: boolean;
+  selectedInsured?: string;
+  isAlreadyBooked?: boolean;
+  examTypeInfo?: ExamTypeInfo;
+  onsetOfPathology?: OnsetOfPathology;
+  healthFacilitySearchType?: HealthFacilitySearchType;
+  healthFacilityInfo?: HealthFacilityInfo;
+  /** "DD/MM/YYYY", of what is booked already. */
+  dueDate?: string;
+  datePreferences: Record<DatePreferenceKey, DatePreference>;
+  phoneNumber?: string;
+}
+
+export const noDatePreferences: BookingForm['datePreferences'] = { '1': {}, '2': {}, '3': {} };
+
+/** Who has booked already names his doctor, unless the visit prepares for a stay in hospital. */
+export const isExamTypeInfoSet = ({ examTypeInfo, isExtraRecovery, isAlreadyBooked }: BookingForm) =>
+  Boolean(examTypeInfo?.name && (isExtraRecovery || isAlreadyBooked !== true || examTypeInfo.doctorFullName));
