@@ -1,16 +1,117 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
+import type { ScreenName } from '@/core/navigation/screens';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import type { IorpFund } from '@/policies/model/pension/funds';
 import * as types from './actionTypes';
+import type { IorpDocumentsModel } from './models/documents';
+import type { IorpTicketModel } from './models/ticket';
+import type { IorpTicketDetailModel, TicketAttachment } from './models/ticketDetail';
+import type { TicketPolicy } from './models/ticketPolicy';
+import type { Answer, Question } from './questionnaire/answers';
+
+export const navigateToIorpQuotationWebsiteAction = () =>
+  ({ type: types.NAVIGATE_TO_IORP_QUOTATION_WEBSITE }) as const;
+
+/** The forms of a pension's product, or with `isEmployeeRequest` those of the employees of an agency. */
+export const getIorpDocumentsLoadingAction = (CodiceContrattoPIP: string, isEmployeeRequest = false) =>
+  ({
+    type: types.GET_IORP_DOCUMENTS_LOADING,
+    payload: { contract: CodiceContrattoPIP, isEmployeeRequest },
+    apiParams: {
+      apiPath: ApiPaths.getIorpDocuments,
+      params: { CodiceContrattoPIP },
+      requestClientCode: false,
+    },
+  }) as const;
+
+export const getIorpDocumentsSuccessAction = (contract: string, documents: IorpDocumentsModel) =>
+  ({ type: types.GET_IORP_DOCUMENTS_SUCCESS, payload: { contract, documents } }) as const;
+
+export const getIorpDocumentsErrorAction = (contract: string) =>
+  ({ type: types.GET_IORP_DOCUMENTS_ERROR, payload: contract }) as const;
 
 export const getIorpTicketsLoadingAction = (NumeroPolizza: string) =>
   ({
     type: types.GET_IORP_TICKETS_LOADING,
+    payload: NumeroPolizza,
     apiParams: { apiPath: ApiPaths.getIorpTickets, params: { NumeroPolizza } },
   }) as const;
 
-export const getIorpTicketsSuccessAction = (tickets: unknown[]) =>
-  ({ type: types.GET_IORP_TICKETS_SUCCESS, payload: tickets }) as const;
+export const getIorpTicketsSuccessAction = (insuranceNumber: string, tickets: IorpTicketModel[]) =>
+  ({ type: types.GET_IORP_TICKETS_SUCCESS, payload: { insuranceNumber, tickets } }) as const;
 
-export const getIorpTicketsErrorAction = () => ({ type: types.GET_IORP_TICKETS_ERROR }) as const;
+export const getIorpTicketsErrorAction = (insuranceNumber: string) =>
+  ({ type: types.GET_IORP_TICKETS_ERROR, payload: insuranceNumber }) as const;
+
+/** For the screen with this key. */
+export const getIorpTicketDetailLoadingAction = (
+  screen: string,
+  ticket: IorpTicketModel,
+  policy: TicketPolicy,
+) =>
+  ({
+    type: types.GET_IORP_TICKET_DETAIL_LOADING,
+    payload: { screen, ticket, policy },
+    apiParams: { apiPath: ApiPaths.getIorpTicketDetail, params: { IdTicket: ticket.id } },
+  }) as const;
+
+export const getIorpTicketDetailSuccessAction = (screen: string, detail: IorpTicketDetailModel) =>
+  ({ type: types.GET_IORP_TICKET_DETAIL_SUCCESS, payload: { screen, detail } }) as const;
+
+export const getIorpTicketDetailErrorAction = (screen: string) =>
+  ({ type: types.GET_IORP_TICKET_DETAIL_ERROR, payload: screen }) as const;
+
+export const getIorpTicketDetailAttachmentLoadingAction = (IdAllegato: string) =>
+  ({
+    type: types.GET_IORP_TICKET_DETAIL_ATTACHMENT_LOADING,
+    payload: IdAllegato,
+    apiParams: { apiPath: ApiPaths.getIorpAttached, params: { IdAllegato } },
+  }) as const;
+
+export const getIorpTicketDetailAttachmentSuccessAction = (
+  attachment: Pick<TicketAttachment, 'id' | 'base64' | 'mimeType'>,
+) => ({ type: types.GET_IORP_TICKET_DETAIL_ATTACHMENT_SUCCESS, payload: attachment }) as const;
+
+export interface NewTicket {
+  /** One of `IORPRequestTypologiesCodes`. */
+  type: string;
+  policy: TicketPolicy;
+  /** Employees' changes have a title of their own. */
+  title?: string;
+  description?: string;
+  /** Of the form that a request to the fund is made with. */
+  typologyCode?: string;
+  requestCode?: string;
+  /** What an employee has filled in. */
+  form?: object;
+  /** Closed as soon as the fund has the ticket: it can't be sent again from them. */
+  screens: ScreenName[];
+}
+
+/** Every ticket is opened by this, with the files of the form in front. */
+export const startIORPOpenRequestLoadingAction = (ticket: NewTicket) =>
+  ({ type: types.START_IORP_OPEN_REQUEST_LOADING, payload: ticket }) as const;
+
+/** Answers the fund about the ticket that is shown, with the files of the form in front. */
+export const startIORPUpdateRequestLoadingAction = (note: string) =>
+  ({ type: types.START_IORP_UPDATE_REQUEST_LOADING, payload: note }) as const;
+
+export const beginOpenRequestAction = (screen: string, policy: TicketPolicy) =>
+  ({ type: types.BEGIN_OPEN_REQUEST, payload: { screen, policy } }) as const;
+
+export const setOpenRequestFormInputAction = (input: {
+  key: 'typologyId' | 'requestId' | 'description';
+  value?: string;
+}) => ({ type: types.SET_OPEN_REQUEST_FORM_INPUT, payload: input }) as const;
+
+export const beginQuestionnaireAction = (screen: string, policy: InsuranceDetailModel, funds: IorpFund[]) =>
+  ({ type: types.BEGIN_QUESTIONNAIRE, payload: { screen, policy, funds } }) as const;
+
+export const setQuestionnaireFormInputAction = (input: { key: Question; value: Answer }) =>
+  ({ type: types.SET_QUESTIONNAIRE_FORM_INPUT, payload: input }) as const;
+
+/** Has the answered questionnaire kept, and opens it as a document. */
+export const postQuestionnaireLoadingAction = () => ({ type: types.POST_QUESTIONNAIRE_LOADING }) as const;
 
 /** The reminder of a policy's questionnaire has been shown. */
 export const postIorpIncrementShowCounterLoadingAction = (NumeroPolizza: string) =>
@@ -24,5 +125,8 @@ export const postIorpIncrementShowCounterLoadingAction = (NumeroPolizza: string)
     },
   }) as const;
 
-export const navigateToIorpQuotationWebsiteAction = () =>
-  ({ type: types.NAVIGATE_TO_IORP_QUOTATION_WEBSITE }) as const;
+/** A screen has been left, and with it ends what it began. */
+export const resetIorpStateAction = (
+  key: 'ticketDetail' | 'openRequestForm' | 'questionnaireForm',
+  screen: string,
+) => ({ type: types.RESET_IORP_STATE, payload: { key, screen } }) as const;

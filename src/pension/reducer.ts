@@ -1,9 +1,70 @@
 import { createReducer, type Made } from '@/core/createReducer';
+import { failed, idle, loading } from '@/core/loadState';
 import type * as actions from './actions';
-import { iorpInitialState, type IorpState } from './state';
+import { iorpInitialState, type IorpState, type TicketDetailState } from './state';
+
+/** What comes for a screen that has been left changes nothing. */
+const changeDetail = (state: IorpState, screen: string, changes: Partial<TicketDetailState>) =>
+  state.ticketDetail.screen === screen ? { ticketDetail: { ...state.ticketDetail, ...changes } } : state;
 
 export const iorpReducer = createReducer<IorpState, Made<typeof actions>>(iorpInitialState, {
-  GET_IORP_TICKETS_LOADING: () => ({ loading: true }),
-  GET_IORP_TICKETS_SUCCESS: (tickets) => ({ loading: false, tickets }),
-  GET_IORP_TICKETS_ERROR: () => ({ loading: false }),
+  GET_IORP_DOCUMENTS_LOADING: ({ contract }, { documents }) => ({
+    documents: { ...documents, [contract]: loading },
+  }),
+  GET_IORP_DOCUMENTS_SUCCESS: ({ contract, documents: data }, { documents }) => ({
+    documents: { ...documents, [contract]: { ...idle, data } },
+  }),
+  GET_IORP_DOCUMENTS_ERROR: (contract, { documents }) => ({
+    documents: { ...documents, [contract]: failed },
+  }),
+
+  // The last list stays until there is another.
+  GET_IORP_TICKETS_LOADING: (number, { tickets }) => ({
+    tickets: { ...tickets, [number]: { ...tickets[number], ...loading } },
+  }),
+  GET_IORP_TICKETS_SUCCESS: ({ insuranceNumber, tickets: data }, { tickets }) => ({
+    tickets: { ...tickets, [insuranceNumber]: { ...idle, data } },
+  }),
+  GET_IORP_TICKETS_ERROR: (number, { tickets }) => ({
+    tickets: { ...tickets, [number]: { ...tickets[number], ...failed } },
+  }),
+
+  GET_IORP_TICKET_DETAIL_LOADING: (begun, { ticketDetail }) => ({
+    ticketDetail: {
+      ...begun,
+      ...loading,
+      // A ticket that was answered stays on its screen meanwhile.
+      data: ticketDetail.screen === begun.screen ? ticketDetail.data : undefined,
+    },
+  }),
+  GET_IORP_TICKET_DETAIL_SUCCESS: ({ screen, detail }, state) =>
+    changeDetail(state, screen, { ...idle, data: detail }),
+  GET_IORP_TICKET_DETAIL_ERROR: (screen, state) => changeDetail(state, screen, failed),
+  GET_IORP_TICKET_DETAIL_ATTACHMENT_SUCCESS: (attachment, state) => {
+    const { data } = state.ticketDetail;
+    if (!data) return state;
+    const uploadedDocuments = data.uploadedDocuments.map((document) =>
+      document.id === attachment.id ? { ...document, ...attachment } : document,
+    );
+    return { ticketDetail: { ...state.ticketDetail, data: { ...data, uploadedDocuments } } };
+  },
+
+  BEGIN_OPEN_REQUEST: (begun) => ({ openRequestForm: begun }),
+  SET_OPEN_REQUEST_INPUT: ({ key, value }, { openRequestForm }) => ({
+    openRequestForm: {
+      ...openRequestForm,
+      // Each typology has requests of its own.
+      ...(key === 'typologyId' && value !== openRequestForm.typologyId && { requestId: undefined }),
+      [key]: value || undefined,
+    },
+  }),
+
+  BEGIN_QUESTIONNAIRE: (begun) => ({ questionnaireForm: begun }),
+  SET_QUESTIONNAIRE_FORM_INPUT: ({ key, value }, { questionnaireForm }) => ({
+    questionnaireForm: { ...questionnaireForm, [key]: value },
+  }),
+
+  // A screen may tell that it was left after the next one has begun.
+  RESET_IORP_STATE: ({ key, screen }, state) =>
+    state[key].screen === screen ? { [key]: iorpInitialState[key] } : state,
 });

@@ -4,12 +4,12 @@ import {
   NAVIGATE_TO_IORP_QUOTATION_WEBSITE,
   POST_IORP_INCREMENT_SHOW_COUNTER_LOADING,
 } from './actionTypes';
-import { getIorpTickets } from './getIorpTickets';
+import { getIorpTickets } from './tickets/getIorpTickets';
 import { postIorpIncrementShowCounter } from './questionnaire/postIorpIncrementShowCounter';
 import { navigateToIorpQuotationWebsite } from './quotation/navigateToIorpQuotationWebsite';
 
 export function* actionWatcher() {
-  yield onLatest(GET_IORP_TICKETS_LOADING, getIorpTickets);
+  yield onEvery(GET_IORP_TICKETS_LOADING, getIorpTickets);
   yield onLatest(NAVIGATE_TO_IORP_QUOTATION_WEBSITE, navigateToIorpQuotationWebsite);
   yield onEvery(POST_IORP_INCREMENT_SHOW_COUNTER_LOADING, postIorpIncrementShowCounter);
 }

@@ -3,9 +3,13 @@ import type { AccidentModel } from '@/claims/models/accident';
 import type { InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import type { OpenAccidentsPages } from '@/claims/open/models/pages';
 import type { LottieAnimationTrigger } from '@/home/gift/animationTexts';
+import type { IorpTicketModel } from '@/pension/models/ticket';
+import type { TicketPolicy } from '@/pension/models/ticketPolicy';
 import type { AnimationDocument } from '@/platform/Animation';
 import type { WebPageSource } from '@/platform/WebView';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
+import type { IorpFund } from '@/policies/model/pension/funds';
 import type { CardType } from '@/policies/model/vocabulary/cardType';
 import type { ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
@@ -76,7 +80,8 @@ interface KnownParams {
         callback?: (key: string, title?: string) => void;
       }
     | undefined;
-  IorpTicketsArchive: { insuranceNumber: string; type: 'iorp' | 'employeeRequests' };
+  IorpTicketDetail: { iorpTicket: IorpTicketModel; policy: TicketPolicy };
+  IorpTicketsArchive: TicketPolicy & { type: 'iorp' | 'employeeRequests' };
   LoadingModal: LoadingModalParams | undefined;
   LocationPermission: { callback?: () => void } | undefined;
   /** `onPress` follows the button that closes it, not any other way out. */
@@ -90,7 +95,10 @@ interface KnownParams {
   /** Of what to do after an accident, unless told. */
   OpenAccidentPageInfo: { type?: OpenAccidentsPages } | undefined;
   OpenAccidentSearchCartool: { cartoolSelected: () => void };
+  OpenRequestDetail: TicketPolicy;
   PaymentRenewal: PressedPolicy;
+  /** Of a pension, with what it is invested in. */
+  Questionnaire: { policy: InsuranceDetailModel; funds: IorpFund[]; showIntro?: boolean };
   RefundsInfo: { special: boolean };
   RequestAlreadyMadeModal: { description: string };
   /** A request that the customer words himself. */
@@ -100,6 +108,8 @@ interface KnownParams {
     description?: string;
     insuranceNumber: string;
     insuranceAgencyCode?: string;
+    /** Of a pension, whose fund gets the request. */
+    iorpProduct?: string;
   };
   /** Whoever isn't signed in has proved to be this person. */
   ResetUsernameRequest: { personCode?: string } | undefined;

@@ -3,6 +3,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { getDetailIORPFunds } from '@/policies/model/selectors/savings';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Card } from '@/ui/blocks/Card';
@@ -14,15 +15,15 @@ import { type Tour, TourStop } from '@/ui/tour/TourStop';
 import { postIorpIncrementShowCounterLoadingAction } from '../actions';
 
 interface Props {
-  insuranceNumber: string;
+  policy: InsuranceDetailModel;
   tour: Tour;
 }
 
 /** Asks the holder of a pension whether it still suits him. The tour reminds him of it now and then, also while its card is missing. */
-export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
+export const IorpQuestionnaireCard = ({ policy, tour }: Props) => {
   const dispatch = useAppDispatch();
   const { t } = useLocalization();
-  const { loading, error } = useAppSelector(getDetailIORPFunds);
+  const { loading, error, data: funds = [] } = useAppSelector(getDetailIORPFunds);
 
   const card = (
     <Card>
@@ -34,7 +35,7 @@ export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
         accessibilityLabel={t('iorp.iorp_questionnaire_open_cta_label')}
         buttonStyle={styles.button}
         onLoad={loading}
-        onPress={() => navigateTo(Screens.questionnaire)}
+        onPress={() => navigateTo(Screens.questionnaire, { policy, funds })}
         textStyle={loading && styles.coming}
         title={t('iorp.iorp_questionnaire_open_cta_label')}
       />
@@ -43,7 +44,7 @@ export const IorpQuestionnaireCard = ({ insuranceNumber, tour }: Props) => {
 
   return (
     <TourStop
-      onClose={() => dispatch(postIorpIncrementShowCounterLoadingAction(insuranceNumber))}
+      onClose={() => dispatch(postIorpIncrementShowCounterLoadingAction(policy.number))}
       steps={['insuranceIORPQuestionnaireAlertStep']}
       tour={tour}
     >

@@ -24,7 +24,7 @@ test.each<[string, LoadState<object>, string[]]>([
     tooltipFlow: { currentStep: 'insuranceIORPQuestionnaireAlertStep' },
     createTooltip: () => (card: ReactNode) => <div role="dialog">{card}</div>,
   };
-  render(<IorpQuestionnaireCard insuranceNumber="77" tour={tour as never} />, { wrapper });
+  render(<IorpQuestionnaireCard policy={{ number: '77' } as never} tour={tour as never} />, { wrapper });
   screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
   expect(screens.map(({ name }) => name)).toEqual(expected);
   expect(screen.queryAllByText('Rispondi alle domande')).toHaveLength(funds.error ? 0 : 1);

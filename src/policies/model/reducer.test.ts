@@ -83,15 +83,6 @@ test.each<[string, UnknownAction[], object]>([
     [...opened, actions.getInsurancesLoadingAction()],
     { key: 'A', detail: { loading: false, data: undefined } },
   ],
-  [
-    'tickets reach their own policy',
-    [
-      ...opened,
-      actions.setInsuranceDetailTicketsAction(['new'], '1'),
-      actions.setInsuranceDetailTicketsAction([], '2'),
-    ],
-    { detail: { data: { iorpExtension: { tickets: ['new'] } } } },
-  ],
 ])('%s', (_, done, expected) => {
   const { insurance } = after(...done);
   expect({ ...insurance, detail: { data: undefined, ...insurance.detail } }).toMatchObject(expected);

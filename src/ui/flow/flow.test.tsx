@@ -60,12 +60,12 @@ beforeEach(() => {
     <NavigationContainer ref={holdNavigator}>
       <Stack.Navigator>
         <Stack.Screen component={Empty} name="Main" />
-        <Stack.Screen component={Flow} name="Questionnaire" />
+        <Stack.Screen component={Flow} name="QuestionnaireSummary" />
         <Stack.Screen component={Empty} name="Error" />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => navigateTo(Screens.questionnaire));
+  act(() => navigateTo(Screens.questionnaireSummary));
 });
 
 const { goTo, back, backTwiceAtOnce, jumpTo } = {
@@ -94,7 +94,7 @@ test.each([
 
 test('a flow may begin on a later page, and open on one that lies behind it', () => {
   act(() => navigateBack());
-  act(() => navigateTo('Questionnaire' as never, { from: 1, opensOn: 2 } as never));
+  act(() => navigateTo('QuestionnaireSummary' as never, { from: 1, opensOn: 2 } as never));
   expect(getShown()).toBe('third');
   act(back);
   expect(getShown()).toBe('second');
@@ -103,8 +103,8 @@ test('a flow may begin on a later page, and open on one that lies behind it', ()
 
 test('a summary leads back to a page, from which the way back goes on as before', () => {
   [goTo('second'), goTo('third'), () => navigateTo(Screens.error)].forEach((move) => act(move));
-  act(() => returnToPage(Screens.questionnaire, 1));
-  expect(getOpenRoutes()).toEqual(['Main', 'Questionnaire']);
+  act(() => returnToPage(Screens.questionnaireSummary, 1));
+  expect(getOpenRoutes()).toEqual(['Main', 'QuestionnaireSummary']);
   expect(getShown()).toBe('second');
   act(back);
   expect(getShown()).toBe('first');

@@ -33,9 +33,6 @@ export const getInsuranceDetailRefreshSuccessAction = (detail: InsuranceDetailMo
 export const getInsuranceDetailRefreshErrorAction = () =>
   ({ type: types.GET_INSURANCE_DETAIL_REFRESH_ERROR }) as const;
 
-export const setInsuranceDetailTicketsAction = (tickets: unknown[], insuranceNumber: string) =>
-  ({ type: types.SET_INSURANCE_DETAIL_TICKETS, payload: { tickets, insuranceNumber } }) as const;
-
 /** The customer has seen that a suspension is about to end. */
 export const setLastSeenSuspensionExpiryDateAction = () =>
   ({ type: types.SET_LAST_SEEN_SUSPENSION_EXPIRY_DATE }) as const;

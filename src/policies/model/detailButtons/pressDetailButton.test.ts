@@ -70,7 +70,10 @@ test.each<[string, CardType, Partial<InsuranceDetailModel>, string, object?]>([
 
 test('a complaint about a pension goes to no agency', () => {
   expect(press(CardType.complaint, pension)).toEqual([
-    { name: 'Requests', params: { insuranceNumber: '1/2', type: 'complaint', title: 'Reclamo' } },
+    {
+      name: 'Requests',
+      params: { insuranceNumber: '1/2', iorpProduct: '06', type: 'complaint', title: 'Reclamo' },
+    },
   ]);
 });
 

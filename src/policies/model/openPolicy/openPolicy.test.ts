@@ -127,14 +127,6 @@ test('whoever leaves a policy hears no more of it', async () => {
   expect(policy().detail).toEqual({ loading: false, error: false, loadingRefresh: false });
 });
 
-test('tickets are added to their pension', async () => {
-  const { dispatch, policy, getState } = runWithPolicies({ A: pension });
-  dispatch(open('A'));
-  await settle();
-  expect(policy().detail.data?.iorpExtension?.tickets).toEqual(['of 1']);
-  expect(getState().cache.insurance).toEqual({ A: policy().detail.data });
-});
-
 test.each([
   ['GetDettaglioEstesoPolizza', 'detail', { ...bare, ...savings }],
   ['GetAgenziaByCodiceCRM', 'agency', agency],

@@ -35,12 +35,6 @@ export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof acti
   }),
   GET_INSURANCE_DETAIL_REFRESH_ERROR: (_, state) => ended(state),
 
-  SET_INSURANCE_DETAIL_TICKETS: ({ tickets, insuranceNumber }, state) => {
-    const { data } = state.detail;
-    if (data?.number !== insuranceNumber) return state;
-    return { detail: loaded({ ...data, iorpExtension: { ...data.iorpExtension, tickets } }) };
-  },
-
   GET_INSURANCE_DETAIL_AGENCY_LOADING: () => ({ agency: loading }),
   GET_INSURANCE_DETAIL_AGENCY_SUCCESS: (agency) => ({ agency: loaded(agency) }),
   GET_INSURANCE_DETAIL_AGENCY_ERROR: () => ({ agency: failed }),

@@ -5,14 +5,12 @@ import {
   GET_INSURANCE_DETAIL_FUNDS_LOADING,
   GET_INSURANCE_DETAIL_LOADING,
   GET_INSURANCE_DETAIL_REFRESH_LOADING,
-  SET_INSURANCE_DETAIL_TICKETS,
 } from '../actionTypes';
 import { getInsuranceDetailDocuments } from '../documents/getInsuranceDetailDocuments';
 import { getInsuranceAgency } from './getInsuranceAgency';
 import { getInsuranceDetailLoading } from './getInsuranceDetailLoading';
 import { getInsuranceDetailRefreshLoading } from './getInsuranceDetailRefreshLoading';
 import { getInsuranceFound } from './getInsuranceFound';
-import { setInsuranceDetailTickets } from './setInsuranceDetailTickets';
 
 export function* actionWatcher() {
   yield onLatest(GET_INSURANCE_DETAIL_LOADING, getInsuranceDetailLoading);
@@ -20,5 +18,4 @@ export function* actionWatcher() {
   yield onLatest(GET_INSURANCE_DETAIL_AGENCY_LOADING, getInsuranceAgency);
   yield onLatest(GET_INSURANCE_DETAIL_DOCUMENTS_LOADING, getInsuranceDetailDocuments);
   yield onLatest(GET_INSURANCE_DETAIL_FUNDS_LOADING, getInsuranceFound);
-  yield onLatest(SET_INSURANCE_DETAIL_TICKETS, setInsuranceDetailTickets);
 }

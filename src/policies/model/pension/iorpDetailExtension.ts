@@ -4,7 +4,7 @@ import type { PensionRecord } from './pensionRecord';
 import { checkQuestionnaireBtnVisibilityBy } from './questionnaire';
 import { getSupplementaryPension, type SupplementaryPension } from './supplementaryPension';
 
-/** What a pension policy adds to its detail; an employee's savings have tickets alone. */
+/** What a pension policy adds to its detail. */
 export interface IorpDetailExtensionModel {
   funds?: IorpFund[];
   supplementaryPension?: SupplementaryPension;
@@ -12,8 +12,6 @@ export interface IorpDetailExtensionModel {
   questionnaireAlertCounter?: string;
   questionnaireLastEditDate?: string;
   questionnaireVisibility?: boolean;
-  /** They arrive after the detail. */
-  tickets?: unknown[];
 }
 
 interface PensionParts {

@@ -75,7 +75,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
             <InfoMessageBox key={index} {...message} />
           ))}
           {policy.iorpExtension?.questionnaireVisibility && (
-            <IorpQuestionnaireCard insuranceNumber={policy.number} tour={tour} />
+            <IorpQuestionnaireCard policy={policy} tour={tour} />
           )}
           <MainServiceCTAMolecule />
         </View>

@@ -42,7 +42,11 @@ const askAgency =
 const openTicket =
   (form: Form) =>
   ({ insurance }: PressedDetailButton) =>
-    navigateTo(Screens.requests, { ...form, insuranceNumber: insurance.number });
+    navigateTo(Screens.requests, {
+      ...form,
+      insuranceNumber: insurance.number,
+      iorpProduct: insurance.iorpProduct,
+    });
 
 /** Where the buttons lead. Some kinds of policy have other ways for some of them. */
 export const sharedPresses: Presses = {
@@ -80,13 +84,15 @@ export const sharedPresses: Presses = {
   [CardType.consultRequests]: ({ insurance: { number, iorpProduct } }) =>
     navigateTo(Screens.iorpTicketsArchive, {
       insuranceNumber: number,
+      iorpProduct,
       type: iorpProduct ? 'iorp' : 'employeeRequests',
     }),
   [CardType.curalis]: ({ insurance }) =>
     navigateTo(Screens.curalisInsurances, { insuranceKey: insurance.key }),
   [CardType.medvolaV2Guarantees]: () => navigateTo(Screens.medvola, { fromInsuranceDetail: true }),
 
-  [CardType.openRequest]: () => navigateTo(Screens.openRequestDetail),
+  [CardType.openRequest]: ({ insurance: { number, iorpProduct } }) =>
+    navigateTo(Screens.openRequestDetail, { insuranceNumber: number, iorpProduct }),
   [CardType.infoRequest]: openTicket({ type: 'request_information', title: 'Richiesta informazioni' }),
   [CardType.complaint]: openTicket({ type: 'complaint', title: 'Reclamo' }),
   [CardType.previnetArea]: () => openUrl(partnerSites.previnet),

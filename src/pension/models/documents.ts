@@ -1,0 +1,50 @@
+import type { DocumentNodeRecord, DocumentTreeRecord } from './records';
+
+/** A form to fill in, with where it lies. */
+export interface BlankForm {
+  title: string;
+  code: string;
+  documentDownloadURL: string;
+}
+
+export interface Typology {
+  title: string;
+  code: string;
+  requests: BlankForm[];
+}
+
+/** What can be asked of a fund. Employees have forms alone, everybody else typologies of them. */
+export interface IorpDocumentsModel {
+  typologiesAndRequests: Typology[];
+  employeeRequests: BlankForm[];
+}
+
+const childrenOf = ({ Children }: DocumentTreeRecord) => {
+  if (!Children) throw new Error('A branch of the documents is missing');
+  return Children.IORPNodoAlbero ?? [];
+};
+
+const readForm = ({ Tag, TagCode, DownloadUrl }: DocumentNodeRecord): BlankForm => {
+  if (!DownloadUrl) throw new Error('A document has no address');
+  return { title: Tag, code: TagCode, documentDownloadURL: encodeURI(DownloadUrl) };
+};
+
+const readTypology = (node: DocumentNodeRecord): Typology => ({
+  title: node.Tag,
+  code: node.TagCode,
+  requests: childrenOf(node).map(readForm),
+});
+
+export const readDocuments = (tree: DocumentTreeRecord, isEmployeeRequest = false): IorpDocumentsModel => ({
+  typologiesAndRequests: isEmployeeRequest ? [] : childrenOf(tree).map(readTypology),
+  employeeRequests: isEmployeeRequest ? childrenOf(tree).map(readForm) : [],
+});
+
+interface Codes {
+  typologyCode?: string;
+  requestCode?: string;
+}
+
+/** The form of a request, if the fund still has it. */
+export const findBlankForm = (typologies: readonly Typology[], { typologyCode, requestCode }: Codes) =>
+  typologies.find(({ code }) => code === typologyCode)?.requests.find(({ code }) => code === requestCode);

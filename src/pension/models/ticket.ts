@@ -1,0 +1,53 @@
+import type { TextKey } from '@/core/texts/textKey';
+import { formatDateStringTo } from '@/core/formatters/dates';
+import { colors } from '@/ui/theme';
+import { IORP_DATE_FORMAT } from './dates';
+import type { TicketRecord } from './records';
+
+/** Pending tickets wait for the customer. */
+export type TicketState = 'open' | 'pending' | 'close';
+
+/** What has been asked of a fund. */
+export interface IorpTicketModel {
+  id: string;
+  name: string;
+  /** As the customer reads it, and as it was received. */
+  openingDate: string;
+  openedAt: string;
+  typologyTitle?: string;
+  typologyCode: string;
+  requestTitle?: string;
+  requestCode: string;
+  /** One of `IORPRequestTypologiesCodes`. */
+  code: string;
+  currentState: TicketState;
+}
+
+const states: Record<string, TicketState | undefined> = {
+  AttesaLavorazione: 'open',
+  InBozza: 'open',
+  Chiuso: 'close',
+};
+
+/** How the state of a ticket is told, and in which colours. */
+export const ticketStates: Record<TicketState, { title: TextKey; gradient: readonly string[] }> = {
+  open: { title: 'iorp.iorp_request_open_status_title_label', gradient: colors.BLUE_GRADIENT },
+  pending: { title: 'iorp.iorp_request_pending_status_title_label', gradient: colors.YELLOW_GRADIENT },
+  close: { title: 'iorp.iorp_request_close_status_title_label', gradient: colors.GRAY_GRADIENT },
+};
+
+export const readTicket = (record: TicketRecord): IorpTicketModel => ({
+  id: record.IdTicket,
+  name: record.TitoloTicket,
+  openingDate: formatDateStringTo(record.AperturaTicket, IORP_DATE_FORMAT),
+  openedAt: record.AperturaTicket,
+  typologyTitle: record.TipologiaTicket,
+  typologyCode: record.CodiceFamigliaDocumento,
+  requestTitle: record.TipologiaDocumento,
+  requestCode: record.CodiceTipologiaDocumento,
+  code: record.CodiceTipologiaTicket,
+  currentState: states[record.Stato] ?? 'pending',
+});
+
+export const sortTicketsByNewest = (tickets: readonly IorpTicketModel[]) =>
+  [...tickets].sort((one, other) => other.openedAt.localeCompare(one.openedAt));

@@ -1,0 +1,60 @@
+import { formatDateStringTo } from '@/core/formatters/dates';
+import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
+import { IORP_DATE_FORMAT } from './dates';
+import type { TicketDetailRecord } from './records';
+
+export interface TicketNote {
+  date: string;
+  /** HTML if the fund wrote it. */
+  text: string;
+  type: 'user' | 'other';
+}
+
+/** The content of one without an address comes when the customer asks for it. */
+export interface TicketAttachment {
+  id: string;
+  name: string;
+  url?: string;
+  base64?: string;
+  mimeType?: string;
+}
+
+export interface IorpTicketDetailModel {
+  /** The oldest first. */
+  note: TicketNote[];
+  description?: string;
+  /** As the backend names it, which wants it back with a reply. */
+  state: string;
+  uploadedDocuments: TicketAttachment[];
+}
+
+const employeeCodes: string[] = [
+  IORPRequestTypologiesCodes.adherencePaymentMethod,
+  IORPRequestTypologiesCodes.recurringPremiumVariation,
+];
+
+/** Employees' changes are described by the form that they filled in. */
+const readDescription = (text: string | undefined, code: string) =>
+  text?.includes('{') && employeeCodes.includes(code)
+    ? Object.entries(JSON.parse(text))
+        .map(([name, value]) => `${name}: ${String(value)}`)
+        .join('\n')
+    : text;
+
+export const readTicketDetail = (
+  { Note, Descrizione, Stato, Allegati }: TicketDetailRecord,
+  { code }: { code: string },
+): IorpTicketDetailModel => ({
+  note: Note.map(({ Data, Testo, TipoNota }): TicketNote => ({
+    date: formatDateStringTo(Data, IORP_DATE_FORMAT),
+    text: Testo,
+    type: TipoNota === 'Direzione' ? 'other' : 'user',
+  })).reverse(),
+  description: readDescription(Descrizione, code),
+  state: Stato,
+  uploadedDocuments: Allegati.map(({ IdAllegato, NomeFile, Url }) => ({
+    id: IdAllegato,
+    name: NomeFile,
+    url: Url,
+  })),
+});

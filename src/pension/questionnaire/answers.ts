@@ -1,0 +1,121 @@
+import type { TextKey } from '@/core/texts/textKey';
+
+/** Answers differ between the questions, too, so that their points stand in one table. */
+export const SavingsCapacityValues = {
+  upTo3K: 'upTo3k',
+  upTo5k: 'upTo5k',
+  over5k: 'over5k',
+  noClue: 'noClue',
+} as const;
+
+export const LongTermVisionValues = {
+  twoYears: 'twoYears',
+  fiveYears: 'fiveYears',
+  sevenYears: 'sevenYears',
+  tenYears: 'tenYears',
+  twentyYears: 'twentyYears',
+  overTwentyYears: 'overTwentyYears',
+} as const;
+
+export const RiskToleranceValues = { low: 'low', moderate: 'moderate', high: 'high' } as const;
+
+type ValueOf<Values> = Values[keyof Values];
+
+/** What the customer has answered so far. */
+export interface QuestionnaireAnswers {
+  savingsCapacityChoice?: ValueOf<typeof SavingsCapacityValues>;
+  longTermVisionChoice?: ValueOf<typeof LongTermVisionValues>;
+  riskToleranceChoice?: ValueOf<typeof RiskToleranceValues>;
+}
+
+export type Question = keyof QuestionnaireAnswers;
+export type Answer = NonNullable<QuestionnaireAnswers[Question]>;
+
+const points: Record<Answer, number> = {
+  upTo3k: 1,
+  upTo5k: 2,
+  over5k: 3,
+  noClue: 1,
+  twoYears: 1,
+  fiveYears: 2,
+  sevenYears: 3,
+  tenYears: 4,
+  twentyYears: 5,
+  overTwentyYears: 6,
+  low: 1,
+  moderate: 2,
+  high: 3,
+};
+
+export const getPointsOf = (answer: Answer) => points[answer];
+
+export const calculatePoints = ({
+  savingsCapacityChoice,
+  longTermVisionChoice,
+  riskToleranceChoice,
+}: QuestionnaireAnswers) =>
+  [savingsCapacityChoice, longTermVisionChoice, riskToleranceChoice].reduce(
+    (sum, answer) => sum + (answer ? getPointsOf(answer) : 0),
+    0,
+  );
+
+/** How a customer may invest, from the most careful way on. */
+export const FinancialScore = { low: 'low', average: 'average', good: 'good' } as const;
+export type FinancialScore = keyof typeof FinancialScore;
+
+export const getFinancialScoreBy = (total: number): FinancialScore => {
+  if (total <= 4) return 'low';
+  return total <= 7 ? 'average' : 'good';
+};
+
+export interface AnswerOption {
+  id: Answer;
+  title: TextKey;
+  /** Takes the place of "{x}". */
+  years?: number;
+  description?: TextKey;
+}
+
+/** The questions, in their order, with the answers to choose from. */
+export const questions: Record<Question, { title: TextKey; options: AnswerOption[] }> = {
+  savingsCapacityChoice: {
+    title: 'iorp.iorp_questionnaire_savings_capacity_title',
+    options: [
+      { id: 'upTo3k', title: 'iorp.iorp_questionnaire_savings_capacity_first_choice' },
+      { id: 'upTo5k', title: 'iorp.iorp_questionnaire_savings_capacity_second_choice' },
+      { id: 'over5k', title: 'iorp.iorp_questionnaire_savings_capacity_third_choice' },
+      { id: 'noClue', title: 'iorp.iorp_questionnaire_savings_capacity_fourth_choice' },
+    ],
+  },
+  longTermVisionChoice: {
+    title: 'iorp.iorp_questionnaire_long_term_vision_title',
+    options: [
+      { id: 'twoYears', title: 'iorp.iorp_questionnaire_long_term_vision_years', years: 2 },
+      { id: 'fiveYears', title: 'iorp.iorp_questionnaire_long_term_vision_years', years: 5 },
+      { id: 'sevenYears', title: 'iorp.iorp_questionnaire_long_term_vision_years', years: 7 },
+      { id: 'tenYears', title: 'iorp.iorp_questionnaire_long_term_vision_years', years: 10 },
+      { id: 'twentyYears', title: 'iorp.iorp_questionnaire_long_term_vision_years', years: 20 },
+      { id: 'overTwentyYears', title: 'iorp.iorp_questionnaire_long_term_vision_over_years', years: 20 },
+    ],
+  },
+  riskToleranceChoice: {
+    title: 'iorp.iorp_questionnaire_risk_tolerance_title',
+    options: [
+      {
+        id: 'low',
+        title: 'iorp.iorp_questionnaire_risk_tolerance_first_choice_title',
+        description: 'iorp.iorp_questionnaire_risk_tolerance_first_choice_description',
+      },
+      {
+        id: 'moderate',
+        title: 'iorp.iorp_questionnaire_risk_tolerance_second_choice_title',
+        description: 'iorp.iorp_questionnaire_risk_tolerance_second_choice_description',
+      },
+      {
+        id: 'high',
+        title: 'iorp.iorp_questionnaire_risk_tolerance_third_choice_title',
+        description: 'iorp.iorp_questionnaire_risk_tolerance_third_choice_description',
+      },
+    ],
+  },
+};

@@ -1,0 +1,75 @@
+import type { UnknownAction } from 'redux';
+import * as actions from './actions';
+import type { IorpTicketModel } from './models/ticket';
+import type { IorpTicketDetailModel } from './models/ticketDetail';
+import { iorpReducer } from './reducer';
+import { iorpInitialState } from './state';
+
+const after = (...done: UnknownAction[]) => done.reduce(iorpReducer, iorpInitialState);
+
+const policy = { insuranceNumber: '1', iorpProduct: '04R' };
+const ticket = { id: 'T' } as IorpTicketModel;
+const detail = { uploadedDocuments: [{ id: 'a' }, { id: 'b' }] } as IorpTicketDetailModel;
+const open = (screen: string) => actions.getIorpTicketDetailLoadingAction(screen, ticket, policy);
+const input = actions.setOpenRequestFormInputAction;
+
+test.each<[string, UnknownAction[], object]>([
+  [
+    'a failed reload of tickets keeps the last ones, and ends no other load',
+    [
+      actions.getIorpTicketsSuccessAction('1', [ticket]),
+      actions.getIorpTicketsLoadingAction('2'),
+      actions.getIorpTicketsErrorAction('1'),
+    ],
+    { tickets: { 1: { loading: false, error: true, data: [ticket] }, 2: { loading: true } } },
+  ],
+  [
+    'a ticket reaches only the screen that asked for it',
+    [open('new'), actions.getIorpTicketDetailSuccessAction('old', detail)],
+    { ticketDetail: { loading: true, data: undefined } },
+  ],
+  [
+    'an attachment joins its own document',
+    [
+      open('A'),
+      actions.getIorpTicketDetailSuccessAction('A', detail),
+      actions.getIorpTicketDetailAttachmentSuccessAction({ id: 'b', base64: 'Zg==' }),
+    ],
+    { ticketDetail: { data: { uploadedDocuments: [{ id: 'a' }, { id: 'b', base64: 'Zg==' }] } } },
+  ],
+  [
+    'another typology drops the request',
+    [
+      actions.beginOpenRequestAction('A', policy),
+      input({ key: 'typologyId', value: '1' }),
+      input({ key: 'requestId', value: '11' }),
+      input({ key: 'typologyId', value: '2' }),
+    ],
+    { openRequestForm: { policy, typologyId: '2', requestId: undefined } },
+  ],
+  [
+    'the same typology keeps the request',
+    [
+      input({ key: 'typologyId', value: '1' }),
+      input({ key: 'requestId', value: '11' }),
+      input({ key: 'typologyId', value: '1' }),
+    ],
+    { openRequestForm: { requestId: '11' } },
+  ],
+  [
+    'a screen ends what it began, and not what the next has begun',
+    [
+      actions.beginOpenRequestAction('old', policy),
+      actions.beginOpenRequestAction('new', policy),
+      actions.resetIorpStateAction('openRequestForm', 'old'),
+      open('A'),
+      actions.resetIorpStateAction('ticketDetail', 'A'),
+    ],
+    { openRequestForm: { screen: 'new' }, ticketDetail: { screen: undefined, loading: false } },
+  ],
+])('%s', (_, done, expected) => {
+  const { ticketDetail, ...rest } = after(...done);
+  expect({ ...rest, ticketDetail: { data: undefined, screen: undefined, ...ticketDetail } }).toMatchObject(
+    expected,
+  );
+});
