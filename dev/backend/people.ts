@@ -12,6 +12,7 @@ import { createRefunds } from './samples/refunds';
 import { createPolicy, type PolicyState } from './samples/policies';
 import { findJob } from './samples/professions';
 import type { Sample } from './samples/sample';
+import { createTickets } from './samples/tickets';
 import { weatherPlacesOf } from './samples/weatherPlaces';
 
 export const LOCAL_PASSWORD = 'Locale2026!';
@@ -98,6 +99,8 @@ const createPerson = (company: Company, sample: Sample) => {
       ...(sample.claims?.[policy.product] ?? []).map((status, index) => createClaim(policy, status, index)),
       ...(sample.claimsWithoutDetail === policy.product ? createClaimsWithoutDetail(policy) : []),
     ]),
+    /** What he has asked pension funds for. */
+    tickets: policies.flatMap(createTickets),
     weatherPlaces: weatherPlacesOf(sample.weatherPlaces),
     notifications: policies.length > 0 ? createNotifications(policies) : [],
     /** Vouchers, spent with a renewal. */

@@ -114,6 +114,17 @@ export const questions: Record<string, (person: Person) => object[]> = {
   [ApiPaths.postOpenAccidentHome]: ({ policies }) => [
     { dataEvento: inDays(0), datiPolizza: { numeroPolizza: policies[0].record.NumeroPolizza } },
   ],
+  [ApiPaths.getIorpDocuments]: () => ['04R', '259'].map((CodiceContrattoPIP) => ({ CodiceContrattoPIP })),
+  [ApiPaths.getIorpTickets]: ({ tickets }) => [{ NumeroPolizza: tickets[0].policy }],
+  [ApiPaths.getIorpTicketDetail]: ({ tickets }) => [{ IdTicket: tickets[0].record.IdTicket }],
+  [ApiPaths.getIorpAttached]: ({ tickets }) => [tickets[0].detail.Allegati[0]],
+  [ApiPaths.postCreateIorpTicket]: () => [{ CodiceFamigliaDocumento: '-1' }],
+  [ApiPaths.postUploadDocumentsAndNote]: ({ tickets }) => [
+    { IdTicket: tickets[0].record.IdTicket, Stato: tickets[0].detail.Stato },
+  ],
+  [ApiPaths.postQuestionnaire]: () => [
+    { DatiQuestionario: { DOMANDA_1_FINO_A_3000: '1', DOMANDA_2_ANNI: '1', DOMANDA_3_CONTENUTI: '1' } },
+  ],
   [ApiPaths.registerDeviceBandyer]: () => [{ TipoAssistenza: '1', DeviceId: 'demo' }],
   [ApiPaths.finalizeBandyer]: () => [
     { TipoAssistenza: '1', PushNotificationHandler: 'demo', DeviceType: 1, BandyerID: 'demo' },

@@ -22,15 +22,16 @@ export const showSite: RequestHandler = ({ baseUrl, path, query, body }, respons
   );
 };
 
-/** Stands for the documents of policies: a sheet of paper that tells which one it is. */
-export const showDocument: RequestHandler = ({ query }, response) => {
-  const { polizza, documento } = query;
-  response.type('svg').send(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 210 297" width="840" height="1188" font-family="sans-serif">
+/** A sheet of paper that tells which document it is. */
+export const drawDocument = (name: unknown, policy: unknown) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 210 297" width="840" height="1188" font-family="sans-serif">
   <rect width="210" height="297" fill="#fff" stroke="#ccc" />
-  <text x="20" y="35" font-size="10" font-weight="bold">Documento ${escape(documento)}</text>
-  <text x="20" y="48" font-size="7">Polizza ${escape(polizza)}</text>
+  <text x="20" y="35" font-size="10" font-weight="bold">Documento ${escape(name)}</text>
+  <text x="20" y="48" font-size="7">Polizza ${escape(policy)}</text>
   <path d="M20 65h170M20 75h170M20 85h170M20 95h110M20 115h170M20 125h170M20 135h60" stroke="#bbb" stroke-width="3" />
-</svg>`,
-  );
+</svg>`;
+
+/** Stands for the documents of policies. */
+export const showDocument: RequestHandler = ({ query }, response) => {
+  response.type('svg').send(drawDocument(query.documento, query.polizza));
 };

@@ -6,6 +6,7 @@ import { healthRefunds } from './healthRefunds';
 import { everyExtraService, policiesForHome } from './home';
 import { policiesToPay } from './payments';
 import { manyVouchers } from './refunds';
+import { pensionsOf } from './pensions';
 import { richPolicies } from './rich';
 import type { Sample } from './sample';
 
@@ -260,5 +261,15 @@ export const corvena: Sample[] = [
     policies: claimable,
     claims: { twoCars: everyStatus, home: [APERTO, CHIUSO] },
     claimsWithoutDetail: 'business',
+  },
+  {
+    about: 'pensions of every product, requests in every state',
+    code: '10000022',
+    email: 'lucia.ferraro@example.it',
+    agency: '120',
+    fiscalCode: 'FRRLCU75D48F205T',
+    person: ['Lucia', 'Ferraro', '1975-04-08'],
+    phone: '3355550122',
+    policies: pensionsOf('1'),
   },
 ];

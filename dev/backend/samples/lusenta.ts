@@ -6,6 +6,7 @@ import { healthRefunds } from './healthRefunds';
 import { everyExtraService, policiesForHome } from './home';
 import { policiesToPay } from './payments';
 import { manyVouchers } from './refunds';
+import { pensionsOf } from './pensions';
 import { richPolicies } from './rich';
 import type { Sample } from './sample';
 
@@ -200,5 +201,15 @@ export const lusenta: Sample[] = [
     policies: claimable,
     claims: { twoCars: everyStatus, home: [APERTO, CHIUSO] },
     claimsWithoutDetail: 'business',
+  },
+  {
+    about: 'pensions of every product, requests in every state',
+    code: '30000017',
+    email: 'paolo.gatti@example.it',
+    agency: '310',
+    fiscalCode: 'GTTPLA72P15A944H',
+    person: ['Paolo', 'Gatti', '1972-09-15'],
+    phone: '3355550317',
+    policies: pensionsOf('3'),
   },
 ];
