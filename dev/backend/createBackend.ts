@@ -35,7 +35,7 @@ export const createBackend = () => {
     .use('/backend', readBody, calls.meet, createGateway(getWorld))
     .use('/identity', readBody, calls.meet, createIdentityProvider(getWorld))
     .use('/maps', calls.meet, answerMaps)
-    .post('/events/wellness/messages', readBody, calls.meet, takeEvents)
+    .post('/events/wellness/messages', readBody, calls.meet, takeEvents(getWorld))
     .use('/sites/documenti', calls.meet, showDocument)
     .use('/sites', readBody, calls.meet, showSite)
     .use('/preview/files/demo', calls.meet, createDemoFiles())

@@ -3,6 +3,7 @@ import type { DeviceRecord } from '@/home/notifications/models/notificationsConf
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 import { Flags } from '@/requests/privacy/flags';
 import type { LeadRecord } from '@/requests/statuses/leads';
+import { createBookings } from './samples/bookings';
 import { createClaim, createClaimsWithoutDetail } from './samples/claims';
 import { corvena } from './samples/corvena';
 import { lusenta } from './samples/lusenta';
@@ -101,6 +102,13 @@ const createPerson = (company: Company, sample: Sample) => {
     ]),
     /** What he has asked pension funds for. */
     tickets: policies.flatMap(createTickets),
+    /** Of the policy on which visits were booked before. */
+    bookings: policies
+      .filter(({ product }) => product === 'health')
+      .slice(0, 1)
+      .flatMap(createBookings),
+    /** Earned by walking, once his phone has told of it. */
+    movePoints: sample.movePoints,
     weatherPlaces: weatherPlacesOf(sample.weatherPlaces),
     notifications: policies.length > 0 ? createNotifications(policies) : [],
     /** Vouchers, spent with a renewal. */

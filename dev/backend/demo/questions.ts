@@ -125,6 +125,21 @@ export const questions: Record<string, (person: Person) => object[]> = {
   [ApiPaths.postQuestionnaire]: () => [
     { DatiQuestionario: { DOMANDA_1_FINO_A_3000: '1', DOMANDA_2_ANNI: '1', DOMANDA_3_CONTENUTI: '1' } },
   ],
+  [ApiPaths.postBookingForm]: ({ policies }) => [
+    {
+      Polizza: policies.find(({ product }) => product === 'health')!.record.NumeroPolizza,
+      Prestazione: 'TAC',
+      ListaDisponibilita: [],
+    },
+  ],
+  [ApiPaths.getBookingHistory]: ({ bookings }) => [{ Polizza: bookings[0].policy }],
+  [ApiPaths.getBookingHistoryDetail]: ({ bookings }) => [{ IdRichiesta: bookings[0].record.Id_richiesta }],
+  [ApiPaths.postBookingHomeForm]: ({ policies }) => [
+    { NPolizza: policies.find(({ product }) => product === 'home')!.record.NumeroPolizza },
+  ],
+  [ApiPaths.curalisCreateSession]: ({ policies }) => [
+    { NumeroPolizza: policies.find(({ product }) => product === 'healthNetwork')!.record.NumeroPolizza },
+  ],
   [ApiPaths.registerDeviceBandyer]: () => [{ TipoAssistenza: '1', DeviceId: 'demo' }],
   [ApiPaths.finalizeBandyer]: () => [
     { TipoAssistenza: '1', PushNotificationHandler: 'demo', DeviceType: 1, BandyerID: 'demo' },

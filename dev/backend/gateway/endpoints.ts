@@ -14,10 +14,12 @@ import { healthNetwork } from './healthNetwork';
 import { loyalty } from './loyalty';
 import { middlewareDevice } from './middlewareDevice';
 import { notifiche } from './notifiche';
+import { partners } from './partners';
 import { posizioneAssicurativa } from './posizioneAssicurativa';
 import { pushNotification } from './pushNotification';
 import { quarvo } from './quarvo';
 import { requests } from './requests';
+import { richiestaDiretta } from './richiestaDiretta';
 import { rinnovi } from './rinnovi';
 import { sinistro } from './sinistro';
 import { utente } from './utente';
@@ -41,10 +43,12 @@ export const endpoints: Endpoints = {
   ...loyalty,
   ...middlewareDevice,
   ...notifiche,
+  ...partners,
   ...posizioneAssicurativa,
   ...pushNotification,
   ...quarvo,
   ...requests,
+  ...richiestaDiretta,
   ...rinnovi,
   ...sinistro,
   ...utente,

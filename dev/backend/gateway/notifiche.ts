@@ -1,6 +1,8 @@
 import type { Person } from '../people';
 import type { Policy } from '../samples/policies';
 import { failure, type Endpoints } from './endpoint';
+import { takeFiles } from './fileStaging';
+import { findPolicy } from './posizioneAssicurativa';
 import { spendVoucher } from './vouchers';
 
 /** Once a payment has been announced, its policy doesn't ask for it any more. A renewal has spent its voucher before. */
@@ -41,6 +43,21 @@ export const notifiche: Endpoints = {
         to: params.To,
         text: `${params.CodiceTemplate} ${JSON.stringify(params.ParametriMail)}`,
       });
+      return { Success: true };
+    },
+  },
+
+  'ws/NotificheApp/1.0/SendMailAssistenzaCasa': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'Note', 'TipoPrestazione', 'Telefono', 'NPolizza'],
+    answer: (call, world) => {
+      const { TipoPrestazione, Note, NPolizza } = call.params;
+      const { detail } = findPolicy(call.person, ({ record }) => record.NumeroPolizza === NPolizza);
+      const hasRight = detail.InfoAddizionali?.some(({ Chiave }) => Chiave === 'abilitaAssistenzaCasa');
+      if (!hasRight) return failure('La polizza non prevede l’assistenza casa.');
+      const text = [`${TipoPrestazione}: ${Note}`, ...takeFiles(call, world)].join('\n');
+      world.messages.push({ to: 'assistenza.casa@example.it', text });
       return { Success: true };
     },
   },

@@ -11,9 +11,9 @@ export const wellness: Endpoints = {
     answer: ({ params }, { people }) => {
       const code = decryptParam(params.codiceCliente);
       const person = people.find(({ client }) => client.CodiceCliente === code);
-      return person?.client.ConvenzioniAttive?.length
-        ? { responseCosmos: { steps: 41250 } }
-        : refuse(404, 'Nessun dato di movimento.');
+      return person?.movePoints === undefined
+        ? refuse(404, 'Nessun dato di movimento.')
+        : { responseCosmos: { steps: person.movePoints } };
     },
   },
 };

@@ -1,5 +1,6 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
+import { bookable } from './bookable';
 import { claimable } from './claimable';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { healthRefunds } from './healthRefunds';
@@ -47,6 +48,7 @@ export const corvena: Sample[] = [
       { product: 'carWithBox', agency: '120' },
     ],
     loyalty: 'pointsMissing',
+    movePoints: 41250,
     more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('134/100000021') },
   },
   {
@@ -225,6 +227,7 @@ export const corvena: Sample[] = [
     services: everyExtraService,
     weatherPlaces: 2,
     vouchers: manyVouchers,
+    movePoints: 41250,
     more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('120/100000171') },
   },
   {
@@ -271,5 +274,18 @@ export const corvena: Sample[] = [
     person: ['Lucia', 'Ferraro', '1975-04-08'],
     phone: '3355550122',
     policies: pensionsOf('1'),
+  },
+  {
+    about: 'health and home: policies with and without their services, walking not activated yet',
+    code: '10000031',
+    email: 'vera.conte@example.it',
+    agency: '120',
+    fiscalCode: 'CNTVRE79D63F205E',
+    person: ['Vera', 'Conte', '1979-04-23'],
+    phone: '3355550131',
+    address: ['Via', 'Solari', '18', '20144', 'Milano', 'MI'],
+    policies: bookable,
+    services: everyExtraService,
+    more: { ConvenzioniAttive: wellnessAgreement('120/100000311') },
   },
 ];

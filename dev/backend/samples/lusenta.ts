@@ -1,5 +1,6 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
+import { bookable } from './bookable';
 import { claimable } from './claimable';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { healthRefunds } from './healthRefunds';
@@ -154,6 +155,7 @@ export const lusenta: Sample[] = [
     services: everyExtraService,
     weatherPlaces: 2,
     vouchers: manyVouchers,
+    movePoints: 41250,
     more: { Segmenti: ['BASE', 'RISTORNI'], ConvenzioniAttive: wellnessAgreement('310/300000111') },
   },
   {
@@ -211,5 +213,18 @@ export const lusenta: Sample[] = [
     person: ['Paolo', 'Gatti', '1972-09-15'],
     phone: '3355550317',
     policies: pensionsOf('3'),
+  },
+  {
+    about: 'health and home: policies with and without their services, walking not activated yet',
+    code: '30000031',
+    email: 'aldo.riva@example.it',
+    agency: '310',
+    fiscalCode: 'RVILDA74R02A944E',
+    person: ['Aldo', 'Riva', '1974-10-02'],
+    phone: '3355550331',
+    address: ['Via', 'Saffi', '25', '40131', 'Bologna', 'BO'],
+    policies: bookable,
+    services: everyExtraService,
+    more: { ConvenzioniAttive: wellnessAgreement('310/300000311') },
   },
 ];

@@ -37,5 +37,7 @@ export interface Sample {
   vouchers?: Voucher[];
   /** Of how many places he wants to know when a storm comes. */
   weatherPlaces?: number;
+  /** What a phone has already earned him by telling of his steps. */
+  movePoints?: number;
   more?: ClientRecord;
 }

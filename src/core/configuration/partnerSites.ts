@@ -62,7 +62,7 @@ export const partnerSites = {
   },
 
   /** Keeps the steps on Android phones. */
-  healthStore: 'https://play.google.com/store/apps/details?id=com.google.android.apps.healthdata',
+  healthStore: 'https://play.google.com/store/apps/details?id=example.salute',
 
   /** The rules of the programme that rewards walking. */
   wellness: {

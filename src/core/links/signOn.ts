@@ -7,7 +7,10 @@ interface Partner {
 }
 
 /** Partners have one site for customers, and one for tests. */
-export const ofEnvironment = <Site>({ production, test }: { production: Site; test: Site }) =>
+export const ofEnvironment = <Sites extends { production: unknown; test: unknown }>({
+  production,
+  test,
+}: Sites): Sites['production' | 'test'] =>
   getInitialConfiguration().environment === Environment.prod ? production : test;
 
 export const getIdentityHost = () => ofEnvironment(partnerSites.identityHosts);
