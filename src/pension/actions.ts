@@ -12,11 +12,17 @@ import type { Answer, Question } from './questionnaire/answers';
 export const navigateToIorpQuotationWebsiteAction = () =>
   ({ type: types.NAVIGATE_TO_IORP_QUOTATION_WEBSITE }) as const;
 
+interface DocumentsOptions {
+  isEmployeeRequest?: boolean;
+  /** Its customer is told of a failure, as long as he is there. */
+  asker?: ScreenName;
+}
+
 /** The forms of a pension's product, or with `isEmployeeRequest` those of the employees of an agency. */
-export const getIorpDocumentsLoadingAction = (CodiceContrattoPIP: string, isEmployeeRequest = false) =>
+export const getIorpDocumentsLoadingAction = (CodiceContrattoPIP: string, options: DocumentsOptions = {}) =>
   ({
     type: types.GET_IORP_DOCUMENTS_LOADING,
-    payload: { contract: CodiceContrattoPIP, isEmployeeRequest },
+    payload: { contract: CodiceContrattoPIP, ...options },
     apiParams: {
       apiPath: ApiPaths.getIorpDocuments,
       params: { CodiceContrattoPIP },

@@ -1,0 +1,133 @@
+import { isLusentaBuild } from '@/core/configuration/native';
+import type { TextKey } from '@/core/texts/textKey';
+import { FundsCodes } from '@/policies/model/pension/fundsCodes';
+import { IORPProducts } from '@/policies/model/pension/iorpProducts';
+import type { FinancialScore } from './answers';
+
+/** A kind of investment, and the line by which a product offers it. */
+export interface Compartment {
+  category: TextKey;
+  line?: { code: string; name: TextKey; isClosed?: boolean };
+}
+
+export interface QuestionnaireProduct {
+  compartments: Record<FinancialScore, Compartment[]>;
+  /** Since when its closed line takes nobody. */
+  closedSince?: TextKey;
+}
+
+type Line = NonNullable<Compartment['line']>;
+
+const guaranteed = (line?: Line): Compartment => ({
+  category: 'iorp.iorp_questionnaire_plan_investment_guarantee',
+  line,
+});
+const bonds = (line?: Line): Compartment => ({
+  category: 'iorp.iorp_questionnaire_plan_investment_pure_obbligation',
+  line,
+});
+const mixed: Compartment = { category: 'iorp.iorp_questionnaire_plan_investment_mixed_obbligation' };
+const balanced = (line?: Line): Compartment => ({
+  category: 'iorp.iorp_questionnaire_plan_investment_balanced',
+  line,
+});
+const shares = (line?: Line): Compartment => ({
+  category: 'iorp.iorp_questionnaire_plan_investment_stocks',
+  line,
+});
+
+interface Lines {
+  guaranteed?: Line;
+  bonds?: Line;
+  balanced?: Line;
+  shares?: Line;
+}
+
+/** Balanced lines suit an average score; whoever dares more has them beside shares, without a line. */
+const createProduct = (lines: Lines, closedSince?: TextKey): QuestionnaireProduct => ({
+  compartments: {
+    low: [guaranteed(lines.guaranteed), bonds(lines.bonds), mixed],
+    average: [mixed, balanced(lines.balanced)],
+    good: [balanced(), shares(lines.shares)],
+  },
+  closedSince,
+});
+
+const palinor = createProduct({
+  guaranteed: {
+    code: FundsCodes.lineaGarantitaEtica,
+    name: 'iorp.iorp_questionnaire_plan_investment_cvn_fourth_product',
+  },
+  bonds: {
+    code: FundsCodes.lineaPrudenzialeEtica,
+    name: 'iorp.iorp_questionnaire_plan_investment_cvn_fifth_product',
+  },
+  balanced: {
+    code: FundsCodes.lineaBilanciataEtica,
+    name: 'iorp.iorp_questionnaire_plan_investment_cvn_sixth_product',
+  },
+  shares: {
+    code: FundsCodes.lineaSviluppoEtica,
+    name: 'iorp.iorp_questionnaire_plan_investment_cvn_seventh_product',
+  },
+});
+
+const orbisel = createProduct(
+  {
+    bonds: {
+      code: FundsCodes.corvenaLineaPrudente,
+      name: 'iorp.iorp_questionnaire_plan_investment_cvn_first_product',
+      isClosed: true,
+    },
+    balanced: {
+      code: FundsCodes.corvenaLineaEquilibrio,
+      name: 'iorp.iorp_questionnaire_plan_investment_cvn_eigth_product',
+    },
+    shares: {
+      code: FundsCodes.corvenaLineaFuturo,
+      name: 'iorp.iorp_questionnaire_plan_investment_cvn_second_product',
+    },
+  },
+  'iorp.iorp_questionnaire_plan_investment_cvn_first_product_expiring_date',
+);
+
+const orbiselTax = createProduct({
+  guaranteed: {
+    code: FundsCodes.fondoPrevidenzaCorvena,
+    name: 'iorp.iorp_questionnaire_plan_investment_cvn_third_product',
+  },
+});
+
+/** Its lines of the same names stand the other way round than those of Corvena. */
+const brivano = createProduct(
+  {
+    bonds: {
+      code: FundsCodes.lusentaLineaPrudente,
+      name: 'iorp.iorp_questionnaire_plan_investment_lsn_first_product',
+      isClosed: true,
+    },
+    balanced: {
+      code: FundsCodes.lusentaLineaFuturo,
+      name: 'iorp.iorp_questionnaire_plan_investment_lsn_second_product',
+    },
+    shares: {
+      code: FundsCodes.lusentaLineaFuturoEquilibrio,
+      name: 'iorp.iorp_questionnaire_plan_investment_lsn_third_product',
+    },
+  },
+  'iorp.iorp_questionnaire_plan_investment_lsn_first_product_expiring_date',
+);
+
+const vandro = createProduct({
+  guaranteed: {
+    code: FundsCodes.lusentaLineaPrevidenza,
+    name: 'iorp.iorp_questionnaire_plan_investment_lsn_fourth_product',
+  },
+});
+
+/** The two companies give the same codes to products of their own. */
+export const findQuestionnaireProduct = (code?: string) => {
+  if (isLusentaBuild()) return code === IORPProducts.brivano ? brivano : vandro;
+  if (code === IORPProducts.orbisel) return orbisel;
+  return code === IORPProducts.orbiselTax ? orbiselTax : palinor;
+};
