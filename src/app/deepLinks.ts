@@ -34,8 +34,13 @@ const screens = new Map<string, ScreenName>([
   ['dati_di_accesso', Screens.profileAccessData],
 ]);
 
-/** They come over a claim that is under way, which may have begun on them: it keeps what was entered. */
-const overClaims: (ScreenName | undefined)[] = [Screens.openAccidentInsurances, Screens.accidentsArchive];
+/** They come over a form that is being filled in, which may have begun on them: it keeps what was entered. */
+const overForms: (ScreenName | undefined)[] = [
+  Screens.openAccidentInsurances,
+  Screens.accidentsArchive,
+  Screens.bookingInsurances,
+  Screens.bookingHomeInsurances,
+];
 
 const openScreen = (url: string) => {
   if (!url.startsWith(PREFIX)) return;
@@ -45,7 +50,7 @@ const openScreen = (url: string) => {
 
   const name = screens.get(path);
   // A screen may read its parameters without asking whether there are any.
-  if (name) (overClaims.includes(name) ? openPicker : navigateTo)(name, {} as never);
+  if (name) (overForms.includes(name) ? openPicker : navigateTo)(name, {} as never);
   // The tabs share their name with the first of them: once there, it is still to be shown.
   if (name === Screens.home) navigateTo(name);
 };

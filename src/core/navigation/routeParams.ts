@@ -2,6 +2,7 @@ import type { RegistrationUserInfo } from '@/access/registration/state';
 import type { AccidentModel } from '@/claims/models/accident';
 import type { InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import type { OpenAccidentsPages } from '@/claims/open/models/pages';
+import type { DatePreferenceKey } from '@/health/booking/models/bookingForm';
 import type { LottieAnimationTrigger } from '@/home/gift/animationTexts';
 import type { IorpTicketModel } from '@/pension/models/ticket';
 import type { TicketPolicy } from '@/pension/models/ticketPolicy';
@@ -55,9 +56,14 @@ interface KnownParams {
   /** `disabled` while it is too early to ask. */
   AskRenewRequest: PressedPolicy & { disabled: boolean };
   AssetReader: AssetReaderParams;
-  /** For the open policy, or the one with this key. */
-  Booking: { insuranceId?: string };
-  BookingHomeProfessional: { insuranceId: string };
+  /** Each service is for the policy with this key, whichever is open. */
+  Booking: { insuranceId: string };
+  BookingDatePreferenceInput: { datePreferenceKey: DatePreferenceKey };
+  /** The callback follows the choice of a facility, once the map has closed. */
+  BookingHealthFacilitySearcher: { onHealthFacilitySelection: () => void };
+  /** From the services, whoever gives up returns to the tabs. */
+  BookingHomeProfessional: { insuranceId: string; isFromServices?: boolean };
+  BookingHomeProfessionalSummary: { insuranceId: string };
   BriefingRequest: AppointmentParams;
   /** Is told once whether notices are allowed, whichever way the list is left. */
   CallPermissionsList: { callback: (isGranted: boolean) => void };

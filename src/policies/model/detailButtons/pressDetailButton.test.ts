@@ -63,7 +63,7 @@ test.each<[string, CardType, Partial<InsuranceDetailModel>, string, object?]>([
     'IorpTicketsArchive',
     { type: 'employeeRequests' },
   ],
-  ['a booking', CardType.booking, {}, 'Booking', {}],
+  ['a booking', CardType.booking, { key: 'A' }, 'Booking', { insuranceId: 'A' }],
 ])('%s has its screen', (_, type, insurance, name, params = {}) => {
   expect(press(type, insurance)).toEqual([{ name, params: expect.objectContaining(params) }]);
 });

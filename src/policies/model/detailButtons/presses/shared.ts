@@ -80,7 +80,7 @@ export const sharedPresses: Presses = {
   [CardType.geolocator]: () => navigateTo(Screens.searchServices),
   [CardType.accidentHealth]: ({ insurance }) =>
     navigateTo(Screens.accidentHealthOptions, { id: insurance.key }),
-  [CardType.booking]: () => navigateTo(Screens.booking, {}),
+  [CardType.booking]: ({ insurance }) => navigateTo(Screens.booking, { insuranceId: insurance.key }),
   [CardType.consultRequests]: ({ insurance: { number, iorpProduct } }) =>
     navigateTo(Screens.iorpTicketsArchive, {
       insuranceNumber: number,
