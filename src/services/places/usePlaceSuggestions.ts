@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/state';
+import { ENOUGH_LETTERS, type SearchItem } from '@/ui/search/searchProps';
+import { getServicesSearchAutocomplete } from './actions';
+import { toSearchItem } from './answers';
+
+/** Suggests places for what is typed. An answer to an older text changes nothing. */
+export const usePlaceSuggestions = (letters = ENOUGH_LETTERS) => {
+  const dispatch = useAppDispatch();
+  const [search, setSearch] = useState({ text: '', items: [] as SearchItem[] });
+
+  /** Takes the place of what was typed, and of its suggestions. */
+  const write = (text = '') => setSearch({ text, items: [] });
+
+  const suggest = (text: string) => {
+    write(text);
+    if (text.length < letters) return;
+    const show = (items: SearchItem[]) =>
+      setSearch((latest) => (latest.text === text ? { text, items } : latest));
+    dispatch(
+      getServicesSearchAutocomplete(text, (found) => show(found.map(toSearchItem)), undefined, 'geocode'),
+    );
+  };
+
+  return { ...search, write, suggest };
+};
