@@ -25,6 +25,8 @@ import { AccidentsArchive } from '@/claims/archive/AccidentsArchive';
 import { RelatedAccidents } from '@/claims/archive/RelatedAccidents';
 import { AccidentDetail } from '@/claims/detail/AccidentDetail';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { BookingDetails } from '@/health/booking/host/BookingDetails';
+import { BookingSelection } from '@/health/booking/selection/BookingSelection';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
 import { Insurance } from '@/policies/screens/detail/Insurance';
@@ -165,9 +167,9 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   RelatedAccidents,
 
   ActivateHealth: toCome('Programma benessere'),
-  Booking: toCome('Prenotazione prestazione'),
+  Booking: BookingSelection,
   BookingDatePreferenceInput: toCome('Scegli la data'),
-  BookingDetails: toCome('Prenotazione prestazione'),
+  BookingDetails,
   BookingHealthFacilitySearcher: toCome('Cerca una struttura'),
   BookingHistory: toCome('Le mie richieste'),
   BookingHomeInsurances: toCome('Assistenza casa'),

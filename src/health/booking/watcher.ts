@@ -1,1 +1,16 @@
-export function* actionWatcher() {}
+import { onEvery, onFirst } from '@/core/workers/take';
+import {
+  GET_BOOKING_AVAILABLE_EXAMS_LOADING,
+  RESET_BOOKING_FORM_DATA,
+  RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT,
+} from './actionTypes';
+import { getBookingAvailableExams } from './host/getBookingAvailableExams';
+import { resetBookingData } from './host/resetBookingData';
+
+export function* actionWatcher() {
+  yield onEvery(
+    [RESET_BOOKING_FORM_DATA, RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT],
+    resetBookingData,
+  );
+  yield onFirst(GET_BOOKING_AVAILABLE_EXAMS_LOADING, getBookingAvailableExams);
+}

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useUploadSession } from '@/requests/uploads/useUploadSession';
+import { FlowPages } from '@/ui/flow/FlowPages';
+import {
+  getBookingAvailableExamsLoadingAction,
+  resetBookingFormDataAfterAlreadyBookedInputAction,
+  saveBookingFormBooleanInputAction,
+} from '../actions';
+import { type BookingFlow, BookingFlowType, BookingPages } from '../models/bookingFlow';
+import { useDraft } from '../useDraft';
+import { pages } from './pages';
+
+interface Props {
+  flow: BookingFlow;
+  onExitPress: () => void;
+}
+
+/** The way of a booking, page by page. */
+export const BookingSteps = ({ flow, onExitPress }: Props) => {
+  const dispatch = useAppDispatch();
+  const upload = useUploadSession();
+  const form = useDraft('form');
+  const isLoading = useAppSelector(({ booking }) => booking.loading);
+  const names = useAppSelector(({ booking }) => booking.availableExams);
+  const [round, setRound] = useState(0);
+  const isStay = flow.type === BookingFlowType.recovery;
+
+  useEffect(() => {
+    if (!isStay) dispatch(getBookingAvailableExamsLoadingAction());
+  }, [dispatch, isStay]);
+
+  const answerAlreadyBooked = (isAlreadyBooked: boolean) => {
+    if (isAlreadyBooked === form.isAlreadyBooked) return;
+    upload.discardFiles();
+    dispatch(resetBookingFormDataAfterAlreadyBookedInputAction());
+    dispatch(saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: isAlreadyBooked }));
+    setRound(round + 1);
+  };
+
+  const question = flow.possiblePages.findIndex(({ name }) => name === BookingPages.checkAlreadyBooked);
+
+  return (
+    <FlowPages flow={flow} onExitPress={onExitPress}>
+      {({ goToNextPage, goToPrevPage }) =>
+        flow.possiblePages.map(({ name, position }) => {
+          const Page = pages[name];
+          return (
+            Page && (
+              <Page
+                answerAlreadyBooked={answerAlreadyBooked}
+                exams={{ names, isLoading }}
+                flow={flow}
+                form={form}
+                goToNextPage={goToNextPage}
+                goToPrevPage={goToPrevPage}
+                // Behind the question, pages keep texts that another answer does without.
+                key={position > question ? `${name}/${round}` : name}
+                upload={upload}
+              />
+            )
+          );
+        })
+      }
+    </FlowPages>
+  );
+};

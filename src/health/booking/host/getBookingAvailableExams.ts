@@ -1,0 +1,29 @@
+import { put } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { capitalizeFirstLetter } from '@/core/formatters/texts';
+import {
+  type getBookingAvailableExamsLoadingAction,
+  getBookingAvailableExamsSuccessAction,
+  resetBookingKeyAction,
+} from '../actions';
+
+interface Answer {
+  Lista_prestazioni?: { Nome_prestazione: string }[];
+}
+
+/** What was loaded before stays when nothing comes. */
+export function* getBookingAvailableExams({
+  apiParams,
+}: ReturnType<typeof getBookingAvailableExamsLoadingAction>) {
+  try {
+    const { Lista_prestazioni: exams } = yield* fetchAnswer<Answer>(apiParams, { auth: false });
+    if (!exams?.length) throw new Error('There are no exams');
+    yield* put(
+      getBookingAvailableExamsSuccessAction(
+        exams.map(({ Nome_prestazione: name }) => capitalizeFirstLetter(name)),
+      ),
+    );
+  } catch {
+    yield* put(resetBookingKeyAction('loading'));
+  }
+}

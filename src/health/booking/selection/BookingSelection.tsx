@@ -1,0 +1,101 @@
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import { Analytics } from '@/core/analytics/analytics';
+import { MedicalReservationType } from '@/core/analytics/request';
+import { closeRoute, navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
+import { ServiceOption } from '@/ui/blocks/ServiceOption';
+import { Images } from '@/ui/images';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import { GradientPage } from '@/ui/layout/GradientPage';
+import { Shimmer } from '@/ui/loading/Shimmer';
+import { getBookingHistoryInfoLoadingAction, setBookingFlowAction } from '../actions';
+import { BookingFlowType, initBookingFlow } from '../models/bookingFlow';
+
+/** Its visits are asked for day by day. */
+const DAY_BY_DAY = '10026';
+
+const { onReservationTypePressInMedicalReservationFlow: logPress } = Analytics.request;
+
+/** What the policy doesn't bring can be read, not chosen. */
+const Choice = (card: ComponentProps<typeof ServiceOption>) => (
+  <ServiceOption {...card} disabledButton={!card.active} />
+);
+
+/** What the company can arrange with this policy, and what it was asked for before. */
+export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const isOnTop = useIsOnTop();
+  const { policy, isFailed } = useOpenPolicy({ id: params.insuranceId, mayBeOpen: true });
+  const isRefused = policy?.hasBooking === false;
+
+  const tellWhyNot = useEffectEvent(() => {
+    if (!isOnTop) return;
+    if (isFailed) navigateTo(Screens.error, { onAcknowledgePress: () => closeRoute(key) });
+    if (isRefused) navigateTo(Screens.error, { title: t('booking.booking_selection_error_modal_title') });
+  });
+  useEffect(() => tellWhyNot(), [isFailed, isRefused]);
+
+  const begin = (type: BookingFlowType) => {
+    if (!policy) return;
+    logPress(
+      type === BookingFlowType.recovery
+        ? MedicalReservationType.recovery
+        : MedicalReservationType.visits_exams,
+    );
+    dispatch(setBookingFlowAction(initBookingFlow(type, policy)));
+    navigateTo(Screens.bookingDetails);
+  };
+
+  const openHistory = () => {
+    if (!policy) return;
+    logPress(MedicalReservationType.requests);
+    navigateTo(Screens.bookingHistory);
+    dispatch(getBookingHistoryInfoLoadingAction(policy));
+  };
+
+  return (
+    <GradientPage title={t('booking.booking_screen_title')}>
+      {policy ? (
+        <CardGrid>
+          <Choice
+            active={policy.hasBooking && policy.recovery}
+            description={t('booking.booking_first_card_description')}
+            image={Images.ic_prenota_medico}
+            onPress={() => begin(BookingFlowType.recovery)}
+            title={t('booking.booking_first_card_title')}
+          />
+          <Choice
+            active={policy.hasBooking && policy.extraRecovery}
+            description={t('booking.booking_second_card_description')}
+            image={Images.ic_prenota_medico}
+            onPress={() =>
+              begin(
+                policy.productCode === DAY_BY_DAY
+                  ? BookingFlowType.extraRecoveryDayByDay
+                  : BookingFlowType.extraRecovery,
+              )
+            }
+            title={t('booking.booking_second_card_title')}
+          />
+          <Choice
+            active={policy.hasBooking}
+            description={t('booking.booking_third_card_description')}
+            image={Images.ic_garanzia_generica}
+            onPress={openHistory}
+            title={t('booking.booking_third_card_title')}
+          />
+        </CardGrid>
+      ) : (
+        <Shimmer style={loader} />
+      )}
+    </GradientPage>
+  );
+};
+
+const loader = { height: 284, borderRadius: 8 };

@@ -1,0 +1,50 @@
+import { act, screen } from '@testing-library/react';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { Screens } from '@/core/navigation/screens';
+import { settle } from '@/core/workers/testing';
+import { openHealth, press } from '../testing';
+
+beforeEach(() => jest.useFakeTimers());
+
+const open = async (insuranceId: string, answers = {}) => {
+  const app = openHealth(answers);
+  act(() => navigateTo(Screens.booking, { insuranceId }));
+  await act(settle);
+  return app;
+};
+
+test.each([
+  ['all', 'Ricovero', 'recovery'],
+  ['all', 'Visite e esami', 'extraRecovery'],
+  ['daily', 'Visite e esami', 'extraRecoveryDayByDay'],
+])('on the policy "%s", %s begins the way %s', async (key, card, type) => {
+  const { getBooking } = await open(key);
+  await press(card);
+  expect(getBooking().flow).toMatchObject({ type, policy: { number: key } });
+  expect(getOpenRoutes()).toEqual(['Home', 'Booking', 'BookingDetails']);
+});
+
+test('a policy without the right says so, and offers nothing', async () => {
+  const { getBooking } = await open('none');
+  expect(screen.getByText('Con questa polizza non hai diritto al servizio selezionato')).toBeTruthy();
+  await press('Ho capito');
+  await press('Ricovero');
+  expect(getBooking().flow).toBeUndefined();
+  expect(getOpenRoutes()).toEqual(['Home', 'Booking']);
+});
+
+test('a policy that does not load leads back', async () => {
+  await open('all', { GetDettaglioEstesoPolizza: { status: 500 } });
+  await press('Ho capito');
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
+
+test('a booking that is left has ended, with its files', async () => {
+  const { getBooking, sentTo } = await open('all');
+  await press('Visite e esami');
+  expect(getBooking().availableExams).toEqual(['Esami del sangue']);
+  act(() => navigateBack());
+  await act(settle);
+  expect(sentTo('CloseSession')).toMatchObject([{ SessionId: 'S' }]);
+});

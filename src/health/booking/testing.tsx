@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { combineReducers } from 'redux';
+import { UserModel } from '@/access/models/user';
+import { authInitialState } from '@/access/state';
+import { addressOf, type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { drawScreens } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
+import { cacheReducer } from '@/policies/model/cache/reducer';
+import type { DetailRecord } from '@/policies/model/detail/detailRecord';
+import { bare } from '@/policies/model/detail/testing';
+import { insurancesReducer } from '@/policies/model/reducer';
+import { actionWatcher as policiesWatcher } from '@/policies/model/watcher';
+import { requestReducer } from '@/requests/reducer';
+import { actionWatcher as requestsWatcher } from '@/requests/watcher';
+import { servicesReducer } from '@/services/catalogue/reducer';
+import { requestReducer as geolocatorReducer } from '@/services/map/reducer';
+import { ErrorModal } from '@/ui/modals/ErrorModal';
+import { SuccessModal } from '@/ui/modals/SuccessModal';
+import { BookingDetails } from './host/BookingDetails';
+import { bookingReducer } from './reducer';
+import { BookingSelection } from './selection/BookingSelection';
+import { actionWatcher } from './watcher';
+
+const withRights = (...rights: string[]): Partial<DetailRecord> => ({
+  EtichettaWeb: 'Per la persona e la famiglia',
+  BeniAssicurati: { ListaBeni: [{ NomeAssicurato: 'ANNA ROSSI;', RamiGaranzie: [] }] },
+  InfoAddizionali: rights.map((Chiave) => ({ Chiave, Valore: 'true' })),
+});
+
+const policies: Record<string, Partial<DetailRecord>> = {
+  all: withRights('abilitaDiretta', 'ricovero', 'extraricovero'),
+  daily: { ...withRights('abilitaDiretta', 'ricovero', 'extraricovero'), CodiceTariffa: '10026' },
+  none: withRights(),
+  home: { ...withRights('abilitaAssistenzaCasa'), EtichettaWeb: 'Per la casa' },
+};
+
+export const press = async (text: string) => {
+  fireEvent.click(screen.getAllByText(text).at(-1)!);
+  await act(settle);
+};
+
+/** The screens of health services, and `others`, over a backend whose policies have their rights for a key. */
+export const openHealth = (answers: Answers = {}, others: Record<string, ComponentType<any> | null> = {}) => {
+  const user = new UserModel({
+    Nome: 'Anna',
+    Cognome: 'Rossi',
+    CodiceFiscale: 'A',
+    Email: 'anna@example.it',
+  });
+  const auth = { ...authInitialState, token: 'Bearer token', clientCode: '1', user };
+  const sent = answerPaths({
+    GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
+      data: { ...bare, NumeroPolizza: key, ...policies[String(key)] },
+    }),
+    ListaPrestazioni: { data: { Lista_prestazioni: [{ Nome_prestazione: 'ESAMI DEL SANGUE' }] } },
+    StartSession: { data: { SessionId: 'S' } },
+    CloseSession: { data: {} },
+    ...answers,
+  });
+  const store = runWorkers(
+    combineReducers({
+      auth: () => auth,
+      mock: mockReducer,
+      services: servicesReducer,
+      geolocator: geolocatorReducer,
+      insurances: insurancesReducer,
+      cache: cacheReducer,
+      request: requestReducer,
+      booking: bookingReducer,
+    }),
+    function* () {
+      yield* actionWatcher();
+      yield* policiesWatcher();
+      yield* requestsWatcher();
+    },
+  );
+  drawScreens(
+    {
+      Home: null,
+      Booking: BookingSelection,
+      BookingDetails,
+      BookingHistory: null,
+      LoadingModal: null,
+      Error: ErrorModal,
+      Success: SuccessModal,
+      ...others,
+    },
+    store,
+  );
+  return {
+    dispatch: store.dispatch,
+    getBooking: () => store.getState().booking,
+    sentTo: (end: string) => sent.filter((call) => addressOf(call).endsWith(end)).map(fieldsOf),
+  };
+};
