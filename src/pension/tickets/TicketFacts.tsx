@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { IconTextRow } from '@/ui/blocks/IconTextRow';
+import { Images } from '@/ui/images';
+import { HighlightedText } from '@/ui/text/HighlightedText';
+import { greyText } from '@/ui/theme';
+import type { IorpTicketModel } from '../models/ticket';
+
+/** What a request is called, and when it was made; on its card and on its own page. */
+export const TicketFacts = ({ ticket }: { ticket: IorpTicketModel }) => {
+  const { t } = useLocalization();
+  const { name, typologyTitle, openingDate, id } = ticket;
+
+  return (
+    <>
+      <IconTextRow
+        description={
+          typologyTitle ? (
+            <HighlightedText style={greyText} text={`${t('requests.typology')}: **${typologyTitle}**`} />
+          ) : undefined
+        }
+        icon={Images.ic_request_card}
+        numberOfLines={2}
+        title={name}
+      />
+      <View style={styles.values}>
+        <View style={styles.value}>
+          <CardInfo description={openingDate} noMoneyCurrency title={t('requests.dateRequest')} />
+        </View>
+        <View style={styles.value}>
+          <CardInfo description={id} noMoneyCurrency title={t('requests.ticketNumber')} />
+        </View>
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  values: { flexDirection: 'row', columnGap: 16 },
+  value: { flex: 1 },
+});

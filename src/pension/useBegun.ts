@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import {
+  type beginOpenRequestAction,
+  type beginQuestionnaireAction,
+  type getIorpTicketDetailLoadingAction,
+  resetIorpStateAction,
+} from './actions';
+import type { IorpState } from './state';
+
+type Begin = ReturnType<
+  typeof beginOpenRequestAction | typeof beginQuestionnaireAction | typeof getIorpTicketDetailLoadingAction
+>;
+
+/**
+ * What a screen begins when it opens, and ends when it is left. It names itself by its route's key and by what it is
+ * about, since a route that is open already may be given something else. Nothing until it has begun.
+ */
+export const useBegun = <Key extends 'ticketDetail' | 'openRequestForm' | 'questionnaireForm'>(
+  key: Key,
+  begin: Begin,
+): IorpState[Key] | undefined => {
+  const { screen } = begin.payload;
+  const dispatch = useAppDispatch();
+  const held = useAppSelector(({ iorp }) => iorp[key]);
+
+  const beginOnce = useEffectEvent(() => dispatch(begin));
+  useEffect(() => {
+    beginOnce();
+  }, [screen]);
+  useLeaving(() => dispatch(resetIorpStateAction(key, screen)));
+
+  return held.screen === screen ? held : undefined;
+};
