@@ -23,11 +23,7 @@ export const getIorpDocumentsLoadingAction = (CodiceContrattoPIP: string, option
   ({
     type: types.GET_IORP_DOCUMENTS_LOADING,
     payload: { contract: CodiceContrattoPIP, ...options },
-    apiParams: {
-      apiPath: ApiPaths.getIorpDocuments,
-      params: { CodiceContrattoPIP },
-      requestClientCode: false,
-    },
+    apiParams: { apiPath: ApiPaths.getIorpDocuments, params: { CodiceContrattoPIP } },
   }) as const;
 
 export const getIorpDocumentsSuccessAction = (contract: string, documents: IorpDocumentsModel) =>

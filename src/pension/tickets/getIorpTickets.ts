@@ -1,26 +1,29 @@
+import type { Action } from 'redux';
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import {
   getIorpTicketsErrorAction,
-  getIorpTicketsSuccessAction,
   type getIorpTicketsLoadingAction,
+  getIorpTicketsSuccessAction,
 } from '../actions';
+import { GET_IORP_TICKETS_LOADING } from '../actionTypes';
+import { fetchSuccess } from '../fetchSuccess';
 import type { TicketRecord } from '../models/records';
 import { readTicket } from '../models/ticket';
 
-interface Answer {
-  Success?: boolean;
-  Tickets: { IORPTicket: TicketRecord[] };
-}
+type Load = ReturnType<typeof getIorpTicketsLoadingAction>;
+
+/** An older list may lack what has been asked for since. */
+const isAskedAgain = (insuranceNumber: string) => (action: Action) =>
+  action.type === GET_IORP_TICKETS_LOADING && (action as Load).payload === insuranceNumber;
 
 /** What the customer has asked for about a policy. */
-export function* getIorpTickets({
-  payload: insuranceNumber,
-  apiParams,
-}: ReturnType<typeof getIorpTicketsLoadingAction>) {
+export function* getIorpTickets({ payload: insuranceNumber, apiParams }: Load) {
   try {
-    const { Success, Tickets } = yield* fetchAnswer<Answer>(apiParams);
-    if (!Success) throw new Error('The tickets were refused');
+    const { Tickets } = yield* untilInterrupted(
+      fetchSuccess<{ Tickets: { IORPTicket: TicketRecord[] } }>(apiParams),
+      isAskedAgain(insuranceNumber),
+    );
     yield* put(getIorpTicketsSuccessAction(insuranceNumber, Tickets.IORPTicket.map(readTicket)));
   } catch {
     yield* put(getIorpTicketsErrorAction(insuranceNumber));

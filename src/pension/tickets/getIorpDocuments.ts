@@ -1,0 +1,27 @@
+import { put } from 'typed-redux-saga';
+import { isOpen, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
+import {
+  getIorpDocumentsErrorAction,
+  type getIorpDocumentsLoadingAction,
+  getIorpDocumentsSuccessAction,
+} from '../actions';
+import { fetchSuccess } from '../fetchSuccess';
+import { readDocuments } from '../models/documents';
+import type { DocumentTreeRecord } from '../models/records';
+
+/** The forms to ask a fund with. */
+export function* getIorpDocuments({
+  payload: { contract, isEmployeeRequest, asker },
+  apiParams,
+}: ReturnType<typeof getIorpDocumentsLoadingAction>) {
+  try {
+    const { Albero } = yield* fetchSuccess<{ Albero: DocumentTreeRecord }>(apiParams, { auth: false });
+    yield* put(getIorpDocumentsSuccessAction(contract, readDocuments(Albero, isEmployeeRequest)));
+  } catch {
+    yield* put(getIorpDocumentsErrorAction(contract));
+    if (asker && isOpen(asker))
+      navigateTo(Screens.error, { title: localeManager('iorp.iorp_get_documents_error') });
+  }
+}

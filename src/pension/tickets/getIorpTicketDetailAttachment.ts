@@ -1,0 +1,31 @@
+import { put } from 'typed-redux-saga';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
+import { withLoadingModal } from '@/ui/modals/withLoadingModal';
+import {
+  type getIorpTicketDetailAttachmentLoadingAction,
+  getIorpTicketDetailAttachmentSuccessAction,
+} from '../actions';
+import { fetchSuccess } from '../fetchSuccess';
+
+interface Answer {
+  FileContent: string;
+  MimeType: string;
+  FileName: string;
+}
+
+/** Opens an attachment that has no address, and keeps it for the next time. */
+export function* getIorpTicketDetailAttachment({
+  payload: id,
+  apiParams,
+}: ReturnType<typeof getIorpTicketDetailAttachmentLoadingAction>) {
+  yield* withLoadingModal(
+    function* () {
+      const { FileContent, MimeType: mimeType, FileName: title } = yield* fetchSuccess<Answer>(apiParams);
+      yield* put(getIorpTicketDetailAttachmentSuccessAction({ id, base64: FileContent, mimeType }));
+      return () => navigateTo(Screens.assetReader, { type: 'base64', uri: FileContent, mimeType, title });
+    },
+    { title: localeManager('iorp.iorp_ticket_detail_attachment_loading') },
+  );
+}

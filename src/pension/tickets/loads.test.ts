@@ -1,0 +1,88 @@
+import { act } from '@testing-library/react';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import * as actions from '../actions';
+import type { IorpTicketModel } from '../models/ticket';
+import { openPension } from '../testing';
+
+jest.useFakeTimers();
+
+const policy = { insuranceNumber: '1', iorpProduct: '04R' };
+const ticket = { id: 'T', code: '01' } as IorpTicketModel;
+const records = (...ids: string[]) => ({
+  data: { Success: true, Tickets: { IORPTicket: ids.map((IdTicket) => ({ IdTicket, AperturaTicket: '' })) } },
+});
+const later = <Answer>(answer: Answer, delay: number) =>
+  new Promise<Answer>((resolve) => setTimeout(() => resolve(answer), delay));
+
+test('of two lists of one policy the one asked for last stays, and other policies have their own', async () => {
+  const answers = [later(records('old'), 900), later(records('other'), 500), later(records('new'), 100)];
+  const { dispatch, getState } = openPension({}, { GetListaTicketIORP: () => answers.shift()! });
+  ['1', '2', '1'].forEach((number) => dispatch(actions.getIorpTicketsLoadingAction(number)));
+  await act(settle);
+  expect(getState().iorp.tickets).toMatchObject({
+    1: { loading: false, data: [{ id: 'new' }] },
+    2: { loading: false, data: [{ id: 'other' }] },
+  });
+});
+
+test.each([
+  [Screens.openRequestDetail, ['Home', 'OpenRequestDetail', 'Error']],
+  [undefined, ['Home', 'OpenRequestDetail']],
+])('forms that do not come are told of where somebody waits for them: %s', async (asker, expected) => {
+  const refused = { data: { Success: false } };
+  const { dispatch, getState } = openPension(
+    { OpenRequestDetail: null },
+    { GetAlberoDocumentiIORP: refused },
+  );
+  act(() => navigateTo(Screens.openRequestDetail, policy));
+  dispatch(actions.getIorpDocumentsLoadingAction('04R', { asker }));
+  await act(settle);
+  expect(getOpenRoutes()).toEqual(expected);
+  expect(getState().iorp.documents).toMatchObject({ '04R': { loading: false, error: true } });
+});
+
+const detail = { Success: true, Note: [], Stato: 'AttesaCliente', Allegati: [] };
+
+test('a ticket that does not load closes with its error, and one that was read stays', async () => {
+  const reply = { data: detail as object };
+  const { dispatch, getState, sentTo } = openPension(
+    { IorpTicketDetail: null },
+    { GetDettaglioTicketIORP: reply },
+  );
+  const load = async () => {
+    dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
+    await act(settle);
+  };
+  act(() => navigateTo(Screens.iorpTicketDetail, { iorpTicket: ticket, policy }));
+  await load();
+  expect(sentTo('GetAlberoDocumentiIORP')[0]).toMatchObject({ CodiceContrattoPIP: '04R' });
+
+  reply.data = { Success: false };
+  await load();
+  expect(getOpenRoutes()).toEqual(['Home', 'IorpTicketDetail']);
+  expect(getState().iorp.ticketDetail.data).toMatchObject({ state: 'AttesaCliente' });
+
+  dispatch(actions.resetIorpStateAction('ticketDetail', 'screen'));
+  await load();
+  expect(getOpenRoutes()).toEqual(['Home', 'Error']);
+});
+
+test('an attachment opens, and is kept', async () => {
+  const file = { Success: true, FileContent: 'Zg==', MimeType: 'image/png', FileName: 'foto.png' };
+  const { dispatch, getState } = openPension(
+    { AssetReader: null },
+    {
+      GetDettaglioTicketIORP: { data: { ...detail, Allegati: [{ IdAllegato: 'a', NomeFile: 'foto.png' }] } },
+      GetAllegato: { data: file },
+    },
+  );
+  dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
+  await act(settle);
+  act(() => void dispatch(actions.getIorpTicketDetailAttachmentLoadingAction('a')));
+  await act(settle);
+  expect(getOpenRoutes()).toEqual(['Home', 'AssetReader']);
+  expect(getState().iorp.ticketDetail.data?.uploadedDocuments).toMatchObject([{ id: 'a', base64: 'Zg==' }]);
+});
