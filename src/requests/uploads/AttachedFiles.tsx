@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { getUseMockData } from '@/core/demo/selectors';
+import { useAppSelector } from '@/core/state';
+import { UploadedFileRow } from '@/ui/media/UploadedFileRow';
+import { hasFailed } from './files';
+import type { UploadSession } from './useUploadSession';
+
+interface Props<Field extends string> {
+  upload: UploadSession<Field>;
+  field: Field;
+}
+
+/** What the customer has attached in one place of a form, and can take away again. */
+export const AttachedFiles = <Field extends string>({ upload, field }: Props<Field>) => {
+  const isDemo = useAppSelector(getUseMockData);
+  const files = upload.filesOf(field);
+  /** A demo shows nothing that is still on its way. */
+  const shown = isDemo ? files.filter(({ loaded }) => !loaded) : files;
+
+  return shown.map((file) => (
+    <View key={file.name} style={file.isLeaving && styles.leaving}>
+      <UploadedFileRow
+        close={!file.isLeaving}
+        error={hasFailed(file)}
+        fileName={file.name}
+        load={file.loaded}
+        onPressClose={upload.removeFile}
+        size={file.size}
+      />
+    </View>
+  ));
+};
+
+const styles = StyleSheet.create({ leaving: { opacity: 0.5 } });
