@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { Nothing } from '@/ui/blocks/Nothing';
 import { CardList } from '@/ui/layout/CardList';
-import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
 import { AccidentCard } from '../cards/AccidentCard';
 import type { AccidentModel } from '../models/accident';
 
@@ -21,7 +19,7 @@ export const AccidentList = ({ loading = false, onPress, ...list }: Props) => {
   const none = loading ? (
     <AccidentCard loading onPress={onPress} />
   ) : (
-    <Text style={styles.none}>{t('insurances.noSinisterLoaded')}</Text>
+    <Nothing text={t('insurances.noSinisterLoaded')} />
   );
 
   return (
@@ -32,7 +30,3 @@ export const AccidentList = ({ loading = false, onPress, ...list }: Props) => {
     />
   );
 };
-
-const styles = StyleSheet.create({
-  none: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h5Size },
-});

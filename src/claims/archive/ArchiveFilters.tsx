@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
-import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { PickerField } from '@/ui/pickers/PickerField';
-import { getView } from '@/ui/theme';
+import { useFilterStyles } from '@/ui/pickers/useFilterStyles';
 import { ALL } from './categories';
 import type { useAccidentsArchive } from './useAccidentsArchive';
 
@@ -14,8 +12,7 @@ type Props = ReturnType<typeof useAccidentsArchive>['filters'];
 /** Narrows the claims to those of a category, of a policy, or of both. */
 export const ArchiveFilters = ({ category, categories, insurance, ...props }: Props) => {
   const { t } = useLocalization();
-  const { isTabletView, isFontScaling } = useFluidLayout();
-  const styles = getStyles(isTabletView, isFontScaling);
+  const styles = useFilterStyles();
   const ofInsurance = { numberOfLines: 2, style: styles.field, title: t('profile.insurance_picker') };
   const allInsurances = { label: t('profile.all_insurances'), value: ALL };
 
@@ -49,17 +46,3 @@ export const ArchiveFilters = ({ category, categories, insurance, ...props }: Pr
     </View>
   );
 };
-
-const getStyles = getMemoizedComponentStyles((isTablet: boolean, isFontScaling?: boolean) => {
-  const { paddingCorner, spacingBig, spacingNormal } = getView(isTablet);
-  return StyleSheet.create({
-    row: {
-      flexDirection: isFontScaling ? 'column' : 'row',
-      gap: spacingNormal,
-      width: isTablet ? '50%' : '100%',
-      marginBottom: spacingBig,
-      paddingHorizontal: paddingCorner,
-    },
-    field: isFontScaling ? {} : { flex: 1 },
-  });
-});

@@ -1,0 +1,50 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/ui/layout/Gradient';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+
+interface Props {
+  status?: string;
+  /** Of the band that tells the status; there is none without it. */
+  gradient?: readonly string[];
+  onPress: () => void;
+}
+
+/** White can't be read on this one. */
+const [PALE] = colors.GRAY_GRADIENT;
+
+/** What the customer has begun, over a band that tells how far it has come. */
+export const StatusCard = ({ status, gradient, onPress, children }: PropsWithChildren<Props>) => (
+  <Touchable onPress={onPress} style={styles.card}>
+    <View style={styles.content}>{children}</View>
+    {gradient && (
+      <Gradient colors={gradient} isVertical style={styles.band}>
+        <Text
+          maxFontSizeMultiplier={largestTitle}
+          style={[styles.status, gradient[0] === PALE && styles.onPale]}
+        >
+          {status}
+        </Text>
+      </Gradient>
+    )}
+  </Touchable>
+);
+
+const { shadow, spacingNormal, spacingSmall } = getView();
+const radius = 8;
+
+const styles = StyleSheet.create({
+  card: { ...shadow, flexGrow: 1, borderRadius: radius, backgroundColor: colors.white },
+  content: { flexGrow: 1, rowGap: spacingNormal, padding: spacingNormal },
+  band: {
+    alignItems: 'center',
+    padding: spacingSmall,
+    borderBottomLeftRadius: radius,
+    borderBottomRightRadius: radius,
+  },
+  status: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, textAlign: 'center' },
+  onPale: { color: colors.ultraDarkGray },
+});
