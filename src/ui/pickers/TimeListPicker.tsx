@@ -5,7 +5,7 @@ import { Images } from '@/ui/images';
 import { PickerField, type PickerFieldStyles } from './PickerField';
 import { PickerWindow } from './PickerWindow';
 import { TimeSlotList } from './TimeSlotList';
-import { splitTimeSlots, type TimeSlots } from './timeSlots';
+import { describeTimeSlot, splitTimeSlots, type TimeSlots } from './timeSlots';
 
 interface Props extends Pick<PickerFieldStyles, 'titleStyle' | 'valueStyle'> {
   title?: string;
@@ -54,7 +54,7 @@ export const TimeListPicker = ({
 
   const pick = (id: 'time', slot: string, isMorning: boolean) => {
     // What the caller holds already won't come back as a new value.
-    setShown(slot === value ? slot : `${t(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})`);
+    setShown(slot === value ? slot : describeTimeSlot(slot, isMorning));
     close();
     onSelect?.(id, slot, isMorning);
   };

@@ -1,3 +1,5 @@
+import { localeManager } from '@/core/texts/localeManager';
+
 export interface TimeSlots {
   morning: readonly string[];
   afternoon: readonly string[];
@@ -6,7 +8,11 @@ export interface TimeSlots {
 const NOON = 13;
 
 /** Slots such as "09:00 - 10:00"; one whose end can't be read is an afternoon one. */
-export const splitTimeSlots = (slots: readonly string[]): TimeSlots => {
-  const isMorning = (slot: string) => Number.parseInt(slot.split('-')[1], 10) < NOON;
+export const splitTimeSlots = (slots: readonly string[], noon = NOON): TimeSlots => {
+  const isMorning = (slot: string) => Number.parseInt(slot.split('-')[1], 10) < noon;
   return { morning: slots.filter(isMorning), afternoon: slots.filter((slot) => !isMorning(slot)) };
 };
+
+/** "Mattino (09:00 - 10:00)" */
+export const describeTimeSlot = (slot: string, isMorning: boolean) =>
+  `${localeManager(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})`;

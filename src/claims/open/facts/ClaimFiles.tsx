@@ -2,7 +2,7 @@ import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Attachments } from '@/requests/uploads/Attachments';
 import type { UploadSession } from '@/requests/uploads/useUploadSession';
-import { FieldGroup } from './FieldGroup';
+import { FieldGroup } from '@/ui/inputs/FieldGroup';
 
 interface Props {
   upload: UploadSession;

@@ -1,9 +1,9 @@
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomInput } from '@/ui/inputs/CustomInput';
+import { FieldGroup } from '@/ui/inputs/FieldGroup';
 import { setOpenAccidentEventDynamicsAction } from '../actions';
 import type { ClaimDraft } from '../models/claimDraft';
-import { FieldGroup } from './FieldGroup';
 
 export const DynamicsField = ({ openAccident }: { openAccident: ClaimDraft }) => {
   const { t } = useLocalization();

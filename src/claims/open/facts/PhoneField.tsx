@@ -1,9 +1,9 @@
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
+import { FieldGroup } from '@/ui/inputs/FieldGroup';
 import { setOpenAccidentPhoneNumberAction } from '../actions';
 import type { ClaimDraft } from '../models/claimDraft';
-import { FieldGroup } from './FieldGroup';
 
 interface Props {
   openAccident: ClaimDraft;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { optionalTitle } from '@/core/texts/optionalTitle';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useFieldTexts } from '@/ui/inputs/fieldTexts';
 import { Heading } from '@/ui/text/Heading';
 import { getView } from '@/ui/theme';
+import { useFieldTexts } from './fieldTexts';
 
 interface Props {
   title: TextKey;
