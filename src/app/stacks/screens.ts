@@ -27,6 +27,7 @@ import { AccidentDetail } from '@/claims/detail/AccidentDetail';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { BookingDetails } from '@/health/booking/host/BookingDetails';
 import { BookingSelection } from '@/health/booking/selection/BookingSelection';
+import { BookingSummary } from '@/health/booking/summary/BookingSummary';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
 import { Insurance } from '@/policies/screens/detail/Insurance';
@@ -176,7 +177,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   BookingHomeProfessional: toCome('Assistenza casa'),
   BookingHomeProfessionalSummary: toCome('Riepilogo della richiesta'),
   BookingInsurances: toCome('Prenotazione prestazione'),
-  BookingSummary: toCome('Riepilogo della prenotazione'),
+  BookingSummary,
   CuralisInsurances: toCome('Curalis'),
   Medicine: toCome('Telemedicina'),
   Medvola: toCome('Medvola'),

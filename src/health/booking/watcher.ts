@@ -1,11 +1,13 @@
 import { onEvery, onFirst } from '@/core/workers/take';
 import {
   GET_BOOKING_AVAILABLE_EXAMS_LOADING,
+  POST_BOOKING_FORM_LOADING,
   RESET_BOOKING_FORM_DATA,
   RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT,
 } from './actionTypes';
 import { getBookingAvailableExams } from './host/getBookingAvailableExams';
 import { resetBookingData } from './host/resetBookingData';
+import { postBookingForm } from './sending/postBookingForm';
 
 export function* actionWatcher() {
   yield onEvery(
@@ -13,4 +15,5 @@ export function* actionWatcher() {
     resetBookingData,
   );
   yield onFirst(GET_BOOKING_AVAILABLE_EXAMS_LOADING, getBookingAvailableExams);
+  yield onFirst(POST_BOOKING_FORM_LOADING, postBookingForm);
 }

@@ -3,6 +3,7 @@ import type { TextKey } from '@/core/texts/textKey';
 import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
 import { BookingFlowType, BookingPages } from './bookingFlow';
 import { type BookingForm, BookingFormHealthFacilitySearchTypes } from './bookingForm';
+import { bookingOnsetOfPathologyCardsData } from './choices';
 import { getDatePreferencesToRender } from './datePreferences';
 
 interface Flow {
@@ -84,4 +85,23 @@ export const getBookingPageSummaryData = (page: BookingPages, flow: Flow, data: 
   const read = readers[page];
   if (!read) throw new Error('summaryType is not supported');
   return read(data, flow);
+};
+
+/** Of a page with a single answer; one that hasn't been given has no `cardTitle`. */
+export const getDataCellPropsByPage = (
+  page: BookingPages,
+  { isAlreadyBooked, onsetOfPathology }: BookingForm,
+) => {
+  if (page === BookingPages.checkAlreadyBooked) {
+    return {
+      title: localeManager('booking.booking_check_already_booked_title'),
+      cardTitle: localeManager(isAlreadyBooked ? 'common.yes' : 'common.no'),
+    };
+  }
+  if (page !== BookingPages.onsetOfPathologyPicker) throw new Error('Unknown page');
+  const onset = bookingOnsetOfPathologyCardsData.find(({ id }) => id === onsetOfPathology);
+  return {
+    title: localeManager('booking.booking_onset_of_pathology_picker_title'),
+    cardTitle: onset && localeManager(onset.title),
+  };
 };

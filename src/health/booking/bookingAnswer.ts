@@ -1,0 +1,11 @@
+interface Outcome {
+  Result: { Esito: string; DescrizioneErrore?: string };
+}
+
+/** What the service of bookings answers: more than the outcome when it doesn't refuse. */
+export type BookingAnswer<Content = object> = Outcome & Content;
+
+export const isAccepted = ({ Result }: Outcome) => Result.Esito !== 'Ko';
+
+/** The reason is the title of the error; without one it has its own. */
+export const getRefusal = (answer?: Outcome) => ({ title: answer?.Result.DescrizioneErrore || undefined });

@@ -1,0 +1,65 @@
+import type { UserModel } from '@/access/models/user';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { type BookingFlow, BookingFlowType } from '../models/bookingFlow';
+import {
+  type BookingForm,
+  BookingFormHealthFacilitySearchTypes as searchTypes,
+  BookingFormOnsetOfPathologyTypes as onsets,
+  type OnsetOfPathology,
+} from '../models/bookingForm';
+import { getDatePreferencesToRender } from '../models/datePreferences';
+
+const EpocaInsorgenzaTypes: Record<OnsetOfPathology, string> = {
+  [onsets.in_a_week]: 'ENTRO UNA SETTIMANA',
+  [onsets.in_a_month]: 'ENTRO UN MESE',
+  [onsets.in_three_months]: 'ENTRO TRE MESI',
+  [onsets.in_six_months]: 'ENTRO SEI MESI',
+  [onsets.in_a_year]: 'ENTRO UN ANNO',
+  [onsets.over_a_year]: 'OLTRE UN ANNO',
+};
+
+const toFlag = (isSo?: boolean) => (isSo ? 'Y' : 'N');
+
+const getFormAsParams = (type: BookingFlowType, form: BookingForm) => {
+  const { examTypeInfo: exam, healthFacilityInfo: facility } = form;
+  return {
+    CodiceStruttura: facility?.code,
+    DataPrestazione: form.dueDate,
+    EpocaInsorgenza: EpocaInsorgenzaTypes[form.onsetOfPathology ?? onsets.in_a_week],
+    FlagPrenotazione: toFlag(form.isAlreadyBooked),
+    FlgPre: toFlag(form.isExtraRecovery),
+    ListaDisponibilita: getDatePreferencesToRender(form.datePreferences).map(
+      ([, { fullDate, fullTime }]) => ({ Disponibilita: `${fullDate} ${fullTime}` }),
+    ),
+    Medico: exam?.doctorFullName,
+    Prestazione: exam?.name,
+    NotePrestazione: exam?.name,
+    NoteLibere: exam?.notes,
+    TipoPrestazione: type === BookingFlowType.recovery ? 'Ricovero' : 'Extraricovero',
+    IndirizzoCliente: form.healthFacilitySearchType === searchTypes.automatic ? facility?.address : undefined,
+  };
+};
+
+export const getPolicyParams = ({ number, isInsured, productLumoCode }: InsuranceDetailModel) => ({
+  Polizza: number,
+  // Of who is insured by somebody else's policy.
+  FlgContraente: toFlag(isInsured),
+  Prodotto: productLumoCode,
+});
+
+/** A booking as the backend takes it. The files are those of the session. */
+export const buildBookingParams = (
+  user: UserModel,
+  { type, policy }: BookingFlow,
+  form: BookingForm,
+  SessionId?: string,
+) => ({
+  SessionId,
+  ...getPolicyParams(policy),
+  ...getFormAsParams(type, form),
+  Cellulare: form.phoneNumber,
+  CodiceFiscale: user.fiscalCode,
+  Mail: user.email,
+  Cognome: user.lastName,
+  Nome: user.name,
+});

@@ -1,0 +1,46 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { ReservationType } from '@/core/analytics/request';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
+import { closeScreens } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { RootState } from '@/core/state';
+import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
+import { failure, success } from '@/ui/modals/withLoadingModal';
+import { type BookingAnswer, getRefusal, isAccepted } from '../bookingAnswer';
+import { BookingFlowType } from '../models/bookingFlow';
+import { buildBookingParams } from './buildBookingParams';
+
+/** Sends the booking as it was told. */
+export function* postBookingForm(): SagaGenerator<void> {
+  const user = yield* select(getUserInformation);
+  const { flow, form } = yield* select(({ booking }: RootState) => booking);
+  if (!user || !flow) return;
+  const kind = flow.type === BookingFlowType.recovery ? ReservationType.recovery : ReservationType.visit_exam;
+  Analytics.request.onSendMedicalRequestReservationClick(kind);
+
+  yield* sendFormWithFiles<BookingAnswer>({
+    send: (SessionId) =>
+      fetchAnswer({
+        apiPath: ApiPaths.postBookingForm,
+        method: 'post',
+        params: buildBookingParams(user, flow, form, SessionId),
+      }),
+    isAccepted,
+    // What has been sent can't be sent again, whichever way the customer leaves the thanks.
+    *afterwards() {
+      closeScreens(Screens.bookingSummary, Screens.bookingDetails);
+    },
+    accepted: success({
+      modalProps: { type: 'default' },
+      action: () => {
+        Analytics.request.onOkSendMedicalRequestClick(kind);
+        MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_booking');
+      },
+    }),
+    refused: (answer) => failure(getRefusal(answer)),
+  });
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { returnToTabs } from '@/core/navigation/navigator';
+import { returnToPage } from '@/core/navigation/pagerHolder';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import type { RootState } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { DataSummary } from '@/ui/flow/DataSummary';
+import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
+import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { postBookingFormLoadingAction } from '../actions';
+import { BookingPages } from '../models/bookingFlow';
+import {
+  getBookingPageSummaryData,
+  getBookingPageTitle,
+  getDataCellPropsByPage,
+} from '../models/bookingRecap';
+import { useDraft } from '../useDraft';
+
+/** All that was told of a booking, to be changed or sent. */
+export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>) => {
+  const { t } = useLocalization();
+  const { dispatch, getState } = useStore<RootState>();
+  const [flow] = useState(() => getState().booking.flow);
+  const form = useDraft('form');
+  const { files, areReady } = useUploadBeneath();
+  const exit = useFlowExit(key, () => returnToTabs(key));
+  useBackHandler(exit.askToLeave);
+
+  if (!flow) return null;
+
+  /** A page that the flow doesn't have can't be changed. */
+  const getChange = (page: BookingPages) => {
+    const found = flow.possiblePages.find(({ name }) => name === page);
+    return found && (() => returnToPage(Screens.bookingDetails, found.position));
+  };
+
+  const cell = (page: BookingPages) => {
+    const props = getDataCellPropsByPage(page, form);
+    return props.cardTitle && <SummaryDataCell {...props} onIconPress={getChange(page)} />;
+  };
+
+  const block = (page: BookingPages, documents?: typeof files) => (
+    <DataSummary
+      documents={
+        documents?.length
+          ? [{ label: 'booking.booking_summary_documents_label', files: documents }]
+          : undefined
+      }
+      onIconPress={getChange(page)}
+      summary={{
+        title: getBookingPageTitle(page, flow),
+        rows: getBookingPageSummaryData(page, flow, form),
+      }}
+    />
+  );
+
+  return (
+    <FlowFrame exit={exit} title={t('booking.booking_summary_title')} type={FlowExitModalTypes.booking}>
+      <FlowForm
+        footer={{
+          nextButtonTitle: t('common.buttons.btn_send_request'),
+          nextDisabled: !areReady(),
+          onNextPress: () => dispatch(postBookingFormLoadingAction()),
+        }}
+      >
+        <FlowPageTitle title={t('openAccident.verify_data')} />
+        {block(BookingPages.insuredPicker)}
+        {cell(BookingPages.checkAlreadyBooked)}
+        {form.examTypeInfo && block(BookingPages.examTypeInfoInput)}
+        {cell(BookingPages.onsetOfPathologyPicker)}
+        {form.healthFacilityInfo && block(BookingPages.healthFacilityInputSelection)}
+        {block(BookingPages.bookingDetailsDataInput, files)}
+      </FlowForm>
+    </FlowFrame>
+  );
+};
