@@ -9,13 +9,18 @@ import {
 } from './actions';
 import type { IorpState } from './state';
 
+/** For whoever shows what a screen has begun. */
+export const isAsItWas = (before: { screen?: string }, now: { screen?: string }) =>
+  before === now || !now.screen;
+
 type Begin = ReturnType<
   typeof beginOpenRequestAction | typeof beginQuestionnaireAction | typeof getIorpTicketDetailLoadingAction
 >;
 
 /**
  * What a screen begins when it opens, and ends when it is left. It names itself by its route's key and by what it is
- * about, since a route that is open already may be given something else. Nothing until it has begun.
+ * about, since a route that is open already may be given something else. Nothing until it has begun; once it has
+ * ended, its screen moves out of sight, and shows it as it was.
  */
 export const useBegun = <Key extends 'ticketDetail' | 'openRequestForm' | 'questionnaireForm'>(
   key: Key,
@@ -23,7 +28,7 @@ export const useBegun = <Key extends 'ticketDetail' | 'openRequestForm' | 'quest
 ): IorpState[Key] | undefined => {
   const { screen } = begin.payload;
   const dispatch = useAppDispatch();
-  const held = useAppSelector(({ iorp }) => iorp[key]);
+  const held = useAppSelector(({ iorp }) => iorp[key], isAsItWas);
 
   const beginOnce = useEffectEvent(() => dispatch(begin));
   useEffect(() => {

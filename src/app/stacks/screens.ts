@@ -30,6 +30,15 @@ import { BookingSelection } from '@/health/booking/selection/BookingSelection';
 import { BookingSummary } from '@/health/booking/summary/BookingSummary';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
+import { IorpTicketDetail } from '@/pension/chat/IorpTicketDetail';
+import { IorpTicketsArchive } from '@/pension/archive/IorpTicketsArchive';
+import { ChooseTypologyInfo } from '@/pension/openRequest/ChooseTypologyInfo';
+import { OpenRequestDetail } from '@/pension/openRequest/OpenRequestDetail';
+import { OpenRequestSummary } from '@/pension/openRequest/OpenRequestSummary';
+import { QuestionnaireDetail } from '@/pension/questionnaire/QuestionnaireDetail';
+import { QuestionnaireIntroModal } from '@/pension/questionnaire/QuestionnaireIntroModal';
+import { QuestionnaireSummary } from '@/pension/questionnaire/QuestionnaireSummary';
+import { IorpTicketDetailDocumentsOverview } from '@/pension/ticketDocuments/IorpTicketDetailDocumentsOverview';
 import { Insurance } from '@/policies/screens/detail/Insurance';
 import { Quotation } from '@/policies/screens/estimator/Quotation';
 import { Archive } from '@/policies/screens/lists/Archive';
@@ -182,15 +191,15 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   Medicine: toCome('Telemedicina'),
   Medvola: toCome('Medvola'),
 
-  ChooseTypologyInfo: toCome('Tipologie di richiesta'),
-  IorpTicketDetail: toCome('La tua richiesta'),
-  IorpTicketDetailDocumentsOverview: toCome('Documenti della richiesta'),
-  IorpTicketsArchive: toCome('Le tue richieste'),
-  OpenRequestDetail: toCome('Apri una richiesta'),
-  OpenRequestSummary: toCome('Riepilogo della richiesta'),
-  Questionnaire: toCome('Questionario di autovalutazione'),
-  QuestionnaireIntro: toCome('Questionario di autovalutazione'),
-  QuestionnaireSummary: toCome('Esito del questionario'),
+  ChooseTypologyInfo,
+  IorpTicketDetail,
+  IorpTicketDetailDocumentsOverview,
+  IorpTicketsArchive,
+  OpenRequestDetail,
+  OpenRequestSummary,
+  Questionnaire: QuestionnaireDetail,
+  QuestionnaireIntro: QuestionnaireIntroModal,
+  QuestionnaireSummary,
 
   AdditionalPayment: toCome('Versamento aggiuntivo'),
   AdditionalPaymentEmployee: toCome('Versamento aggiuntivo'),

@@ -21,7 +21,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 import { useFluidLayout } from './FluidLayout';
 
 interface Props {
-  icon: ImageSourcePropType;
+  icon?: ImageSourcePropType;
   iconStyle?: StyleProp<ImageStyle>;
   title: string;
   text?: string;

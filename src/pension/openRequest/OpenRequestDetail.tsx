@@ -1,0 +1,39 @@
+import { closeRoute } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
+import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { beginOpenRequestAction } from '../actions';
+import { useBegun } from '../useBegun';
+import { RequestPages } from './RequestPages';
+import { useForms } from './useForms';
+
+interface Props {
+  id: string;
+  route: RouteProps<'OpenRequestDetail'>['route'];
+}
+
+const Request = ({ id, route: { key, params } }: Props) => {
+  const { t } = useLocalization();
+  const isBegun = Boolean(useBegun('openRequestForm', beginOpenRequestAction(id, params)));
+  const forms = useForms(params.iorpProduct);
+
+  return (
+    <FlowFrame
+      exit={useFlowExit(key)}
+      title={t('iorp.open_request_detail_title')}
+      type={FlowExitModalTypes.openRequest}
+    >
+      {forms.haveFailed && <ErrorComponent onPress={forms.load} />}
+      {isBegun && forms.areThere && <RequestPages onExitPress={() => closeRoute(key)} />}
+    </FlowFrame>
+  );
+};
+
+/** Asks the fund for something, with a form of its own. On another policy it begins anew. */
+export const OpenRequestDetail = ({ route }: RouteProps<'OpenRequestDetail'>) => {
+  const id = `${route.key}/${route.params.insuranceNumber}`;
+  return <Request id={id} key={id} route={route} />;
+};

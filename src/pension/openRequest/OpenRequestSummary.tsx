@@ -1,0 +1,80 @@
+import { returnToTabs } from '@/core/navigation/navigator';
+import { returnToPage } from '@/core/navigation/pagerHolder';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
+import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { DataSummary, type DocumentsGroup } from '@/ui/flow/DataSummary';
+import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { startIORPOpenRequestLoadingAction } from '../actions';
+import {
+  DEFAULT_DESCRIPTION,
+  getOpenRequestPageSummaryData,
+  getOpenRequestPageTitle,
+  OpenRequestPages,
+} from '../models/openRequest';
+import type { RequestFiles } from './requestFiles';
+import { useOpenRequestForm } from './useOpenRequestForm';
+
+/** All that was entered for the fund, to be changed or sent. */
+export const OpenRequestSummary = ({ route: { key } }: RouteProps<'OpenRequestSummary'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const form = useOpenRequestForm();
+  const { filesOf, areReady } = useUploadBeneath<RequestFiles>();
+  const exit = useFlowExit(key, () => returnToTabs(key));
+  useBackHandler(exit.askToLeave);
+
+  const documents: DocumentsGroup[] = [
+    { label: 'iorp.open_request_summary_request_documents', files: filesOf('module') },
+    { label: 'iorp.open_request_summary_additional_documents', files: filesOf('extra') },
+  ];
+
+  const recap = (page: OpenRequestPages, groups?: DocumentsGroup[]) => (
+    <DataSummary
+      documents={groups}
+      onIconPress={() => returnToPage(Screens.openRequestDetail, page)}
+      summary={{ title: getOpenRequestPageTitle(page), rows: getOpenRequestPageSummaryData(page, form) }}
+    />
+  );
+
+  const send = () => {
+    if (!form.policy) return;
+    dispatch(
+      startIORPOpenRequestLoadingAction({
+        type: IORPRequestTypologiesCodes.newRequest,
+        policy: form.policy,
+        title: form.selectedRequest?.title,
+        description: form.description ?? DEFAULT_DESCRIPTION,
+        typologyCode: form.typologyId,
+        requestCode: form.requestId,
+        screens: [Screens.openRequestSummary, Screens.openRequestDetail],
+      }),
+    );
+  };
+
+  return (
+    <FlowFrame exit={exit} title={t('agency.yourRequest')} type={FlowExitModalTypes.openRequest}>
+      <FlowForm
+        footer={{
+          nextButtonTitle: t('common.buttons.btn_send_request'),
+          nextDisabled: !areReady('module'),
+          onNextPress: send,
+        }}
+        title={t('openAccident.verify_data')}
+      >
+        {recap(OpenRequestPages.chooseTypology)}
+        {recap(
+          OpenRequestPages.editDocuments,
+          documents.filter(({ files }) => files.length > 0),
+        )}
+      </FlowForm>
+    </FlowFrame>
+  );
+};
