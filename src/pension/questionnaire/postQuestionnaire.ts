@@ -1,0 +1,32 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { closeScreens, isOpen, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
+import { failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { fetchSuccess } from '../fetchSuccess';
+import { getQuestionnaireForm } from '../selectors';
+import { buildPostQuestionnaireParams } from './buildPostQuestionnaireParams';
+
+/** Closing the document leads back to the policy. */
+const close = () => closeScreens(Screens.assetReader, Screens.questionnaireSummary, Screens.questionnaire);
+
+/** Has the questionnaire kept, and shows it as it was printed. */
+export function* postQuestionnaire(): SagaGenerator<void> {
+  const user = yield* select(getUserInformation);
+  const { policy, ...answers } = yield* select(getQuestionnaireForm);
+  if (!user || !policy) return;
+
+  yield* withLoadingModal(function* () {
+    const { PdfUrl: uri } = yield* fetchSuccess<{ PdfUrl?: string }>({
+      apiPath: ApiPaths.postQuestionnaire,
+      method: 'post',
+      params: buildPostQuestionnaireParams(user, policy, answers),
+    });
+    if (!isOpen(Screens.questionnaireSummary)) return undefined;
+    if (!uri) return failure();
+    const title = localeManager('iorp.iorp_questionnaire_intro_title');
+    return () => navigateTo(Screens.assetReader, { type: 'url', uri, title, onBackPress: close });
+  });
+}
