@@ -41,15 +41,17 @@ const readDescription = (text: string | undefined, code: string) =>
         .join('\n')
     : text;
 
+export const readNote = ({ Data, Testo, TipoNota }: TicketDetailRecord['Note'][number]): TicketNote => ({
+  date: formatDateStringTo(Data, IORP_DATE_FORMAT),
+  text: Testo,
+  type: TipoNota === 'Direzione' ? 'other' : 'user',
+});
+
 export const readTicketDetail = (
   { Note, Descrizione, Stato, Allegati }: TicketDetailRecord,
   { code }: { code: string },
 ): IorpTicketDetailModel => ({
-  note: Note.map(({ Data, Testo, TipoNota }): TicketNote => ({
-    date: formatDateStringTo(Data, IORP_DATE_FORMAT),
-    text: Testo,
-    type: TipoNota === 'Direzione' ? 'other' : 'user',
-  })).reverse(),
+  note: Note.map(readNote).reverse(),
   description: readDescription(Descrizione, code),
   state: Stato,
   uploadedDocuments: Allegati.map(({ IdAllegato, NomeFile, Url }) => ({

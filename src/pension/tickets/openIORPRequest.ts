@@ -1,0 +1,45 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { closeScreens } from '@/core/navigation/navigator';
+import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
+import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
+import { success } from '@/ui/modals/withLoadingModal';
+import {
+  getIorpTicketsLoadingAction,
+  type NewTicket,
+  type startIORPOpenRequestLoadingAction,
+} from '../actions';
+import { fetchSuccess } from '../fetchSuccess';
+import { postDocumentsAndNote } from './postDocumentsAndNote';
+import { buildCreateIORPTicketParams, buildEmployeeTicketParams } from './ticketParams';
+
+/** The fund deals with a request by the form that it is made with, which comes as a file. */
+const isComplete = ({ type, typologyCode, requestCode }: NewTicket, session?: string) =>
+  type !== IORPRequestTypologiesCodes.newRequest || Boolean(session && typologyCode && requestCode);
+
+function* openTicket(ticket: NewTicket, SessionID?: string): SagaGenerator<void> {
+  const user = yield* select(getUserInformation);
+  if (!user || !isComplete(ticket, SessionID)) throw new Error('The request lacks something');
+
+  const build = ticket.form ? buildEmployeeTicketParams : buildCreateIORPTicketParams;
+  const { IdTicket } = yield* fetchSuccess<{ IdTicket: string }>({
+    apiPath: ApiPaths.postCreateIorpTicket,
+    method: 'post',
+    params: build(user, ticket),
+  });
+  yield* postDocumentsAndNote({ IdTicket, SessionID, Stato: 'InBozza' });
+}
+
+/** Opens a ticket. The fund has it once its files are there, too. */
+export function* openIORPRequest({ payload: ticket }: ReturnType<typeof startIORPOpenRequestLoadingAction>) {
+  yield* sendFormWithFiles<void>({
+    send: (session) => openTicket(ticket, session),
+    isAccepted: () => true,
+    *afterwards() {
+      closeScreens(...ticket.screens);
+      yield* put(getIorpTicketsLoadingAction(ticket.policy.insuranceNumber));
+    },
+    accepted: success(),
+  });
+}

@@ -1,0 +1,19 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchSuccess } from '../fetchSuccess';
+
+interface DocumentsAndNote {
+  IdTicket: string;
+  Stato: string;
+  /** Its files become those of the ticket. */
+  SessionID?: string;
+  Nota?: string;
+}
+
+export function* postDocumentsAndNote(params: DocumentsAndNote): SagaGenerator<void> {
+  yield* fetchSuccess({
+    apiPath: ApiPaths.postUploadDocumentsAndNote,
+    method: 'post',
+    params: { ...params },
+  });
+}

@@ -1,0 +1,133 @@
+import { act } from '@testing-library/react';
+import { UserModel } from '@/access/models/user';
+import type { Answers } from '@/core/backend/testing';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { startSessionLoading } from '@/requests/actions/uploads';
+import * as actions from '../actions';
+import type { IorpTicketModel } from '../models/ticket';
+import { openPension } from '../testing';
+import { buildCreateIORPTicketParams, buildEmployeeTicketParams } from './ticketParams';
+
+jest.useFakeTimers();
+
+const CREATE = 'CreazioneTicketIORP';
+const ATTACH = 'UploadAllegatiENotaIORP';
+const LIST = 'GetListaTicketIORP';
+const DETAIL = 'GetDettaglioTicketIORP';
+
+const refused = { data: { Success: false } };
+const accepted = {
+  [CREATE]: { data: { Success: true, IdTicket: 'T' } },
+  [ATTACH]: { data: { Success: true } },
+};
+const policy = { insuranceNumber: '1', iorpProduct: '04R' };
+const request: actions.NewTicket = {
+  type: '01',
+  policy,
+  typologyCode: 'A',
+  requestCode: 'B',
+  screens: ['OpenRequestDetail', 'OpenRequestSummary'],
+};
+
+/** From the summary of a request, which lies over its form. */
+const send = async (ticket: actions.NewTicket, answers: Answers, hasSession = true) => {
+  const { dispatch, sentTo } = openPension({ OpenRequestDetail: null, OpenRequestSummary: null }, answers);
+  if (hasSession) dispatch(startSessionLoading('form'));
+  await act(settle);
+  act(() => navigateTo(Screens.openRequestDetail, policy));
+  act(() => navigateTo(Screens.openRequestSummary));
+  act(() => {
+    dispatch(actions.startIORPOpenRequestLoadingAction(ticket));
+    dispatch(actions.startIORPOpenRequestLoadingAction(ticket));
+  });
+  await act(settle);
+  return { sentTo, routes: getOpenRoutes() };
+};
+
+test('two quick presses open one ticket with its files, and close what it was sent from', async () => {
+  const { sentTo, routes } = await send(request, { ...accepted, [LIST]: refused });
+  expect([sentTo(CREATE).length, sentTo(ATTACH), sentTo(LIST)]).toEqual([
+    1,
+    [expect.objectContaining({ IdTicket: 'T', SessionID: 'S', Stato: 'InBozza' })],
+    [expect.objectContaining({ NumeroPolizza: '1' })],
+  ]);
+  expect(routes).toEqual(['Home', 'Success']);
+});
+
+const { typologyCode: _, ...withoutTypology } = request;
+
+test.each<[string, actions.NewTicket, Answers, boolean, number]>([
+  ['that the fund refuses', request, { ...accepted, [CREATE]: refused }, true, 1],
+  ['whose files do not get there', request, { ...accepted, [ATTACH]: refused }, true, 1],
+  ['without a session for its form', request, accepted, false, 0],
+  ['without a typology', withoutTypology, accepted, true, 0],
+])('a request %s stays to be sent again', async (_name, ticket, answers, hasSession, created) => {
+  const { sentTo, routes } = await send(ticket, answers, hasSession);
+  expect(sentTo(CREATE)).toHaveLength(created);
+  expect(routes).toEqual(['Home', 'OpenRequestDetail', 'OpenRequestSummary', 'Error']);
+});
+
+test('a question needs no files', async () => {
+  const { sentTo, routes } = await send({ ...withoutTypology, type: '02' }, accepted, false);
+  expect(sentTo(ATTACH)[0]).not.toHaveProperty('SessionID');
+  expect(routes).toEqual(['Home', 'Success']);
+});
+
+const reply = async (attached: Answers[string]) => {
+  const record = { Success: true, Note: [], Stato: 'AttesaCliente', Allegati: [] };
+  const details = [{ data: record }];
+  const { dispatch, getState, sentTo } = openPension(
+    { IorpTicketDetail: null },
+    { [DETAIL]: () => details.pop() ?? refused, [ATTACH]: attached, [LIST]: refused },
+  );
+  const ticket = { id: 'T', code: '02' } as IorpTicketModel;
+  act(() => navigateTo(Screens.iorpTicketDetail, { iorpTicket: ticket, policy }));
+  dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
+  await act(settle);
+  act(() => {
+    dispatch(actions.startIORPUpdateRequestLoadingAction('Ecco'));
+    dispatch(actions.startIORPUpdateRequestLoadingAction('Ecco'));
+  });
+  await act(settle);
+  return {
+    sent: sentTo(ATTACH),
+    notes: getState().iorp.ticketDetail.data?.note,
+    routes: getOpenRoutes(),
+  };
+};
+
+test('an answer to the fund is sent once and shown as sent, though nothing loads again', async () => {
+  const { sent, notes, routes } = await reply({ data: { Success: true } });
+  expect(sent).toEqual([expect.objectContaining({ IdTicket: 'T', Stato: 'AttesaCliente', Nota: 'Ecco' })]);
+  expect(notes).toMatchObject([{ type: 'user', text: 'Ecco' }]);
+  expect(routes).toEqual(['Home', 'IorpTicketDetail']);
+});
+
+test('an answer that the fund refuses is told, and is not among the notes', async () => {
+  expect(await reply(refused)).toMatchObject({ notes: [], routes: ['Home', 'IorpTicketDetail', 'Error'] });
+});
+
+test('the fund reads whose request it is, and about which contract', () => {
+  const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi', CodiceAgenzia: '120' });
+  const keys = [
+    { agencyId: '119', knmnv: 'other' },
+    { agencyId: '120', knmnv: 'own' },
+  ];
+  expect(buildCreateIORPTicketParams(user.with({ knmnv: keys }), request)).toMatchObject({
+    CodiceContrattoPIP: '04',
+    CodiceFamigliaDocumento: 'A',
+    KNMV: 'own',
+    NomeCliente: 'Anna',
+  });
+  expect(
+    buildEmployeeTicketParams(user, { type: '05', policy, form: { premio: 10 }, screens: [] }),
+  ).toMatchObject({
+    CodiceContrattoPIP: '00',
+    CodiceFamigliaDocumento: '-1',
+    TitoloTicket: 'Variazione premio ricorrente',
+    Descrizione: '{"premio":10}',
+  });
+});

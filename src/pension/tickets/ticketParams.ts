@@ -1,0 +1,41 @@
+import { UserModel } from '@/access/models/user';
+import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
+import type { NewTicket } from '../actions';
+
+const EMPLOYEES_CONTRACT = '00';
+const NO_FORM = '-1';
+
+const getCustomer = (user: UserModel) => ({
+  CodiceAgenzia: user.agencyCode,
+  CognomeCliente: user.lastName,
+  NomeCliente: user.name,
+  KNMV: UserModel.findKMNVOf(user),
+});
+
+/** What the customer of a pension asks its fund for. */
+export const buildCreateIORPTicketParams = (user: UserModel, ticket: NewTicket) => ({
+  ...getCustomer(user),
+  // A third character tells products apart whose contract is the same.
+  CodiceContrattoPIP: ticket.policy.iorpProduct?.slice(0, 2),
+  NumeroPolizza: ticket.policy.insuranceNumber,
+  CodiceTipologiaTicket: ticket.type,
+  CodiceFamigliaDocumento: ticket.typologyCode ?? NO_FORM,
+  CodiceTipologiaDocumento: ticket.requestCode ?? NO_FORM,
+  TitoloTicket: ticket.title,
+  Descrizione: ticket.description,
+});
+
+/** What an employee changes about his savings. */
+export const buildEmployeeTicketParams = (user: UserModel, { type, policy, form }: NewTicket) => ({
+  ...getCustomer(user),
+  CodiceContrattoPIP: EMPLOYEES_CONTRACT,
+  NumeroPolizza: policy.insuranceNumber,
+  CodiceTipologiaTicket: type,
+  CodiceFamigliaDocumento: NO_FORM,
+  CodiceTipologiaDocumento: NO_FORM,
+  TitoloTicket:
+    type === IORPRequestTypologiesCodes.recurringPremiumVariation
+      ? 'Variazione premio ricorrente'
+      : 'Adesione metodo di pagamento',
+  Descrizione: JSON.stringify(form),
+});
