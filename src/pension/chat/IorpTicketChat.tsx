@@ -1,0 +1,74 @@
+import { type ReactElement, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useKeyboardScroll } from '@/ui/keyboard/useKeyboardScroll';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { Settling } from '@/ui/press/Settling';
+import { Heading } from '@/ui/text/Heading';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView, greyText } from '@/ui/theme';
+import type { TicketNote } from '../models/ticketDetail';
+import { NoteBubble } from './NoteBubble';
+import { ReplyRow } from './ReplyRow';
+
+interface Props {
+  /** Stands over the notes, and scrolls with them. */
+  header: ReactElement;
+  /** The oldest first; none until they have come. */
+  notes?: readonly TicketNote[];
+  mayAnswer: boolean;
+}
+
+/** What a fund and its customer have written to each other, and the row to answer in. */
+export const IorpTicketChat = ({ header, notes, mayAnswer }: Props) => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const { renderKeyboardFiller } = useKeyboardScroll();
+  const styles = getStyles(isTabletView);
+
+  /** Whoever answers sees the latest note, though the keyboard has come up, and then his own. */
+  const list = useRef<ScrollView>(null);
+  const isAnswering = useRef(false);
+  const followAnswer = () => {
+    if (isAnswering.current) list.current?.scrollToEnd();
+  };
+
+  return (
+    <Settling style={styles.page}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={followAnswer}
+        onLayout={followAnswer}
+        ref={list}
+      >
+        {header}
+        <Heading style={styles.title}>
+          {t(`iorp.iorp_ticket_detail_chat_title_${isLusentaBuild() ? 'lsn' : 'cvn'}`)}
+        </Heading>
+        {notes?.map((note, index) => (
+          <NoteBubble key={index} {...note} />
+        ))}
+        {notes?.length === 0 && <Text style={greyText}>{t('iorp.iorp_ticket_detail_no_messages')}</Text>}
+      </ScrollView>
+      {mayAnswer && <ReplyRow onBegin={() => void (isAnswering.current = true)} />}
+      {renderKeyboardFiller()}
+    </Settling>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingBottom, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    page: { backgroundColor: colors.bk3 },
+    content: {
+      rowGap: spacingNormal,
+      padding: paddingCorner,
+      paddingBottom: paddingBottom + spacingNormal,
+    },
+    title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  });
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { hasFailed } from '@/requests/uploads/files';
+import { useUploadSession } from '@/requests/uploads/useUploadSession';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { MediaPickers } from '@/ui/media/MediaPickers';
+import { largestText, largestTitle } from '@/ui/text/growth';
+import { TextInput } from '@/ui/text/TextInput';
+import { colors, fonts, getView } from '@/ui/theme';
+import { startIORPUpdateRequestLoadingAction } from '../actions';
+import { DEFAULT_DESCRIPTION } from '../models/openRequest';
+import { ReplyButton, ReplyIcon } from './ReplyButton';
+import { ReplyFiles } from './ReplyFiles';
+
+/** Goes with its text and files as soon as the fund has the reply. */
+export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const dispatch = useAppDispatch();
+  const upload = useUploadSession();
+  const [text, setText] = useState('');
+  const [isListOpen, setIsListOpen] = useState(false);
+
+  const { files } = upload;
+  const hasFiles = files.length > 0;
+  if (isListOpen && !hasFiles) setIsListOpen(false);
+
+  const note = text.trim();
+  // Without a text there must be a file that has arrived.
+  const isReady = note ? upload.areReady() : upload.areReady('files');
+
+  const send = () => {
+    onBegin();
+    dispatch(startIORPUpdateRequestLoadingAction(note || DEFAULT_DESCRIPTION));
+  };
+
+  return (
+    <View style={[styles.row, { paddingHorizontal: getView(isTabletView).paddingCorner }]}>
+      <MediaPickers
+        customButton={<ReplyIcon icon={Images.ic_attachment} />}
+        onReceiveDocument={(document) => upload.addFile(document, 'files')}
+        title={t('requests.addAttached')}
+      />
+      <ReplyButton
+        accessibilityLabel={t('iorp.iorp_ticket_detail_attachments_modal_title')}
+        disabled={!hasFiles}
+        hasFailed={files.some(hasFailed)}
+        icon={Images.ic_anagrafica}
+        isBusy={files.some(({ loaded }) => loaded)}
+        onPress={() => setIsListOpen(true)}
+      />
+      <TextInput
+        accessibilityLabel={t('iorp.open_request_edit_documents_request_description_input_placeholder')}
+        maxFontSizeMultiplier={text === '' ? largestTitle : largestText}
+        multiline
+        onChangeText={setText}
+        onFocus={onBegin}
+        placeholder={hasFiles ? t('iorp.iorp_ticket_detail_input_placeholder') : undefined}
+        placeholderTextColor={colors.bk6}
+        style={styles.field}
+        value={text}
+      />
+      <ReplyButton
+        accessibilityLabel={t('common.buttons.btn_send')}
+        disabled={!isReady}
+        icon={Images.ic_next}
+        onPress={send}
+      />
+      <ReplyFiles isVisible={isListOpen} onClose={() => setIsListOpen(false)} upload={upload} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 8,
+    paddingTop: 8,
+    paddingBottom: getView().paddingBottom,
+    borderTopWidth: 1,
+    borderTopColor: colors.bk2,
+    backgroundColor: colors.white,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    maxHeight: 80,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: colors.bk1,
+    borderRadius: 8,
+    color: colors.ultraDarkGray,
+    fontFamily: fonts.regular,
+    fontSize: fonts.h6Size,
+    textAlignVertical: 'center',
+  },
+});
