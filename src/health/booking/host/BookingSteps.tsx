@@ -7,7 +7,7 @@ import {
   resetBookingFormDataAfterAlreadyBookedInputAction,
   saveBookingFormBooleanInputAction,
 } from '../actions';
-import { type BookingFlow, BookingFlowType, BookingPages } from '../models/bookingFlow';
+import { type BookingFlow, BookingPages, isStay } from '../models/bookingFlow';
 import { useDraft } from '../useDraft';
 import { pages } from './pages';
 
@@ -24,11 +24,11 @@ export const BookingSteps = ({ flow, onExitPress }: Props) => {
   const isLoading = useAppSelector(({ booking }) => booking.loading);
   const names = useAppSelector(({ booking }) => booking.availableExams);
   const [round, setRound] = useState(0);
-  const isStay = flow.type === BookingFlowType.recovery;
+  const needsExams = !isStay(flow);
 
   useEffect(() => {
-    if (!isStay) dispatch(getBookingAvailableExamsLoadingAction());
-  }, [dispatch, isStay]);
+    if (needsExams) dispatch(getBookingAvailableExamsLoadingAction());
+  }, [dispatch, needsExams]);
 
   const answerAlreadyBooked = (isAlreadyBooked: boolean) => {
     if (isAlreadyBooked === form.isAlreadyBooked) return;

@@ -9,6 +9,9 @@ export const BookingFlowType = {
 } as const;
 export type BookingFlowType = keyof typeof BookingFlowType;
 
+/** In hospital. All others are visits and exams. */
+export const isStay = ({ type }: { type: BookingFlowType }) => type === BookingFlowType.recovery;
+
 export const BookingPages = {
   flowConfirmCheck: 'flowConfirmCheck',
   insuredPicker: 'insuredPicker',

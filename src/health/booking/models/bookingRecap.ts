@@ -1,7 +1,7 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
-import { BookingFlowType, BookingPages } from './bookingFlow';
+import { type BookingFlowType, BookingPages, isStay } from './bookingFlow';
 import { type BookingForm, BookingFormHealthFacilitySearchTypes } from './bookingForm';
 import { bookingOnsetOfPathologyCardsData } from './choices';
 import { getDatePreferencesToRender } from './datePreferences';
@@ -9,8 +9,6 @@ import { getDatePreferencesToRender } from './datePreferences';
 interface Flow {
   type: BookingFlowType;
 }
-
-const isStay = ({ type }: Flow) => type === BookingFlowType.recovery;
 
 const titles: Partial<Record<BookingPages, (flow: Flow) => TextKey>> = {
   [BookingPages.insuredPicker]: () => 'booking.booking_insured_picker_title',
