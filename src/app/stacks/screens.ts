@@ -25,6 +25,7 @@ import { AccidentsArchive } from '@/claims/archive/AccidentsArchive';
 import { RelatedAccidents } from '@/claims/archive/RelatedAccidents';
 import { AccidentDetail } from '@/claims/detail/AccidentDetail';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { BookingHealthFacilitySearcher } from '@/health/booking/facility/BookingHealthFacilitySearcher';
 import { BookingDetails } from '@/health/booking/host/BookingDetails';
 import { BookingSelection } from '@/health/booking/selection/BookingSelection';
 import { BookingSummary } from '@/health/booking/summary/BookingSummary';
@@ -180,7 +181,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   Booking: BookingSelection,
   BookingDatePreferenceInput: toCome('Scegli la data'),
   BookingDetails,
-  BookingHealthFacilitySearcher: toCome('Cerca una struttura'),
+  BookingHealthFacilitySearcher,
   BookingHistory: toCome('Le mie richieste'),
   BookingHomeInsurances: toCome('Assistenza casa'),
   BookingHomeProfessional: toCome('Assistenza casa'),

@@ -1,19 +1,23 @@
-import { onEvery, onFirst } from '@/core/workers/take';
+import { onEvery, onFirst, onLatest } from '@/core/workers/take';
 import {
   GET_BOOKING_AVAILABLE_EXAMS_LOADING,
+  GET_BOOKING_HISTORY_INFO_LOADING,
   POST_BOOKING_FORM_LOADING,
   RESET_BOOKING_FORM_DATA,
   RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT,
+  SET_BOOKING_FLOW,
 } from './actionTypes';
+import { getBookingHistoryInfo } from './history/getBookingHistoryInfo';
 import { getBookingAvailableExams } from './host/getBookingAvailableExams';
 import { resetBookingData } from './host/resetBookingData';
 import { postBookingForm } from './sending/postBookingForm';
 
 export function* actionWatcher() {
   yield onEvery(
-    [RESET_BOOKING_FORM_DATA, RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT],
+    [SET_BOOKING_FLOW, RESET_BOOKING_FORM_DATA, RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT],
     resetBookingData,
   );
   yield onFirst(GET_BOOKING_AVAILABLE_EXAMS_LOADING, getBookingAvailableExams);
   yield onFirst(POST_BOOKING_FORM_LOADING, postBookingForm);
+  yield onLatest(GET_BOOKING_HISTORY_INFO_LOADING, getBookingHistoryInfo);
 }

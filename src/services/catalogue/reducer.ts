@@ -10,7 +10,7 @@ export const servicesReducer = createReducer<ServicesState, Known>(servicesIniti
   GET_SERVICES_SUCCESS: (model) => ({ load: false, error: false, model }),
   GET_SERVICES_ERROR: (model) => ({ load: false, error: true, model }),
   SET_MEDICINE_FIRST_TIME: (medicine) => ({ medicine }),
-  GET_SERVICES_ADDRESS_LOOKUP_LOADING: () => ({ addressLookupLoading: true }),
+  GET_SERVICES_ADDRESS_LOOKUP_LOADING: () => ({ addressLookupLoading: true, lookedUpAddress: undefined }),
   GET_SERVICES_ADDRESS_LOOKUP_SUCCESS: (lookedUpAddress) => ({
     addressLookupLoading: false,
     lookedUpAddress,

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { type RootState, useAppSelector } from '@/core/state';
+import {
+  getHealthFacilitiesLoading,
+  resetGeolocatorKeyAction,
+  setHealthFacilitiesFilter,
+  setUserLocation,
+} from '@/services/map/actions';
+import type { Coordinates } from '@/services/map/models/serviceMapItem';
+import { getGeolocator } from '@/services/map/selectors';
+import {
+  getServicesAddressLookupLoadingAction,
+  getServicesSearchGeocode,
+  stopServicesSearchGeocode,
+} from '@/services/places/actions';
+import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
+import type { SearchItem } from '@/ui/search/searchProps';
+import { getFacilityNeeds } from './getFacilityNeeds';
+
+/** Searches what suits the booking, around the customer or the place that he chose last. */
+export const useFacilitySearch = () => {
+  const { dispatch, getState } = useStore<RootState>();
+  const [needs] = useState(() => getFacilityNeeds(getState().booking));
+  const { filters, healthFacilities } = useAppSelector(getGeolocator);
+  const isLocating = useAppSelector(({ services }) => services.addressLookupLoading);
+  const { text, items, suggest, write } = usePlaceSuggestions();
+  /** Where the customer is, until its address is known. */
+  const here = useRef<Coordinates>(undefined);
+
+  const stop = () => {
+    here.current = undefined;
+    dispatch(stopServicesSearchGeocode());
+  };
+  useLeaving(stop);
+
+  const searchAround = (location: Coordinates, locationString: string) => {
+    const filter = { ...needs, location, locationString };
+    dispatch(setHealthFacilitiesFilter(filter));
+    dispatch(getHealthFacilitiesLoading(location, filter));
+  };
+
+  const searchHere = (position?: Coordinates) => {
+    if (!position) return;
+    stop();
+    write();
+    dispatch(resetGeolocatorKeyAction('filters'));
+    here.current = position;
+    dispatch(getServicesAddressLookupLoadingAction(`${position.lat},${position.lng}`));
+  };
+
+  const searchFound = useEffectEvent(() => {
+    const { lookedUpAddress } = getState().services;
+    if (here.current && lookedUpAddress) searchAround(here.current, lookedUpAddress);
+    here.current = undefined;
+  });
+  useEffect(() => {
+    if (!isLocating) searchFound();
+  }, [isLocating]);
+
+  return {
+    /** What is typed and not chosen gives way to the place that is searched. */
+    text: filters.healthFacilities?.locationString ?? text,
+    items,
+    place: filters.healthFacilities?.location,
+    isLocating,
+    suggest,
+    searchHere,
+
+    /** What was found before is still there, and a place may have been chosen by now. */
+    begin: (position: Coordinates) => {
+      dispatch(setUserLocation(position));
+      if (!healthFacilities && !filters.healthFacilities) searchHere(position);
+    },
+
+    choose: ({ label, value }: SearchItem) => {
+      stop();
+      write(label);
+      dispatch(getServicesSearchGeocode(value, label, searchAround));
+    },
+  };
+};
