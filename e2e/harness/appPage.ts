@@ -46,11 +46,15 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
     seeSite: (text: string) => page.frameLocator('iframe').getByText(text).waitFor(),
     press: (name: string) => top(toPress(name)).click(),
     type: (label: string, text: string) => top(field(label)).fill(text),
-    /** Attaches a picture, which the browser's own chooser picks. */
-    attach: async (name: string) => {
-      await app.press('Aggiungi allegato');
+    /** Picks a picture in the browser's own chooser. */
+    pickFile: async (name: string, button = 'Aggiungi allegato') => {
+      await app.press(button);
       const [chooser] = await Promise.all([page.waitForEvent('filechooser'), app.press('Sfoglia')]);
       await chooser.setFiles({ name, mimeType: 'image/jpeg', buffer: Buffer.alloc(1000) });
+    },
+    /** Attaches a picture to a form that lists it. */
+    attach: async (name: string, button?: string) => {
+      await app.pickFile(name, button);
       await app.see(name);
     },
     /** As in the phone's settings, from which the customer comes back. */
