@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
-import { REQUEST_RESPONSE } from '@/core/kinds/requestTypes';
+import type { RequestType } from '@/core/kinds/requestTypes';
 import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { startIORPOpenRequestLoadingAction } from '@/pension/actions';
+import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -16,9 +19,15 @@ import { Attachments } from '../uploads/Attachments';
 import { useUploadSession } from '../uploads/useUploadSession';
 import { useRequestsFactory } from './useRequestsFactory';
 
+/** These go to the fund of a pension. */
+const ticketTypes: Partial<Record<RequestType, string>> = {
+  request_information: IORPRequestTypologiesCodes.info,
+  complaint: IORPRequestTypologiesCodes.complaint,
+};
+
 /** A request about a policy, in the customer's own words. */
 export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => {
-  const { type, title, description, insuranceNumber, insuranceAgencyCode } = params;
+  const { type, title, description, insuranceNumber, insuranceAgencyCode, iorpProduct } = params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const upload = useUploadSession();
@@ -26,18 +35,25 @@ export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => 
   const [isAsking, setIsAsking] = useState(false);
   const keep = () => setIsAsking(false);
   const join = (texts: TextKey[]) => texts.map((text) => t(text)).join(' ');
-  const isForAgency = REQUEST_RESPONSE[type] !== undefined;
+  const ticketType = ticketTypes[type];
 
   const send = () => {
     Keyboard.dismiss();
     Analytics.profile.sendRequest(type);
     dispatch(
-      sendRequest({
-        message: form.description,
-        requestType: type,
-        insuranceNumber,
-        CodiceAgenzia: insuranceAgencyCode,
-      }),
+      ticketType
+        ? startIORPOpenRequestLoadingAction({
+            ...form,
+            type: ticketType,
+            policy: { insuranceNumber, iorpProduct },
+            screens: [Screens.requests],
+          })
+        : sendRequest({
+            message: form.description,
+            requestType: type,
+            insuranceNumber,
+            CodiceAgenzia: insuranceAgencyCode,
+          }),
     );
   };
 
@@ -46,7 +62,7 @@ export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => 
       description={description}
       footer={
         <CustomButton
-          disabled={!isForAgency || !isFilledIn || !upload.areReady()}
+          disabled={!isFilledIn || !upload.areReady()}
           onPress={send}
           title={t('profile.send_request')}
         />
