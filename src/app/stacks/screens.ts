@@ -26,6 +26,7 @@ import { RelatedAccidents } from '@/claims/archive/RelatedAccidents';
 import { AccidentDetail } from '@/claims/detail/AccidentDetail';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { BookingHealthFacilitySearcher } from '@/health/booking/facility/BookingHealthFacilitySearcher';
+import { BookingHistory } from '@/health/booking/history/BookingHistory';
 import { BookingDetails } from '@/health/booking/host/BookingDetails';
 import { BookingSelection } from '@/health/booking/selection/BookingSelection';
 import { BookingSummary } from '@/health/booking/summary/BookingSummary';
@@ -182,7 +183,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   BookingDatePreferenceInput: toCome('Scegli la data'),
   BookingDetails,
   BookingHealthFacilitySearcher,
-  BookingHistory: toCome('Le mie richieste'),
+  BookingHistory,
   BookingHomeInsurances: toCome('Assistenza casa'),
   BookingHomeProfessional: toCome('Assistenza casa'),
   BookingHomeProfessionalSummary: toCome('Riepilogo della richiesta'),

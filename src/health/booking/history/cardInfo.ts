@@ -1,0 +1,47 @@
+import { localeManager } from '@/core/texts/localeManager';
+import { differenceBetween, today } from '@/policies/model/rules/days';
+import type { BookingHistory } from '../models/bookingHistory';
+
+export interface InfoRow {
+  label: string;
+  value?: string;
+  /** A check mark follows the value. */
+  hasIcon?: boolean;
+}
+
+interface Section {
+  firstColumnInfo: InfoRow[];
+  secondColumnInfo: InfoRow[];
+}
+
+/** A visit of today counts as done; one without a day is still to come. */
+export const isDone = ({ bookingDate }: BookingHistory) =>
+  bookingDate !== undefined && differenceBetween(today(), bookingDate) <= 0;
+
+export const getTopSectionInfo = (item: BookingHistory): Section => ({
+  firstColumnInfo: [
+    {
+      label: localeManager('booking.booking_health_facility_input_selection_title'),
+      value: item.healthFacilityName,
+    },
+    { label: localeManager('booking.booking_insured_picker_title'), value: item.insured },
+  ],
+  secondColumnInfo: [{ label: 'Data prenotazione', value: item.bookingDate }],
+});
+
+const getStillToCome = ({ booked, requestedBookingProposedDates: slots }: BookingHistory): InfoRow[] => [
+  ...(slots.length ? [{ label: 'Fasce proposte', value: slots.join('\n') }] : []),
+  {
+    label: 'Prenotazione eseguita',
+    value: localeManager(booked ? 'common.yes' : 'common.no'),
+    hasIcon: booked,
+  },
+];
+
+export const getBottomSectionInfoByType = (item: BookingHistory): Section => ({
+  firstColumnInfo: [
+    ...(isDone(item) ? [{ label: 'Numero del sinistro', value: item.sinisterNumber }] : getStillToCome(item)),
+    { label: 'Richiesta prenotazione', value: item.requestedBookingDate },
+  ],
+  secondColumnInfo: [{ label: 'Stato lavorazione', value: localeManager(item.status) }],
+});

@@ -1,0 +1,90 @@
+import type { Action } from 'redux';
+import { all, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { closeScreens } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { RootState } from '@/core/state';
+import { untilInterrupted } from '@/core/workers/untilInterrupted';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { today } from '@/policies/model/rules/days';
+import { getInsurances } from '@/policies/model/selectors/slice';
+import { type Ending, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import {
+  getBookingHistoryInfoDocumentsSuccessAction,
+  type getBookingHistoryInfoLoadingAction,
+  getBookingHistoryInfoSuccessAction,
+  type resetBookingKeyAction,
+} from '../actions';
+import { RESET_BOOKING_KEY } from '../actionTypes';
+import { type BookingAnswer, getRefusal, isAccepted } from '../bookingAnswer';
+import { type BookingHistory, BookingHistoryStatuses } from '../models/bookingHistory';
+import { getPolicyParams } from '../sending/buildBookingParams';
+import {
+  type DocumentRecord,
+  type HistoryRecord,
+  readBookingHistory,
+  readDocuments,
+} from './readBookingHistory';
+
+function* fetchHistories(policy: InsuranceDetailModel) {
+  const user = yield* select(getUserInformation);
+  const cards = yield* select(getInsurances);
+  return yield* fetchAnswer<BookingAnswer<{ Lista_richiesta: HistoryRecord[] }>>({
+    apiPath: ApiPaths.getBookingHistory,
+    method: 'post',
+    params: {
+      ...getPolicyParams(policy),
+      CodiceFiscale: user?.fiscalCode,
+      DataDa: cards.find(({ id }) => id === policy.key)?.creationDate,
+      DataA: today().format('DD/MM/YYYY'),
+      Nome: user?.name,
+      Cognome: user?.lastName,
+    },
+  });
+}
+
+function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<Ending | void> {
+  try {
+    const answer = yield* fetchHistories(policy);
+    if (!isAccepted(answer)) return failure(getRefusal(answer));
+    yield* put(getBookingHistoryInfoSuccessAction(answer.Lista_richiesta.map(readBookingHistory)));
+  } catch {
+    return failure({ onAcknowledgePress: () => closeScreens(Screens.bookingHistory) });
+  }
+}
+
+function* fetchDocuments({ id, status }: BookingHistory) {
+  try {
+    const answer = yield* fetchAnswer<BookingAnswer<{ Lista_digitali: DocumentRecord[] }>>({
+      apiPath: ApiPaths.getBookingHistoryDetail,
+      method: 'post',
+      params: { IdRichiesta: id },
+    });
+    return isAccepted(answer)
+      ? readDocuments(answer.Lista_digitali, status === BookingHistoryStatuses.denied)
+      : [];
+  } catch {
+    return [];
+  }
+}
+
+function* loadDocuments(item: BookingHistory) {
+  yield* put(getBookingHistoryInfoDocumentsSuccessAction(item.id, yield* fetchDocuments(item)));
+}
+
+function* load(policy: InsuranceDetailModel): SagaGenerator<void> {
+  yield* withLoadingModal(() => loadHistories(policy));
+  const histories = yield* select(({ booking }: RootState) => booking.histories);
+  yield* all(histories.filter(({ loading }) => loading).map(loadDocuments));
+}
+
+const isLeft = (action: Action) =>
+  action.type === RESET_BOOKING_KEY &&
+  (action as ReturnType<typeof resetBookingKeyAction>).payload === 'histories';
+
+/** Loads what was asked for on a policy, then the documents of each request, until the customer leaves the list. */
+export function* getBookingHistoryInfo({ payload }: ReturnType<typeof getBookingHistoryInfoLoadingAction>) {
+  yield* untilInterrupted(load(payload), isLeft);
+}
