@@ -46,19 +46,17 @@ export const BookingSteps = ({ flow, onExitPress }: Props) => {
         flow.possiblePages.map(({ name, position }) => {
           const Page = pages[name];
           return (
-            Page && (
-              <Page
-                answerAlreadyBooked={answerAlreadyBooked}
-                exams={{ names, isLoading }}
-                flow={flow}
-                form={form}
-                goToNextPage={goToNextPage}
-                goToPrevPage={goToPrevPage}
-                // Behind the question, pages keep texts that another answer does without.
-                key={position > question ? `${name}/${round}` : name}
-                upload={upload}
-              />
-            )
+            <Page
+              answerAlreadyBooked={answerAlreadyBooked}
+              exams={{ names, isLoading }}
+              flow={flow}
+              form={form}
+              goToNextPage={goToNextPage}
+              goToPrevPage={goToPrevPage}
+              // Behind the question, pages keep texts that another answer does without.
+              key={position > question ? `${name}/${round}` : name}
+              upload={upload}
+            />
           );
         })
       }

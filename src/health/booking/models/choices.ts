@@ -2,7 +2,6 @@ import type { TextKey } from '@/core/texts/textKey';
 import {
   BookingFormHealthFacilitySearchTypes as searchTypes,
   BookingFormOnsetOfPathologyTypes as onsets,
-  type ExamTypeInfo,
   type HealthFacilitySearchType,
   type OnsetOfPathology,
 } from './bookingForm';
@@ -38,16 +37,4 @@ export const bookingHealthFacilityInputSelectionCardsData: Choice<HealthFacility
     title: 'booking.booking_health_facility_input_selection_second_card_title',
     description: 'booking.booking_health_facility_input_selection_second_card_description',
   },
-];
-
-interface ExamField {
-  id: keyof ExamTypeInfo;
-  label: TextKey;
-  isTextArea?: true;
-}
-
-export const bookingExamTypeInfoInputFieldsData: ExamField[] = [
-  { id: 'name', label: 'booking.booking_exam_type_info_input_exam_name_placeholder' },
-  { id: 'doctorFullName', label: 'booking.booking_exam_type_info_input_exam_doctor_fullName_placeholder' },
-  { id: 'notes', label: 'booking.booking_exam_type_info_input_exam_notes_placeholder', isTextArea: true },
 ];

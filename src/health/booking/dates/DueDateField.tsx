@@ -1,0 +1,31 @@
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
+import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
+import { saveBookingFormStringInputAction } from '../actions';
+import { type BookingFlow, isStay } from '../models/bookingFlow';
+import { bookingMinDate } from '../models/datePreferences';
+
+interface Props {
+  flow: BookingFlow;
+  dueDate?: string;
+}
+
+/** The day of what is booked already. */
+export const DueDateField = ({ flow, dueDate }: Props) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+
+  return (
+    <CalendarPicker
+      currentDay={useCurrentDay(dueDate)}
+      dateTitle={t(
+        isStay(flow)
+          ? 'booking.booking_details_due_date_input'
+          : 'booking.booking_details_date_preference_input',
+      )}
+      minDate={bookingMinDate}
+      onSelected={(_, value) => dispatch(saveBookingFormStringInputAction({ key: 'dueDate', value }))}
+    />
+  );
+};

@@ -1,0 +1,42 @@
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Attachments } from '@/requests/uploads/Attachments';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import { FieldGroup } from '@/ui/inputs/FieldGroup';
+import { DatePreferences } from '../dates/DatePreferences';
+import { DueDateField } from '../dates/DueDateField';
+import type { BookingPageProps } from '../host/bookingPageProps';
+import { BookingPages } from '../models/bookingFlow';
+import { getBookingPageTitle } from '../models/bookingRecap';
+import { getDatePreferencesToRender } from '../models/datePreferences';
+
+/** When it is or could be, and the papers of the doctor who asks for it. */
+export const BookingDetailsDataInputPage = ({ flow, form, upload, goToPrevPage }: BookingPageProps) => {
+  const { t } = useLocalization();
+  const { isAlreadyBooked, dueDate, datePreferences } = form;
+  const hasDate = isAlreadyBooked ? dueDate : getDatePreferencesToRender(datePreferences).length > 0;
+
+  return (
+    <FlowForm
+      footer={{
+        onBackPress: goToPrevPage,
+        onNextPress: () => navigateTo(Screens.bookingSummary),
+        nextDisabled: !hasDate || upload.files.length === 0 || !upload.areReady(),
+      }}
+      title={getBookingPageTitle(BookingPages.bookingDetailsDataInput, flow)}
+    >
+      {isAlreadyBooked ? (
+        <DueDateField dueDate={dueDate} flow={flow} />
+      ) : (
+        <DatePreferences preferences={datePreferences} />
+      )}
+      <FieldGroup title="booking.booking_booking_details_data_input_file_uploader_title">
+        <Attachments
+          title={t('booking.booking_booking_details_data_input_file_uploader_placeholder')}
+          upload={upload}
+        />
+      </FieldGroup>
+    </FlowForm>
+  );
+};
