@@ -25,6 +25,7 @@ import { AccidentsArchive } from '@/claims/archive/AccidentsArchive';
 import { RelatedAccidents } from '@/claims/archive/RelatedAccidents';
 import { AccidentDetail } from '@/claims/detail/AccidentDetail';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { BookingDatePreferenceInput } from '@/health/booking/dates/BookingDatePreferenceInput';
 import { BookingHealthFacilitySearcher } from '@/health/booking/facility/BookingHealthFacilitySearcher';
 import { BookingHistory } from '@/health/booking/history/BookingHistory';
 import { BookingDetails } from '@/health/booking/host/BookingDetails';
@@ -180,7 +181,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
 
   ActivateHealth: toCome('Programma benessere'),
   Booking: BookingSelection,
-  BookingDatePreferenceInput: toCome('Scegli la data'),
+  BookingDatePreferenceInput,
   BookingDetails,
   BookingHealthFacilitySearcher,
   BookingHistory,
