@@ -16,6 +16,8 @@ import { requestReducer } from '@/requests/reducer';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
 import { servicesReducer } from '@/services/catalogue/reducer';
 import { requestReducer as geolocatorReducer } from '@/services/map/reducer';
+import { actionWatcher as mapWatcher } from '@/services/map/watcher';
+import { actionWatcher as placesWatcher } from '@/services/places/watcher';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { BookingDetails } from './host/BookingDetails';
@@ -74,6 +76,8 @@ export const openHealth = (answers: Answers = {}, others: Record<string, Compone
       yield* actionWatcher();
       yield* policiesWatcher();
       yield* requestsWatcher();
+      yield* mapWatcher();
+      yield* placesWatcher();
     },
   );
   drawScreens(

@@ -1,0 +1,171 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { Answers } from '@/core/backend/testing';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { navigatePagerView } from '@/core/navigation/pagerHolder';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { preview } from '@/platform/preview';
+import { poseAs } from '@/platform/testing';
+import { ServiceDetail } from '@/services/detail/ServiceDetail';
+import { Search } from '@/ui/search/Search';
+import { saveBookingFormBooleanInputAction } from '../actions';
+import { bookingFlows } from '../models/bookingFlow';
+import { noDatePreferences } from '../models/bookingForm';
+import { openHealth, press } from '../testing';
+import { BookingHealthFacilitySearcher } from './BookingHealthFacilitySearcher';
+import { getFacilityNeeds } from './getFacilityNeeds';
+
+jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
+jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
+
+const milan = { lat: 45.4642, lng: 9.19 };
+const verona = { lat: 45.4384, lng: 10.9917 };
+
+const clinic = {
+  Codice: 'MI1',
+  RagioneSociale: 'Poliambulatorio Milano',
+  Indirizzo: 'Via Verdi 1',
+  Citta: 'Milano',
+  Latitudine: '45.5',
+  Longitudine: '9.2',
+};
+
+const later = <Answer,>(answer: Answer, ms = 500) =>
+  new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
+
+/** Opens the page of the facility, in a booking of a visit. */
+const open = async (answers: Answers = {}) => {
+  jest.useFakeTimers();
+  poseAs({ position: 'granted' });
+  const app = openHealth(
+    {
+      'geocode/json': { data: { status: 'OK', results: [{ formatted_address: 'Via Dante 1, Milano' }] } },
+      'autocomplete/json': ({ input }) => ({
+        data: { predictions: [{ description: `${input}, Italia`, place_id: '1', terms: [] }] },
+      }),
+      'details/json': () => later({ data: { result: { geometry: { location: verona } } } }),
+      DispatcherBaApp: ({ FunctionId }) => ({
+        data: FunctionId === 'getStrutture' ? { Strutture: [clinic] } : {},
+      }),
+      ...answers,
+    },
+    { BookingHealthFacilitySearcher, Search, ServiceDetail },
+  );
+  const begin = async () => {
+    act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
+    await act(settle);
+    await press('Visite e esami');
+    const { position } = bookingFlows.extraRecovery.find(
+      (page) => page.name === 'healthFacilityInputSelection',
+    )!;
+    act(() => navigatePagerView(position));
+    await act(settle);
+  };
+  await begin();
+  const getSearches = () =>
+    app.sentTo('DispatcherBaApp').filter(({ FunctionId }) => FunctionId === 'getStrutture');
+  return { ...app, begin, getSearches };
+};
+
+const openMap = async () => {
+  await press('Cerca struttura sanitaria');
+  await press('Continua');
+};
+
+const typePlace = async (field: string, text: string) => {
+  await press(field);
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
+  await act(settle);
+};
+
+test('a facility near the customer is confirmed, and reaches the booking', async () => {
+  const { getBooking, getSearches } = await open();
+  await openMap();
+  expect(getSearches()).toMatchObject([
+    { Latitudine: milan.lat, Longitudine: milan.lng, Indirizzo: 'Via Dante 1, Milano' },
+  ]);
+  expect(screen.getByText('Via Dante 1, Milano')).toBeTruthy();
+
+  // Whoever has a closer look comes back to the same map.
+  await press('Seleziona struttura');
+  act(() => navigateBack());
+  await act(settle);
+  await press('Seleziona struttura');
+  await press('Conferma');
+  expect(getBooking().form.healthFacilityInfo).toEqual({
+    code: 'MI1',
+    name: 'Poliambulatorio Milano',
+    address: 'Via Verdi 1, Milano',
+  });
+  expect(getOpenRoutes()).toEqual(['Home', 'Booking', 'BookingDetails']);
+  expect(screen.getByText('Nome struttura')).toBeTruthy();
+  expect(getSearches()).toHaveLength(1);
+});
+
+test('the next booking searches where the customer is by then', async () => {
+  const { begin, getSearches } = await open();
+  await openMap();
+  act(() => navigateBack(3));
+  await act(settle);
+  preview.position = { place: verona };
+  await begin();
+  await openMap();
+  expect(getSearches().map(({ Longitudine }) => Longitudine)).toEqual([milan.lng, verona.lng]);
+});
+
+test('a place that is chosen is searched, unless the map has been left by then', async () => {
+  const { getSearches } = await open();
+  await openMap();
+  await typePlace('Via Dante 1, Milano', 'Verona');
+  await press('Verona, Italia');
+  expect(getSearches().at(-1)).toMatchObject({ Longitudine: verona.lng, Indirizzo: 'Verona, Italia' });
+
+  await typePlace('Verona, Italia', 'Roma');
+  fireEvent.click(screen.getByText('Roma, Italia'));
+  act(() => navigateBack());
+  await act(settle);
+  expect(getSearches()).toHaveLength(2);
+  await press('Continua');
+  expect(screen.getByText('Verona, Italia')).toBeTruthy();
+  expect(getSearches()).toHaveLength(2);
+});
+
+test('an address is enough, and another way to find a facility forgets it', async () => {
+  const { getBooking } = await open();
+  await press('Troviamo noi la struttura più vicina a te');
+  await press('Continua');
+  await typePlace('Inserisci indirizzo', 'V');
+  await press('V, Italia');
+  expect(getBooking().form.healthFacilityInfo).toEqual({ address: 'V, Italia' });
+  expect(screen.queryByText('Nome struttura')).toBeNull();
+
+  await press('Indietro');
+  await press('Continua');
+  expect(screen.getByText('V, Italia')).toBeTruthy();
+  await press('Indietro');
+  await press('Cerca struttura sanitaria');
+  expect(getBooking().form).toMatchObject({
+    healthFacilitySearchType: 'MANUAL',
+    healthFacilityInfo: undefined,
+  });
+});
+
+test('who has booked already shows where on the map', async () => {
+  const { dispatch } = await open();
+  act(() => void dispatch(saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: true })));
+  await press('Scegli la struttura sanitaria prenotata');
+  await press('Seleziona struttura');
+  await press('Conferma');
+  expect(screen.getByText('Poliambulatorio Milano')).toBeTruthy();
+});
+
+test.each([
+  [true, 'Anna Maria Rossi', { examName: 'Visita', doctorName: 'Anna', doctorSurname: 'Maria' }],
+  [undefined, 'Rossi ', { examName: undefined, doctorName: 'Rossi', doctorSurname: '' }],
+  [false, undefined, { examName: undefined, doctorName: '', doctorSurname: '' }],
+])('a facility for a visit (%s) by %s', (isExtraRecovery, doctorFullName, needs) => {
+  const examTypeInfo = { name: 'Visita', doctorFullName };
+  const form = { isExtraRecovery, examTypeInfo, datePreferences: noDatePreferences };
+  expect(getFacilityNeeds({ form })).toMatchObject(needs);
+});
