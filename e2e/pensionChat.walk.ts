@@ -1,0 +1,64 @@
+import type { AppPage } from './harness/appPage';
+import type { BackendControl } from './harness/backendControl';
+import { expectCalls } from './harness/expectCalls';
+import { openPolicy } from './harness/openPolicy';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const REPLY = 'UploadAllegatiENotaIORP';
+
+const openRequests = async (app: AppPage) => {
+  await openPolicy(app, 'Fondo Giovane');
+  await app.press('Gestisci la tua polizza');
+  await app.press('Consulta le tue richieste');
+};
+
+const expectReply = async (backend: BackendControl, text: string) => {
+  const { params } = (await backend.received(REPLY)).at(-1)!;
+  const [upload] = await backend.received('UploadFile');
+  if (params.Nota !== text || params.SessionID !== upload.params.SessionId)
+    throw new Error(`The fund was answered ${JSON.stringify(params)}`);
+};
+
+walk('the fund is answered with a text and a file, once it takes them', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/2' });
+  await app.signIn('lucia.ferraro@example.it');
+  await openRequests(app);
+  await app.press('Cambio di comparto');
+  await app.see('Comunicazioni con Corvena');
+  await app.see('senza firma');
+
+  await app.type('Scrivi qui il tuo messaggio', 'Ecco il modulo firmato');
+  await backend.next('UploadFile', { delayMs: 1000 });
+  await app.pickFile('firmato.jpg');
+  await app.page.getByRole('button', { name: 'Invia', disabled: true }).waitFor();
+  await app.press('Documenti caricati');
+  await app.see('firmato.jpg');
+  await app.press('Chiudi');
+
+  await backend.next(REPLY, { body: { Success: false } });
+  await app.press('Invia');
+  await app.press('Ho capito');
+  await app.press('Invia');
+  await app.page.getByRole('button', { name: 'Invia' }).waitFor({ state: 'detached' });
+  await app.see('Ecco il modulo firmato');
+  await expectCalls(backend, REPLY, 2);
+  await expectReply(backend, 'Ecco il modulo firmato');
+});
+
+walk("a file alone answers Lusenta's fund; a ticket that does not load closes", async (walked) => {
+  const { app, backend } = walked;
+  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
+  await signInToLusenta(walked, 'paolo.gatti@example.it');
+  await openRequests(app);
+  await backend.next('GetDettaglioTicketIORP', { body: { Success: false } });
+  await app.press('Cambio di comparto');
+  await app.press('Ho capito');
+  await app.press('Cambio di comparto');
+  await app.see('Comunicazioni con Lusenta');
+
+  await app.pickFile('firmato.jpg');
+  await app.press('Invia');
+  await app.see('Nessuna descrizione inserita');
+  await expectReply(backend, 'Nessuna descrizione inserita');
+});
