@@ -1,47 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { CardInfo } from '@/ui/blocks/CardInfo';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
-import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { BookingDocument, BookingHistory } from '../models/bookingHistory';
-import { getBottomSectionInfoByType, getTopSectionInfo, type InfoRow } from './cardInfo';
-
-interface ColumnsProps {
-  info: ReturnType<typeof getTopSectionInfo>;
-  isOnBlue?: boolean;
-}
-
-/** Large letters put the second column under the first. */
-const Columns = ({ info, isOnBlue = false }: ColumnsProps) => {
-  const { isFontScaling } = useFluidLayout();
-  const colour = isOnBlue && styles.white;
-
-  const draw = ({ label, value, hasIcon }: InfoRow) => (
-    <View key={label} style={styles.row}>
-      <CardInfo
-        description={value || '-'}
-        descriptionStyle={colour}
-        noMoneyCurrency
-        style={styles.info}
-        title={label}
-        titleStyle={colour}
-      />
-      {hasIcon && <Image source={Images.ic_check_blue} style={styles.check} />}
-    </View>
-  );
-
-  return (
-    <View style={isFontScaling ? styles.column : styles.columns}>
-      <View style={[styles.column, !isFontScaling && styles.half]}>{info.firstColumnInfo.map(draw)}</View>
-      <View style={[styles.column, !isFontScaling && styles.half]}>{info.secondColumnInfo.map(draw)}</View>
-    </View>
-  );
-};
+import { getBottomSectionInfoByType, getTopSectionInfo } from './cardInfo';
+import { InfoColumns } from './InfoColumns';
 
 interface Props {
   item: BookingHistory;
@@ -63,10 +30,10 @@ export const BookingHistoryCard = ({ item, onDownloadDocumentPress }: Props) => 
           {item.examName}
         </Text>
       </View>
-      <Columns info={getTopSectionInfo(item)} isOnBlue />
+      <InfoColumns info={getTopSectionInfo(item)} isOnBlue />
     </Gradient>
     <View style={styles.bottom}>
-      <Columns info={getBottomSectionInfoByType(item)} />
+      <InfoColumns info={getBottomSectionInfoByType(item)} />
       <View style={styles.documents}>
         {item.loading ? (
           <Shimmer style={styles.coming} />
@@ -76,6 +43,7 @@ export const BookingHistoryCard = ({ item, onDownloadDocumentPress }: Props) => 
               key={index}
               onPress={() => onDownloadDocumentPress(document)}
               rightIcon={Images.ic_download}
+              rightIconStyle={styles.download}
               title={document.name}
             />
           ))
@@ -101,13 +69,7 @@ const styles = StyleSheet.create({
   doctor: { width: 40, height: 40, resizeMode: 'contain', tintColor: colors.white },
   examName: { flexShrink: 1, color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   bottom: { flexGrow: 7, justifyContent: 'space-between', rowGap: spacingNormal, padding: spacingNormal },
-  columns: { flexDirection: 'row', columnGap: spacingNormal },
-  column: { rowGap: spacingNormal },
-  half: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: spacingSmall },
-  info: { flexShrink: 1 },
-  white: { color: colors.white },
-  check: { width: 20, height: 20, resizeMode: 'contain' },
   documents: { rowGap: spacingSmall },
+  download: { width: 24, height: 24, tintColor: colors.white },
   coming: { height: 44, borderRadius: 6 },
 });

@@ -1,0 +1,107 @@
+import { act, screen } from '@testing-library/react';
+import { clock } from '@/core/clock';
+import type { Answers, Reply } from '@/core/backend/testing';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { openHealth, press } from '../testing';
+import { BookingHistory } from './BookingHistory';
+import { getBottomSectionInfoByType, isDone } from './cardInfo';
+import { readBookingHistory } from './readBookingHistory';
+
+jest.useFakeTimers();
+jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2026-05-10T08:00:00'));
+
+const record = (Id_richiesta: string, Stato_lavorazione: string, Data_presentazione?: string) => ({
+  Id_richiesta,
+  Stato_lavorazione,
+  Data_presentazione,
+  Data_richiesta: '01/05/2026',
+  Prestazione: `Esame ${Id_richiesta}`,
+  Sinistro: 'S1',
+  Slot_prenotazione: ['lunedì', 'martedì'].map((Slot_disponibilita) => ({ Slot_disponibilita })),
+});
+
+test.each([
+  ['RICHIESTA INVIATA', '11/05/2026', 'lunedì\nmartedì|No|01/05/2026|Richiesta inviata'],
+  ['annullata', undefined, 'lunedì\nmartedì|No|01/05/2026|-'],
+  ['Non autorizzato', '10/05/2026', 'S1|01/05/2026|Richiesta rifiutata'],
+])('a request that is "%s", for the day %s, tells %s', (status, day, texts) => {
+  const item = readBookingHistory(record('1', status, day));
+  const { firstColumnInfo, secondColumnInfo } = getBottomSectionInfoByType(item);
+  expect([...firstColumnInfo, ...secondColumnInfo].map(({ value }) => value).join('|')).toBe(texts);
+  expect(isDone(item)).toBe(texts.startsWith('S1'));
+});
+
+const list = (...records: object[]) => ({ data: { Result: { Esito: 'Ok' }, Lista_richiesta: records } });
+const files = (...types: string[]) => ({
+  data: {
+    Result: { Esito: 'Ok' },
+    Lista_digitali: types.map((Tipologia) => ({ Tipologia, Contenuto_documento: 'Zm90bw==' })),
+  },
+});
+const refused = { data: { Result: { Esito: 'Ko', DescrizioneErrore: 'Polizza sospesa' } } };
+
+const open = async (ListaDirette: Answers[string], ListaDettaglioDirette: Answers[string] = files()) => {
+  const health = openHealth({ ListaDirette, ListaDettaglioDirette }, { BookingHistory, AssetReader: null });
+  act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
+  await act(settle);
+  await press('Le mie richieste');
+  return health;
+};
+
+test('each request waits for its own documents, which open', async () => {
+  const documents: Record<string, Reply> = {
+    A: files('PRESA IN CARICO', 'LIQUIDAZIONE'),
+    B: files('Presa in carico'),
+    C: { status: 500 },
+  };
+  const { sentTo, getBooking } = await open(
+    list(
+      record('A', 'RICHIESTA AUTORIZZATA'),
+      record('B', 'NON AUTORIZZATO'),
+      record('C', 'RICHIESTA INVIATA'),
+      record('D', 'IN LAVORAZIONE'),
+    ),
+    ({ IdRichiesta }) => documents[String(IdRichiesta)],
+  );
+  expect(sentTo('ListaDirette')).toMatchObject([{ Polizza: 'all', CodiceFiscale: 'A', DataA: '10/05/2026' }]);
+  expect(sentTo('ListaDettaglioDirette').map(({ IdRichiesta }) => IdRichiesta)).not.toContain('D');
+  expect(getBooking().histories.map(({ loading }) => loading)).toEqual([false, false, false, false]);
+  expect(screen.getByText('Documento di mancanta presa in carico')).toBeTruthy();
+  expect(screen.getByText('Prospetto liquidazione')).toBeTruthy();
+  await press('Documento di presa in carico');
+  expect(getOpenRoutes().at(-1)).toBe('AssetReader');
+});
+
+test.each([
+  ['that is refused stays, empty', refused, 'Polizza sospesa', ['Home', 'Booking', 'BookingHistory']],
+  ['without an answer closes', { status: 500 }, /^Ops!/, ['Home', 'Booking']],
+])('a list %s', async (_, answer, reason, routes) => {
+  await open(answer);
+  expect(screen.getByText(reason)).toBeTruthy();
+  await press('Ho capito');
+  expect(getOpenRoutes()).toEqual(routes);
+});
+
+test('documents that arrive after the list was left belong to nobody, and the next list gets its own', async () => {
+  const late: ((reply: Reply) => void)[] = [];
+  const { getBooking } = await open(
+    list(record('A', 'RICHIESTA AUTORIZZATA')),
+    () => new Promise((answer) => late.push(answer)),
+  );
+  act(() => navigateBack());
+  await act(settle);
+  expect(getBooking().histories).toEqual([]);
+
+  await press('Le mie richieste');
+  late[0](files('LIQUIDAZIONE'));
+  await act(settle);
+  expect(getBooking().histories).toMatchObject([{ id: 'A', loading: true }]);
+  late[1](files('PRESA IN CARICO'));
+  await act(settle);
+  expect(getBooking().histories).toMatchObject([
+    { loading: false, documents: [{ type: 'PRESA IN CARICO' }] },
+  ]);
+});
