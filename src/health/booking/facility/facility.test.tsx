@@ -9,7 +9,7 @@ import { preview } from '@/platform/preview';
 import { poseAs } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
 import { Search } from '@/ui/search/Search';
-import { saveBookingFormBooleanInputAction } from '../actions';
+import { saveBookingFormBooleanInputAction, saveBookingFormExamTypeInfoInputAction } from '../actions';
 import { bookingFlows } from '../models/bookingFlow';
 import { noDatePreferences } from '../models/bookingForm';
 import { openHealth, press } from '../testing';
@@ -129,6 +129,20 @@ test('a place that is chosen is searched, unless the map has been left by then',
   await press('Continua');
   expect(screen.getByText('Verona, Italia')).toBeTruthy();
   expect(getSearches()).toHaveLength(2);
+});
+
+test('another exam is looked for in the same place', async () => {
+  const { dispatch, getSearches } = await open();
+  await openMap();
+  act(() => navigateBack());
+  act(() => {
+    dispatch(saveBookingFormBooleanInputAction({ key: 'isExtraRecovery', value: true }));
+    dispatch(saveBookingFormExamTypeInfoInputAction({ key: 'name', value: 'Ecografia' }));
+  });
+  await act(settle);
+  await press('Continua');
+  expect(getSearches()).toHaveLength(2);
+  expect(getSearches()[1]).toMatchObject({ Prestazione: 'Ecografia', Indirizzo: 'Via Dante 1, Milano' });
 });
 
 test('an address is enough, and another way to find a facility forgets it', async () => {

@@ -23,7 +23,8 @@ import { getFacilityNeeds } from './getFacilityNeeds';
 export const useFacilitySearch = () => {
   const { dispatch, getState } = useStore<RootState>();
   const [needs] = useState(() => getFacilityNeeds(getState().booking));
-  const { filters, healthFacilities } = useAppSelector(getGeolocator);
+  const { filters, healthFacilities: found } = useAppSelector(getGeolocator);
+  const filter = filters.healthFacilities;
   const isLocating = useAppSelector(({ services }) => services.addressLookupLoading);
   const { text, items, suggest, write } = usePlaceSuggestions();
   /** Where the customer is, until its address is known. */
@@ -36,10 +37,19 @@ export const useFacilitySearch = () => {
   useLeaving(stop);
 
   const searchAround = (location: Coordinates, locationString: string) => {
-    const filter = { ...needs, location, locationString };
-    dispatch(setHealthFacilitiesFilter(filter));
-    dispatch(getHealthFacilitiesLoading(location, filter));
+    const next = { ...needs, location, locationString };
+    dispatch(setHealthFacilitiesFilter(next));
+    dispatch(getHealthFacilitiesLoading(location, next));
   };
+
+  /** What was found for this place may have failed, or have been for another exam. */
+  const resume = useEffectEvent(() => {
+    if (!filter) return;
+    const isFound = found?.madeFor === filter;
+    const isSameNeed = JSON.stringify({ ...filter, ...needs }) === JSON.stringify(filter);
+    if (!isFound || !isSameNeed) searchAround(filter.location, filter.locationString);
+  });
+  useEffect(() => resume(), []);
 
   const searchHere = (position?: Coordinates) => {
     if (!position) return;
@@ -61,17 +71,17 @@ export const useFacilitySearch = () => {
 
   return {
     /** What is typed and not chosen gives way to the place that is searched. */
-    text: filters.healthFacilities?.locationString ?? text,
+    text: filter?.locationString ?? text,
     items,
-    place: filters.healthFacilities?.location,
+    place: filter?.location,
     isLocating,
     suggest,
     searchHere,
 
-    /** What was found before is still there, and a place may have been chosen by now. */
+    /** The place of the last time still holds, and another may have been chosen by now. */
     begin: (position: Coordinates) => {
       dispatch(setUserLocation(position));
-      if (!healthFacilities && !filters.healthFacilities) searchHere(position);
+      if (!filter) searchHere(position);
     },
 
     choose: ({ label, value }: SearchItem) => {
