@@ -30,6 +30,9 @@ export const ReplyFiles = ({ upload, isVisible, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   sheet: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
     minHeight: 140,
     maxHeight: 300,
     overflow: 'hidden',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { hasFailed } from '@/requests/uploads/files';
@@ -18,7 +18,7 @@ import { ReplyFiles } from './ReplyFiles';
 /** Goes with its text and files as soon as the fund has the reply. */
 export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
   const { t } = useLocalization();
-  const { isTabletView } = useFluidLayout();
+  const { isFontScaling, isTabletView } = useFluidLayout();
   const dispatch = useAppDispatch();
   const upload = useUploadSession();
   const [text, setText] = useState('');
@@ -37,61 +37,67 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
     dispatch(startIORPUpdateRequestLoadingAction(note || DEFAULT_DESCRIPTION));
   };
 
+  const field = (
+    <TextInput
+      accessibilityLabel={t('iorp.open_request_edit_documents_request_description_input_placeholder')}
+      maxFontSizeMultiplier={text === '' ? largestTitle : largestText}
+      multiline
+      onChangeText={setText}
+      onFocus={onBegin}
+      placeholder={hasFiles ? t('iorp.iorp_ticket_detail_input_placeholder') : undefined}
+      placeholderTextColor={colors.bk6}
+      style={[styles.field, isFontScaling ? styles.high : styles.room]}
+      value={text}
+    />
+  );
+
+  // Large letters need the whole width to write in.
   return (
-    <View style={[styles.row, { paddingHorizontal: getView(isTabletView).paddingCorner }]}>
-      <MediaPickers
-        customButton={<ReplyIcon icon={Images.ic_attachment} />}
-        onReceiveDocument={(document) => upload.addFile(document, 'files')}
-        title={t('requests.addAttached')}
-      />
-      <ReplyButton
-        accessibilityLabel={t('iorp.iorp_ticket_detail_attachments_modal_title')}
-        disabled={!hasFiles}
-        hasFailed={files.some(hasFailed)}
-        icon={Images.ic_anagrafica}
-        isBusy={files.some(({ loaded }) => loaded)}
-        onPress={() => setIsListOpen(true)}
-      />
-      <TextInput
-        accessibilityLabel={t('iorp.open_request_edit_documents_request_description_input_placeholder')}
-        maxFontSizeMultiplier={text === '' ? largestTitle : largestText}
-        multiline
-        onChangeText={setText}
-        onFocus={onBegin}
-        placeholder={hasFiles ? t('iorp.iorp_ticket_detail_input_placeholder') : undefined}
-        placeholderTextColor={colors.bk6}
-        style={styles.field}
-        value={text}
-      />
-      <ReplyButton
-        accessibilityLabel={t('common.buttons.btn_send')}
-        disabled={!isReady}
-        icon={Images.ic_next}
-        onPress={send}
-      />
+    <View style={[styles.foot, { paddingHorizontal: getView(isTabletView).paddingCorner }]}>
+      {isFontScaling && field}
+      <View style={styles.row}>
+        <MediaPickers
+          customButton={<ReplyIcon icon={Images.ic_attachment} />}
+          onReceiveDocument={(document) => upload.addFile(document, 'files')}
+          title={t('requests.addAttached')}
+        />
+        <ReplyButton
+          accessibilityLabel={t('iorp.iorp_ticket_detail_attachments_modal_title')}
+          disabled={!hasFiles}
+          hasFailed={files.some(hasFailed)}
+          icon={Images.ic_anagrafica}
+          isBusy={files.some(({ loaded }) => loaded)}
+          onPress={() => setIsListOpen(true)}
+        />
+        {isFontScaling ? <View style={styles.room} /> : field}
+        <ReplyButton
+          accessibilityLabel={t('common.buttons.btn_send')}
+          disabled={!isReady}
+          icon={Images.ic_next}
+          onPress={send}
+        />
+      </View>
       <ReplyFiles isVisible={isListOpen} onClose={() => setIsListOpen(false)} upload={upload} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 8,
+  foot: {
+    rowGap: 8,
     paddingTop: 8,
     paddingBottom: getView().paddingBottom,
     borderTopWidth: 1,
     borderTopColor: colors.bk2,
     backgroundColor: colors.white,
   },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  room: { flex: 1 },
   field: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 44,
+    minHeight: 40,
     maxHeight: 80,
     paddingHorizontal: 12,
-    paddingVertical: 10,
+    paddingVertical: 8,
     borderWidth: 1,
     borderColor: colors.bk1,
     borderRadius: 8,
@@ -99,5 +105,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.regular,
     fontSize: fonts.h6Size,
     textAlignVertical: 'center',
-  },
+    fieldSizing: 'content',
+  } as TextStyle,
+  high: { maxHeight: 120 },
 });

@@ -28,15 +28,18 @@ export const TicketSummary = ({ ticket, description }: Props) => {
           <Text style={styles.description}>{description}</Text>
         </View>
       ) : null}
-      <CustomButton
-        onPress={() => navigateTo(Screens.iorpTicketDetailDocumentsOverview)}
-        title={t('iorp.iorp_ticket_detail_see_request_briefing')}
-      />
+      <View style={styles.button}>
+        <CustomButton
+          onPress={() => navigateTo(Screens.iorpTicketDetailDocumentsOverview)}
+          title={t('iorp.iorp_ticket_detail_see_request_briefing')}
+        />
+      </View>
     </Card>
   );
 };
 
 const styles = StyleSheet.create({
+  button: { alignSelf: 'center', width: '100%', maxWidth: 400 },
   state: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
   description: { color: colors.ultraDarkGray, fontFamily: fonts.regular, fontSize: fonts.h5Size },
 });

@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { Answers } from '@/core/backend/testing';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { settle } from '@/core/workers/testing';
+import * as files from '@/platform/files';
+import * as pickers from '@/platform/pickers';
+import type { IorpTicketModel, TicketState } from '../models/ticket';
+import { openPension } from '../testing';
+import { IorpTicketDetail } from './IorpTicketDetail';
+
+jest.useFakeTimers();
+jest.mock('@/platform/files');
+jest.mock('@/platform/pickers');
+
+const REPLY = 'UploadAllegatiENotaIORP';
+
+type Note = [author: 'Direzione' | 'Cliente', text: string];
+const asked: Note = ['Direzione', 'Ci serve la firma.'];
+const answered: Note = ['Cliente', 'Eccola'];
+
+const openTicket = async (notes: Note[], currentState: TicketState = 'pending', answers: Answers = {}) => {
+  const Note = notes.map(([TipoNota, Testo]) => ({ Data: '2026-01-02T00:00:00', Testo, TipoNota }));
+  /** It loads once: a reply is told as sent, whatever comes after it. */
+  const loads = [{ Success: true, Note, Stato: 'AttesaCliente', Allegati: [] }];
+  const pension = openPension(
+    { IorpTicketDetail },
+    {
+      GetDettaglioTicketIORP: () => ({ data: loads.pop() ?? { Success: false } }),
+      [REPLY]: { data: { Success: true } },
+      ...answers,
+    },
+  );
+  const iorpTicket = { id: 'T', name: 'Cambio', currentState } as IorpTicketModel;
+  act(() => navigateTo(Screens.iorpTicketDetail, { iorpTicket, policy: { insuranceNumber: '1' } }));
+  await act(settle);
+  return pension;
+};
+
+const pressButton = async (name: string) => {
+  fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
+  await act(settle);
+};
+
+const maySend = () => screen.getByRole('button', { name: 'Invia' }).getAttribute('aria-disabled') !== 'true';
+
+test.each<[TicketState, Note[], boolean]>([
+  ['pending', [asked, answered], true],
+  ['pending', [answered, asked], false],
+  ['pending', [], false],
+  ['open', [asked], false],
+  ['close', [asked], false],
+])('a ticket that is %s with the notes %j may be answered: %s', async (state, notes, expected) => {
+  await openTicket(notes, state);
+  expect(screen.queryByRole('textbox') !== null).toBe(expected);
+  expect(screen.queryByText(/^Non ci sono ancora messaggi/) !== null).toBe(notes.length === 0);
+});
+
+test("the fund's notes are drawn without what they would run, the customer's as he wrote them", async () => {
+  await openTicket([
+    ['Cliente', 'Costa <b>100</b> &euro;'],
+    [
+      'Direzione',
+      '&lt;script&gt;alert(1)&lt;/script&gt;&lt;p&gt;Manca la &lt;b&gt;firma&lt;/b&gt;&lt;/p&gt;',
+    ],
+  ]);
+  expect(screen.getByText('Costa <b>100</b> &euro;')).toBeTruthy();
+  expect(screen.getByText('firma').parentElement!.textContent).toBe('Manca la firma');
+  expect(screen.queryByText(/alert/)).toBeNull();
+});
+
+test('a file that has not arrived is no answer, and its list goes with the last one', async () => {
+  const pick = { uri: '/cache/1.pdf', name: 'firma.pdf', type: 'application/pdf', size: 1 };
+  jest.mocked(pickers.browseFiles).mockResolvedValue([pick]);
+  jest.mocked(files.readBase64).mockResolvedValue('Zg==');
+  const uploads = [{ data: {} }, { data: { Id: '77' } }];
+  const { sentTo } = await openTicket([asked], 'pending', {
+    UploadFile: () => uploads.shift()!,
+    RemoveFile: {},
+  });
+  const attach = async () => {
+    await pressButton('Aggiungi allegato');
+    await pressButton('Sfoglia');
+  };
+
+  await attach();
+  expect(maySend()).toBe(false);
+  await pressButton('Documenti caricati');
+  await pressButton('Elimina firma.pdf');
+  expect(screen.queryByText('firma.pdf')).toBeNull();
+
+  await attach();
+  expect(screen.queryByText('firma.pdf')).toBeNull();
+  await pressButton('Invia');
+  expect(sentTo(REPLY)).toMatchObject([{ SessionID: 'S', Nota: 'Nessuna descrizione inserita' }]);
+  expect(screen.queryByRole('textbox')).toBeNull();
+});
