@@ -1,0 +1,68 @@
+import type { AppPage } from './harness/appPage';
+import { expectCalls } from './harness/expectCalls';
+import { openPolicy } from './harness/openPolicy';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const TICKETS = 'GetListaTicketIORP';
+const NONE = 'Nessuna richiesta presente';
+const DOCUMENTS = 'Visualizza e scarica documenti';
+
+const openArchive = async (app: AppPage, policy: string) => {
+  await openPolicy(app, policy);
+  await app.press('Gestisci la tua polizza');
+  await app.press('Consulta le tue richieste');
+};
+
+const openDocument = async (app: AppPage, name: string) => {
+  await app.press(name);
+  await app.page.getByRole('img', { name }).waitFor();
+  await app.back();
+};
+
+walk('requests to a pension fund are found, and so are their documents', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/2' });
+  await app.signIn('lucia.ferraro@example.it');
+  await app.see('Fondo Giovane');
+  await backend.next(TICKETS, { body: { Success: false }, times: 2 });
+  await openArchive(app, 'Fondo Giovane');
+  await app.press('Riprova');
+  await app.see('Richieste chiuse');
+  await app.press('Seleziona tipologia');
+  await app.press('Reclami');
+  await app.see(NONE);
+  await app.press('Seleziona stato');
+  await app.press('In attesa del tuo riscontro');
+  await app.seeNoMore(NONE);
+  await app.see('Versamento non registrato');
+  await app.press('Seleziona tipologia');
+  await app.press('Richiesta di modifica');
+
+  await app.press('Cambio di comparto');
+  await app.press(DOCUMENTS);
+  await openDocument(app, 'Cambio di comparto');
+  await openDocument(app, 'modulo.pdf');
+  await openDocument(app, 'documento-identita.jpg');
+  await openDocument(app, 'documento-identita.jpg');
+  await expectCalls(backend, 'GetAllegato', 1);
+  await app.press('Chiudi');
+  await app.see(DOCUMENTS);
+  await app.back();
+  await app.see('Tutti gli stati');
+});
+
+for (const [company, email] of [
+  ['1', 'paola.serra@example.it'],
+  ['3', 'luca.moretti@example.it'],
+] as const) {
+  walk(`employees of company ${company} find their requests`, async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/polizza/2', company });
+    if (company === '1') await app.signIn(email);
+    else await signInToLusenta({ app, backend }, email);
+    await openArchive(app, 'Domani Sicuro');
+    await app.press('Seleziona tipologia');
+    await app.press('Richiesta Variazione');
+    await app.press('Variazione premio ricorrente');
+    await app.see('Da quale mese vuole il nuovo premio?');
+  });
+}

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { settle } from '@/core/workers/testing';
+import { getIorpTicketsLoadingAction } from '../actions';
+import { openPension, press } from '../testing';
+import { IorpTicketsArchive } from './IorpTicketsArchive';
+
+jest.useFakeTimers();
+
+const ticket = (TitoloTicket: string, CodiceTipologiaTicket: string, Stato: string) => ({
+  IdTicket: `N${CodiceTipologiaTicket}`,
+  TitoloTicket,
+  CodiceTipologiaTicket,
+  Stato,
+  AperturaTicket: '',
+});
+const tickets = [ticket('Anticipo', '01', 'InBozza'), ticket('Protesta', '03', 'Chiuso')];
+const refused = { data: { Success: false } };
+const list = () => ({ data: { Success: true, Tickets: { IORPTicket: tickets } } });
+
+test('requests that never came are asked for once, and the last ones outlive a failure', async () => {
+  const answers: object[] = [refused, refused, list(), refused, list()];
+  const { dispatch, sentTo } = openPension(
+    { IorpTicketsArchive },
+    { GetListaTicketIORP: () => answers.shift()! },
+  );
+  const load = async () => {
+    act(() => void dispatch(getIorpTicketsLoadingAction('1')));
+    await act(settle);
+  };
+  const choose = async (field: RegExp, option: string) => {
+    fireEvent.click(screen.getByRole('combobox', { name: field }));
+    await press(option);
+  };
+  await load();
+  act(() => navigateTo(Screens.iorpTicketsArchive, { insuranceNumber: '1', type: 'iorp' }));
+  await act(settle);
+  expect(sentTo('GetListaTicketIORP')).toHaveLength(2);
+
+  await press('Riprova');
+  await choose(/^Seleziona tipologia/, 'Reclami');
+  await load();
+  expect(screen.queryByText('Anticipo')).toBeNull();
+  expect(screen.getAllByText('Nessuna richiesta presente')).toHaveLength(2);
+  await choose(/^Seleziona stato/, 'Aperte');
+  expect(screen.queryByText('Protesta')).toBeNull();
+
+  await load();
+  expect(screen.getByText('Anticipo')).toBeTruthy();
+  expect(screen.getByText('Protesta')).toBeTruthy();
+});
