@@ -2,7 +2,7 @@ import { openRoute } from './harness/openRoute';
 import { pick } from './harness/pick';
 import { walk } from './harness/walk';
 
-walk('a facility is chosen on the map, then another one, then an address instead', async ({ app }) => {
+walk('a facility is chosen on the map, or an address instead', async ({ app }) => {
   const { page } = app;
   await app.open();
   await app.signIn('vera.conte@example.it');
