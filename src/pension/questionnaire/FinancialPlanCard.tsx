@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: fonts.regular, fontSize: fonts.h5Size },
   heading: { fontFamily: fonts.bold, fontSize: fonts.h3_5Size },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  bullet: { width: 5, height: 5 },
+  row: { flexDirection: 'row', columnGap: 8 },
+  /** Beside the first line. */
+  bullet: { width: 5, height: 5, marginTop: 10 },
   text: { flexShrink: 1, fontSize: fonts.h5Size },
 });

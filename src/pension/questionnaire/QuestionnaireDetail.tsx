@@ -9,6 +9,7 @@ import { FlowFrame } from '@/ui/flow/FlowFrame';
 import { FlowPages } from '@/ui/flow/FlowPages';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { getView, greyText } from '@/ui/theme';
 import { beginQuestionnaireAction } from '../actions';
@@ -37,7 +38,10 @@ const Questions = ({ route }: Props) => {
       title={t('iorp.iorp_questionnaire_detail_title')}
       type={FlowExitModalTypes.questionnaire}
     >
-      <Text style={[styles.subtitle, isTabletView && { paddingHorizontal: dimensions.width / 6 }]}>
+      <Text
+        maxFontSizeMultiplier={largestTitle}
+        style={[styles.subtitle, isTabletView && { paddingHorizontal: dimensions.width / 6 }]}
+      >
         {t('iorp.iorp_questionnaire_detail_subtitle')}
       </Text>
       {form && (

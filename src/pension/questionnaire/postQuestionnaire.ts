@@ -24,9 +24,12 @@ export function* postQuestionnaire(): SagaGenerator<void> {
       method: 'post',
       params: buildPostQuestionnaireParams(user, policy, answers),
     });
-    if (!isOpen(Screens.questionnaireSummary)) return undefined;
     if (!uri) return failure();
     const title = localeManager('iorp.iorp_questionnaire_intro_title');
-    return () => navigateTo(Screens.assetReader, { type: 'url', uri, title, onBackPress: close });
+    return () => {
+      // A link that was followed meanwhile leads away first.
+      if (!isOpen(Screens.questionnaireSummary)) return;
+      navigateTo(Screens.assetReader, { type: 'url', uri, title, onBackPress: close });
+    };
   });
 }

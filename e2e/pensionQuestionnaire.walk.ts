@@ -1,0 +1,66 @@
+import type { AppPage } from './harness/appPage';
+import { openPolicy } from './harness/openPolicy';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const PRINT = 'Scarica il tuo questionario in pdf';
+
+/** From the list to the questions of a pension, past the reminder of them, and with these answers to what they are worth. */
+const answer = async (app: AppPage, pension: string, ...answers: string[]) => {
+  await openPolicy(app, pension);
+  await app.see(/^Vuoi valutare la coerenza/);
+  await app.back();
+  await app.press('Rispondi alle domande');
+  for (const text of answers) {
+    await app.press(text);
+    await app.press('Continua');
+  }
+};
+
+walk(
+  'a pension that does not suit the answers of its holder has them printed, and a quotation',
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/polizza/2' });
+    await app.signIn('lucia.ferraro@example.it');
+    await answer(
+      app,
+      'Fondo Aperto',
+      'Non so/non rispondo',
+      '2 anni',
+      'Non sono disposto a tollerare oscillazioni',
+    );
+    await app.see('3 punti');
+    await app.press(
+      'Il tuo piano attuale Linea Bilanciata Etica non corrisponde con il profilo ottenuto con il questionario',
+    );
+    await app.see('Ripartizione attuale');
+    await backend.next('SalvaQuestionarioIORP', { body: { Success: false } });
+    await app.press(PRINT);
+    await app.press('Ho capito');
+    await app.press(PRINT);
+    await app.press('Chiudi');
+
+    await app.press('Gestisci la tua polizza');
+    const opened = app.page.context().waitForEvent('page', (page) => page.url().includes('quotationInfo='));
+    await app.press('Fai un preventivo');
+    await opened;
+  },
+);
+
+walk('a pension of several funds suits any answers, which can be changed', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/2', company: '3' });
+  await signInToLusenta({ app, backend }, 'paolo.gatti@example.it');
+  await answer(
+    app,
+    'Pensione Due Linee',
+    'Risparmio medio annuo oltre 5.000 Euro',
+    'Oltre 20 anni',
+    'Sono disposto a tollerare oscillazioni',
+  );
+  await app.see('12 punti');
+  await app.see(/rientrano nei prodotti Life Cycle$/);
+  await app.back();
+  await app.press('Non sono disposto a tollerare oscillazioni');
+  await app.press('Continua');
+  await app.see('10 punti');
+});
