@@ -26,7 +26,7 @@ export const ChooseTypologyPage = ({ form, onNextPress }: Props) => {
 
   return (
     <FlowForm
-      accessibilityLabel={t('iorp.open_request_choose_typology_info_title')}
+      accessibilityLabel={t('accessibility.helper_button')}
       footer={{ nextDisabled: !form.selectedRequest, onNextPress }}
       onIconPress={() => navigateTo(Screens.chooseTypologyInfo)}
       title={t('iorp.open_request_choose_typology_title')}

@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import * as phone from '@/platform/files';
+import { uploadFileLoading } from '@/requests/actions';
+import { openPension, press } from '../testing';
+import { OpenRequestDetail } from './OpenRequestDetail';
+import { OpenRequestSummary } from './OpenRequestSummary';
+
+jest.mock('@/platform/files');
+jest.useFakeTimers();
+
+const tree = (...IORPNodoAlbero: object[]) => ({ Children: { IORPNodoAlbero } });
+const form = (Tag: string) => ({ Tag, TagCode: Tag, DownloadUrl: 'https://fund.example/form' });
+
+/** Each product has a typology with its name, and each fund "Riscatto". */
+const forms = ({ CodiceContrattoPIP: Tag }: Record<string, unknown>) => ({
+  data: {
+    Success: true,
+    Albero: tree(
+      { Tag, TagCode: 'own', ...tree(form('Cambio di linea')) },
+      { Tag: 'Riscatto', TagCode: 'common', ...tree(form('Riscatto totale')) },
+    ),
+  },
+});
+
+const openRequest = (insuranceNumber: string, iorpProduct: string) => {
+  act(() => navigateTo(Screens.openRequestDetail, { insuranceNumber, iorpProduct }));
+  return act(settle);
+};
+
+const choose = async (typology: string, request: string) => {
+  await press('Seleziona la tipologia');
+  await press(typology);
+  await press('Seleziona la richiesta');
+  await press(request);
+};
+
+const canPress = (name: string) =>
+  !screen.getAllByRole<HTMLButtonElement>('button', { name }).at(-1)!.disabled;
+
+test('a request on another policy begins anew, with the forms of its own fund', async () => {
+  const { sentTo } = openPension(
+    { OpenRequestDetail, OpenRequestSummary },
+    { GetAlberoDocumentiIORP: forms },
+  );
+  await openRequest('1', '06');
+  await choose('06', 'Cambio di linea');
+  act(() => navigateTo(Screens.openRequestSummary));
+
+  await openRequest('2', '04R');
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenRequestDetail']);
+  expect(screen.queryByText('Cambio di linea')).toBeNull();
+  await choose('04R', 'Cambio di linea');
+
+  await openRequest('3', '06');
+  await choose('06', 'Cambio di linea');
+  expect(sentTo('GetAlberoDocumentiIORP').map((sent) => sent.CodiceContrattoPIP)).toEqual(['06', '04R']);
+});
+
+test('a request goes on with the form of its typology, once that has arrived filled in', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  const { dispatch, getState } = openPension(
+    { OpenRequestDetail, OpenRequestSummary },
+    {
+      GetAlberoDocumentiIORP: forms,
+      UploadFile: ({ FileName }) => ({ data: FileName === 'lost.jpg' ? {} : { Id: '7' } }),
+    },
+  );
+  await openRequest('1', '06');
+  await choose('06', 'Cambio di linea');
+  await press('Seleziona la tipologia');
+  await press('Riscatto');
+  expect(screen.queryByText('Cambio di linea')).toBeNull();
+  expect(canPress('Continua')).toBe(false);
+
+  await press('Seleziona la richiesta');
+  await press('Riscatto totale');
+  await press('Continua');
+  const attach = async (name: string, field: string) => {
+    const [upload] = Object.keys(getState().request.uploads);
+    const document = { name, type: 'image/jpeg', size: 4, uri: name };
+    act(() => void dispatch(uploadFileLoading({ form: upload, field, document })));
+    await act(settle);
+    return canPress('Continua');
+  };
+  expect([
+    await attach('lost.jpg', 'module'),
+    await attach('extra.jpg', 'extra'),
+    await attach('form.jpg', 'module'),
+  ]).toEqual([false, false, true]);
+  fireEvent.change(screen.getByPlaceholderText('Scrivi qui il tuo messaggio'), { target: { value: ' ' } });
+  await press('Continua');
+  expect(screen.getByText('Nessuna descrizione inserita')).toBeTruthy();
+});
