@@ -1,6 +1,6 @@
 import type { UserModel } from '@/access/models/user';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { type BookingFlow, BookingFlowType } from '../models/bookingFlow';
+import { type BookingFlow, isStay } from '../models/bookingFlow';
 import {
   type BookingForm,
   BookingFormHealthFacilitySearchTypes as searchTypes,
@@ -20,7 +20,7 @@ const EpocaInsorgenzaTypes: Record<OnsetOfPathology, string> = {
 
 const toFlag = (isSo?: boolean) => (isSo ? 'Y' : 'N');
 
-const getFormAsParams = (type: BookingFlowType, form: BookingForm) => {
+const getFormAsParams = (flow: BookingFlow, form: BookingForm) => {
   const { examTypeInfo: exam, healthFacilityInfo: facility } = form;
   return {
     CodiceStruttura: facility?.code,
@@ -35,7 +35,7 @@ const getFormAsParams = (type: BookingFlowType, form: BookingForm) => {
     Prestazione: exam?.name,
     NotePrestazione: exam?.name,
     NoteLibere: exam?.notes,
-    TipoPrestazione: type === BookingFlowType.recovery ? 'Ricovero' : 'Extraricovero',
+    TipoPrestazione: isStay(flow) ? 'Ricovero' : 'Extraricovero',
     IndirizzoCliente: form.healthFacilitySearchType === searchTypes.automatic ? facility?.address : undefined,
   };
 };
@@ -50,13 +50,13 @@ export const getPolicyParams = ({ number, isInsured, productLumoCode }: Insuranc
 /** A booking as the backend takes it. The files are those of the session. */
 export const buildBookingParams = (
   user: UserModel,
-  { type, policy }: BookingFlow,
+  flow: BookingFlow,
   form: BookingForm,
   SessionId?: string,
 ) => ({
   SessionId,
-  ...getPolicyParams(policy),
-  ...getFormAsParams(type, form),
+  ...getPolicyParams(flow.policy),
+  ...getFormAsParams(flow, form),
   Cellulare: form.phoneNumber,
   CodiceFiscale: user.fiscalCode,
   Mail: user.email,

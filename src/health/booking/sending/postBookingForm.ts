@@ -11,7 +11,7 @@ import type { RootState } from '@/core/state';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { failure, success } from '@/ui/modals/withLoadingModal';
 import { type BookingAnswer, getRefusal, isAccepted } from '../bookingAnswer';
-import { BookingFlowType } from '../models/bookingFlow';
+import { isStay } from '../models/bookingFlow';
 import { buildBookingParams } from './buildBookingParams';
 
 /** Sends the booking as it was told. */
@@ -19,7 +19,7 @@ export function* postBookingForm(): SagaGenerator<void> {
   const user = yield* select(getUserInformation);
   const { flow, form } = yield* select(({ booking }: RootState) => booking);
   if (!user || !flow) return;
-  const kind = flow.type === BookingFlowType.recovery ? ReservationType.recovery : ReservationType.visit_exam;
+  const kind = isStay(flow) ? ReservationType.recovery : ReservationType.visit_exam;
   Analytics.request.onSendMedicalRequestReservationClick(kind);
 
   yield* sendFormWithFiles<BookingAnswer>({
