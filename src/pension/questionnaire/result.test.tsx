@@ -4,7 +4,6 @@ import { leadAway } from '@/core/navigation/loadingModal';
 import { getTopRoute, navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { openPension, press } from '../testing';
