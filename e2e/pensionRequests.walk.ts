@@ -28,8 +28,9 @@ walk('a question to the pension fund is sent once, with its file', async ({ app,
   await app.page.getByRole('button', { name: 'Invia richiesta' }).dblclick();
   await app.see('Richiesta inviata correttamente');
   await app.back();
-  await app.see('Fondo Giovane');
-  await app.seeNoMore('Invia richiesta');
+  await app.press('Consulta le tue richieste');
+  await app.press('Costi');
+  await app.see('Quanto costa cambiare linea?');
 
   await expectCalls(backend, CREATING, 1);
   const [{ params }] = await backend.received(ATTACHING);
@@ -50,5 +51,5 @@ walk('a complaint that the fund refuses keeps its text, and is sent again', asyn
   await app.press('Invia richiesta');
   await app.see('Richiesta inviata correttamente');
   await app.press('Ho capito');
-  await app.see('Fondo Giovane');
+  await app.seeNoMore('Invia richiesta');
 });
