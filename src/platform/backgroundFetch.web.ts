@@ -11,4 +11,6 @@ export const backgroundFetch: BackgroundScheduler = {
   finish: (taskId) => {
     window.dispatchEvent(new CustomEvent('backgroundRunEnd', { detail: taskId }));
   },
+  configure: async () => {},
+  stop: async () => {},
 };

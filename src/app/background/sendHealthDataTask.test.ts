@@ -1,4 +1,4 @@
-import { answerCalls } from '@/core/backend/testing';
+import { addressOf, answerCalls } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
 import { healthStore } from '@/platform/healthStore';
@@ -43,8 +43,9 @@ test('sends the steps of every source and the minutes of each workout', async ()
 
   await sendHealthDataTask({ taskId: 'daily', timeout: false });
 
-  const [{ baseURL, method, headers, data }] = sent;
-  expect([method, baseURL]).toEqual(['post', 'http://localhost/events/wellness/messages']);
+  const [call] = sent;
+  const { method, headers, data } = call;
+  expect([method, addressOf(call)]).toEqual(['post', 'http://localhost/events/wellness/messages']);
   expect(headers.Authorization).toBe(preview.settings.eventsToken);
   expect(JSON.parse(data)).toEqual({
     ...record,

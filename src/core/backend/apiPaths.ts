@@ -86,6 +86,7 @@ export const ApiPaths = {
   exchangeIDToken: 'gateway/security/exchangeIDToken',
   registrationStatus: 'ws/UtenteApp/1.0/GetStatoRegistrazioneCrypt',
   getWellness: 'gateway/VelmoraWellness/1.0/datiMovimento',
+  postWellness: 'wellness/messages',
   postBookingForm: 'ws/RichiestaDirettaApp/1.0/ValidazioneDiretta',
   getBookingHistory: 'ws/RichiestaDirettaApp/1.0/ListaDirette',
   getBookingHistoryDetail: 'ws/RichiestaDirettaApp/1.0/ListaDettaglioDirette',

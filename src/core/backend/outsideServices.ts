@@ -5,6 +5,7 @@ const paths: readonly string[] = [
   ApiPaths.getServicesSearchAutocomplete,
   ApiPaths.getServicesAddressLookup,
   ApiPaths.getServicesSearchGeocode,
+  ApiPaths.postWellness,
 ];
 
 /** Somebody else's: it must never see the gateway's key, and its refusal says nothing of the customer's session. */

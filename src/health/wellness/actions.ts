@@ -4,6 +4,10 @@ import type { WellnessState } from './state';
 /** The customer may take part in the programme that rewards walking, or may not. */
 export const setWellnessIsAvailableAction = (available: boolean) =>
   ({ type: types.SET_WELLNESS_IS_AVAILABLE, payload: available }) as const;
+
+/** The customer joins on this phone. Where it gives no data, he may want to change his permissions. */
+export const activateWellnessAction = (onFailed?: () => void) =>
+  ({ type: types.ACTIVATE_WELLNESS, payload: onFailed }) as const;
 export const setWellnessSyncTypeAction = (syncType: WellnessState['syncType']) =>
   ({ type: types.SET_WELLNESS_SYNC_TYPE, payload: syncType }) as const;
 

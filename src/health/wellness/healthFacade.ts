@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { clock } from '@/core/clock';
 import { healthStore } from '@/platform/healthStore';
 import { shell } from '@/platform/shell';
 import { sendData } from './sendData';
@@ -5,15 +7,22 @@ import type { HealthData } from './wellnessModel';
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
+const now = () => dayjs(clock.now());
+
 export const HealthFacade = {
   build: () => ({
     getDidAskAuthorization: () => shell.getDidAskAuthorize(),
+    setDidAskAuthorization: (didAsk: boolean) => shell.setDidAskAuthorize(didAsk),
     isAvailable: () => healthStore.isAvailable(),
     authorize: async () => {
       await shell.setDidAskAuthorize(true);
       return healthStore.authorize();
     },
-    readData: async (from: string, to: string): Promise<HealthData> => ({
+    /** Of the last day, unless told otherwise. */
+    readData: async (
+      from = now().subtract(1, 'day').toISOString(),
+      to = now().toISOString(),
+    ): Promise<HealthData> => ({
       stepsCount: sum(await healthStore.readSteps(from, to)),
       workouts: await healthStore.readWorkouts(from, to),
     }),

@@ -3,6 +3,7 @@ import type * as actions from './actions';
 import { wellnessInitialState, type WellnessState } from './state';
 
 export const wellnessReducer = createReducer<WellnessState, Made<typeof actions>>(wellnessInitialState, {
+  SET_WELLNESS_IS_AVAILABLE: (isAvailable) => ({ isAvailable, loading: 'checkingOnlinePoints' }),
   SET_WELLNESS_SYNC_TYPE: (syncType) => ({ syncType }),
   SET_WELLNESS_IS_ENABLED: (isEnabled) =>
     isEnabled ? { isEnabled, loading: 'generic' } : { isEnabled, loading: 'none', syncType: 'shown' },

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
-import { clock } from '@/core/clock';
 import { useAppDispatch } from '@/core/state';
 import { onAppState } from '@/platform/appState';
 import { setWellnessIsEnabledAction } from './actions';
@@ -11,9 +9,7 @@ const { getDidAskAuthorization, authorize, readData, openApp } = HealthFacade.bu
 /** Nothing where the customer was never asked, or refuses. */
 const readStepsOfLastDay = async () => {
   if (!(await getDidAskAuthorization()) || !(await authorize())) return undefined;
-  const now = dayjs(clock.now());
-  const { stepsCount } = await readData(now.subtract(1, 'day').toISOString(), now.toISOString());
-  return stepsCount;
+  return (await readData()).stepsCount;
 };
 
 const openRelativeHealthApp = () => openApp().catch(() => {});

@@ -1,3 +1,4 @@
+import type { UserModel } from '@/access/models/user';
 import { getSavedValues } from '@/core/configuration/native';
 import type { Workout } from '@/platform/healthStore';
 
@@ -23,6 +24,11 @@ const withMinutes = (workout: Workout) => ({
 export const WellnessModel = {
   savedData: 'wellness',
   SaveDate: 'lastDate',
+
+  getWellnessInfo: ({ wellnessInfo }: UserModel, clientCode: string) => ({
+    clientCode,
+    insurances: wellnessInfo,
+  }),
 
   /** What is sent of a period; nothing for a customer who doesn't take part. */
   getWellnessParams: async ({ stepsCount, workouts }: HealthData, startDate: string, endDate: string) => {

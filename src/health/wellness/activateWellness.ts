@@ -1,0 +1,31 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { localeManager } from '@/core/texts/localeManager';
+import { showAlert } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { type activateWellnessAction, setWellnessIsEnabledAction } from './actions';
+import { HealthFacade } from './healthFacade';
+
+const askForPermissions = (onAccept?: () => void) =>
+  showAlert(
+    localeManager('common.modals.attention'),
+    'Non sono riuscito a leggere alcun dato. Puoi controllare di avermi concesso i permessi?',
+    [
+      { text: 'Vai alle impostazioni', onPress: onAccept },
+      { text: localeManager('common.buttons.no'), style: 'cancel' },
+    ],
+  );
+
+/** Goes on once the screen where the customer joined has closed, and says what is missing over the one below. */
+export function* activateWellness({
+  payload: onFailed,
+}: ReturnType<typeof activateWellnessAction>): SagaGenerator<void> {
+  const health = HealthFacade.build();
+  try {
+    const isAllowed = yield* call(health.authorize);
+    const hasData = isAllowed && (device.os === 'android' || (yield* call(health.readData)).stepsCount > 0);
+    if (hasData || (isAllowed && !onFailed)) yield* put(setWellnessIsEnabledAction(hasData));
+    else askForPermissions(onFailed);
+  } catch {
+    // On Android a refusal arrives as a failure, and is the customer's own choice.
+  }
+}

@@ -1,0 +1,198 @@
+import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
+import { UserModel } from '@/access/models/user';
+import { runFeature } from '@/access/testing';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
+import { clock } from '@/core/clock';
+import { getSavedValues, saveValues } from '@/core/configuration/native';
+import { getMockDataSuccessAction } from '@/core/demo/actions';
+import { settle } from '@/core/workers/testing';
+import { backgroundFetch } from '@/platform/backgroundFetch';
+import { healthStore } from '@/platform/healthStore';
+import { shell } from '@/platform/shell';
+import { poseAs } from '@/platform/testing';
+import { activateWellnessAction, setWellnessIsAvailableAction, setWellnessIsEnabledAction } from './actions';
+import { wellnessReducer } from './reducer';
+import { wellnessInitialState } from './state';
+import { actionWatcher } from './watcher';
+
+const now = new Date(2026, 5, 10, 14, 7, 50);
+const EVENTS = 'events/wellness/messages';
+const points = (steps: number) => ({ data: { responseCosmos: { steps } } });
+
+const user = new UserModel({
+  CodiceCliente: '77',
+  ConvenzioniAttive: [
+    {
+      CodiceConvenzione: 'CW',
+      DataInizioValidita: '2026-01-01T00:00:00Z',
+      DataFineValidita: '2027-01-01T00:00:00Z',
+      Polizza: '7',
+    },
+  ],
+});
+
+const start = (answers: Answers = {}) => {
+  const app = runFeature(
+    {
+      [ApiPaths.encryptAES]: { data: { Result: 'cipher' } },
+      [ApiPaths.getWellness]: points(120),
+      [EVENTS]: { status: 201 },
+      ...answers,
+    },
+    { wellness: wellnessReducer },
+    actionWatcher,
+  );
+  app.dispatch(getUserByUserCodeSuccessAction(user));
+  const callsTo = (end: string) => app.sent.filter((call) => addressOf(call).endsWith(end));
+  return { ...app, callsTo, wellness: () => app.getState().wellness };
+};
+
+const logIn = async (answers?: Answers) => {
+  const app = start(answers);
+  app.dispatch(setWellnessIsAvailableAction(true));
+  await settle();
+  return app;
+};
+
+let scheduled: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.useFakeTimers();
+  jest.spyOn(clock, 'now').mockReturnValue(now.getTime());
+  scheduled = jest.spyOn(backgroundFetch, 'configure');
+  localStorage.clear();
+  document.body.replaceChildren();
+  poseAs({});
+});
+
+const refused = { status: 404 };
+const offered = { isAvailable: true };
+const taking = { isAvailable: true, isEnabled: true, syncPhase: 'successful', syncedPoints: 120 };
+
+test.each<[string, () => unknown, Answers, object, { posts?: number }]>([
+  ['with points', () => {}, {}, { ...taking, syncType: 'hidden' }, { posts: 1 }],
+  ['never activated', () => {}, { [ApiPaths.getWellness]: refused }, offered, {}],
+  ['whose code is not encrypted', () => {}, { [ApiPaths.encryptAES]: refused }, {}, {}],
+  [
+    'activated, while his points are out of reach',
+    () => shell.setDidAskAuthorize(true),
+    { [ApiPaths.getWellness]: refused },
+    { ...offered, isEnabled: true, syncPhase: 'failed' },
+    { posts: 1 },
+  ],
+  [
+    'on an Android phone without a health store',
+    () => poseAs({ health: 'missing' }),
+    {},
+    { ...offered, syncedPoints: 120 },
+    {},
+  ],
+  [
+    'with an iPhone that tells of no step',
+    () => poseAs({ os: 'ios', steps: '0' }),
+    {},
+    { ...offered, syncedPoints: 120 },
+    {},
+  ],
+  [
+    'on an iPad',
+    () => poseAs({ os: 'ios', tablet: 'true' }),
+    {},
+    { ...offered, syncPhase: 'successful', syncedPoints: 120 },
+    {},
+  ],
+  [
+    'on an iPad, while his points are out of reach',
+    () => poseAs({ os: 'ios', tablet: 'true' }),
+    { [ApiPaths.getWellness]: { data: {} } },
+    { ...offered, syncPhase: 'failed' },
+    {},
+  ],
+])('a customer %s finds his card so after the login', async (_, arrange, answers, state, { posts = 0 }) => {
+  await arrange();
+  const { wellness, callsTo } = await logIn(answers);
+  expect(wellness()).toEqual({ ...wellnessInitialState, ...state });
+  expect([callsTo(EVENTS).length, scheduled.mock.calls.length]).toEqual([posts, posts]);
+});
+
+test('what was walked since the last time is sent, and what is walked meanwhile is kept for the next', async () => {
+  await saveValues('lastDate', '08-06-2026 10:15');
+  const { callsTo } = await logIn({
+    [EVENTS]: () => {
+      jest.spyOn(clock, 'now').mockReturnValue(now.getTime() + 180_000);
+      return { status: 201 };
+    },
+  });
+  const [post] = callsTo(EVENTS);
+  expect(fieldsOf(post)).toEqual({
+    clientCode: 'cipher',
+    insurances: [{ initialDate: '2026-01-01T00:00:00.000Z', endDate: '2027-01-01T00:00:00.000Z', id: '7' }],
+    healthData: {
+      steps: {
+        value: 4000,
+        startDate: new Date(2026, 5, 8, 10, 15).toISOString(),
+        endDate: now.toISOString(),
+      },
+      workouts: [],
+    },
+    device: 'android',
+  });
+  expect(post.headers.get('x-Gateway-APIKey')).toBeUndefined();
+  expect(await getSavedValues('lastDate')).toBe('10-06-2026 14:07');
+});
+
+test('an event service that refuses ends no session, and gets the same period again', async () => {
+  await saveValues('lastDate', '08-06-2026 10:15');
+  const { types, wellness, callsTo } = await logIn({ [EVENTS]: { status: 401 } });
+  expect(callsTo(EVENTS)).toHaveLength(1);
+  expect(types().filter((type) => /LOGOUT|TOKEN/.test(type))).toEqual([]);
+  expect(wellness().loading).toBe('none');
+  expect(await getSavedValues('lastDate')).toBe('08-06-2026 10:15');
+});
+
+test('the demo shows points, and neither sends nor keeps anything of the agent', async () => {
+  const app = start();
+  const mockData = {
+    [ApiPaths.encryptAES]: { Result: 'cipher' },
+    [ApiPaths.getWellness]: { responseCosmos: { steps: 7 } },
+  };
+  app.dispatch(getMockDataSuccessAction({ mockData }));
+  app.dispatch(setWellnessIsAvailableAction(true));
+  await settle();
+  app.dispatch(setWellnessIsEnabledAction(true));
+  await settle();
+  expect(app.wellness()).toMatchObject({ ...taking, syncedPoints: 7, loading: 'none' });
+  expect([app.sent, scheduled.mock.calls, await getSavedValues('wellness')]).toEqual([[], [], undefined]);
+});
+
+const alertText = () => document.querySelector('dialog')?.textContent ?? '';
+const NO_DATA = 'Non sono riuscito a leggere alcun dato.';
+
+test.each([
+  ['an iPhone with steps', { os: 'ios' }, true, [true], ''],
+  ['an iPhone without steps', { os: 'ios', steps: '0' }, true, [], NO_DATA],
+  ['an iPhone without steps, from the settings', { os: 'ios', steps: '0' }, false, [false], ''],
+  ['an iPhone that refuses', { os: 'ios', health: 'refused' }, true, [], NO_DATA],
+  ['an Android phone without steps', { steps: '0' }, true, [true], ''],
+] as const)('whoever joins on %s', async (_, pose, isFromHome, enabled, said) => {
+  poseAs(pose);
+  const { dispatch, actions } = start();
+  const onFailed = jest.fn();
+  dispatch(activateWellnessAction(isFromHome ? onFailed : undefined));
+  await settle();
+  const told = actions.filter(({ type }) => type === 'SET_WELLNESS_IS_ENABLED');
+  expect(told).toEqual(enabled.map(setWellnessIsEnabledAction));
+  expect(alertText()).toContain(said);
+  document.querySelector('dialog button')?.dispatchEvent(new MouseEvent('click'));
+  expect(onFailed).toHaveBeenCalledTimes(said ? 1 : 0);
+});
+
+test('an Android phone whose owner refuses says no more', async () => {
+  jest.spyOn(healthStore, 'authorize').mockRejectedValue(new Error());
+  const { dispatch, types } = start();
+  dispatch(activateWellnessAction(() => {}));
+  await settle();
+  expect([types().at(-1), alertText()]).toEqual(['ACTIVATE_WELLNESS', '']);
+});
