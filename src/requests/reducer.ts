@@ -40,8 +40,4 @@ export const requestReducer = createReducer<RequestsState, Made<typeof actions>>
   }),
   GET_AGENCY_HOURS_SUCCESS: (slots, state) => endHours(state, { data: slots }),
   GET_AGENCY_HOURS_ERROR: (_, state) => endHours(state, { data: [], hasFailed: true }),
-
-  START_CURALIS_LOADING: () => ({ loadingCuralis: true }),
-  START_CURALIS_SUCCESS: () => ({ loadingCuralis: false }),
-  START_CURALIS_ERROR: () => ({ loadingCuralis: false }),
 });

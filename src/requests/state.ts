@@ -15,7 +15,6 @@ export interface RequestsState {
   /** Kept on the device, and through a logout. */
   localRequestsStatus: LocalRequestStatusModel[];
   syncRequestsStatus: SynchronizedRequestStatusModel[];
-  loadingCuralis: boolean;
   /** The consents being edited. */
   privacyFlags?: PrivacyFlags;
   /** With the agency's free slots of the chosen day. */
@@ -26,5 +25,4 @@ export const requestsInitialState: RequestsState = {
   uploads: {},
   localRequestsStatus: [],
   syncRequestsStatus: [],
-  loadingCuralis: false,
 };

@@ -31,6 +31,10 @@ import { BookingHistory } from '@/health/booking/history/BookingHistory';
 import { BookingDetails } from '@/health/booking/host/BookingDetails';
 import { BookingSelection } from '@/health/booking/selection/BookingSelection';
 import { BookingSummary } from '@/health/booking/summary/BookingSummary';
+import { CuralisInsurances } from '@/health/partners/CuralisInsurances';
+import { Medicine } from '@/health/partners/Medicine';
+import { MedvolaScreen } from '@/health/partners/MedvolaScreen';
+import { ActivateHealth } from '@/health/wellness/ActivateHealth';
 import { LottieAnimation } from '@/home/gift/LottieAnimation';
 import { NotificationDetail } from '@/home/notifications/tab/NotificationDetail';
 import { IorpTicketDetail } from '@/pension/chat/IorpTicketDetail';
@@ -179,7 +183,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   OpenAccidentSummary,
   RelatedAccidents,
 
-  ActivateHealth: toCome('Programma benessere'),
+  ActivateHealth,
   Booking: BookingSelection,
   BookingDatePreferenceInput,
   BookingDetails,
@@ -190,9 +194,9 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   BookingHomeProfessionalSummary: toCome('Riepilogo della richiesta'),
   BookingInsurances: toCome('Prenotazione prestazione'),
   BookingSummary,
-  CuralisInsurances: toCome('Curalis'),
-  Medicine: toCome('Telemedicina'),
-  Medvola: toCome('Medvola'),
+  CuralisInsurances,
+  Medicine,
+  Medvola: MedvolaScreen,
 
   ChooseTypologyInfo,
   IorpTicketDetail,

@@ -5,6 +5,7 @@ import { actionWatcher as openAccidentWatcher } from '@/claims/open/watcher';
 import { actionWatcher as encryptionWatcher } from '@/core/encryption/watcher';
 import { untilLogout } from '@/core/workers/untilLogout';
 import { actionWatcher as bookingWatcher } from '@/health/booking/watcher';
+import { actionWatcher as partnersWatcher } from '@/health/partners/watcher';
 import { actionWatcher as wellnessWatcher } from '@/health/wellness/watcher';
 import { actionWatcher as loyaltiesWatcher } from '@/home/loyalty/watcher';
 import { actionWatcher as notificationsWatcher } from '@/home/notifications/watcher';
@@ -41,6 +42,7 @@ const endAtLogout = [
   insuranceCacheWatcher,
   wellnessWatcher,
   bookingWatcher,
+  partnersWatcher,
   iorpWatcher,
 ];
 

@@ -70,7 +70,6 @@ interface KnownParams {
   /** After an accident, unless told otherwise. */
   ClientServiceActions: { type?: 'accident' | 'needInfo' } | undefined;
   Credentials: { client: RegistrationUserInfo };
-  CuralisInsurances: { insuranceKey?: string };
   DiscoverRenewal: PressedPolicy;
   EditSearch: { type: ServicesGeoLocator.healthFacilities | ServicesGeoLocator.liquidationCenter };
   Error: ErrorModalParams | undefined;
@@ -92,7 +91,8 @@ interface KnownParams {
   LocationPermission: { callback?: () => void } | undefined;
   /** `onPress` follows the button that closes it, not any other way out. */
   LottieAnimation: { source: AnimationDocument; trigger?: LottieAnimationTrigger; onPress?: () => void };
-  Medvola: { fromInsuranceDetail: boolean };
+  /** From the page of the policy with this number; otherwise from the services. */
+  Medvola: { insuranceNumber?: string } | undefined;
   /** With `popToTop` whoever gives up returns to the tabs. */
   OpenAccidentDetail: ClaimedPolicy & { pageToGo?: OpenAccidentsPages; popToTop?: boolean };
   OpenAccidentInvolvedPerson: { type: InvolvedPersonRole; involvedPerson?: InvolvedPersonData };

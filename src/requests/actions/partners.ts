@@ -2,12 +2,8 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import {
   GET_VERIFY_PLATE_INSURANCE_LOADING,
   POST_MEDVOLA_LOADING,
-  POST_MEDVOLA_SUCCESS,
-  START_CURALIS_ERROR,
   START_CURALIS_LOADING,
-  START_CURALIS_SUCCESS,
   START_MEDVOLA_V2_LOADING,
-  START_MEDVOLA_V2_SUCCESS,
 } from '../actionTypes';
 
 export const getVerifyPlateInsuranceLoadingAction = (Targa: string) =>
@@ -22,17 +18,11 @@ export const postMedvolaLoadingAction = (CodiceCliente?: string) =>
     apiParams: { apiPath: ApiPaths.medvolaSSO, method: 'get', params: { CodiceCliente } },
   }) as const;
 
-export const postMedvolaSuccessAction = () => ({ type: POST_MEDVOLA_SUCCESS }) as const;
-
+/** The number is that of the policy on whose page the customer is; from the services he has none at hand. */
 export const startMedvolaV2LoadingAction = (payload: {
   type: 'PRODUCT' | 'GUARANTEES';
-  fromInsuranceDetail?: boolean;
+  insuranceNumber?: string;
 }) => ({ type: START_MEDVOLA_V2_LOADING, payload }) as const;
 
-export const startMedvolaV2SuccessAction = () => ({ type: START_MEDVOLA_V2_SUCCESS }) as const;
-
-export const startCuralisLoadingAction = (payload: { insuranceKey?: string } = {}) =>
+export const startCuralisLoadingAction = (payload: { insuranceKey: string; fromInsuranceDetail?: boolean }) =>
   ({ type: START_CURALIS_LOADING, payload }) as const;
-
-export const startCuralisSuccessAction = () => ({ type: START_CURALIS_SUCCESS }) as const;
-export const startCuralisErrorAction = () => ({ type: START_CURALIS_ERROR }) as const;

@@ -19,6 +19,8 @@ const routes: Partial<Record<ServiceType, PlainScreenName>> = {
   [ServiceType.clientSerivice]: Screens.clientServiceOptions,
   [ServiceType.geolocator]: Screens.searchServices,
   [ServiceType.medicine]: Screens.medicine,
+  [ServiceType.medvolaGuarantees]: Screens.medvola,
+  [ServiceType.curalis]: Screens.curalisInsurances,
   [ServiceType.towTruck]: Screens.towTruckPlates,
   [ServiceType.contactAgency]: Screens.yourAgency,
   [ServiceType.booking]: Screens.bookingInsurances,
@@ -38,8 +40,6 @@ export const useOpenService = () => {
     [ServiceType.medvolaCRM]: (code) => code && dispatch(postMedvolaLoadingAction(code)),
     [ServiceType.medvolaProduct]: (code) =>
       code && dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT' })),
-    [ServiceType.medvolaGuarantees]: () => navigateTo(Screens.medvola, { fromInsuranceDetail: false }),
-    [ServiceType.curalis]: () => navigateTo(Screens.curalisInsurances, {}),
   };
 
   return (service: ServiceType) => {

@@ -165,7 +165,7 @@ test('a telemedicine with guarantees lets the customer choose', async () => {
   const { run, screens } = await open(on('55', '56'));
   await run(getInsurancesSuccessAction([]));
   press('Altri servizi');
-  expect(screens).toEqual([{ name: 'Medvola', params: { fromInsuranceDetail: false } }]);
+  expect(screens).toMatchObject([{ name: 'Medvola' }]);
 });
 
 test('a service that is switched off says so', async () => {

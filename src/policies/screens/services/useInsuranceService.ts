@@ -6,12 +6,13 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { localeManager } from '@/core/texts/localeManager';
 import { navigateToIorpQuotationWebsiteAction } from '@/pension/actions';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { InsuranceManagerButton } from '@/policies/model/detailButtons/managerButton';
 import { pressDetailButton } from '@/policies/model/detailButtons/pressDetailButton';
 import { getInsuranceButton } from '@/policies/model/selectors/policyButton';
 import { getInsuranceDetailAgency, getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { CardType } from '@/policies/model/vocabulary/cardType';
-import { startMedvolaV2LoadingAction } from '@/requests/actions';
+import { startCuralisLoadingAction, startMedvolaV2LoadingAction } from '@/requests/actions';
 import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
@@ -56,11 +57,13 @@ export const useInsuranceService = () => {
     else dispatch(callTowTruck(towTruckParams, insurancePlates[0]));
   };
 
-  const presses: Partial<Record<CardType, () => void>> = {
+  const presses: Partial<Record<CardType, (policy: InsuranceDetailModel) => void>> = {
     [CardType.towTruck]: askForTowTruck,
     [CardType.iorpQuotation]: () => dispatch(navigateToIorpQuotationWebsiteAction()),
-    [CardType.medvolaV2Product]: () =>
-      dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT', fromInsuranceDetail: true })),
+    [CardType.medvolaV2Product]: ({ number }) =>
+      dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT', insuranceNumber: number })),
+    [CardType.curalis]: ({ key }) =>
+      dispatch(startCuralisLoadingAction({ insuranceKey: key, fromInsuranceDetail: true })),
   };
 
   const onServicePress = (service: InsuranceManagerButton) => {
@@ -69,7 +72,7 @@ export const useInsuranceService = () => {
     if (!checkServiceStatus(service)) {
       refuse(service);
     } else if (presses[type]) {
-      presses[type]();
+      presses[type](insurance);
     } else {
       if (type === CardType.renew && button) makeRecord(button);
       pressDetailButton({ type, insurance, agency, isEmployeeAgency: isEmployee(agency?.agencyCode) });

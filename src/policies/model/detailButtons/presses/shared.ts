@@ -87,9 +87,8 @@ export const sharedPresses: Presses = {
       iorpProduct,
       type: iorpProduct ? 'iorp' : 'employeeRequests',
     }),
-  [CardType.curalis]: ({ insurance }) =>
-    navigateTo(Screens.curalisInsurances, { insuranceKey: insurance.key }),
-  [CardType.medvolaV2Guarantees]: () => navigateTo(Screens.medvola, { fromInsuranceDetail: true }),
+  [CardType.medvolaV2Guarantees]: ({ insurance }) =>
+    navigateTo(Screens.medvola, { insuranceNumber: insurance.number }),
 
   [CardType.openRequest]: ({ insurance: { number, iorpProduct } }) =>
     navigateTo(Screens.openRequestDetail, { insuranceNumber: number, iorpProduct }),

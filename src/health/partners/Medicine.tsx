@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { getUserInformation } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { MedicineConsult } from '@/core/analytics/generic';
+import { clock } from '@/core/clock';
+import { companyData } from '@/core/configuration/companyData';
+import { partnerSites } from '@/core/configuration/partnerSites';
+import { handOffLoading } from '@/core/encryption/actions';
+import { ServiceType } from '@/core/kinds/serviceType';
+import { openUrl } from '@/core/links/openUrl';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { device } from '@/platform/device';
+import { setMedicineFirsTime } from '@/services/catalogue/actions';
+import { GeneralPrivacy, GeneralPrivacyEnum } from '@/services/consent/GeneralPrivacy';
+import { useServiceInfo } from '@/services/info/useServiceInfo';
+import { ServiceOption } from '@/ui/blocks/ServiceOption';
+import { Images } from '@/ui/images';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import { GradientPage } from '@/ui/layout/GradientPage';
+import { getClinicAddress, getConsultationAddress } from './addresses';
+
+/** Each is opened with the encrypted identity of the customer. */
+const openers: Record<MedicineConsult, (customer: string) => void> = {
+  [MedicineConsult.video]: (customer) =>
+    void openUrl(getConsultationAddress(customer), partnerSites.videoConsultation[device.os]),
+  [MedicineConsult.clinic]: (customer) => navigateTo(Screens.webPage, { uri: getClinicAddress(customer) }),
+};
+
+/** Leads to a doctor seen by video, and to what doctors have written, once the customer consents. */
+export const Medicine = () => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(getUserInformation);
+  const isFirstTime = useAppSelector(({ services }) => services.medicine);
+  useServiceInfo(ServiceType.medicine, isFirstTime, () => dispatch(setMedicineFirsTime(false)));
+  const [pressed, setPressed] = useState<MedicineConsult>();
+
+  const handOver = () => {
+    setPressed(undefined);
+    if (!pressed) return;
+    const customer = {
+      Nome: user?.name,
+      Cognome: user?.lastName,
+      CodFiscale: user?.fiscalCode,
+      Email: user?.email,
+      // The partner reads four digits of the second's fraction.
+      Timestamp: `${dayjs(clock.now()).format('YYYYMMDDHHmmssSSS')}0`,
+    };
+    const open = (text: string) => {
+      openers[pressed](text);
+      Analytics.generic.onPressMedicine(pressed);
+    };
+    dispatch(handOffLoading(customer, open, pressed));
+  };
+
+  return (
+    <GradientPage title={t('services.medicine.title')}>
+      <CardGrid>
+        <ServiceOption
+          description={t('services.medicine.downloadAPPvideoconsultation')}
+          image={Images.ic_contatta_medico}
+          onPress={() => setPressed(MedicineConsult.video)}
+          title={t('services.medicine.contactDoctor')}
+        />
+        <ServiceOption
+          description={t('services.medicine.consultClinicRecordsDesc')}
+          image={Images.ic_garanzia_generica}
+          onPress={() => setPressed(MedicineConsult.clinic)}
+          title={t('services.medicine.consultClinicRecords')}
+        />
+      </CardGrid>
+      <GeneralPrivacy
+        isVisible={pressed !== undefined}
+        onClose={() => setPressed(undefined)}
+        onConfirm={handOver}
+        onPressPrivacy={() =>
+          navigateTo(Screens.assetReader, { type: 'url', uri: companyData.corvena.privacyNotice })
+        }
+        type={GeneralPrivacyEnum.medicine}
+      />
+    </GradientPage>
+  );
+};

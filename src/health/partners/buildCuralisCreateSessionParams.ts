@@ -1,0 +1,32 @@
+import type { UserModel } from '@/access/models/user';
+import { isRequired } from '@/core/validators/isRequired';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+
+/** Customers who are persons have no VAT number, whatever their record says. */
+const PERSON = '01';
+
+interface Session {
+  user: UserModel;
+  insurance: InsuranceDetailModel;
+  /** Lets the health network look up the insured persons itself. */
+  checkDettaglio: boolean;
+}
+
+/** What the health network is told of a policy and its customer. */
+export const buildCuralisCreateSessionParams = ({ user, insurance, checkDettaglio }: Session) => ({
+  CheckDettaglio: String(checkDettaglio),
+  CodiceFiscale: user.fiscalCode ?? isRequired('fiscalCode'),
+  CodiceLumo: insurance.productLumoCode ?? '',
+  CodiceTipoUtente: user.typeClientCode ?? isRequired('typeClientCode'),
+  Cognome: user.lastName,
+  DataNascita: user.birthDateIsoString,
+  DataScadenzaPolizza: insurance.expiredDate ?? '',
+  DatiFamiliari: checkDettaglio ? [] : insurance.familyData,
+  EMail: user.email ?? isRequired('email'),
+  IamID: user.iamId ?? isRequired('iamId'),
+  JsonMetadata: JSON.stringify({ ChiavePolizza: insurance.key, CodiceCliente: user.clientCode }),
+  Linee: insurance.linesCuralis ?? isRequired('linesCuralis'),
+  Nome: user.name,
+  NumeroPolizza: insurance.number ?? isRequired('NumeroPolizza'),
+  PartitaIVA: user.typeClientCode === PERSON ? undefined : user.pIva,
+});

@@ -1,0 +1,47 @@
+import { select, take, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { isRequired } from '@/core/validators/isRequired';
+import { GET_INSURANCES_ERROR, GET_INSURANCES_SUCCESS } from '@/policies/model/actionTypes';
+import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { getInsurances, getInsurancesActiveState } from '@/policies/model/selectors/slice';
+import type { startMedvolaV2LoadingAction } from '@/requests/actions';
+import { getServices } from '@/services/catalogue/selectors';
+import { getMedvolaV2Address } from './addresses';
+import { buildMXCreateSessionParams } from './buildMXCreateSessionParams';
+import { visitPartner } from './visitPartner';
+
+interface Answer {
+  Success?: boolean;
+  SessionGuid?: string;
+}
+
+/** Some lists have the number within a longer one. */
+const findByNumber = (policies: InsuranceCardModel[], number: string) =>
+  policies.find(({ insuranceNumber }) => insuranceNumber === number) ??
+  policies.find(({ insuranceNumber }) => insuranceNumber?.includes(number));
+
+/** Without a number it is the policy that the service comes with, known once the policies are there. */
+function* findPolicy(pressed?: string): SagaGenerator<InsuranceCardModel> {
+  const number = pressed || (yield* select(getServices))?.medvolaInsurance || isRequired('medvolaInsurance');
+  if ((yield* select(getInsurancesActiveState)).load) {
+    yield* take([GET_INSURANCES_SUCCESS, GET_INSURANCES_ERROR]);
+  }
+  return findByNumber(yield* select(getInsurances), number) ?? isRequired('insurance');
+}
+
+/** Opens the telemedicine of a policy. */
+export function* startMedvola({ payload }: ReturnType<typeof startMedvolaV2LoadingAction>) {
+  yield* visitPartner(function* () {
+    const insurance = yield* findPolicy(payload.insuranceNumber);
+    const user = (yield* select(getUserInformation)) ?? isRequired('user');
+    const { Success, SessionGuid } = yield* fetchAnswer<Answer>({
+      apiPath: ApiPaths.medvolaCreateSession,
+      method: 'get',
+      params: buildMXCreateSessionParams({ type: payload.type, user, insurance }),
+      requestClientCode: false,
+    });
+    return getMedvolaV2Address((Success === true && SessionGuid) || isRequired('SessionGuid'));
+  });
+}

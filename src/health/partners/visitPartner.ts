@@ -1,0 +1,28 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { joinCookies } from '@/core/links/signOn';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { RootState } from '@/core/state';
+import { localeManager } from '@/core/texts/localeManager';
+import { device } from '@/platform/device';
+import { type Ending, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
+
+const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
+/**
+ * Opens the address that `prepare` gives, with the cookies that the identity provider knows the customer by.
+ * It may give another ending instead; when it throws, the customer is told to try later.
+ */
+export function* visitPartner(prepare: () => SagaGenerator<string | Ending>): SagaGenerator<void> {
+  yield* withLoadingModal(function* () {
+    try {
+      const uri = yield* prepare();
+      if (typeof uri !== 'string') return uri;
+      const cookies = yield* select(({ auth }: RootState) => auth.cookies);
+      const headers = { Cookies: joinCookies(cookies), ...(device.os === 'ios' && FORM) };
+      return () => navigateTo(Screens.webPage, { uri, headers, method: 'GET' });
+    } catch {
+      return failure({ title: localeManager('loyalties.genericError') });
+    }
+  });
+}
