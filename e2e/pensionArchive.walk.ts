@@ -1,18 +1,13 @@
 import type { AppPage } from './harness/appPage';
 import { expectCalls } from './harness/expectCalls';
-import { openPolicy } from './harness/openPolicy';
+import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const TICKETS = 'GetListaTicketIORP';
 const NONE = 'Nessuna richiesta presente';
+const REQUESTS = 'Consulta le tue richieste';
 const DOCUMENTS = 'Visualizza e scarica documenti';
-
-const openArchive = async (app: AppPage, policy: string) => {
-  await openPolicy(app, policy);
-  await app.press('Gestisci la tua polizza');
-  await app.press('Consulta le tue richieste');
-};
 
 const openDocument = async (app: AppPage, name: string) => {
   await app.press(name);
@@ -25,7 +20,7 @@ walk('requests to a pension fund are found, and so are their documents', async (
   await app.signIn('lucia.ferraro@example.it');
   await app.see('Fondo Giovane');
   await backend.next(TICKETS, { body: { Success: false }, times: 2 });
-  await openArchive(app, 'Fondo Giovane');
+  await openService(app, 'Fondo Giovane', REQUESTS);
   await app.press('Riprova');
   await app.see('Richieste chiuse');
   await app.press('Seleziona tipologia');
@@ -51,18 +46,22 @@ walk('requests to a pension fund are found, and so are their documents', async (
   await app.see('Tutti gli stati');
 });
 
-for (const [company, email] of [
-  ['1', 'paola.serra@example.it'],
-  ['3', 'luca.moretti@example.it'],
-] as const) {
-  walk(`employees of company ${company} find their requests`, async ({ app, backend }) => {
-    await app.open({ link: 'cvn://main/polizza/2', company });
-    if (company === '1') await app.signIn(email);
-    else await signInToLusenta({ app, backend }, email);
-    await openArchive(app, 'Domani Sicuro');
-    await app.press('Seleziona tipologia');
-    await app.press('Richiesta Variazione');
-    await app.press('Variazione premio ricorrente');
-    await app.see('Da quale mese vuole il nuovo premio?');
-  });
-}
+const findVariation = async (app: AppPage) => {
+  await openService(app, 'Domani Sicuro', REQUESTS);
+  await app.press('Seleziona tipologia');
+  await app.press('Richiesta Variazione');
+  await app.press('Variazione premio ricorrente');
+  await app.see('Da quale mese vuole il nuovo premio?');
+};
+
+walk('employees find what they asked about their savings', async ({ app }) => {
+  await app.open({ link: 'cvn://main/polizza/2' });
+  await app.signIn('paola.serra@example.it');
+  await findVariation(app);
+});
+
+walk("Lusenta's employees find it, too", async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/2', company: '3' });
+  await signInToLusenta({ app, backend }, 'luca.moretti@example.it');
+  await findVariation(app);
+});

@@ -1,17 +1,13 @@
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
 import { expectCalls } from './harness/expectCalls';
-import { openPolicy } from './harness/openPolicy';
+import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const REPLY = 'UploadAllegatiENotaIORP';
 
-const openRequests = async (app: AppPage) => {
-  await openPolicy(app, 'Fondo Giovane');
-  await app.press('Gestisci la tua polizza');
-  await app.press('Consulta le tue richieste');
-};
+const openRequests = (app: AppPage) => openService(app, 'Fondo Giovane', 'Consulta le tue richieste');
 
 const expectReply = async (backend: BackendControl, text: string) => {
   const { params } = (await backend.received(REPLY)).at(-1)!;

@@ -1,17 +1,13 @@
 import type { AppPage } from './harness/appPage';
 import { expectCalls } from './harness/expectCalls';
-import { openPolicy } from './harness/openPolicy';
+import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const CREATING = 'CreazioneTicketIORP';
 const ATTACHING = 'UploadAllegatiENotaIORP';
 
-const openForm = async (app: AppPage, name: string) => {
-  await openPolicy(app, 'Fondo Giovane');
-  await app.press('Gestisci la tua polizza');
-  await app.press(name);
-};
+const openForm = (app: AppPage, name: string) => openService(app, 'Fondo Giovane', name);
 
 const write = async (app: AppPage, title: string) => {
   await app.type(title, 'Costi');
