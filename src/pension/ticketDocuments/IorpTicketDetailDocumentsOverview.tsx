@@ -10,12 +10,13 @@ import { getIorpTicketDetailAttachmentLoadingAction } from '../actions';
 import { findBlankForm } from '../models/documents';
 import type { TicketAttachment } from '../models/ticketDetail';
 import { getIorpTypologiesAndRequests, getTicketDetail } from '../selectors';
+import { isAsItWas } from '../useBegun';
 
 /** The blank form that a request was made with, and what was attached to it. */
 export const IorpTicketDetailDocumentsOverview = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { ticket, policy, data } = useAppSelector(getTicketDetail);
+  const { ticket, policy, data } = useAppSelector(getTicketDetail, isAsItWas);
   const typologies = useAppSelector((state) => getIorpTypologiesAndRequests(state, policy?.iorpProduct));
   const form =
     ticket?.code === IORPRequestTypologiesCodes.newRequest ? findBlankForm(typologies, ticket) : undefined;
