@@ -5,6 +5,9 @@ import { UserModel } from '@/access/models/user';
 import { authInitialState } from '@/access/state';
 import { addressOf, type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
+import { navigateTo } from '@/core/navigation/navigator';
+import { navigatePagerView } from '@/core/navigation/pagerHolder';
+import { Screens } from '@/core/navigation/screens';
 import { drawScreens } from '@/core/navigation/testing';
 import { runWorkers, settle } from '@/core/workers/testing';
 import { cacheReducer } from '@/policies/model/cache/reducer';
@@ -21,6 +24,7 @@ import { actionWatcher as placesWatcher } from '@/services/places/watcher';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { BookingDetails } from './host/BookingDetails';
+import { bookingFlows, BookingFlowType, type BookingPages } from './models/bookingFlow';
 import { bookingReducer } from './reducer';
 import { BookingSelection } from './selection/BookingSelection';
 import { actionWatcher } from './watcher';
@@ -40,6 +44,15 @@ const policies: Record<string, Partial<DetailRecord>> = {
 
 export const press = async (text: string) => {
   fireEvent.click(screen.getAllByText(text).at(-1)!);
+  await act(settle);
+};
+
+/** Begins a booking on the policy "all", and turns it to one of its pages. */
+export const openPage = async (type: BookingFlowType, page: BookingPages) => {
+  act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
+  await act(settle);
+  await press(type === BookingFlowType.recovery ? 'Ricovero' : 'Visite e esami');
+  act(() => navigatePagerView(bookingFlows[type].findIndex(({ name }) => name === page)));
   await act(settle);
 };
 

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { Answers } from '@/core/backend/testing';
-import { navigateBack, navigateTo } from '@/core/navigation/navigator';
-import { navigatePagerView } from '@/core/navigation/pagerHolder';
-import { Screens } from '@/core/navigation/screens';
+import { navigateBack } from '@/core/navigation/navigator';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { preview } from '@/platform/preview';
@@ -10,9 +8,8 @@ import { poseAs } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
 import { Search } from '@/ui/search/Search';
 import { saveBookingFormBooleanInputAction, saveBookingFormExamTypeInfoInputAction } from '../actions';
-import { bookingFlows } from '../models/bookingFlow';
 import { noDatePreferences } from '../models/bookingForm';
-import { openHealth, press } from '../testing';
+import { openHealth, openPage, press } from '../testing';
 import { BookingHealthFacilitySearcher } from './BookingHealthFacilitySearcher';
 import { getFacilityNeeds } from './getFacilityNeeds';
 
@@ -52,16 +49,7 @@ const open = async (answers: Answers = {}) => {
     },
     { BookingHealthFacilitySearcher, Search, ServiceDetail },
   );
-  const begin = async () => {
-    act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
-    await act(settle);
-    await press('Visite e esami');
-    const { position } = bookingFlows.extraRecovery.find(
-      (page) => page.name === 'healthFacilityInputSelection',
-    )!;
-    act(() => navigatePagerView(position));
-    await act(settle);
-  };
+  const begin = () => openPage('extraRecovery', 'healthFacilityInputSelection');
   await begin();
   const getSearches = () =>
     app.sentTo('DispatcherBaApp').filter(({ FunctionId }) => FunctionId === 'getStrutture');

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { monthTitle, dayTitle } from '@/ui/pickers/calendar';
+import { saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
+import { openHealth, openPage, press } from '../testing';
+import { BookingDatePreferenceInput } from './BookingDatePreferenceInput';
+
+jest.useFakeTimers();
+
+const day = dayjs().add(1, 'month').startOf('month').add(9, 'day');
+const fullDate = day.format('DD/MM/YYYY');
+const morning = { fullDate, fullTime: 'Mattino (10:00 - 13:00)' };
+const afternoon = { fullDate, fullTime: 'Pomeriggio (13:00 - 16:00)' };
+
+const canSave = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Salva' }).disabled;
+const field = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('a customer names up to three times, none of them twice', async () => {
+  const { dispatch, getBooking } = openHealth({}, { BookingDatePreferenceInput });
+  await openPage('extraRecovery', 'bookingDetailsDataInput');
+  act(() => {
+    dispatch(saveBookingFormDatePreferenceInputByKeyAction({ key: '1', value: morning }));
+    dispatch(saveBookingFormDatePreferenceInputByKeyAction({ key: '3', value: afternoon }));
+  });
+
+  await press('Aggiungi data');
+  expect(canSave()).toBe(false);
+  field('Data prestazione -');
+  field(monthTitle(day));
+  field(dayTitle(day));
+  field('Fascia oraria -');
+  expect(screen.queryByText('10:00 - 13:00')).toBeNull();
+  await press('Pomeriggio');
+  expect(screen.queryByText('13:00 - 16:00')).toBeNull();
+  await press('16:00 - 18:00');
+  await press('Salva');
+  expect(getBooking().form.datePreferences['2']).toEqual({
+    fullDate,
+    fullTime: 'Pomeriggio (16:00 - 18:00)',
+  });
+  expect(screen.queryByText('Aggiungi data')).toBeNull();
+});
+
+test('a time is changed only with another day or slot', async () => {
+  const { dispatch } = openHealth({}, { BookingDatePreferenceInput });
+  await openPage('extraRecovery', 'bookingDetailsDataInput');
+  act(() => void dispatch(saveBookingFormDatePreferenceInputByKeyAction({ key: '1', value: morning })));
+  field(`Modifica ${fullDate}`);
+  expect(canSave()).toBe(false);
+  field(`Data prestazione ${day.format('DD-MM-YYYY')}`);
+  field(dayTitle(day));
+  field(`Fascia oraria ${morning.fullTime}`);
+  await press('08:00 - 10:00');
+  expect(canSave()).toBe(true);
+  field(`Data prestazione ${day.format('DD-MM-YYYY')}`);
+  field(dayTitle(day.add(1, 'day')));
+  expect(canSave()).toBe(false);
+  expect(screen.getByRole('button', { name: 'Fascia oraria -' })).toBeTruthy();
+});

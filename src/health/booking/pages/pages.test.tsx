@@ -1,0 +1,77 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Search } from '@/ui/search/Search';
+import { saveBookingFormHealthFacilityInputAction } from '../actions';
+import { getPossibleInsureds } from '../models/possibleInsureds';
+import { openHealth, openPage, press } from '../testing';
+
+jest.useFakeTimers();
+
+const type = (field: string, text: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name: field }), { target: { value: text } });
+const canGoOn = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' }).disabled;
+
+const user = { name: 'Anna' };
+const insureds = ['Elisa Rossi', 'Pietro Rossi'];
+
+test.each([
+  ['all whom his policy insures', user, { isInsured: false, insureds }, insureds],
+  ['nobody, where it names none', user, { isInsured: false }, []],
+  ["himself on another one's policy", user, { isInsured: true, insureds }, ['Anna']],
+  ['nobody before he is known', undefined, { isInsured: true }, []],
+])('a customer books for %s', (_, customer, policy, names) => {
+  expect(getPossibleInsureds(customer, policy)).toEqual(names);
+});
+
+test('a stay in hospital counts as booked already, and needs a doctor', async () => {
+  const { getBooking } = openHealth();
+  await openPage('recovery', 'insuredPicker');
+  await press('Anna');
+  type('Inserisci il tuo numero di telefono', '333');
+  expect(canGoOn()).toBe(false);
+  type('Inserisci il tuo numero di telefono', '3335550177');
+  await press('Continua');
+  await press('Ho capito');
+  expect(getBooking().form).toMatchObject({ isExtraRecovery: false, isAlreadyBooked: true });
+  type('Nome ricovero', 'Ernia');
+  expect(canGoOn()).toBe(false);
+  type('Nome e Cognome medico', 'Ugo Sala');
+  expect(canGoOn()).toBe(true);
+});
+
+test('only another exam takes the facility away', async () => {
+  const { getBooking, dispatch } = openHealth({}, { Search });
+  await openPage('extraRecovery', 'examTypeInfoInput');
+  type('Nome prestazione', 'TAC');
+  const choose = () => act(() => void dispatch(saveBookingFormHealthFacilityInputAction({ code: '1' })));
+  choose();
+  type('Nome prestazione', 'TAC ');
+  type('Scrivi', 'Di mattina');
+  expect(getBooking().form.healthFacilityInfo).toEqual({ code: '1' });
+  type('Nome prestazione', 'TAC al torace');
+  expect(getBooking().form.healthFacilityInfo).toBeUndefined();
+
+  choose();
+  await press('TAC al torace');
+  fireEvent.change(screen.getAllByRole('textbox').at(-1)!, { target: { value: 'SANG' } });
+  await press('Esami del sangue');
+  expect(getBooking().form).toMatchObject({
+    examTypeInfo: { name: 'Esami del sangue', notes: 'Di mattina' },
+    healthFacilityInfo: undefined,
+  });
+});
+
+test('that there are no exams to search is told once; one can be typed all the same', async () => {
+  const sorry = 'Ops! Qualcosa è andato storto... Riprova più tardi';
+  openHealth({ ListaPrestazioni: { data: { Lista_prestazioni: [] } } });
+  await openPage('extraRecovery', 'checkAlreadyBooked');
+  await press('Si');
+  await press('Continua');
+  expect(screen.getByText(sorry)).toBeTruthy();
+  await press('Ho capito');
+  await press('Indietro');
+  await press('No');
+  await press('Continua');
+  expect(screen.queryByText(sorry)).toBeNull();
+  type('Nome prestazione', 'TAC');
+  expect(canGoOn()).toBe(true);
+});
