@@ -68,7 +68,11 @@ const names = new Map<number, string>(
 const countedAsSteps: number[] = [ExerciseType.WALKING, ExerciseType.RUNNING];
 
 export const healthStore: HealthStore = {
-  isAvailable: async () => (await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE,
+  isAvailable: () =>
+    getSdkStatus().then(
+      (status) => status === SdkAvailabilityStatus.SDK_AVAILABLE,
+      () => false,
+    ),
   authorize: async () => {
     await initialize();
     if (isEnough(await getGrantedPermissions()) || (await askForAccess())) return true;

@@ -1,13 +1,33 @@
+import { showAlert } from './alert';
+import { device } from './device';
 import type { HealthStore, Workout } from './healthStore';
-import { preview } from './preview';
+import { type HealthAccess, preview } from './preview';
 
 export type { HealthStore, Workout };
+
+/** Stands for the phone's own page of permissions, from which the customer comes back. */
+const changeAccess = () =>
+  new Promise<void>((resolve) => {
+    const comeBackWith = (access: HealthAccess) => () => {
+      preview.health.access = access;
+      document.dispatchEvent(new Event('visibilitychange'));
+      resolve();
+    };
+    showAlert('Dati di salute', 'Sul telefono si aprono qui i permessi per i dati di salute.', [
+      { text: 'Consenti', onPress: comeBackWith('granted') },
+      { text: 'Nega', onPress: comeBackWith('refused') },
+    ]);
+  });
 
 /** The page's address poses it, as in `/?health=refused` or `/?steps=7000`. */
 export const healthStore: HealthStore = {
   isAvailable: async () => preview.health.access !== 'missing',
-  authorize: async () => preview.health.access === 'granted',
+  authorize: async () => {
+    const isGranted = preview.health.access === 'granted';
+    if (!isGranted && device.os === 'android') throw new Error('The customer gives no access.');
+    return isGranted;
+  },
   readSteps: async () => [preview.health.steps],
   readWorkouts: async () => [],
-  openSettings: async () => {},
+  openSettings: changeAccess,
 };

@@ -23,7 +23,7 @@ function* takesPart(clientCode: string): SagaGenerator<boolean> {
     yield* put(setWellnessSyncTypeAction('hidden'));
   }
   if (!(yield* call(health.getDidAskAuthorization))) return false;
-  if (device.os === 'android' && !(yield* call(health.isAvailable))) return false;
+  if (!(yield* call(health.isAvailable))) return false;
   return yield* call(canReadSteps);
 }
 

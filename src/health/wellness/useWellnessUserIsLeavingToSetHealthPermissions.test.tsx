@@ -45,11 +45,17 @@ test.each([
   expect([isChecking(), enabled()]).toEqual([false, expected]);
 });
 
-test('a health app that cannot be opened is waited for no longer', async () => {
-  jest.spyOn(healthStore, 'openSettings').mockRejectedValue(new Error());
+test.each([
+  ['cannot be opened', () => Promise.reject(new Error())],
+  ['never comes up', () => Promise.resolve()],
+])('a health app that %s is waited for no longer', async (_, open) => {
+  jest.useFakeTimers();
+  jest.spyOn(healthStore, 'openSettings').mockImplementation(open);
   const { leave, isChecking } = await start();
   await leave();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(isChecking()).toBe(false);
+  jest.useRealTimers();
 });
 
 test('what the phone says after a logout concerns nobody', async () => {

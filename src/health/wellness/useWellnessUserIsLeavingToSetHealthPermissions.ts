@@ -6,6 +6,9 @@ import { HealthFacade } from './healthFacade';
 
 const { getDidAskAuthorization, authorize, readData, openApp } = HealthFacade.build();
 
+/** How long a phone may take to open its health app. */
+const PATIENCE = 3000;
+
 /** Nothing where the customer was never asked, or refuses. */
 const readStepsOfLastDay = async () => {
   if (!(await getDidAskAuthorization()) || !(await authorize())) return undefined;
@@ -17,7 +20,7 @@ const openRelativeHealthApp = () => openApp().catch(() => {});
 /** Sends the customer to the phone's health app, and looks at his return whether it now lets the app read. */
 export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
   const dispatch = useAppDispatch();
-  const isLeaving = useRef(false);
+  const place = useRef<'here' | 'leaving' | 'away'>('here');
   const [isCheckingWellnessPermissions, setIsChecking] = useState(false);
 
   useEffect(() => {
@@ -31,9 +34,10 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
     };
 
     const stopListening = onAppState((state) => {
-      if (!isLeaving.current || state === 'inactive' || state === 'background') return;
-      isLeaving.current = false;
-      void check();
+      if (place.current === 'here') return;
+      const isAway = state === 'inactive' || state === 'background';
+      place.current = isAway ? 'away' : 'here';
+      if (!isAway) void check();
     });
     return () => {
       isSignedIn = false;
@@ -43,12 +47,14 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
 
   /** For `onWellnessActivationFailed` of the activation. */
   const leaveToSetPermissions = () => {
-    isLeaving.current = true;
-    setIsChecking(true);
-    openApp().catch(() => {
-      isLeaving.current = false;
+    const stay = () => {
+      if (place.current !== 'leaving') return;
+      place.current = 'here';
       setIsChecking(false);
-    });
+    };
+    place.current = 'leaving';
+    setIsChecking(true);
+    openApp().then(() => setTimeout(stay, PATIENCE), stay);
   };
 
   return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp };

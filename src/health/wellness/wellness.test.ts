@@ -8,7 +8,6 @@ import { getSavedValues, saveValues } from '@/core/configuration/native';
 import { getMockDataSuccessAction } from '@/core/demo/actions';
 import { settle } from '@/core/workers/testing';
 import { backgroundFetch } from '@/platform/backgroundFetch';
-import { healthStore } from '@/platform/healthStore';
 import { shell } from '@/platform/shell';
 import { poseAs } from '@/platform/testing';
 import { activateWellnessAction, setWellnessIsAvailableAction, setWellnessIsEnabledAction } from './actions';
@@ -190,7 +189,7 @@ test.each([
 });
 
 test('an Android phone whose owner refuses says no more', async () => {
-  jest.spyOn(healthStore, 'authorize').mockRejectedValue(new Error());
+  poseAs({ health: 'refused' });
   const { dispatch, types } = start();
   dispatch(activateWellnessAction(() => {}));
   await settle();

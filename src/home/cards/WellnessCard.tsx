@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { isLusentaBuild } from '@/core/configuration/native';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { getProgramme } from '@/health/wellness/programme';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Shimmer } from '@/ui/loading/Shimmer';
@@ -31,7 +31,7 @@ export const WellnessCard = (props: Props) => {
   if (loading) return <Shimmer style={styles.loader} />;
 
   const showsPoints = active || (isUnsupportedDevice && points > 0);
-  const title = t(isLusentaBuild() ? 'common.wellness.lusenta_wellness' : 'common.wellness.title');
+  const title = t(getProgramme().name);
   const activation = t(
     isUnsupportedDevice
       ? 'common.wellness.activateServiceOnSupportedDevice'

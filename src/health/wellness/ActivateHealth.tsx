@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Analytics } from '@/core/analytics/analytics';
+import { partnerSites } from '@/core/configuration/partnerSites';
+import { openUrl } from '@/core/links/openUrl';
+import { isOpen, navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CheckRow } from '@/ui/blocks/CheckRow';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { InfoPage } from '@/ui/layout/InfoPage';
+import { LeaveModal } from '@/ui/modals/LeaveModal';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, greyText } from '@/ui/theme';
+import { activateWellnessAction } from './actions';
+import { HealthFacade } from './healthFacade';
+import { getProgramme } from './programme';
+
+const points = [
+  'common.wellness.pointPrivacyHealthOne',
+  'common.wellness.pointPrivacyHealthTwo',
+  'common.wellness.pointPrivacyHealthThree',
+  'common.wellness.pointPrivacyHealthFour',
+] as const;
+
+const stay = () => {};
+
+/** Explains the programme that rewards walking. Whoever agrees to its rules joins with this phone. */
+export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const closeOnce = useCloseOnce(route.key);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const [isAppMissing, setIsAppMissing] = useState(false);
+  const { name, rules } = getProgramme();
+
+  const join = async () => {
+    Analytics.wellness.onActivePress();
+    const isAvailable = await HealthFacade.build().isAvailable();
+    if (!isOpen(Screens.activateHealth)) return;
+    if (isAvailable)
+      closeOnce(() => dispatch(activateWellnessAction(route.params.onWellnessActivationFailed)));
+    else setIsAppMissing(true);
+  };
+
+  const download = () => {
+    setIsAppMissing(false);
+    void openUrl(partnerSites.healthStore);
+  };
+
+  return (
+    <>
+      <InfoPage
+        footer={
+          <CustomButton
+            accessibilityHint={joinHint(t('accessibility.activate_velmora_wellness'))}
+            disabled={!hasAgreed}
+            onPress={join}
+            title="Attiva"
+          />
+        }
+        icon={Images.shoe}
+        iconStyle={styles.shoe}
+        onUnderstood={() => closeOnce()}
+        steps={points.map((point) => t(point))}
+        text="Per iniziare, attiva il servizio."
+        title={`Come funziona ${t(name)}`}
+      >
+        <CheckRow
+          description={
+            <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
+              {t('common.wellness.acceptPrivacyHealthFirstPiece')}
+              <Text onPress={() => navigateTo(Screens.webPage, { uri: rules })} style={styles.rules}>
+                {t('common.wellness.healthRule')}
+              </Text>
+            </Text>
+          }
+          id="rules"
+          isChecked={hasAgreed}
+          onPress={() => setHasAgreed(!hasAgreed)}
+        />
+      </InfoPage>
+      <LeaveModal
+        isVisible={isAppMissing}
+        leave={t('common.wellness.downloadFit')}
+        onClose={stay}
+        onLeave={download}
+        onStay={() => setIsAppMissing(false)}
+        question={t('common.wellness.seamsFitNotInstalled')}
+        stay={t('common.buttons.cancel')}
+        title={`${t('loyalties.warning')}!`}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  shoe: { width: 64, height: 64 },
+  rules: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
+});
