@@ -1,5 +1,6 @@
 import { bookableExams, type Booking } from '../samples/bookings';
 import { shownInDays } from '../samples/days';
+import { nameFacility } from '../samples/servicePlaces/healthFacilities';
 import type { Call, Endpoints } from './endpoint';
 import { takeFiles } from './fileStaging';
 import { findPolicy } from './posizioneAssicurativa';
@@ -22,7 +23,7 @@ const toBooking = (params: Call['params'], count: number): Booking => ({
     Data_presentazione: params.DataPrestazione,
     Data_richiesta: shownInDays(0),
     Prestazione: params.Prestazione,
-    Struttura: params.CodiceStruttura ?? params.IndirizzoCliente ?? '-',
+    Struttura: nameFacility(params.CodiceStruttura) ?? params.IndirizzoCliente ?? '-',
     Assicurato: `${params.Nome} ${params.Cognome}`,
     Slot_prenotazione: params.ListaDisponibilita.map(({ Disponibilita }: { Disponibilita: string }) => ({
       Slot_disponibilita: Disponibilita,

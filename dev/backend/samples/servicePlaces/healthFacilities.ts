@@ -52,6 +52,9 @@ export const findFacilities = (question: Question) => {
     .map(({ record }) => record);
 };
 
+export const nameFacility = (code?: string) =>
+  facilities.find(({ record }) => record.Codice === code)?.record.RagioneSociale;
+
 export const doctorsBySpecialization = (code?: string) => {
   const all = facilities.find(({ record }) => record.Codice === code)?.doctors ?? [];
   return [...new Set(all.map(({ Branca }) => Branca))].map((Branca) => ({
