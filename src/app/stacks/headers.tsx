@@ -1,12 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { localeManager } from '@/core/texts/localeManager';
 import { device } from '@/platform/device';
 import { colors, fonts } from '@/ui/theme';
-
-export const StackHeaderBackground = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.background, style]} />
-);
 
 const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, backgroundColor: colors.bk3 },
@@ -15,7 +11,7 @@ const styles = StyleSheet.create({
 /** Browsers would let a long page grow past the window, which does not scroll. */
 export const fullScreen = { cardStyle: { flex: 1, minHeight: 0 } } satisfies StackNavigationOptions;
 
-const onGrey = () => <StackHeaderBackground />;
+const onGrey = () => <View style={styles.background} />;
 
 /** No title, and the way back. */
 export const getPlainHeader = (): StackNavigationOptions => {

@@ -2,14 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/ui/layout/Gradient';
 import { colors, fonts } from '@/ui/theme';
-import {
-  fullScreen,
-  getGreyHeader,
-  getLoginHeader,
-  getPlainHeader,
-  getTintedHeader,
-  StackHeaderBackground,
-} from './headers';
+import { fullScreen, getGreyHeader, getLoginHeader, getPlainHeader, getTintedHeader } from './headers';
 import type { HeaderLook } from './routes';
 
 type Colors = readonly [string, string, string];
@@ -30,10 +23,6 @@ export const getHeaders = (): Record<HeaderLook, StackNavigationOptions> => ({
   quotation: getGradientHeader(colors.BLUE_CORVENA_GRADIENT),
   insurance: { ...getPlainHeader(), headerTransparent: true },
   emailRecovery: { ...getPlainHeader(), headerBackTitle: 'indietro' },
-  booking: {
-    ...getTintedHeader(colors.white),
-    headerBackground: () => <StackHeaderBackground style={{ backgroundColor: colors.chart1 }} />,
-  },
   bookingHistory: getTintedHeader(colors.blue_web),
   questionnaireSummary: {
     ...getPlainHeader(),

@@ -14,7 +14,6 @@ export type HeaderLook =
   | 'quotation'
   | 'insurance'
   | 'emailRecovery'
-  | 'booking'
   | 'bookingHistory'
   | 'questionnaireSummary';
 
@@ -136,7 +135,7 @@ export const pushRoutes = {
   Installment: 'plain',
   TowTruckPlates: 'gradient',
   LoginField: 'grey',
-  Booking: 'booking',
+  Booking: 'gradient',
   BookingDetails: 'none',
   BookingSummary: 'none',
   BookingHistory: 'bookingHistory',

@@ -29,8 +29,12 @@ import { BookingDatePreferenceInput } from '@/health/booking/dates/BookingDatePr
 import { BookingHealthFacilitySearcher } from '@/health/booking/facility/BookingHealthFacilitySearcher';
 import { BookingHistory } from '@/health/booking/history/BookingHistory';
 import { BookingDetails } from '@/health/booking/host/BookingDetails';
+import { BookingInsurances } from '@/health/booking/selection/BookingInsurances';
 import { BookingSelection } from '@/health/booking/selection/BookingSelection';
 import { BookingSummary } from '@/health/booking/summary/BookingSummary';
+import { BookingHomeForm } from '@/health/home/BookingHomeForm';
+import { BookingHomeInsurances } from '@/health/home/BookingHomeInsurances';
+import { BookingHomeSummary } from '@/health/home/BookingHomeSummary';
 import { CuralisInsurances } from '@/health/partners/CuralisInsurances';
 import { Medicine } from '@/health/partners/Medicine';
 import { MedvolaScreen } from '@/health/partners/MedvolaScreen';
@@ -64,6 +68,8 @@ import { RequestAlreadyMadeModal } from '@/policies/screens/services/RequestAlre
 import { InsuranceNotes } from '@/policies/screens/notes/InsuranceNotes';
 import { Insureds } from '@/policies/screens/notes/Insureds';
 import { WarrantyDetail } from '@/policies/screens/notes/WarrantyDetail';
+import { Cancellation } from '@/policy-changes/cancellation/Cancellation';
+import { RequestSummaryScreen } from '@/policy-changes/summary/RequestSummaryScreen';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';
@@ -189,10 +195,10 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   BookingDetails,
   BookingHealthFacilitySearcher,
   BookingHistory,
-  BookingHomeInsurances: toCome('Assistenza casa'),
-  BookingHomeProfessional: toCome('Assistenza casa'),
-  BookingHomeProfessionalSummary: toCome('Riepilogo della richiesta'),
-  BookingInsurances: toCome('Prenotazione prestazione'),
+  BookingHomeInsurances,
+  BookingHomeProfessional: BookingHomeForm,
+  BookingHomeProfessionalSummary: BookingHomeSummary,
+  BookingInsurances,
   BookingSummary,
   CuralisInsurances,
   Medicine,
@@ -210,7 +216,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
 
   AdditionalPayment: toCome('Versamento aggiuntivo'),
   AdditionalPaymentEmployee: toCome('Versamento aggiuntivo'),
-  Cancellation: toCome('Annulla la polizza'),
+  Cancellation,
   CancellationHome: toCome('Annulla la polizza'),
   ChangePayee: toCome('Modifica il beneficiario'),
   ChangePaymentMethod: toCome('Modifica il metodo di pagamento'),
@@ -219,7 +225,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   RecurringPremiumVariationEmployee: toCome('Variazione del premio ricorrente'),
   Redemption: toCome('Riscatto'),
   RedemptionEmployee: toCome('Riscatto'),
-  RequestSummary: toCome('Riepilogo della richiesta'),
+  RequestSummary: RequestSummaryScreen,
   SuspensionOrReactivation: toCome('Sospensione o riattivazione'),
   UpdateInsurance: toCome('Modifica la polizza auto'),
   UpdateInsuranceHome: toCome('Modifica la polizza casa'),

@@ -68,9 +68,9 @@ export const getBookingHistoryInfoDocumentsSuccessAction = (
 export const saveBookingHomeFormInputByKeyAction = (input: Input<HomeForm>) =>
   ({ type: types.SAVE_BOOKING_HOME_FORM_INPUT_BY_KEY, payload: input }) as const;
 export const resetBookingHomeFormAction = () => ({ type: types.RESET_BOOKING_HOME_FORM }) as const;
-/** Sends the call for help at home as it stands, for this policy. */
-export const postBookingHomeFormLoadingAction = (policy: InsuranceDetailModel) =>
-  ({ type: types.POST_BOOKING_HOME_FORM_LOADING, payload: policy }) as const;
+/** Sends the call for help at home as it stands, for the policy of this key. */
+export const postBookingHomeFormLoadingAction = (insuranceKey: string) =>
+  ({ type: types.POST_BOOKING_HOME_FORM_LOADING, payload: insuranceKey }) as const;
 export const resetBookingInsurancesFirstTimeAction = () =>
   ({ type: types.RESET_BOOKING_INSURANCES_FIRST_TIME }) as const;
 

@@ -3,10 +3,12 @@ import {
   GET_BOOKING_AVAILABLE_EXAMS_LOADING,
   GET_BOOKING_HISTORY_INFO_LOADING,
   POST_BOOKING_FORM_LOADING,
+  POST_BOOKING_HOME_FORM_LOADING,
   RESET_BOOKING_FORM_DATA,
   RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT,
   SET_BOOKING_FLOW,
 } from './actionTypes';
+import { postBookingHomeForm } from '../home/postBookingHomeForm';
 import { getBookingHistoryInfo } from './history/getBookingHistoryInfo';
 import { getBookingAvailableExams } from './host/getBookingAvailableExams';
 import { resetBookingData } from './host/resetBookingData';
@@ -19,5 +21,6 @@ export function* actionWatcher() {
   );
   yield onFirst(GET_BOOKING_AVAILABLE_EXAMS_LOADING, getBookingAvailableExams);
   yield onFirst(POST_BOOKING_FORM_LOADING, postBookingForm);
+  yield onFirst(POST_BOOKING_HOME_FORM_LOADING, postBookingHomeForm);
   yield onLatest(GET_BOOKING_HISTORY_INFO_LOADING, getBookingHistoryInfo);
 }

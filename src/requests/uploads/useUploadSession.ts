@@ -41,6 +41,8 @@ const useFilesOf = <Field extends string>(form: string) => {
 
   return {
     files,
+    /** The backend has opened no session; the next file asks for one again. */
+    isRefused: upload !== undefined && !upload.isOpening && !upload.session,
     filesOf: (field: Field) => files.filter((file) => file.field === field),
     /** Whether the form may be sent as far as its files go; each `required` place needs one. */
     areReady: (...required: Field[]) => areFilesReady(files, ...required),

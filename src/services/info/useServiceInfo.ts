@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { useOnceOnTop } from '@/core/navigation/useOnceOnTop';
 import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
 import { explanations } from './explanations';
 
@@ -16,14 +15,8 @@ export const useServiceInfo = (
   onExplained?: () => void,
 ) => {
   useHeaderInfo(explanations[type].subject, () => navigateTo(Screens.servicesInfo, { type }));
-  const isOnTop = useIsOnTop();
-  const isExplained = useRef(false);
-  const remember = useEffectEvent(() => onExplained?.());
-
-  useEffect(() => {
-    if (!isFirstVisit || !isOnTop || isExplained.current) return;
-    isExplained.current = true;
+  useOnceOnTop(isFirstVisit, () => {
     navigateTo(Screens.servicesInfo, { type });
-    remember();
-  }, [isFirstVisit, isOnTop, type]);
+    onExplained?.();
+  });
 };

@@ -1,10 +1,10 @@
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { ComponentProps } from 'react';
 import { Analytics } from '@/core/analytics/analytics';
 import { MedicalReservationType } from '@/core/analytics/request';
 import { closeRoute, navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { useOnceOnTop } from '@/core/navigation/useOnceOnTop';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
@@ -30,16 +30,12 @@ const Choice = (card: ComponentProps<typeof ServiceOption>) => (
 export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const isOnTop = useIsOnTop();
   const { policy, isFailed } = useOpenPolicy({ id: params.insuranceId, mayBeOpen: true });
-  const isRefused = policy?.hasBooking === false;
 
-  const tellWhyNot = useEffectEvent(() => {
-    if (!isOnTop) return;
-    if (isFailed) navigateTo(Screens.error, { onAcknowledgePress: () => closeRoute(key) });
-    if (isRefused) navigateTo(Screens.error, { title: t('booking.booking_selection_error_modal_title') });
-  });
-  useEffect(() => tellWhyNot(), [isFailed, isRefused]);
+  useOnceOnTop(isFailed, () => navigateTo(Screens.error, { onAcknowledgePress: () => closeRoute(key) }));
+  useOnceOnTop(policy?.hasBooking === false, () =>
+    navigateTo(Screens.error, { title: t('booking.booking_selection_error_modal_title') }),
+  );
 
   const begin = (type: BookingFlowType) => {
     if (!policy) return;

@@ -4,6 +4,7 @@ import type { InsuranceCardModel } from '../cards/insuranceCard';
 import { sortIntoTabs } from '../cards/tabs';
 import {
   bookingHealthProducts,
+  bookingHomeProducts,
   openAccidentHealthProducts,
   openAccidentHomeProducts,
 } from '../vocabulary/productCodes';
@@ -44,6 +45,14 @@ export const getInsuranceAccidentHealth = createSelector([getActive], (cards) =>
 /** Those with which a medical service may be booked. */
 export const getInsurancesCardBooking = createSelector([getActive], (cards) =>
   cards.filter((card) => isOneOf(card, bookingHealthProducts())),
+);
+
+/** Those with which a craftsman may be called home. */
+export const getInsurancesCardHomeAssistance = createSelector([getActive], (cards) =>
+  cards.filter(
+    ({ type, productLumoCode = '' }) =>
+      type === InsuranceTypes.home && bookingHomeProducts.includes(productLumoCode),
+  ),
 );
 
 export const getCuralisInsurances = createSelector([getInsurances], (cards) =>

@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsOnTop } from './useIsOnTop';
+
+/** Does what is due, once, as soon as no other screen covers this one. */
+export const useOnceOnTop = (isDue: boolean, act: () => void) => {
+  const isOnTop = useIsOnTop();
+  const isDone = useRef(false);
+  const actNow = useEffectEvent(act);
+
+  useEffect(() => {
+    if (!isDue) isDone.current = false;
+    else if (isOnTop && !isDone.current) {
+      isDone.current = true;
+      actNow();
+    }
+  }, [isDue, isOnTop]);
+};

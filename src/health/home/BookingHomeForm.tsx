@@ -1,0 +1,71 @@
+import { useDeferredValue } from 'react';
+import { closeRoute, navigateTo, returnToTabs } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnceOnTop } from '@/core/navigation/useOnceOnTop';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Attachments } from '@/requests/uploads/Attachments';
+import { useUploadSession } from '@/requests/uploads/useUploadSession';
+import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { FieldGroup } from '@/ui/inputs/FieldGroup';
+import { resetBookingHomeFormAction } from '../booking/actions';
+import { isHomeFormFilledIn } from '../booking/models/homeForm';
+import { useDraft } from '../booking/useDraft';
+import { HomeFields } from './HomeFields';
+import { useHomeRight } from './useHomeRight';
+
+type Props = RouteProps<'BookingHomeProfessional'>;
+
+const Form = ({ route }: Props) => {
+  const { insuranceId, isFromServices = false } = route.params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const form = useDraft('homeForm');
+  const upload = useUploadSession();
+  const exit = useFlowExit(route.key, () => (isFromServices ? returnToTabs : closeRoute)(route.key));
+  useBackHandler(exit.askToLeave);
+  useLeaving(() => dispatch(resetBookingHomeFormAction()));
+  useHomeRight(route);
+  useOnceOnTop(upload.isRefused, () =>
+    navigateTo(Screens.error, { title: t('homeAssistance.home_booking_professional_error_modal_title') }),
+  );
+
+  return (
+    <FlowFrame
+      exit={exit}
+      title={t('homeAssistance.home_booking_professional_title')}
+      type={FlowExitModalTypes.homeBooking}
+    >
+      <FlowForm
+        footer={{
+          onBackPress: exit.askToLeave,
+          onNextPress: () => navigateTo(Screens.bookingHomeProfessionalSummary, { insuranceId }),
+          nextDisabled: !isHomeFormFilledIn(form) || !upload.areReady(),
+        }}
+      >
+        <HomeFields form={form} />
+        <FieldGroup isOptional title="homeAssistance.home_booking_professional_carica_foto">
+          <Attachments
+            hint="Max n°5 file"
+            title={t('homeAssistance.home_booking_professional_attach_foto')}
+            upload={upload}
+          />
+        </FieldGroup>
+      </FlowForm>
+    </FlowFrame>
+  );
+};
+
+/** Asks for a craftsman. A link may have this screen ask for another home: what was entered for the first ends before. */
+export const BookingHomeForm = ({ route }: Props) => {
+  const { insuranceId } = route.params;
+  const ended = useDeferredValue(insuranceId) !== insuranceId;
+
+  return ended ? null : <Form key={insuranceId} route={route} />;
+};

@@ -1,0 +1,70 @@
+import { returnToFlow, returnToTabs } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { DataSummary } from '@/ui/flow/DataSummary';
+import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
+import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { postBookingHomeFormLoadingAction } from '../booking/actions';
+import { getProfessionalLabelFromType } from '../booking/models/homeForm';
+import { getHomeBookingPageSummaryData } from '../booking/models/homeRecap';
+import { useDraft } from '../booking/useDraft';
+
+const change = () => returnToFlow(Screens.bookingHomeProfessional, {});
+
+/** All that the craftsman is told, to be changed or sent. */
+export const BookingHomeSummary = ({
+  route: { key, params },
+}: RouteProps<'BookingHomeProfessionalSummary'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const form = useDraft('homeForm');
+  const { files, areReady } = useUploadBeneath();
+  const exit = useFlowExit(key, () => returnToTabs(key));
+
+  return (
+    <FlowFrame
+      exit={exit}
+      title={t('homeAssistance.home_booking_professional_title')}
+      type={FlowExitModalTypes.homeBooking}
+    >
+      <FlowForm
+        footer={{
+          nextButtonTitle: t('common.buttons.btn_send_request'),
+          nextDisabled: !areReady(),
+          onNextPress: () => dispatch(postBookingHomeFormLoadingAction(params.insuranceId)),
+        }}
+      >
+        <FlowPageTitle title={t('openAccident.verify_data')} />
+        <SummaryDataCell
+          cardTitle={t(getProfessionalLabelFromType(form))}
+          onIconPress={change}
+          title={t('homeAssistance.home_booking_professional_profession_requested')}
+        />
+        <SummaryDataCell
+          cardTitle={form.activationCausal}
+          onIconPress={change}
+          title={t('homeAssistance.home_booking_professional_cause_of_activation')}
+        />
+        <DataSummary
+          documents={
+            files.length
+              ? [{ label: 'homeAssistance.home_booking_professional_Summary_your_attachments', files }]
+              : undefined
+          }
+          onIconPress={change}
+          summary={{
+            title: t('booking.booking_booking_details_data_input_title'),
+            rows: getHomeBookingPageSummaryData(form),
+          }}
+        />
+      </FlowForm>
+    </FlowFrame>
+  );
+};

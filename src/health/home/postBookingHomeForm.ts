@@ -1,0 +1,54 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+import { getUserInformation } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { closeScreens } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import type { RootState } from '@/core/state';
+import { localeManager } from '@/core/texts/localeManager';
+import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
+import { obtainDetail } from '@/policies/model/openPolicy/obtainDetail';
+import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
+import { failure, success } from '@/ui/modals/withLoadingModal';
+import type { postBookingHomeFormLoadingAction } from '../booking/actions';
+import { getProfessionalLabelFromType } from '../booking/models/homeForm';
+import { getParametersForHomeForm } from './getParametersForHomeForm';
+
+interface Answer {
+  Success?: boolean;
+  DescrizioneErrore?: string;
+}
+
+/** Calls a craftsman to the home of a policy. */
+export function* postBookingHomeForm({
+  payload: insuranceKey,
+}: ReturnType<typeof postBookingHomeFormLoadingAction>): SagaGenerator<void> {
+  const user = yield* select(getUserInformation);
+  const { homeForm } = yield* select(({ booking }: RootState) => booking);
+  if (!user) return;
+  const profession = localeManager(getProfessionalLabelFromType(homeForm));
+  Analytics.request.onHomeSendRequestPress(profession);
+
+  yield* sendFormWithFiles<Answer>({
+    *send(SessionId) {
+      const policy = yield* obtainDetail(getInsuranceDetailLoadingAction(insuranceKey));
+      return yield* fetchAnswer<Answer>({
+        apiPath: ApiPaths.postBookingHomeForm,
+        method: 'post',
+        params: getParametersForHomeForm(user, policy, homeForm, SessionId),
+      });
+    },
+    isAccepted: ({ Success }) => Success === true,
+    // What has been sent can't be sent again, whichever way the customer leaves the thanks.
+    *afterwards() {
+      closeScreens(Screens.bookingHomeProfessionalSummary, Screens.bookingHomeProfessional);
+    },
+    accepted: success({
+      modalProps: { type: 'default' },
+      action: () => Analytics.request.onHomeSendRequestConfirmPress(profession),
+    }),
+    refused: (answer) =>
+      failure(answer && { title: answer.DescrizioneErrore || localeManager('loyalties.genericError') }),
+  });
+}
