@@ -1,10 +1,11 @@
 import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
 import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
-import { openRoute } from './harness/openRoute';
 import { pick } from './harness/pick';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
+
+const LINK = 'cvn://main/apri_prenotazione_prestazione';
 
 const goOn = (app: AppPage) => app.press('Continua');
 
@@ -30,10 +31,9 @@ const attachAndSend = async (app: AppPage) => {
 };
 
 walk('a visit is asked for near an address, on a day that suits', async ({ app }) => {
-  await app.open();
+  await app.open({ link: LINK });
   await app.signIn('vera.conte@example.it');
-  await app.finishTour();
-  await openRoute(app.page, 'Booking', { insuranceId: '1/120+100000311' });
+  await app.press('Salute Piena');
   await app.press('Visite e esami');
   await app.press('Ho capito');
   await tellWho(app);
@@ -57,10 +57,9 @@ walk('a visit is asked for near an address, on a day that suits', async ({ app }
 });
 
 walk('a visit turns out to be booked already, and is told anew', async ({ app, backend }) => {
-  await app.open({ company: '3' });
+  await app.open({ company: '3', link: LINK });
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
-  await app.finishTour();
-  await openRoute(app.page, 'Booking', { insuranceId: '3/310+300000312' });
+  await app.press('Salute di Giorno');
   await app.press('Visite e esami');
   await tellWho(app);
   await app.press('No');
