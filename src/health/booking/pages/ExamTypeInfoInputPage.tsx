@@ -92,4 +92,4 @@ export const ExamTypeInfoInputPage = ({
   );
 };
 
-const loading = { height: '100%', backgroundColor: colors.white } as const;
+const loading = { height: '100%', backgroundColor: colors.bk3 } as const;
