@@ -12,8 +12,10 @@ import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDeta
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import type { IorpFund } from '@/policies/model/pension/funds';
 import type { CardType } from '@/policies/model/vocabulary/cardType';
+import type { ChangeRequest } from '@/policy-changes/summary/changeRequest';
 import type { ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
+import type { SummaryRow } from '@/ui/flow/summaryRow';
 import type { ImageKey } from '@/ui/images';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
@@ -38,6 +40,11 @@ interface PressedPolicy {
   insuranceKey: string;
 }
 
+/** The policy that a form changes, whichever is opened over it. */
+export interface ChangedPolicy {
+  policy: InsuranceDetailModel;
+}
+
 /** The policy on which a claim is opened. */
 interface ClaimedPolicy {
   type: InsuranceTypes;
@@ -52,6 +59,8 @@ interface KnownParams {
   AccidentHealthOptions: { id: string };
   /** The callback follows an activation without health data, where the customer wants to change his permissions. */
   ActivateHealth: { fromSettings: boolean; onWellnessActivationFailed?: () => void };
+  AdditionalPayment: ChangedPolicy;
+  AdditionalPaymentEmployee: ChangedPolicy;
   AppointmentRequest: AppointmentParams;
   /** `disabled` while it is too early to ask. */
   AskRenewRequest: PressedPolicy & { disabled: boolean };
@@ -67,6 +76,12 @@ interface KnownParams {
   BriefingRequest: AppointmentParams;
   /** Is told once whether notices are allowed, whichever way the list is left. */
   CallPermissionsList: { callback: (isGranted: boolean) => void };
+  Cancellation: ChangedPolicy;
+  CancellationHome: ChangedPolicy;
+  ChangePayee: ChangedPolicy;
+  /** A direct debit is joined, or its account changed. */
+  ChangePaymentMethod: ChangedPolicy & { type: 'adherence' | 'variation' };
+  ChooseOtherRequestEmployee: ChangedPolicy;
   /** After an accident, unless told otherwise. */
   ClientServiceActions: { type?: 'accident' | 'needInfo' } | undefined;
   Credentials: { client: RegistrationUserInfo };
@@ -103,10 +118,16 @@ interface KnownParams {
   OpenAccidentSearchCartool: { cartoolSelected: () => void };
   OpenRequestDetail: TicketPolicy;
   PaymentRenewal: PressedPolicy;
+  PlanManagement: ChangedPolicy;
   /** Of a pension, with what it is invested in. */
   Questionnaire: { policy: InsuranceDetailModel; funds: IorpFund[]; showIntro?: boolean };
+  RecurringPremiumVariationEmployee: ChangedPolicy;
+  Redemption: ChangedPolicy;
+  RedemptionEmployee: ChangedPolicy;
   RefundsInfo: { special: boolean };
   RequestAlreadyMadeModal: { description: string };
+  /** Lies over the `form` that it recaps. */
+  RequestSummary: ChangedPolicy & { form: ScreenName; request: ChangeRequest; summary: SummaryRow[] };
   /** A request that the customer words himself. */
   Requests: {
     type: RequestType;
@@ -132,10 +153,13 @@ interface KnownParams {
   Success: SuccessModalParams | undefined;
   /** Of the policy; otherwise of all cars that have the service. */
   TowTruckPlates: { insurancePlates: string[] } | undefined;
+  SuspensionOrReactivation: ChangedPolicy;
   /** `type` tells of what: of the policy's buttons or of the services. */
   UnavailableService:
     | { from: 'detail'; type: CardType; title: string; image: ImageKey }
     | { from: 'services'; type: ServiceType; title: string; image: ImageKey };
+  UpdateInsurance: ChangedPolicy;
+  UpdateInsuranceHome: ChangedPolicy;
   WarrantyDetail: Pick<InsuranceGuaranteeModel, 'name' | 'icon' | 'info'>;
   WebPage: WebPageSource;
 }

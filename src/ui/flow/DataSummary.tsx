@@ -1,22 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import type { TextKey } from '@/core/texts/textKey';
+import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import type { AttachedFile } from '@/ui/media/files';
-import { UploadedFileRow } from '@/ui/media/UploadedFileRow';
-import { Text } from '@/ui/text/Text';
-import { colors, fonts, greyText } from '@/ui/theme';
+import { colors, fonts } from '@/ui/theme';
+import { type DocumentsGroup, DocumentsGroups } from './DocumentsGroups';
 import { SummaryBlock } from './SummaryBlock';
 import { SummaryCardInfo } from './SummaryCardInfo';
 import type { Summary } from './summaryRow';
-
-export interface DocumentsGroup {
-  label?: TextKey;
-  files: AttachedFile[];
-}
 
 interface Props {
   summary: Summary;
@@ -52,22 +44,7 @@ export const DataSummary = ({ summary, documents = [], documentsComponents, onIc
           />
         );
       })}
-      {documentsComponents ??
-        documents.map(({ label = 'openAccident.your_attached_files', files }, index) => (
-          <View key={index} style={styles.documents}>
-            <Text style={greyText}>{t(label)}</Text>
-            {files.map(({ id, name, size, loaded }) => (
-              <UploadedFileRow
-                key={name}
-                close={false}
-                error={id === '1'}
-                fileName={name}
-                load={loaded}
-                size={size}
-              />
-            ))}
-          </View>
-        ))}
+      {documentsComponents ?? <DocumentsGroups documents={documents} />}
     </SummaryBlock>
   );
 };
@@ -75,5 +52,4 @@ export const DataSummary = ({ summary, documents = [], documentsComponents, onIc
 const styles = StyleSheet.create({
   heading: { color: colors.black, fontFamily: fonts.bold },
   largerLabel: { fontSize: fonts.h5Size },
-  documents: { rowGap: 8 },
 });

@@ -1,20 +1,19 @@
-import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { CardType } from '../../vocabulary/cardType';
 import { mopedVehicleCode } from '../../vocabulary/vehicleTypes';
 import * as labels from '../../vocabulary/webLabels';
-import type { PressedDetailButton, Presses } from './shared';
+import { openForm, type PressedDetailButton, type Presses } from './shared';
 
 const cash: Presses = {
-  [CardType.additionalPayment]: () => navigateTo(Screens.additionalPayment),
-  [CardType.redemption]: () => navigateTo(Screens.redemption),
-  [CardType.planManagement]: () => navigateTo(Screens.planManagement),
+  [CardType.additionalPayment]: openForm(Screens.additionalPayment),
+  [CardType.redemption]: openForm(Screens.redemption),
+  [CardType.planManagement]: openForm(Screens.planManagement),
 };
 
 const savings: Presses = {
-  [CardType.otherRequest]: () => navigateTo(Screens.chooseOtherRequestEmployee),
-  [CardType.additionalPayment]: () => navigateTo(Screens.additionalPaymentEmployee),
-  [CardType.redemption]: () => navigateTo(Screens.redemptionEmployee),
+  [CardType.otherRequest]: openForm(Screens.chooseOtherRequestEmployee),
+  [CardType.additionalPayment]: openForm(Screens.additionalPaymentEmployee),
+  [CardType.redemption]: openForm(Screens.redemptionEmployee),
 };
 
 /** Where others write to their agency, employees fill in forms. */
@@ -22,7 +21,7 @@ const employeesForms: Record<string, Presses | undefined> = {
   [labels.PER_IL_RISPARMIO]: savings,
   [labels.PER_IL_RISPARMIO_E_L_INVESTIMENTO]: savings,
   [labels.PER_L_AUTO]: {
-    [CardType.sospension]: () => navigateTo(Screens.suspensionOrReactivation),
+    [CardType.sospension]: openForm(Screens.suspensionOrReactivation),
   },
 };
 

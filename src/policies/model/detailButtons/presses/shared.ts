@@ -3,8 +3,8 @@ import { partnerSites } from '@/core/configuration/partnerSites';
 import { openPhone } from '@/core/links/contacts';
 import { openUrl } from '@/core/links/openUrl';
 import { navigateTo } from '@/core/navigation/navigator';
-import type { RouteParams } from '@/core/navigation/routeParams';
-import { Screens } from '@/core/navigation/screens';
+import type { ChangedPolicy, RouteParams } from '@/core/navigation/routeParams';
+import { type ScreenName, Screens } from '@/core/navigation/screens';
 import type { InsuranceDetailModel } from '../../detail/insuranceDetail';
 import { CardType } from '../../vocabulary/cardType';
 import { Reg41 } from '../../vocabulary/policyRequests';
@@ -47,6 +47,16 @@ const openTicket =
       insuranceNumber: insurance.number,
       iorpProduct: insurance.iorpProduct,
     });
+
+type FormOfPolicy = {
+  [Name in ScreenName]: ChangedPolicy extends RouteParams[Name] ? Name : never;
+}[ScreenName];
+
+/** Its form changes this policy, whichever is opened meanwhile. */
+export const openForm =
+  (screen: FormOfPolicy) =>
+  ({ insurance }: PressedDetailButton) =>
+    navigateTo(screen, { policy: insurance });
 
 /** Where the buttons lead. Some kinds of policy have other ways for some of them. */
 export const sharedPresses: Presses = {
@@ -98,11 +108,11 @@ export const sharedPresses: Presses = {
 
   [CardType.homeAssistance]: ({ insurance }) =>
     navigateTo(Screens.bookingHomeProfessional, { insuranceId: insurance.key }),
-  [CardType.updateInsuranceHome]: () => navigateTo(Screens.updateInsuranceHome),
-  [CardType.cancellationHome]: () => navigateTo(Screens.cancellationHome),
+  [CardType.updateInsuranceHome]: openForm(Screens.updateInsuranceHome),
+  [CardType.cancellationHome]: openForm(Screens.cancellationHome),
 
   [CardType.verifyPlate]: () => navigateTo(Screens.licensePlateVerification),
   [CardType.blackBox]: ({ insurance }) => openUrl(getBlackBoxUrl(insurance.blackBox)),
-  [CardType.updateInsurance]: () => navigateTo(Screens.updateInsurance),
-  [CardType.cancellation]: () => navigateTo(Screens.cancellation),
+  [CardType.updateInsurance]: openForm(Screens.updateInsurance),
+  [CardType.cancellation]: openForm(Screens.cancellation),
 };

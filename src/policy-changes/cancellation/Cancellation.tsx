@@ -1,0 +1,55 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+
+type Field = 'selectedDate' | 'motivation' | 'message';
+
+const motivationsLabels = ['Disdetta', 'Demolizione', 'Vendita', 'Furto', 'Altro'];
+
+/** What proves that the car is gone. */
+const proofs = {
+  Demolizione: 'wft.cancellation_attachment_demolition',
+  Vendita: 'wft.cancellation_attachment_sell',
+  Furto: 'wft.cancellation_attachment_theft',
+} as const;
+
+/** Ends the policy of a car. */
+export const Cancellation = ({ route }: RouteProps<'Cancellation'>) => {
+  const { t } = useLocalization();
+  const form = useChangeForm<Field, 'genericAttachments'>();
+  const { selectedDate, motivation, message } = form.values;
+  const proof = proofs[motivation as keyof typeof proofs];
+
+  return (
+    <ChangeFormPage
+      fields={[
+        { fieldType: 'calendar', id: 'selectedDate', isRequired: true },
+        {
+          fieldType: 'picker',
+          id: 'motivation',
+          title: t('wft.update_insurance_motivation_title'),
+          options: motivationsLabels,
+          isRequired: true,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.change_payee_message_input_title'),
+          multiline: true,
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: proof ? t(proof) : `${t('requests.addAttached')} ${t('insurances.optional')}`,
+          isRequired: Boolean(proof),
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{ 'Data annullamento': selectedDate, Motivazione: motivation, Messaggio: message }}
+      request={{ type: 'default', requestType: 'other_request', employeeRequestType: 'cancellation' }}
+      route={route}
+      title={t('wft.cancellation_title')}
+    />
+  );
+};

@@ -1,0 +1,85 @@
+import { useRoute } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { ChangedPolicy } from '@/core/navigation/routeParams';
+import { type ScreenName, Screens } from '@/core/navigation/screens';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { FormPage } from '@/ui/layout/FormPage';
+import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
+import { colors } from '@/ui/theme';
+import { type ChangeRequest, toSummary } from '../summary/changeRequest';
+import { type FieldDescriptor, findWrongInputs } from './fields';
+import { RequestFormField } from './RequestFormField';
+import type { ChangeForm } from './useChangeForm';
+
+interface Props<Id extends string, Place extends string> {
+  route: { key: string; params: ChangedPolicy };
+  title: string;
+  form: ChangeForm<Id, Place>;
+  fields: readonly FieldDescriptor<Id, Place>[];
+  request: ChangeRequest;
+  /** What the summary shows, and the request says: by label, in this order. Whatever is empty is left out. */
+  humanFriendlyForm: Record<string, string | undefined>;
+}
+
+/** A form by which a customer asks for a change of his policy: what to fill in, and the way on to its summary. */
+export const ChangeFormPage = <Id extends string, Place extends string>({
+  route,
+  title,
+  form,
+  fields,
+  request,
+  humanFriendlyForm,
+}: Props<Id, Place>) => {
+  const { t } = useLocalization();
+  const { name } = useRoute();
+  const { values, upload, invalidFields, onFieldValueError } = form;
+  const { askToLeave, exitModal } = useFlowExit(route.key);
+  useBackHandler(askToLeave);
+
+  const isFilledIn = fields.every((field) => {
+    if (field.isHidden || !('isRequired' in field && field.isRequired)) return true;
+    return field.fieldType === 'uploadAttachments' ? upload.areReady(field.id) : Boolean(values[field.id]);
+  });
+
+  /** A tap on a phone leaves the last field as it is, unchecked. */
+  const confirm = () => {
+    Keyboard.dismiss();
+    const wrong = findWrongInputs(fields, values);
+    wrong.forEach((id) => onFieldValueError(id, false));
+    if (wrong.length > 0) return;
+    navigateTo(Screens.requestSummary, {
+      policy: route.params.policy,
+      form: name as ScreenName,
+      request,
+      summary: toSummary(humanFriendlyForm),
+    });
+  };
+
+  return (
+    <FormPage
+      footer={
+        <CustomButton
+          buttonStyle={{ backgroundColor: colors.blue_web }}
+          disabled={!isFilledIn || !upload.areReady() || invalidFields.length > 0}
+          onPress={confirm}
+          title={t('common.buttons.confirm')}
+        />
+      }
+      onClose={askToLeave}
+      title={title}
+    >
+      {fields.map(
+        (field, place) => !field.isHidden && <RequestFormField field={field} form={form} key={place} />,
+      )}
+      <DiscardChangesModal
+        isVisible={exitModal.isVisible}
+        onDiscard={exitModal.onConfirmExit}
+        onKeep={exitModal.onDiscardExit}
+      />
+    </FormPage>
+  );
+};

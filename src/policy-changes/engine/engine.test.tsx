@@ -1,0 +1,114 @@
+import { fireEvent, screen } from '@testing-library/react';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import * as phone from '@/platform/files';
+import * as pickers from '@/platform/pickers';
+import { canPress, openChange, press } from '../testing';
+import type { ChangeRequest } from '../summary/changeRequest';
+import { ChangeFormPage } from './ChangeFormPage';
+import { useChangeForm } from './useChangeForm';
+
+jest.mock('@/platform/files');
+jest.mock('@/platform/pickers');
+jest.useFakeTimers();
+
+const toAgency: ChangeRequest = {
+  type: 'default',
+  requestType: 'other_request',
+  employeeRequestType: 'cancellation',
+};
+
+const formOf = (request: ChangeRequest, takesFiles = false) =>
+  function Form({ route }: RouteProps<'Cancellation'>) {
+    const form = useChangeForm<'amount' | 'message', 'module' | 'identity'>();
+    const { amount, message } = form.values;
+    return (
+      <ChangeFormPage
+        fields={[
+          { fieldType: 'inputField', id: 'amount', title: 'Importo', type: 'PRICE', isRequired: true },
+          { fieldType: 'inputField', id: 'message', title: 'Messaggio', multiline: true },
+          ...(['module', 'identity'] as const).map((id) => ({
+            fieldType: 'uploadAttachments' as const,
+            id,
+            title: id,
+            isRequired: true,
+            isHidden: !takesFiles,
+          })),
+        ]}
+        form={form}
+        humanFriendlyForm={{ 'Importo del versamento': amount, Vuoto: '', Messaggio: message }}
+        request={request}
+        route={route}
+        title="Modifica"
+      />
+    );
+  };
+
+const type = (field: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name: field }), { target: { value } });
+
+const fillIn = async () => {
+  type('Importo', '1234.50');
+  type('Messaggio', 'Grazie,\nAnna');
+  await press('Conferma');
+  fireEvent.click(screen.getByText('Invia richiesta'));
+  await press('Invia richiesta');
+};
+
+test('a request goes to the agency once, in one line, and takes its form with it', async () => {
+  const { sentTo } = await openChange('Cancellation', formOf(toAgency));
+  await fillIn();
+  expect(sentTo('InvioModuloRichiesta')).toEqual([
+    expect.objectContaining({
+      TipoRichiesta: 'ALTRE_RICHIESTE',
+      Messaggio: ' ImportoDelVersamento: 1234.50 | Messaggio: Grazie, Anna |',
+      NumeroPolizza: '259/1',
+    }),
+  ]);
+  expect(getOpenRoutes()).toEqual(['Home', 'SentRequest']);
+});
+
+test('a ticket keeps the lines of what was written', async () => {
+  const { sentTo } = await openChange('Cancellation', formOf({ type: 'quarvo', quarvoRequestType: '05' }));
+  await fillIn();
+  expect(sentTo('CreazioneTicketIORP')).toEqual([
+    expect.objectContaining({
+      CodiceTipologiaTicket: '05',
+      Descrizione: '{"ImportoDelVersamento":"1234.50","Messaggio":"Grazie,\\nAnna"}',
+      NumeroPolizza: '259/1',
+    }),
+  ]);
+  expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+});
+
+test('"Conferma" checks what was typed last, though its field was not left', async () => {
+  await openChange('Cancellation', formOf(toAgency));
+  type('Importo', '12.3');
+  await press('Conferma');
+  expect([getOpenRoutes(), canPress('Conferma')]).toEqual([['Home', 'Cancellation'], false]);
+
+  type('Importo', '12.30');
+  fireEvent.blur(screen.getByRole('textbox', { name: 'Importo' }));
+  await press('Conferma');
+  expect(getOpenRoutes()).toEqual(['Home', 'Cancellation', 'RequestSummary']);
+});
+
+test('one document serves in two places, and is gone from both', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  jest
+    .mocked(pickers.browseFiles)
+    .mockResolvedValue([{ name: 'carta.jpg', type: 'image/jpeg', size: 4, uri: 'carta.jpg' }]);
+  const { sentTo } = await openChange('Cancellation', formOf(toAgency, true));
+  type('Importo', '5');
+  const attach = async (place: string) => {
+    await press(place);
+    await press('Sfoglia');
+    return canPress('Conferma');
+  };
+  expect([await attach('module'), await attach('identity')]).toEqual([false, true]);
+  expect(sentTo('UploadFile')).toHaveLength(1);
+
+  fireEvent.click(screen.getAllByRole('button', { name: 'Elimina carta.jpg' })[1]);
+  await press('Importo');
+  expect([screen.queryByText('carta.jpg'), canPress('Conferma')]).toEqual([null, false]);
+});

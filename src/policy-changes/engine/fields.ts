@@ -1,0 +1,88 @@
+import type { BlankForm } from '@/pension/models/documents';
+import { checks, InputType } from '@/ui/inputs/inputTypes';
+
+/**
+ * What a form holds, all of it as texts: a box is "1" or "0", a day "DD/MM/YYYY", an hour "HH:mm". Several choices are
+ * joined by ",". Files are held by the upload.
+ */
+export type FormValueMap<Id extends string> = Partial<Record<Id, string>>;
+
+interface Asked<Id> {
+  id: Id;
+  /** "Conferma" waits for it while it is shown. */
+  isRequired?: boolean;
+}
+
+/** Without a `value` a text or a choice is the field's own: it comes back empty after it was hidden. */
+interface InputField<Id> extends Asked<Id> {
+  fieldType: 'inputField';
+  type?: InputType;
+  title?: string;
+  placeholder?: string;
+  multiline?: boolean;
+  value?: string;
+  /** What fails its check is drawn so, and may be sent all the same. */
+  mayBeWrong?: boolean;
+}
+
+interface Picker<Id> extends Asked<Id> {
+  fieldType: 'picker';
+  title: string;
+  options: readonly string[];
+  /** Of one choice; several ones are always those that the form holds. */
+  value?: string;
+  isMulti?: boolean;
+}
+
+interface Checkbox<Id> extends Asked<Id> {
+  fieldType: 'checkbox';
+  description: string;
+}
+
+interface Calendar<Id> extends Asked<Id> {
+  fieldType: 'calendar';
+  dateTitle?: string;
+  /** "DD/MM/YYYY"; none before today can be picked. */
+  value?: string;
+}
+
+interface Attachments<Place> extends Asked<Place> {
+  fieldType: 'uploadAttachments';
+  title: string;
+}
+
+interface Download {
+  fieldType: 'downloadDocument';
+  title: string;
+  /** Nothing happens until it is there. */
+  document?: BlankForm;
+}
+
+interface Label {
+  fieldType: 'label';
+  title: string;
+}
+
+interface Box {
+  fieldType: 'box';
+  title?: string;
+  /** Runs between double asterisks are bold. */
+  description: string;
+  note?: string;
+}
+
+/** One field of a form. Its place in the table is its own, shown or not. */
+export type FieldDescriptor<Id extends string = string, Place extends string = string> = {
+  isHidden?: boolean;
+} & (InputField<Id> | Picker<Id> | Checkbox<Id> | Calendar<Id> | Attachments<Place> | Download | Label | Box);
+
+/** The shown texts that fail their check, though no field was left since they were typed. */
+export const findWrongInputs = <Id extends string, Place extends string>(
+  fields: readonly FieldDescriptor<Id, Place>[],
+  values: FormValueMap<Id>,
+) =>
+  fields.flatMap((field) => {
+    if (field.fieldType !== 'inputField' || field.isHidden || field.mayBeWrong) return [];
+    const text = values[field.id];
+    return text && !checks[field.type ?? InputType.TEXT](text) ? [field.id] : [];
+  });

@@ -1,0 +1,85 @@
+import { closeRoute, closeScreens } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/state';
+import type { TextKey } from '@/core/texts/textKey';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { EMPLOYEE_REQUEST_MAP } from '@/core/kinds/requestTypes';
+import { startIORPOpenRequestLoadingAction } from '@/pension/actions';
+import { sendRequest } from '@/requests/actions/sending';
+import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { DocumentsGroups } from '@/ui/flow/DocumentsGroups';
+import { SummaryCard } from '@/ui/flow/SummaryCard';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { FormPage } from '@/ui/layout/FormPage';
+import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
+import { colors } from '@/ui/theme';
+import { toMessage, toRequestFormMap } from './changeRequest';
+
+const ticketNames = {
+  '04': 'wft.choose_other_request_third_choice',
+  '05': 'wft.choose_other_request_first_choice',
+} satisfies Record<string, TextKey>;
+
+/** What the customer has filled in, to be changed or sent. Its form, with the files, waits beneath. */
+export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'RequestSummary'>) => {
+  const { policy, form, request, summary } = params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { files } = useUploadBeneath();
+  const screens = [Screens.requestSummary, form];
+  const { askToLeave, exitModal } = useFlowExit(key, () => closeScreens(...screens));
+
+  const name =
+    request.type === 'quarvo'
+      ? t(ticketNames[request.quarvoRequestType])
+      : EMPLOYEE_REQUEST_MAP[request.employeeRequestType];
+
+  const send = () => {
+    const said = toRequestFormMap(summary);
+    if (request.type === 'quarvo') {
+      const ticket = { type: request.quarvoRequestType, policy: { insuranceNumber: policy.number } };
+      dispatch(startIORPOpenRequestLoadingAction({ ...ticket, form: said, screens }));
+    } else {
+      const { requestType, employeeRequestType } = request;
+      dispatch(
+        sendRequest({
+          requestType,
+          employeeRequestType,
+          insuranceNumber: policy.number,
+          message: toMessage(said),
+          // What has been sent can't be sent again, whichever way the customer leaves the thanks.
+          onSent: () => closeScreens(...screens),
+        }),
+      );
+    }
+  };
+
+  return (
+    <FormPage
+      footer={
+        <CustomButton
+          buttonStyle={{ backgroundColor: colors.blue_web }}
+          onPress={send}
+          title={t('common.buttons.btn_send_request')}
+        />
+      }
+      onClose={askToLeave}
+      title={`${t('wft.summary_title')} ${name}`}
+    >
+      <SummaryCard
+        backgroundColor={colors.white}
+        editEnabled
+        onEditPress={() => closeRoute(key)}
+        rows={summary}
+      />
+      {files.length > 0 && <DocumentsGroups documents={[{ files }]} />}
+      <DiscardChangesModal
+        isVisible={exitModal.isVisible}
+        onDiscard={exitModal.onConfirmExit}
+        onKeep={exitModal.onDiscardExit}
+      />
+    </FormPage>
+  );
+};

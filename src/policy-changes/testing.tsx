@@ -1,0 +1,48 @@
+import { act, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import type { Answers } from '@/core/backend/testing';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { ChangedPolicy, RouteParams } from '@/core/navigation/routeParams';
+import type { ScreenName } from '@/core/navigation/screens';
+import { settle } from '@/core/workers/testing';
+import { openPension, press } from '@/pension/testing';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { SentRequest } from '@/requests/sending/SentRequest';
+import { RequestSummaryScreen } from './summary/RequestSummaryScreen';
+
+export { press };
+
+/** Whether the topmost button of this name can be pressed. */
+export const canPress = (name: string) =>
+  !screen.getAllByRole<HTMLButtonElement>('button', { name }).at(-1)!.disabled;
+
+interface Opened<Name extends ScreenName> {
+  policy?: Partial<InsuranceDetailModel>;
+  /** What the route takes besides the policy. */
+  params?: Omit<RouteParams[Name], keyof ChangedPolicy>;
+  answers?: Answers;
+}
+
+/** The form of a change with its summary and the workers behind them, over a backend that takes every request. */
+export const openChange = async <Name extends ScreenName>(
+  name: Name,
+  Form: ComponentType<any>,
+  { policy, params, answers }: Opened<Name> = {},
+) => {
+  const accepted = { data: { Success: true, IdTicket: 'T', Id: '7' } };
+  const app = openPension(
+    { [name]: Form, RequestSummary: RequestSummaryScreen, SentRequest },
+    {
+      InvioModuloRichiesta: accepted,
+      CreazioneTicketIORP: accepted,
+      UploadAllegatiENotaIORP: accepted,
+      UploadFile: accepted,
+      RemoveFile: accepted,
+      ...answers,
+    },
+  );
+  const changed = { number: '259/1', key: 'K', guarantees: [], raw: {}, ...policy };
+  act(() => navigateTo(name, ...([{ ...params, policy: changed }] as unknown as [RouteParams[Name]])));
+  await act(settle);
+  return app;
+};
