@@ -13,6 +13,11 @@ export const leadAway = (lead: () => void) => {
   else lead();
 };
 
+/** Whoever is refused what he has filled in goes nowhere: a link that he followed meanwhile would take it from him. */
+export const keepHere = () => {
+  waiting = undefined;
+};
+
 /** Opens a loading modal, and returns what closes that one, however often it is called. */
 export const openLoadingModal = (params?: RouteParams['LoadingModal']) => {
   const close = openOver(Screens.loadingModal, params);

@@ -1,4 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
+import { keepHere } from '@/core/navigation/loadingModal';
 import { type Ending, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
 
 export interface Sending<Answer> {
@@ -20,13 +21,18 @@ export function* sendForm<Answer>({
   accepted,
   refused = () => failure(),
 }: Sending<Answer>): SagaGenerator<void> {
+  const refuse = (answer?: Answer) => {
+    keepHere();
+    return refused(answer);
+  };
+
   yield* withLoadingModal(function* () {
     let answer: Answer;
     try {
       answer = yield* send();
-      if (!isAccepted(answer)) return refused(answer);
+      if (!isAccepted(answer)) return refuse(answer);
     } catch {
-      return refused();
+      return refuse();
     }
     try {
       if (afterwards) yield* afterwards(answer);

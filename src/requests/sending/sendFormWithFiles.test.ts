@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { leadAway } from '@/core/navigation/loadingModal';
 import { watchScreens } from '@/core/navigation/testing';
 import { runWorkers, settle } from '@/core/workers/testing';
 import { failure, success } from '@/ui/modals/withLoadingModal';
@@ -24,12 +25,14 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { screens, shown } = watchScreens({ top: 'Requests' });
   const sent: unknown[] = [];
+  const followLink = jest.fn();
   let start = () => {};
   const app = runWorkers(combineReducers({ request: requestReducer }), function* () {
     yield* call(() => new Promise<void>((resolve) => (start = resolve)));
     yield* sendFormWithFiles({
       *send(SessionId): SagaGenerator<boolean> {
         sent.push(SessionId);
+        leadAway(followLink);
         return yield* call(answer);
       },
       isAccepted: (accepted) => accepted,
@@ -51,20 +54,27 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
     screens,
     shown: shown(),
     held: app.getState().request.uploads,
+    linksFollowed: followLink.mock.calls.length,
   };
 };
 
 test('what the backend has accepted is a success, whatever fails afterwards, and takes the files with it', async () => {
-  expect(await send(async () => true)).toMatchObject({ sent: ['a'], shown: 'Success', held: {} });
+  expect(await send(async () => true)).toMatchObject({
+    sent: ['a'],
+    shown: 'Success',
+    held: {},
+    linksFollowed: 1,
+  });
 });
 
 test.each([
   ['refuses', async () => false, 'accepted: false'],
   ['fails', fail, 'accepted: undefined'],
-])('a form that the backend %s keeps its files, and the customer hears why', async (_, answer, title) => {
-  const { shown, screens, held } = await send(answer);
+])('a form that the backend %s keeps files and customer, who hears why', async (_, answer, title) => {
+  const { shown, screens, held, linksFollowed } = await send(answer);
   expect([shown, screens.at(-1)?.params]).toEqual(['Error', { title }]);
   expect(held.form?.files).toHaveLength(1);
+  expect(linksFollowed).toBe(0);
 });
 
 test('nothing is sent while a file is on its way', async () => {
