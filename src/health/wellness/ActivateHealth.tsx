@@ -75,9 +75,9 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
         <CheckRow
           description={
             <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
-              {t('common.wellness.acceptPrivacyHealthFirstPiece')}
+              {`${t('common.wellness.acceptPrivacyHealthFirstPiece')} `}
               <Text onPress={() => navigateTo(Screens.webPage, { uri: rules })} style={styles.rules}>
-                {t('common.wellness.healthRule')}
+                {t('common.wellness.healthRule').trim()}
               </Text>
             </Text>
           }

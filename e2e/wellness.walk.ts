@@ -1,0 +1,59 @@
+import type { AppPage } from './harness/appPage';
+import { expectCalls } from './harness/expectCalls';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const REPORTS = 'wellness/messages';
+
+/** The carousel of Home draws copies of the card that can't be pressed. */
+const pressCard = ({ page }: AppPage) =>
+  page.getByText('Attiva il servizio').and(page.locator(':not([inert] *)')).click();
+
+const join = async (app: AppPage) => {
+  await pressCard(app);
+  await app.see(/^Come funziona/);
+  await app.page.getByText(/^Acconsento a tutte/).click({ position: { x: 5, y: 5 } });
+  await app.press('Attiva');
+};
+
+walk(
+  'who joins the walking programme finds his points, though his steps are refused at first',
+  async (walked) => {
+    const { app, backend } = walked;
+    await backend.next(REPORTS, { status: 401 });
+    await app.open();
+    await app.signIn('vera.conte@example.it');
+    await app.finishTour();
+    await join(app);
+    await join(app);
+    await app.see('286');
+    await expectCalls(backend, REPORTS, 2);
+  },
+);
+
+walk(
+  'an iPhone that gives no steps sends its owner to the settings, and shows his points afterwards',
+  async (walked) => {
+    const { app } = walked;
+    // An iPad counts no steps.
+    await app.open({ company: '3', os: 'ios', tablet: '', health: 'refused' });
+    await signInToLusenta(walked, 'aldo.riva@example.it');
+    await app.finishTour();
+    await join(app);
+    await app.see(/^Non sono riuscito a leggere alcun dato/);
+    await app.press('Vai alle impostazioni');
+    await app.press('Consenti');
+    await app.see('286');
+  },
+);
+
+walk('a phone without a health app is offered one, and the rules can be read', async ({ app }) => {
+  await app.open({ health: 'missing' });
+  await app.signIn('vera.conte@example.it');
+  await app.finishTour();
+  await join(app);
+  await app.see(/^Sembra tu non abbia/);
+  await app.press('Annulla');
+  await app.press('regolamento');
+  await app.page.locator('iframe').waitFor();
+});
