@@ -8,17 +8,26 @@ const prudent = {
   '3': { CodiceFondo: FundsCodes.lusentaLineaPrudente, DescrizioneFondo: 'LUSENTA LINEA PRUDENTE' },
 };
 
+const future = {
+  '1': { CodiceFondo: FundsCodes.corvenaLineaFuturo, DescrizioneFondo: 'CORVENA LINEA FUTURO' },
+  '3': { CodiceFondo: FundsCodes.lusentaLineaFuturo, DescrizioneFondo: 'LUSENTA LINEA FUTURO' },
+};
+
 const balanced = { CodiceFondo: FundsCodes.lineaBilanciataEtica, DescrizioneFondo: 'LINEA BILANCIATA ETICA' };
 
 const { detail } = lives.pension;
-const investedIn = (...funds: object[]) => ({
-  detail: { ...detail, Fondi: { Fondi: funds.map((fund) => ({ ...fund, Percentuale: '100' })) } as never },
-});
+/** In equal parts. */
+const investedIn = (...funds: object[]) => {
+  const Percentuale = String(100 / funds.length);
+  return {
+    detail: { ...detail, Fondi: { Fondi: funds.map((fund) => ({ ...fund, Percentuale })) } as never },
+  };
+};
 
 /** Every pension of a company, by what it is invested in and for how long. */
 export const pensionsOf = (company: Company): PolicySample[] => [
   { product: 'openPension', name: 'Fondo Aperto', ...investedIn(balanced) },
-  { product: 'pension', name: 'Pensione Due Linee' },
+  { product: 'pension', name: 'Pensione Due Linee', ...investedIn(prudent[company], future[company]) },
   { product: 'pension', name: 'Pensione Prudente', ...investedIn(prudent[company]) },
   { product: 'taxPension' },
   { product: 'openPension', name: 'Fondo Giovane', lastsDays: 9300 },
