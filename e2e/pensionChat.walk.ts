@@ -38,6 +38,7 @@ walk('the fund is answered with a text and a file, once it takes them', async ({
   await app.press('Invia');
   await app.page.getByRole('button', { name: 'Invia' }).waitFor({ state: 'detached' });
   await app.see('Ecco il modulo firmato');
+  await app.see('Richiesta aperta');
   await expectCalls(backend, REPLY, 2);
   await expectReply(backend, 'Ecco il modulo firmato');
 });

@@ -101,7 +101,7 @@ export const quarvo: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente', 'IdTicket', 'Stato'],
     answer: (call, world) => {
-      const { detail } = findTicket(call);
+      const { record, detail } = findTicket(call);
       const { IdTicket, Nota, SessionID, Stato } = call.params;
       if (detail.Stato === 'Chiuso') return failure('La richiesta è chiusa.');
       if (detail.Stato !== Stato) return failure('Lo stato della richiesta è cambiato.');
@@ -109,7 +109,10 @@ export const quarvo: Endpoints = {
       const names = takeFiles({ ...call, params: { SessionId: SessionID } }, world);
       const files = names.map((NomeFile) => ({ IdAllegato: `${IdTicket}-${NomeFile}`, NomeFile }));
       detail.Allegati.push(...files);
-      if (Nota) detail.Note.unshift({ Data: getSysDataFormatted(), Testo: Nota, TipoNota: 'Cliente' });
+      if (Nota) {
+        detail.Note.unshift({ Data: getSysDataFormatted(), Testo: Nota, TipoNota: 'Cliente' });
+        record.Stato = detail.Stato = 'AttesaLavorazione';
+      }
       return { Success: true };
     },
   },

@@ -1,6 +1,8 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppSelector } from '@/core/state';
 import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 import { getIorpTicketDetailLoadingAction } from '../actions';
+import { getIorpTickets } from '../selectors';
 import { useBegun } from '../useBegun';
 import { IorpTicketChat } from './IorpTicketChat';
 import { TicketSummary } from './TicketSummary';
@@ -10,11 +12,14 @@ type Params = RouteProps<'IorpTicketDetail'>['route']['params'];
 const Ticket = ({ id, iorpTicket, policy }: Params & { id: string }) => {
   const begun = useBegun('ticketDetail', getIorpTicketDetailLoadingAction(id, iorpTicket, policy));
   const detail = begun?.data;
+  const tickets = useAppSelector((state) => getIorpTickets(state, policy.insuranceNumber).data);
+  /** Once he has answered, its state comes anew with the list. */
+  const latest = tickets?.find((ticket) => ticket.id === iorpTicket.id) ?? iorpTicket;
   useLoadingModal(begun?.loading === true && !detail);
 
   return (
     <IorpTicketChat
-      header={<TicketSummary description={detail?.description} ticket={iorpTicket} />}
+      header={<TicketSummary description={detail?.description} ticket={latest} />}
       mayAnswer={iorpTicket.currentState === 'pending' && detail?.note.at(-1)?.type === 'other'}
       notes={detail?.note}
     />

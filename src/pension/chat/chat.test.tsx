@@ -69,14 +69,16 @@ test("the fund's notes are drawn without what they would run, the customer's as 
   expect(screen.queryByText(/alert/)).toBeNull();
 });
 
-test('a file that has not arrived is no answer, and its list goes with the last one', async () => {
+test('a file that has not arrived is no answer; one that has is, and the request is with the fund again', async () => {
   const pick = { uri: '/cache/1.pdf', name: 'firma.pdf', type: 'application/pdf', size: 1 };
   jest.mocked(pickers.browseFiles).mockResolvedValue([pick]);
   jest.mocked(files.readBase64).mockResolvedValue('Zg==');
   const uploads = [{ data: {} }, { data: { Id: '77' } }];
+  const taken = { IdTicket: 'T', TitoloTicket: 'Cambio', AperturaTicket: '', Stato: 'AttesaLavorazione' };
   const { sentTo } = await openTicket([asked], 'pending', {
     UploadFile: () => uploads.shift()!,
     RemoveFile: {},
+    GetListaTicketIORP: { data: { Success: true, Tickets: { IORPTicket: [taken] } } },
   });
   const attach = async () => {
     await pressButton('Aggiungi allegato');
@@ -94,4 +96,5 @@ test('a file that has not arrived is no answer, and its list goes with the last 
   await pressButton('Invia');
   expect(sentTo(REPLY)).toMatchObject([{ SessionID: 'S', Nota: 'Nessuna descrizione inserita' }]);
   expect(screen.queryByRole('textbox')).toBeNull();
+  expect(screen.getByText('Richiesta aperta')).toBeTruthy();
 });
