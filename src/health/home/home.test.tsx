@@ -1,0 +1,129 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { Answers } from '@/core/backend/testing';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
+import { saveBookingHomeFormInputByKeyAction as save } from '../booking/actions';
+import { openHealth, press } from '../booking/testing';
+import { BookingHomeForm } from './BookingHomeForm';
+import { BookingHomeSummary } from './BookingHomeSummary';
+
+jest.mock('@/platform/analytics');
+jest.useFakeTimers();
+
+const NO_RIGHT = 'Con questa polizza non hai diritto al servizio selezionato';
+const SORRY = 'Ops! Qualcosa è andato storto... Riprova più tardi';
+const SEND = 'Invia richiesta';
+
+const openForm = async (insuranceId: string) => {
+  act(() => navigateTo(Screens.bookingHomeProfessional, { insuranceId }));
+  await act(settle);
+};
+
+const open = async (answers: Answers = {}, insuranceId = 'home') => {
+  const health = openHealth(answers, {
+    BookingHomeProfessional: BookingHomeForm,
+    BookingHomeProfessionalSummary: BookingHomeSummary,
+  });
+  await openForm(insuranceId);
+  return health;
+};
+
+const fillIn = ({ dispatch }: Awaited<ReturnType<typeof open>>) =>
+  act(() => {
+    dispatch(save({ key: 'professional', value: 'smith' }));
+    dispatch(save({ key: 'activationCausal', value: 'La porta non si apre' }));
+    dispatch(save({ key: 'phoneNumber', value: '3355550131' }));
+  });
+
+test('a craftsman is called once, however often that is pressed', async () => {
+  const health = await open({ SendMailAssistenzaCasa: { data: { Success: true } } });
+  await press('Continua');
+  expect(getOpenRoutes()).toEqual(['Home', 'BookingHomeProfessional']);
+  fillIn(health);
+  await press('Continua');
+  const send = screen.getByText(SEND);
+  fireEvent.click(send);
+  fireEvent.click(send);
+  await act(settle);
+
+  expect(health.sentTo('SendMailAssistenzaCasa')).toEqual([
+    expect.objectContaining({
+      Note: 'Causale: La porta non si apre',
+      TipoPrestazione: 'Fabbro',
+      Nome: 'Anna',
+      Cognome: 'Rossi',
+      CodiceFiscale: 'A',
+      Mail: 'anna@example.it',
+      Telefono: '3355550131',
+      NPolizza: 'home',
+      SessionId: 'S',
+    }),
+  ]);
+  fireEvent.keyDown(document, { key: 'Escape' });
+  await act(settle);
+  expect(getOpenRoutes()).toEqual(['Home']);
+  expect(health.getBooking().homeForm).toEqual({});
+  expect(logEvent).toHaveBeenLastCalledWith('aiuto_casa_nuova_prenotazione', {
+    Azione: 'confermato',
+    professionista: 'Fabbro',
+  });
+});
+
+test.each([
+  ['with a reason', { data: { Success: false, DescrizioneErrore: 'Nessuno è libero' } }, 'Nessuno è libero'],
+  ['without one', { data: { Success: false } }, 'Si è verificato un errore. Riprova più tardi'],
+  ['by a backend that is down', { status: 500 }, SORRY],
+])('a call that is refused %s keeps what was entered', async (_, answer, reason) => {
+  const health = await open({ SendMailAssistenzaCasa: answer });
+  fillIn(health);
+  await press('Continua');
+  await press(SEND);
+  expect(screen.getByText(reason)).toBeTruthy();
+  await press('Ho capito');
+  expect(getOpenRoutes().at(-1)).toBe('BookingHomeProfessionalSummary');
+  expect(health.getBooking().homeForm.phoneNumber).toBe('3355550131');
+});
+
+test.each([
+  ['has no right to it', 'none', {}, NO_RIGHT],
+  ['does not load', 'home', { GetDettaglioEstesoPolizza: { status: 500 } }, SORRY],
+])('a policy that %s closes the form', async (_, insuranceId, answers, reason) => {
+  await open(answers, insuranceId);
+  expect(screen.getByText(reason)).toBeTruthy();
+  await press('Ho capito');
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
+
+test('who can attach no photos is told so, and may call all the same', async () => {
+  const health = await open({
+    StartSession: { status: 500 },
+    SendMailAssistenzaCasa: { data: { Success: true } },
+  });
+  expect(screen.getByText('Upload documenti disabilitato')).toBeTruthy();
+  await press('Ho capito');
+  fillIn(health);
+  await press('Continua');
+  await press(SEND);
+  expect(health.sentTo('SendMailAssistenzaCasa')).toHaveLength(1);
+  expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+});
+
+test('what was entered for one home is not asked for another', async () => {
+  const health = await open();
+  fillIn(health);
+  expect(screen.getByDisplayValue('La porta non si apre')).toBeTruthy();
+  await openForm('none');
+  expect(screen.queryByDisplayValue('La porta non si apre')).toBeNull();
+  expect(health.getBooking().homeForm).toEqual({});
+});
+
+test('a form that is swiped away asks first', async () => {
+  await open();
+  act(() => swipeBack());
+  expect(getOpenRoutes()).toEqual(['Home', 'BookingHomeProfessional']);
+  await press('Conferma');
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
