@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { navigateTo } from '@/core/navigation/navigator';
+import { isOpen, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { withLoadingModal } from '@/ui/modals/withLoadingModal';
@@ -24,7 +24,11 @@ export function* getIorpTicketDetailAttachment({
     function* () {
       const { FileContent, MimeType: mimeType, FileName: title } = yield* fetchSuccess<Answer>(apiParams);
       yield* put(getIorpTicketDetailAttachmentSuccessAction({ id, base64: FileContent, mimeType }));
-      return () => navigateTo(Screens.assetReader, { type: 'base64', uri: FileContent, mimeType, title });
+      return () => {
+        // A link that was followed meanwhile leads away first.
+        if (!isOpen(Screens.iorpTicketDetailDocumentsOverview)) return;
+        navigateTo(Screens.assetReader, { type: 'base64', uri: FileContent, mimeType, title });
+      };
     },
     { title: localeManager('iorp.iorp_ticket_detail_attachment_loading') },
   );

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
-import { navigateTo } from '@/core/navigation/navigator';
+import { leadAway } from '@/core/navigation/loadingModal';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
@@ -70,19 +71,26 @@ test('a ticket that does not load closes with its error, and one that was read s
   expect(getOpenRoutes()).toEqual(['Home', 'Error']);
 });
 
-test('an attachment opens, and is kept', async () => {
+test.each([
+  [false, ['Home', 'IorpTicketDetailDocumentsOverview', 'AssetReader']],
+  [true, ['Home']],
+])('an attachment is kept, and opens unless a link leads away meanwhile: %s', async (isLedAway, expected) => {
   const file = { Success: true, FileContent: 'Zg==', MimeType: 'image/png', FileName: 'foto.png' };
   const { dispatch, getState } = openPension(
-    { AssetReader: null },
+    { IorpTicketDetailDocumentsOverview: null, AssetReader: null },
     {
       GetDettaglioTicketIORP: { data: { ...detail, Allegati: [{ IdAllegato: 'a', NomeFile: 'foto.png' }] } },
-      GetAllegato: { data: file },
+      GetAllegato: () => {
+        if (isLedAway) leadAway(() => navigateBack());
+        return { data: file };
+      },
     },
   );
+  act(() => navigateTo(Screens.iorpTicketDetailDocumentsOverview));
   dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
   await act(settle);
   act(() => void dispatch(actions.getIorpTicketDetailAttachmentLoadingAction('a')));
   await act(settle);
-  expect(getOpenRoutes()).toEqual(['Home', 'AssetReader']);
+  expect(getOpenRoutes()).toEqual(expected);
   expect(getState().iorp.ticketDetail.data?.uploadedDocuments).toMatchObject([{ id: 'a', base64: 'Zg==' }]);
 });
