@@ -11,6 +11,7 @@ import { ServiceType } from '@/core/kinds/serviceType';
 import { openUrl } from '@/core/links/openUrl';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { device } from '@/platform/device';
@@ -38,6 +39,7 @@ export const Medicine = () => {
   const isFirstTime = useAppSelector(({ services }) => services.medicine);
   useServiceInfo(ServiceType.medicine, isFirstTime, () => dispatch(setMedicineFirsTime(false)));
   const [pressed, setPressed] = useState<MedicineConsult>();
+  const isOnTop = useIsOnTop();
 
   const handOver = () => {
     setPressed(undefined);
@@ -74,7 +76,8 @@ export const Medicine = () => {
         />
       </CardGrid>
       <GeneralPrivacy
-        isVisible={pressed !== undefined}
+        // It lies over every screen: whoever opens the notice from it reads that first.
+        isVisible={pressed !== undefined && isOnTop}
         onClose={() => setPressed(undefined)}
         onConfirm={handOver}
         onPressPrivacy={() =>

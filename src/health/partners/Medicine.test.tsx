@@ -1,0 +1,72 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { authInitialState } from '@/access/state';
+import type { handOffLoading } from '@/core/encryption/actions';
+import { getTopRoute } from '@/core/navigation/navigator';
+import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { runWorkers } from '@/core/workers/testing';
+import { canOpen, open } from '@/platform/links';
+import { poseAs } from '@/platform/testing';
+import { servicesInitialState } from '@/services/catalogue/state';
+import { Medicine } from './Medicine';
+
+jest.mock('@/platform/links');
+jest.useFakeTimers();
+
+const VIDEO = 'Contatta un medico e ricevi un videoconsulto';
+const RECORDS = 'Consulta la tua cartella clinica';
+
+const press = (text: string | RegExp) =>
+  act(async () => {
+    fireEvent.click(screen.getByText(text));
+    await jest.advanceTimersByTimeAsync(1000);
+  });
+
+const start = () => {
+  const state = {
+    auth: { ...authInitialState, user: { name: 'Anna' } },
+    services: { ...servicesInitialState, medicine: false },
+  };
+  const store = runWorkers(
+    () => state,
+    function* () {},
+  );
+  drawScreens({ Medicine, ServicesInfo: null, AssetReader: null, WebPage: null }, store);
+  return () =>
+    (store.actions as ReturnType<typeof handOffLoading>[]).filter(({ type }) => type === 'HAND_OFF_LOADING');
+};
+
+test('nothing of the customer is sent before he consents, and then for what he pressed last', async () => {
+  poseAs({ company: '3' });
+  const getSent = start();
+  await press(VIDEO);
+  await press('informativa privacy');
+  expect(getOpenRoutes()).toEqual(['Medicine', 'AssetReader']);
+  expect(screen.queryByText('Procedi')).toBeNull();
+  await act(async () => swipeBack());
+  await press('Procedi');
+  fireEvent.keyDown(document, { key: 'Escape' });
+  await press(RECORDS);
+  expect(getSent()).toEqual([]);
+
+  await press(/^Autorizzo/);
+  await press('Procedi');
+  const [{ payload }] = getSent();
+  expect(payload.data).toEqual({ Nome: 'Anna', Timestamp: expect.stringMatching(/^\d{17}0$/) });
+  act(() => payload.open('a+b='));
+  expect(getTopRoute()).toMatchObject({
+    name: 'WebPage',
+    params: { uri: expect.stringMatching(/\/External\/lusenta\.aspx\?p=a\+b=&compagnia=3$/) },
+  });
+});
+
+test('without the app in which doctors are seen its page in the store opens', async () => {
+  poseAs({ os: 'ios' });
+  jest.mocked(canOpen).mockImplementation(async (url) => url.startsWith('https:'));
+  const getSent = start();
+  await press(VIDEO);
+  await press(/^Autorizzo/);
+  await press('Procedi');
+  await act(async () => getSent()[0].payload.open('text'));
+  expect(jest.mocked(canOpen).mock.calls[0]).toEqual(['iccdoc24cv://?p=text&compagnia=1']);
+  expect(jest.mocked(open).mock.calls).toEqual([[expect.stringContaining('apps.apple.com')]]);
+});

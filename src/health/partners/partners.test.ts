@@ -1,0 +1,160 @@
+import { UserModel } from '@/access/models/user';
+import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
+import { getInitialConfiguration } from '@/core/configuration/native';
+import { watchScreens } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
+import { poseAs } from '@/platform/testing';
+import { getInsuranceDetailLoadingAction, getInsurancesSuccessAction } from '@/policies/model/actions';
+import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { bare } from '@/policies/model/detail/testing';
+import { runPolicies } from '@/policies/model/testing';
+import {
+  postMedvolaLoadingAction,
+  startCuralisLoadingAction,
+  startMedvolaV2LoadingAction,
+} from '@/requests/actions';
+import { isAllowedInApp } from '@/ui/web/allowedHosts';
+import { getCuralisAddress, getMedvolaAddress, getMedvolaV2Address } from './addresses';
+import { actionWatcher } from './watcher';
+
+jest.useFakeTimers();
+
+const user = new UserModel({
+  CodiceCliente: '1',
+  CodiceFiscale: 'RSSNNA',
+  CodiceTipoCliente: '01',
+  CodiceUtenteLogin: 'anna',
+  Email: 'anna@example.it',
+  IamID: 'I',
+  PartitaIva: '9',
+});
+
+const info = (values: Record<string, string>) =>
+  Object.entries(values).map(([Chiave, Valore]) => ({ Chiave, Valore }));
+
+const cardOf = (number: string) =>
+  new InsuranceCardModel({
+    ChiavePolizza: `key of ${number}`,
+    NumeroPolizza: number,
+    InfoAddizionali: info({ codiceAgenziaStandard: '100' }),
+  });
+
+const GENERIC = 'Si è verificato un errore. Riprova più tardi';
+const insured = { ListaBeni: [{ NomeAssicurato: 'ANNA ROSSI;', RamiGaranzie: [] }] };
+
+/** A customer with two policies, of whom the partners know. */
+const start = (answers: Answers = {}, customer = user) => {
+  const app = runPolicies(
+    {
+      MedvolaCreateSession: { data: { Success: true, SessionGuid: 'G' } },
+      'CuralisCreateSession/v1.0': {
+        data: { CuralisCreateSessionResult: { Success: true, SessionGuid: 'G' } },
+      },
+      GetDettaglioEstesoPolizza: ({ ChiavePolizza }) => ({
+        data: {
+          ...bare,
+          NumeroPolizza: ChiavePolizza,
+          BeniAssicurati: insured,
+          InfoAddizionali: info({ prodottoCuralis: 'true', lineeCuralis: 'Visite' }),
+        },
+      }),
+      ...answers,
+    },
+    { user: customer, accessToken: 'T', cookies: { PD: '1', AM: '2' } },
+    actionWatcher,
+  );
+  const { screens } = watchScreens();
+  return {
+    ...app,
+    getScreens: () => screens.filter(({ name }) => name !== 'LoadingModal'),
+    sentTo: (end: string) => app.sent.filter((call) => addressOf(call).endsWith(end)).map(fieldsOf),
+  };
+};
+
+beforeEach(() => poseAs({}));
+
+test.each(['te', 'prod'] as const)('the pages of partners open inside the app (%s)', (environment) => {
+  Object.assign(getInitialConfiguration(), { environment });
+  const page = 'https://www.telemedicine.example/crm';
+  const addresses = [getMedvolaAddress(page, 'T'), getMedvolaV2Address('G'), getCuralisAddress('G', 'T')];
+  expect(addresses.map(isAllowedInApp)).toEqual([true, true, true]);
+  const hosts = addresses.map((address) => new URL(address).hostname);
+  expect(new Set(hosts).size).toBe(1);
+  expect(hosts[0].includes('test')).toBe(environment !== 'prod');
+});
+
+test('each partner reads the session and the company out of the address', () => {
+  poseAs({ company: '3' });
+  const targetOf = (address: string) => new URL(address).searchParams.get('Target')!;
+  const signOn = new URL(getCuralisAddress('G', 'T')).searchParams.get('redirect_url')!;
+  [targetOf(getMedvolaV2Address('G')), targetOf(signOn)].forEach((target) =>
+    expect(Object.fromEntries(new URL(target).searchParams)).toEqual({ GUID: 'G', C: '3' }),
+  );
+});
+
+test('the telemedicine opens for the very policy, not for one whose number has the same digits in it', async () => {
+  const { dispatch, sentTo, getScreens } = start();
+  dispatch(startMedvolaV2LoadingAction({ type: 'GUARANTEES', insuranceNumber: '12' }));
+  dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT', insuranceNumber: '12' }));
+  await settle();
+  expect(getScreens()).toEqual([]);
+
+  dispatch(getInsurancesSuccessAction(['3120', '12'].map(cardOf)));
+  await settle();
+  const [session, ...others] = sentTo('MedvolaCreateSession');
+  expect(session).toMatchObject({ ChiavePolizza: 'key of 12', Agenzia: '100', IamId: 'I', UserId: 'anna' });
+  expect(JSON.parse(session.JsonMetadata as string)).toMatchObject({ tipoBanner: 'GARANZIA' });
+  expect(others).toEqual([]);
+  expect(getScreens()).toMatchObject([{ name: 'WebPage', params: { headers: { Cookies: 'PD=1;AM=2;' } } }]);
+});
+
+test('from the services the telemedicine fails at once while the policies load', async () => {
+  const { dispatch, getScreens } = start();
+  dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT' }));
+  await settle();
+  expect(getScreens()).toEqual([{ name: 'Error', params: { title: GENERIC } }]);
+});
+
+test.each([
+  ['in its own words', { Success: false, DescrizioneErrore: 'Non attivo' }, 'Non attivo'],
+  ['without a word', { Success: false }, GENERIC],
+  ['by an answer that leads nowhere', { Success: true }, GENERIC],
+])('a telemedicine that refuses %s is told of', async (_, data, title) => {
+  const { dispatch, getScreens } = start({ MedvolaSSO: { data } });
+  dispatch(postMedvolaLoadingAction('1'));
+  await settle();
+  expect(getScreens()).toEqual([{ name: 'Error', params: { title } }]);
+});
+
+test('the health network gets the insured persons from the page of a policy only, and leaves the open one alone', async () => {
+  const { dispatch, sentTo, getScreens, insurances } = start();
+  dispatch(getInsuranceDetailLoadingAction('open'));
+  await settle();
+  dispatch(startCuralisLoadingAction({ insuranceKey: 'A' }));
+  await settle();
+  dispatch(startCuralisLoadingAction({ insuranceKey: 'A', fromInsuranceDetail: true }));
+  await settle();
+  expect(sentTo('CuralisCreateSession/v1.0')).toMatchObject([
+    { CheckDettaglio: 'true', DatiFamiliari: [], Linee: ['Visite'], NumeroPolizza: 'A', IamID: 'I' },
+    { CheckDettaglio: 'false', DatiFamiliari: ['ANNA ROSSI'] },
+  ]);
+  expect(sentTo('CuralisCreateSession/v1.0')[0]).not.toHaveProperty('PartitaIVA');
+  expect(getScreens().map(({ name }) => name)).toEqual(['WebPage', 'WebPage']);
+  expect(insurances().insurance.key).toBe('open');
+});
+
+const refusal = { data: { CuralisCreateSessionResult: { Success: false } } };
+const agency = { title: expect.stringMatching(/^Curalis non risulta abilitato/), agencyButton: true };
+
+test.each<[string, Answers, UserModel, object, number]>([
+  ['that the agency has to enable', { 'CuralisCreateSession/v1.0': refusal }, user, agency, 1],
+  ['that fails to load', { GetDettaglioEstesoPolizza: { status: 500 } }, user, {}, 0],
+  ['without its lines', { GetDettaglioEstesoPolizza: { data: bare } }, user, { title: GENERIC }, 0],
+  ['of an unknown customer', {}, user.with({ iamId: undefined }), { title: GENERIC }, 0],
+])('no health network opens for a policy %s', async (_, answers, customer, params, calls) => {
+  const { dispatch, sentTo, getScreens } = start(answers, customer);
+  dispatch(startCuralisLoadingAction({ insuranceKey: 'A' }));
+  await settle();
+  expect(getScreens()).toEqual([{ name: 'Error', params }]);
+  expect(sentTo('CuralisCreateSession/v1.0')).toHaveLength(calls);
+});
