@@ -6,7 +6,11 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { poseAs } from '@/platform/testing';
 import type { InsuranceCardModel } from '../cards/insuranceCard';
 import { insurancesInitialState, type InsurancesState } from '../state';
-import { getInsuranceAccidentHealth, getInsurancesCardOpenAccident } from './eligible';
+import {
+  getInsuranceAccidentHealth,
+  getInsurancesCardHomeAssistance,
+  getInsurancesCardOpenAccident,
+} from './eligible';
 import { getInsurancesWithRenew } from './renewals';
 import { getInsurancesActiveTabs, getInsurancesInactiveTabs } from './tabs';
 import { useInsuranceType } from './useInsuranceType';
@@ -83,6 +87,14 @@ test.each([
   expect(show(opened)).toBe(groups);
   expect(opened[1].data[0].productCode).toBe(homes);
   expect(getInsuranceAccidentHealth(state)[0]?.productCode).toBe(health);
+});
+
+test('a craftsman comes to homes whose product, by its other code, brings him', () => {
+  const [code, otherCode] = ['10415', '25'];
+  const brings = card(home, { productLumoCode: code });
+  const cards = [card(home), card(home, { productCode: code, productLumoCode: otherCode }), brings];
+  const state = holding([...cards, card(family, { productLumoCode: code })]);
+  expect(getInsurancesCardHomeAssistance(state)).toEqual([brings]);
 });
 
 test('nothing is offered for payment while the buttons load', () => {
