@@ -4,6 +4,7 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
+import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
@@ -24,7 +25,7 @@ export const StatusCard = ({ status, gradient, onPress, children }: PropsWithChi
       <Gradient colors={gradient} isVertical style={styles.band}>
         <Text
           maxFontSizeMultiplier={largestTitle}
-          style={[styles.status, gradient[0] === PALE && styles.onPale]}
+          style={[styles.status, gradient[0] === PALE ? styles.onPale : whiteOnColor]}
         >
           {status}
         </Text>
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: radius,
     borderBottomRightRadius: radius,
   },
-  status: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, textAlign: 'center' },
+  status: { fontFamily: fonts.bold, fontSize: fonts.h5Size, textAlign: 'center' },
   onPale: { color: colors.ultraDarkGray },
 });
