@@ -61,7 +61,7 @@ export const PickerField = ({
       onPress={onPress}
     >
       <View style={styles.texts}>
-        <Text style={[texts.title, own.titleStyle]}>{title}</Text>
+        <Text style={[texts.title, styles.title, own.titleStyle]}>{title}</Text>
         <Text
           allowFontScaling={!hasFixedValue}
           numberOfLines={numberOfLines}
@@ -75,9 +75,13 @@ export const PickerField = ({
   );
 };
 
+const ICON_MARGIN = 16;
+
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-start' },
   // Beside a field with a longer value, the titles stand in line.
   texts: { alignSelf: 'flex-start', flex: 1 },
-  icon: { height: 20, marginLeft: 16, resizeMode: 'contain', tintColor: colors.bk1, width: 20 },
+  // It takes the room beside the icon, too.
+  title: { marginRight: -ICON_MARGIN },
+  icon: { height: 20, marginLeft: ICON_MARGIN, resizeMode: 'contain', tintColor: colors.bk1, width: 20 },
 });
