@@ -9,13 +9,16 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { navigatePagerView } from '@/core/navigation/pagerHolder';
 import { Screens } from '@/core/navigation/screens';
 import { drawScreens } from '@/core/navigation/testing';
+import type { RootState } from '@/core/state';
 import { runWorkers, settle } from '@/core/workers/testing';
 import { cacheReducer } from '@/policies/model/cache/reducer';
 import type { DetailRecord } from '@/policies/model/detail/detailRecord';
 import { bare } from '@/policies/model/detail/testing';
 import { insurancesReducer } from '@/policies/model/reducer';
 import { actionWatcher as policiesWatcher } from '@/policies/model/watcher';
+import { uploadFileLoading } from '@/requests/actions';
 import { requestReducer } from '@/requests/reducer';
+import { getFrontForm } from '@/requests/selectors';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
 import { servicesReducer } from '@/services/catalogue/reducer';
 import { requestReducer as geolocatorReducer } from '@/services/map/reducer';
@@ -109,6 +112,13 @@ export const openHealth = (answers: Answers = {}, others: Record<string, Compone
   return {
     dispatch: store.dispatch,
     getBooking: () => store.getState().booking,
+    /** Attaches a picture to the form in front. */
+    attach: async (name: string) => {
+      const form = getFrontForm(store.getState() as RootState);
+      const document = { name, type: 'image/jpeg', size: 4, uri: name };
+      act(() => void store.dispatch(uploadFileLoading({ form, field: 'files', document })));
+      await act(settle);
+    },
     sentTo: (end: string) => sent.filter((call) => addressOf(call).endsWith(end)).map(fieldsOf),
   };
 };

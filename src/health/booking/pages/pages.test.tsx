@@ -1,6 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Search } from '@/ui/search/Search';
-import { saveBookingFormHealthFacilityInputAction } from '../actions';
+import {
+  saveBookingFormBooleanInputAction,
+  saveBookingFormHealthFacilityInputAction,
+  saveBookingFormStringInputAction,
+} from '../actions';
 import { getPossibleInsureds } from '../models/possibleInsureds';
 import { openHealth, openPage, press } from '../testing';
 
@@ -73,5 +77,21 @@ test('that there are no exams to search is told once; one can be typed all the s
   await press('Continua');
   expect(screen.queryByText(sorry)).toBeNull();
   type('Nome prestazione', 'TAC');
+  expect(canGoOn()).toBe(true);
+});
+
+test('papers that reach no session hold the booking back, those that failed within one do not', async () => {
+  const sessions = [{ data: {} }, { data: {} }, { data: { SessionId: 'S' } }];
+  const { attach, dispatch } = openHealth({
+    StartSession: () => sessions.shift()!,
+    UploadFile: { status: 500 },
+  });
+  await openPage('recovery', 'bookingDetailsDataInput');
+  act(() => void dispatch(saveBookingFormStringInputAction({ key: 'dueDate', value: '10/02/2030' })));
+  act(() => void dispatch(saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: true })));
+  await attach('prima.jpg');
+  expect(screen.getByText('prima.jpg')).toBeTruthy();
+  expect(canGoOn()).toBe(false);
+  await attach('seconda.jpg');
   expect(canGoOn()).toBe(true);
 });
