@@ -43,6 +43,7 @@ export const itBooking = {
   booking_health_facility_input_selection_second_card_title: 'Troviamo noi la struttura più vicina a te',
   booking_health_facility_input_selection_summary_title: 'Nome struttura',
   booking_health_facility_input_selection_title: 'Struttura sanitaria',
+  booking_health_facility_searcher_none_found: 'Nessuna struttura trovata',
   booking_health_facility_searcher_title: 'Strutture sanitarie',
   booking_history_cancel_booking_cta: 'Annulla prenotazione',
   booking_history_denied_document_download_cta: 'Documento di mancanta',

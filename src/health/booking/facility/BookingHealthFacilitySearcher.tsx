@@ -18,6 +18,7 @@ import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import { SearchBarType } from '@/ui/search/searchProps';
 import { colors, getView } from '@/ui/theme';
 import { saveBookingFormHealthFacilityInputAction } from '../actions';
+import { NoFacilityFound } from './NoFacilityFound';
 import { useFacilitySearch } from './useFacilitySearch';
 
 const none: ServiceMapItem[] = [];
@@ -57,6 +58,7 @@ export const BookingHealthFacilitySearcher = ({
           type={SearchBarType.location}
           value={search.text}
         />
+        {search.hasFoundNothing && !isSearching && <NoFacilityFound />}
       </View>
       <ServicesMap
         calloutType={MapCalloutType.select}
@@ -78,6 +80,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingTop, paddingCorner, spacingNormal } = getView(isTablet);
   return StyleSheet.create({
     screen: { flex: 1, paddingTop },
-    panel: { paddingHorizontal: paddingCorner, paddingVertical: spacingNormal },
+    panel: { rowGap: 12, paddingHorizontal: paddingCorner, paddingVertical: spacingNormal },
   });
 });

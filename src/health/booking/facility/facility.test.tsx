@@ -31,6 +31,12 @@ const clinic = {
 const later = <Answer,>(answer: Answer, ms = 500) =>
   new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
 
+/** Other pages have buttons of the same name, out of sight. */
+const pressButton = async (name: string) => {
+  fireEvent.click(screen.getByRole('button', { name }));
+  await act(settle);
+};
+
 /** Opens the page of the facility, in a booking of a visit. */
 const open = async (answers: Answers = {}) => {
   jest.useFakeTimers();
@@ -160,6 +166,29 @@ test('who has booked already shows where on the map', async () => {
   await press('Seleziona struttura');
   await press('Conferma');
   expect(screen.getByText('Poliambulatorio Milano')).toBeTruthy();
+});
+
+test('a doctor whom the network does not know is changed from the empty map', async () => {
+  const { dispatch } = await open({
+    DispatcherBaApp: ({ NomeMedico }) => ({ data: { Strutture: NomeMedico === 'Ugo' ? [] : [clinic] } }),
+  });
+  act(() => {
+    dispatch(saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: true }));
+    dispatch(saveBookingFormExamTypeInfoInputAction({ key: 'name', value: 'Visita' }));
+    dispatch(saveBookingFormExamTypeInfoInputAction({ key: 'doctorFullName', value: 'Ugo Sala' }));
+  });
+  await press('Scegli la struttura sanitaria prenotata');
+  expect(screen.getByText('Nessuna struttura trovata')).toBeTruthy();
+  await pressButton('Modifica Ugo Sala');
+  const doctor = screen.getByRole('textbox', { name: 'Nome e Cognome medico' });
+  fireEvent.change(doctor, { target: { value: 'Ada Riva' } });
+
+  await pressButton('Continua');
+  await press('Entro un mese');
+  await pressButton('Continua');
+  await press('Scegli la struttura sanitaria prenotata');
+  expect(screen.queryByText('Nessuna struttura trovata')).toBeNull();
+  expect(screen.getByText('Seleziona struttura')).toBeTruthy();
 });
 
 test.each([

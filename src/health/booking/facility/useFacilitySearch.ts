@@ -75,6 +75,8 @@ export const useFacilitySearch = () => {
     items,
     place: filter?.location,
     isLocating,
+    /** The map would show nothing, and not tell why. */
+    hasFoundNothing: found?.madeFor === filter && found?.items.every(({ location }) => !location),
     suggest,
     searchHere,
 
