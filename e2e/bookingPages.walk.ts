@@ -1,6 +1,6 @@
 import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
-import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
+import { nextMonth } from './harness/nextMonth';
 import { pick } from './harness/pick';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -15,10 +15,10 @@ const tellWho = async (app: AppPage) => {
   await goOn(app);
 };
 
-const pickMonday = async (app: AppPage, field: string) => {
+const pickDay = async (app: AppPage, field: string) => {
   await app.press(`${field} -`);
   await app.press(monthTitle(nextMonth));
-  await app.press(dayTitle(firstOfNextMonth('monday')));
+  await app.press(dayTitle(nextMonth.date(10)));
 };
 
 const attachAndSend = async (app: AppPage) => {
@@ -48,7 +48,7 @@ walk('a visit is asked for near an address, on a day that suits', async ({ app }
   await pick(app, 'Inserisci indirizzo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
   await goOn(app);
   await app.press('Aggiungi data');
-  await pickMonday(app, 'Data prestazione');
+  await pickDay(app, 'Data prestazione');
   await app.press('Fascia oraria -');
   await app.press('10:00 - 13:00');
   await app.press('Salva');
@@ -79,6 +79,6 @@ walk('a visit turns out to be booked already, and is told anew', async ({ app, b
   await app.press('Seleziona struttura');
   await app.press('Conferma');
   await goOn(app);
-  await pickMonday(app, 'Data prestazione');
+  await pickDay(app, 'Data prestazione');
   await attachAndSend(app);
 });

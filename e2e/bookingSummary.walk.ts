@@ -1,5 +1,5 @@
 import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
-import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
+import { nextMonth } from './harness/nextMonth';
 import { openRoute } from './harness/openRoute';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -29,7 +29,7 @@ walk('a stay in hospital that is refused is changed from its summary, and sent',
   await app.press('Continua');
   await app.press('Data ricovero -');
   await app.press(monthTitle(nextMonth));
-  await app.press(dayTitle(firstOfNextMonth('monday')));
+  await app.press(dayTitle(nextMonth.date(10)));
   await app.attach('richiesta.jpg', 'Aggiungi documento');
   await app.press('Continua');
 
