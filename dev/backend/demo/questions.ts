@@ -30,6 +30,11 @@ const healthQuestions: Record<string, object> = {
   getDettaglioMediciSottobranche: { CodStruttura: 'MI1' },
 };
 
+const planChange = ({ policies }: Person) => {
+  const { record } = policies.find(({ product }) => product === 'cashAccount')!;
+  return [{ IdPolizza: record.NumeroPolizza, Importo: '100', CodiceStato: 'A', Frazionamento: 'Annuale' }];
+};
+
 const carClaim = ({ policies }: Person) => {
   const { record } = policies.find((policy) => platesOf(policy).length > 0)!;
   const insured = {
@@ -75,6 +80,7 @@ export const questions: Record<string, (person: Person) => object[]> = {
       Preventivo: { NumeroPolizza: extendedNumberOf(findButton(person, 'BTT_CHIEDI_RINNOVO').record) },
     },
   ],
+  [ApiPaths.postManageInsurancePlan]: planChange,
   [ApiPaths.setReadNotification]: ({ notifications }) => [notifications[0]],
   [ApiPaths.setAdStatusByCode]: () => [{ CodiceAnnuncio: AdCodes.gift }],
   [ApiPaths.postCustomEmail]: ({ client, policies }) => [

@@ -5,6 +5,7 @@ import { anagrafe } from './anagrafe';
 import { anagraficaParametri } from './anagraficaParametri';
 import { appointments } from './appointments';
 import { areaRiservata } from './areaRiservata';
+import { cashAccounts } from './cashAccounts';
 import { ciam } from './ciam';
 import { cliente } from './cliente';
 import type { Endpoints } from './endpoint';
@@ -35,6 +36,7 @@ export const endpoints: Endpoints = {
   ...anagraficaParametri,
   ...appointments,
   ...areaRiservata,
+  ...cashAccounts,
   ...ciam,
   ...cliente,
   ...fileStaging,

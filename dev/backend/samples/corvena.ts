@@ -1,6 +1,7 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
 import { bookable } from './bookable';
+import { changeable } from './changeable';
 import { claimable } from './claimable';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { healthRefunds } from './healthRefunds';
@@ -287,5 +288,15 @@ export const corvena: Sample[] = [
     policies: bookable,
     services: everyExtraService,
     more: { ConvenzioniAttive: wellnessAgreement('120/100000311') },
+  },
+  {
+    about: 'employee: every policy that is changed by a form',
+    code: '10000041',
+    email: 'renata.orsini@example.it',
+    agency: '259',
+    fiscalCode: 'RSNRNT77B55H501J',
+    person: ['Renata', 'Orsini', '1977-02-15'],
+    phone: '3355550141',
+    policies: changeable,
   },
 ];

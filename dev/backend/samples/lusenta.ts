@@ -1,6 +1,7 @@
 import { APERTO, CHIUSO } from '@/claims/models/statuses';
 import { wellnessAgreement } from './agreements';
 import { bookable } from './bookable';
+import { changeable } from './changeable';
 import { claimable } from './claimable';
 import { everyProduct, everyStatus, sixtyPolicies } from './collections';
 import { healthRefunds } from './healthRefunds';
@@ -226,5 +227,15 @@ export const lusenta: Sample[] = [
     policies: bookable,
     services: everyExtraService,
     more: { ConvenzioniAttive: wellnessAgreement('310/300000311') },
+  },
+  {
+    about: 'employee: every policy that is changed by a form, a cash account',
+    code: '30000041',
+    email: 'oscar.fabbri@example.it',
+    agency: '905',
+    fiscalCode: 'FBBSCR84D09L378W',
+    person: ['Oscar', 'Fabbri', '1984-04-09'],
+    phone: '3355550341',
+    policies: changeable,
   },
 ];

@@ -67,7 +67,17 @@ const savings = {
     card: { CumuloPremi: 8000 },
     cardInfo: { valoreRiscatto: '8120.4' },
     detail: values({ 'Valore Riscatto': '8.120,40' }),
-    detailInfo: { contoPolizzaCash: 'true' },
+    detailInfo: {
+      contoPolizzaCash: 'true',
+      capitaleDisponibile: '8.120,40',
+      tipoPagamento: 'Bonifico',
+      codiceTipoPagamento: '02',
+      iban: 'IT60X0542811101000000123456',
+      intestatario: 'Conto del cliente',
+      statoPiano: 'Attivo',
+      codiceStato: 'A',
+      codiceFrazionamento: 'Semestrale',
+    },
   },
 } satisfies Record<string, Product>;
 
