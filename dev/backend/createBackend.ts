@@ -10,7 +10,7 @@ import { originOf } from './origin';
 import { previewDocument } from './preview/document';
 import { createFiles } from './preview/files';
 import { createPreviewServices } from './preview/services';
-import { showDocument, showSite } from './preview/sites';
+import { showDocument, showNotice, showSite } from './preview/sites';
 import { answerRefusals } from './refusal';
 import { createWorld } from './world';
 
@@ -37,6 +37,7 @@ export const createBackend = () => {
     .use('/maps', calls.meet, answerMaps)
     .post('/events/wellness/messages', readBody, calls.meet, takeEvents(getWorld))
     .use('/sites/documenti', calls.meet, showDocument)
+    .get(/^\/sites\/.+\.pdf$/, calls.meet, showNotice)
     .use('/sites', readBody, calls.meet, showSite)
     .use('/preview/files/demo', calls.meet, createDemoFiles())
     .use('/preview/files', createFiles(getWorld))

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { toSite } from './toSite.web';
 import type { WebPageSource, WebViewProps } from './WebView';
-
-/** Made-up sites don't exist: the local backend tells what they were asked for. */
-const toSite = (uri: string) => uri.replace(/^https:\/\/([^/?#]+\.example)(?=[/?#]|$)/, '/sites/$1');
 
 /** Only a form can post into a frame. */
 const post = ({ uri, body }: WebPageSource, target: string) => {

@@ -1,4 +1,5 @@
 import { type CSSProperties, useState } from 'react';
+import { toSite } from './toSite.web';
 import type { ZoomableImageProps } from './ZoomableImage';
 
 const place: CSSProperties = { display: 'flex', inset: 0, overflow: 'auto', position: 'absolute' };
@@ -22,7 +23,7 @@ export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProp
           alt={label}
           onError={onError}
           onLoad={onLoad}
-          src={uri}
+          src={toSite(uri)}
           style={{ objectFit: 'contain', width: '100%' }}
         />
       </button>

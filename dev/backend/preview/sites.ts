@@ -31,6 +31,11 @@ export const drawDocument = (name: unknown, policy: unknown) =>
   <path d="M20 65h170M20 75h170M20 85h170M20 95h110M20 115h170M20 125h170M20 135h60" stroke="#bbb" stroke-width="3" />
 </svg>`;
 
+/** Stands for the documents that everybody may read. */
+export const showNotice: RequestHandler = ({ path }, response) => {
+  response.type('svg').send(drawDocument(path.split('/').at(-1), 'qualsiasi'));
+};
+
 /** Stands for the documents of policies. */
 export const showDocument: RequestHandler = ({ query }, response) => {
   response.type('svg').send(drawDocument(query.documento, query.polizza));

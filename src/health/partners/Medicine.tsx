@@ -59,6 +59,13 @@ export const Medicine = () => {
     dispatch(handOffLoading(customer, open, pressed));
   };
 
+  const readNotice = () =>
+    navigateTo(Screens.assetReader, {
+      type: 'url',
+      uri: companyData.corvena.privacyNotice,
+      title: t('settings.privacy_info'),
+    });
+
   return (
     <GradientPage title={t('services.medicine.title')}>
       <CardGrid>
@@ -80,9 +87,7 @@ export const Medicine = () => {
         isVisible={pressed !== undefined && isOnTop}
         onClose={() => setPressed(undefined)}
         onConfirm={handOver}
-        onPressPrivacy={() =>
-          navigateTo(Screens.assetReader, { type: 'url', uri: companyData.corvena.privacyNotice })
-        }
+        onPressPrivacy={readNotice}
         type={GeneralPrivacyEnum.medicine}
       />
     </GradientPage>
