@@ -18,6 +18,8 @@ walk('a purchase is concluded on the site of the company', async ({ app, backend
   await app.finishTour();
   await app.see(/Hai ottenuto 5 punti/);
   await app.press('Chiudi');
+  // Past the points for walking.
+  await turnUpdates(app, 'ArrowLeft');
   await turnUpdates(app, 'ArrowLeft');
   const policy = app.page.getByRole('group', { name: 'NPolizza: 120/100000177 Premio: 1.240,80€' });
   const finish = policy.getByRole('button', { name: "Concludi l'acquisto" });
