@@ -1,0 +1,71 @@
+import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
+import type { AppPage } from './harness/appPage';
+import { expectCalls } from './harness/expectCalls';
+import { nextMonth } from './harness/nextMonth';
+import { openService } from './harness/openService';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const SENDING = 'InvioModuloRichiesta';
+const DAY = nextMonth.format('DD/MM/YYYY');
+
+const canConfirm = (app: AppPage, isPossible: boolean) =>
+  app.page.getByRole('button', { name: 'Conferma', disabled: !isPossible }).waitFor();
+
+const fillIn = async (app: AppPage) => {
+  await openService(app, 'Guida Serena', 'Annulla Polizza');
+  await app.press('Seleziona data -');
+  await app.press(monthTitle(nextMonth));
+  await app.press(dayTitle(nextMonth));
+  await app.press('Motivazione');
+  await app.press('Furto');
+  await canConfirm(app, false);
+  await app.attach('denuncia.jpg', 'Allega denuncia');
+  await canConfirm(app, true);
+  await app.press('Conferma');
+  await app.see('La tua richiesta di Annulla polizza');
+};
+
+walk('the end of a car’s policy is asked for, changed, refused and sent', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('renata.orsini@example.it');
+  await fillIn(app);
+  await app.see('denuncia.jpg');
+  await app.press(`Modifica ${DAY}`);
+  await app.type('Scrivi il tuo messaggio (Facoltativo)', 'Grazie,\nRenata');
+  await app.press('Conferma');
+
+  await backend.next(SENDING, { body: { Success: false } });
+  await app.press('Invia richiesta');
+  await app.press('Ho capito');
+  await app.see('denuncia.jpg');
+
+  // A link comes over the summary, and goes.
+  await app.follow('cvn://main/apri_sinistro');
+  await app.see('Casa Protetta');
+  await app.back();
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  const [, { params }] = await backend.received(SENDING);
+  const [upload] = await backend.received('UploadFile');
+  const expected = ` DataAnnullamento: ${DAY} | Motivazione: Furto | Messaggio: Grazie, Renata |`;
+  if (params.Messaggio !== expected || params.SessionId !== upload.params.SessionId)
+    throw new Error(`The request went out as ${JSON.stringify(params)}`);
+  await app.back();
+  await app.see('Gestisci la tua polizza');
+  await expectCalls(backend, SENDING, 2);
+});
+
+walk('employees of Lusenta end the policy of a car, or think better of it', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/0' });
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
+  await fillIn(app);
+  await app.press('Chiudi');
+  await app.press('Continua modifica');
+  await app.press('Invia richiesta');
+  await app.press('Ho capito');
+  await app.press('Annulla Polizza');
+  await app.back();
+  await app.press('Elimina');
+  await app.see('Gestisci la tua polizza');
+});
