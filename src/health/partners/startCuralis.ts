@@ -43,7 +43,8 @@ export function* startCuralis({ payload }: ReturnType<typeof startCuralisLoading
     if (session.Success !== true) {
       return failure({ title: localeManager('services.curalis.curalis_error'), agencyButton: true });
     }
-    const accessToken = (yield* select(getAccessToken)) || isRequired('accessToken');
+    // The demo's is empty.
+    const accessToken = (yield* select(getAccessToken)) ?? isRequired('accessToken');
     return getCuralisAddress(session.SessionGuid || isRequired('SessionGuid'), accessToken);
   });
 }
