@@ -23,7 +23,7 @@ const { onReservationTypePressInMedicalReservationFlow: logPress } = Analytics.r
 
 /** What the policy doesn't bring can be read, not chosen. */
 const Choice = (card: ComponentProps<typeof ServiceOption>) => (
-  <ServiceOption {...card} disabledButton={!card.active} />
+  <ServiceOption {...card} disabledButton={!card.active} disabledIcon />
 );
 
 /** What the company can arrange with this policy, and what it was asked for before. */
