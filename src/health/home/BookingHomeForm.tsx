@@ -31,8 +31,8 @@ const Form = ({ route }: Props) => {
   const exit = useFlowExit(route.key, () => (isFromServices ? returnToTabs : closeRoute)(route.key));
   useBackHandler(exit.askToLeave);
   useLeaving(() => dispatch(resetBookingHomeFormAction()));
-  useHomeRight(route);
-  useOnceOnTop(upload.isRefused, () =>
+  const isOffered = useHomeRight(route);
+  useOnceOnTop(isOffered && upload.isRefused, () =>
     navigateTo(Screens.error, { title: t('homeAssistance.home_booking_professional_error_modal_title') }),
   );
 

@@ -97,6 +97,12 @@ test.each([
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
+test('a form that closes says nothing about its photos', async () => {
+  await open({ StartSession: { status: 500 }, GetDettaglioEstesoPolizza: { status: 500 } });
+  await press('Ho capito');
+  expect(getOpenRoutes()).toEqual(['Home']);
+});
+
 test('who can attach no photos is told so, and may call all the same', async () => {
   const health = await open({
     StartSession: { status: 500 },

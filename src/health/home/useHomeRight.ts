@@ -25,4 +25,5 @@ export const useHomeRight = ({ key, params }: RouteProps<'BookingHomeProfessiona
       onAcknowledgePress: () => closeRoute(key),
     }),
   );
+  return isGiven;
 };
