@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { FormValueMap } from './fields';
 import { useSharedFiles } from './useSharedFiles';
 
-interface Rules<Id extends string, Place extends string> {
+export interface ChangeRules<Id extends string, Place extends string> {
   initial?: FormValueMap<Id>;
   /** What hangs on a value: gets the form with the new one and as it was, and tells how it goes on. */
   follow?: { [Name in Id]?: (next: FormValueMap<Id>, before: FormValueMap<Id>) => FormValueMap<Id> };
@@ -15,7 +15,7 @@ export const useChangeForm = <Id extends string, Place extends string = never>({
   initial = {},
   follow,
   remove,
-}: Rules<Id, Place> = {}) => {
+}: ChangeRules<Id, Place> = {}) => {
   const [values, setValues] = useState(initial);
   const [invalidFields, setInvalidFields] = useState<readonly Id[]>([]);
   const upload = useSharedFiles<Place>();
