@@ -69,6 +69,7 @@ import { InsuranceNotes } from '@/policies/screens/notes/InsuranceNotes';
 import { Insureds } from '@/policies/screens/notes/Insureds';
 import { WarrantyDetail } from '@/policies/screens/notes/WarrantyDetail';
 import { Cancellation } from '@/policy-changes/cancellation/Cancellation';
+import { UpdateInsurance } from '@/policy-changes/carUpdate/UpdateInsurance';
 import { RequestSummaryScreen } from '@/policy-changes/summary/RequestSummaryScreen';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
@@ -227,7 +228,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   RedemptionEmployee: toCome('Riscatto'),
   RequestSummary: RequestSummaryScreen,
   SuspensionOrReactivation: toCome('Sospensione o riattivazione'),
-  UpdateInsurance: toCome('Modifica la polizza auto'),
+  UpdateInsurance,
   UpdateInsuranceHome: toCome('Modifica la polizza casa'),
 
   DeleteProfile: toCome('Cancella il profilo'),

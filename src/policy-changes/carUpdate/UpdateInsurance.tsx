@@ -1,0 +1,46 @@
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+import { readUpdate, updateRules } from './carUpdate';
+import { getFields } from './fields';
+
+/** Moves the policy of a car to another one, or changes what it covers. */
+export const UpdateInsurance = ({ route }: RouteProps<'UpdateInsurance'>) => {
+  const { t } = useLocalization();
+  const form = useChangeForm(updateRules);
+  const { values } = form;
+  const { isVehicleChange, isOwnerAnother, changesGuarantees, guarantees } = readUpdate(values);
+  const tell = (isSo: boolean) => (isVehicleChange ? t(isSo ? 'common.yes' : 'common.no') : undefined);
+
+  return (
+    <ChangeFormPage
+      fields={getFields(values, route.params.policy, t)}
+      form={form}
+      humanFriendlyForm={{
+        'Tipologia di modifica': values.type,
+        'Modifica garanzia richiesta': tell(changesGuarantees),
+        'Operazioni sulle garanzie': values.guaranteeOperation,
+        'Garanzie selezionate': guarantees.join(', '),
+        Modello: values.model,
+        Allestimento: values.outfitting,
+        Valore: values.value && formatToItalianEuroCurrency(values.value, '%n %u'),
+        'Proprietario diverso da contraente': tell(isOwnerAnother),
+        'Nome proprietario': values.ownerName,
+        'Cognome Proprietario': values.ownerSurname,
+        'Codice fiscale Proprietario': values.ownerFiscalCode,
+        'Giorno inizio della copertura': values.coverageStartingDay,
+        'Ora inizio della copertura': isVehicleChange ? values.coverageStartingTime : undefined,
+        Messaggio: values.message,
+      }}
+      request={{
+        type: 'default',
+        requestType: 'other_request',
+        employeeRequestType: isVehicleChange ? 'update_change_vehicle' : 'update_guarantees',
+      }}
+      route={route}
+      title={t('wft.update_insurance_title')}
+    />
+  );
+};

@@ -1,0 +1,81 @@
+import type { FormValueMap } from '../engine/fields';
+import type { ChangeRules } from '../engine/useChangeForm';
+
+export type Field =
+  | 'type'
+  | 'model'
+  | 'outfitting'
+  | 'value'
+  | 'isOwnerDifferentThanInsured'
+  | 'ownerName'
+  | 'ownerSurname'
+  | 'ownerFiscalCode'
+  | 'coverageStartingDay'
+  | 'coverageStartingTime'
+  | 'isChangeVehicleWithGuaranteesToo'
+  | 'guaranteeOperation'
+  | 'selectedGuarantees'
+  | 'message';
+
+export type Place =
+  'ownerDrivingLicenseAttachments' | 'insuredDrivingLicenseAttachments' | 'genericAttachments';
+
+type Values = FormValueMap<Field>;
+
+export const updateTypesLabels = ['Cambio veicolo', 'Modifica garanzie'];
+export const guaranteesOperationsLabels = ['Aggiungi garanzie', 'Elimina garanzie'];
+
+/** Whatever else is added is added to a car that the agency has seen. */
+const withoutPhotos = ['Infortuni', 'Garanzia Assistenza', 'Tutela legale', 'Altro'];
+
+/** What is asked for by what the form holds. */
+export const readUpdate = (values: Values) => {
+  const isVehicleChange = values.type === updateTypesLabels[0];
+  const isRemoval = values.guaranteeOperation === guaranteesOperationsLabels[1];
+  const guarantees = values.selectedGuarantees?.split(',').filter(Boolean) ?? [];
+  return {
+    isVehicleChange,
+    isOwnerAnother: values.isOwnerDifferentThanInsured === '1',
+    changesGuarantees: isVehicleChange
+      ? values.isChangeVehicleWithGuaranteesToo === '1'
+      : Boolean(values.type),
+    isRemoval,
+    guarantees,
+    needsPhotos: !isRemoval && guarantees.some((label) => !withoutPhotos.includes(label)),
+  };
+};
+
+const initial: Values = { coverageStartingTime: '00:00' };
+
+const withoutGuarantees = (values: Values): Values => ({
+  ...values,
+  guaranteeOperation: '',
+  selectedGuarantees: '',
+});
+
+export const updateRules: ChangeRules<Field, Place> = {
+  initial,
+  follow: {
+    type: (next, before) => {
+      if (next.type === before.type) return next;
+      return readUpdate(next).isVehicleChange
+        ? withoutGuarantees(next)
+        : { ...initial, type: next.type, message: next.message };
+    },
+    guaranteeOperation: (next) => ({ ...next, selectedGuarantees: '' }),
+    isChangeVehicleWithGuaranteesToo: (next) =>
+      readUpdate(next).changesGuarantees ? next : withoutGuarantees(next),
+  },
+  remove: {
+    type: (next, before) => {
+      if (next.type === before.type) return [];
+      return readUpdate(next).isVehicleChange
+        ? ['genericAttachments']
+        : ['ownerDrivingLicenseAttachments', 'insuredDrivingLicenseAttachments', 'genericAttachments'];
+    },
+    isOwnerDifferentThanInsured: (next) =>
+      readUpdate(next).isOwnerAnother ? [] : ['ownerDrivingLicenseAttachments'],
+    isChangeVehicleWithGuaranteesToo: (next) =>
+      readUpdate(next).changesGuarantees ? [] : ['genericAttachments'],
+  },
+};
