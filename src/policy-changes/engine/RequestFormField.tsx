@@ -13,6 +13,7 @@ import { CustomPicker, PickerValueType } from '@/ui/pickers/CustomPicker';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
+import { DateTimePickerField } from './DateTimePickerField';
 import type { FieldDescriptor } from './fields';
 import { InfoBox } from './InfoBox';
 import type { ChangeForm } from './useChangeForm';
@@ -77,6 +78,15 @@ export const RequestFormField = <Id extends string, Place extends string>({
           id={field.id}
           onSelected={(_, day) => onFieldValueChange(field.id, day)}
           startToday
+        />
+      );
+    case 'dateTimePicker':
+      return (
+        <DateTimePickerField
+          day={field.day}
+          id={field.id}
+          onChangeValue={onFieldValueChange}
+          value={values[field.id]}
         />
       );
     case 'uploadAttachments':

@@ -46,6 +46,13 @@ interface Calendar<Id> extends Asked<Id> {
   value?: string;
 }
 
+/** An hour, always the one that the form holds. */
+interface DateTimePicker<Id> extends Asked<Id> {
+  fieldType: 'dateTimePicker';
+  /** "DD/MM/YYYY", of the hour: today none that has passed can be picked. */
+  day?: string;
+}
+
 interface Attachments<Place> extends Asked<Place> {
   fieldType: 'uploadAttachments';
   title: string;
@@ -74,7 +81,17 @@ interface Box {
 /** One field of a form. Its place in the table is its own, shown or not. */
 export type FieldDescriptor<Id extends string = string, Place extends string = string> = {
   isHidden?: boolean;
-} & (InputField<Id> | Picker<Id> | Checkbox<Id> | Calendar<Id> | Attachments<Place> | Download | Label | Box);
+} & (
+  | InputField<Id>
+  | Picker<Id>
+  | Checkbox<Id>
+  | Calendar<Id>
+  | DateTimePicker<Id>
+  | Attachments<Place>
+  | Download
+  | Label
+  | Box
+);
 
 /** The shown texts that fail their check, though no field was left since they were typed. */
 export const findWrongInputs = <Id extends string, Place extends string>(

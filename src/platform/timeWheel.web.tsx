@@ -1,0 +1,15 @@
+import type { openTimeDialog as phoneDialog, TimeWheelProps } from './timeWheel';
+
+/** The browser's own field. While it is typed into, it may hold no hour. */
+export const TimeWheel = ({ time, minimum, onChange }: TimeWheelProps) => (
+  <input
+    aria-label="Ora"
+    min={minimum}
+    onChange={({ target }) => onChange(target.value)}
+    style={{ alignSelf: 'center', border: 0, font: '700 32px sans-serif', padding: 16 }}
+    type="time"
+    value={time}
+  />
+);
+
+export const openTimeDialog: typeof phoneDialog = undefined;
