@@ -70,6 +70,7 @@ import { Insureds } from '@/policies/screens/notes/Insureds';
 import { WarrantyDetail } from '@/policies/screens/notes/WarrantyDetail';
 import { Cancellation } from '@/policy-changes/cancellation/Cancellation';
 import { UpdateInsurance } from '@/policy-changes/carUpdate/UpdateInsurance';
+import { UpdateInsuranceHome } from '@/policy-changes/homeUpdate/UpdateInsuranceHome';
 import { RequestSummaryScreen } from '@/policy-changes/summary/RequestSummaryScreen';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
@@ -229,7 +230,7 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   RequestSummary: RequestSummaryScreen,
   SuspensionOrReactivation: toCome('Sospensione o riattivazione'),
   UpdateInsurance,
-  UpdateInsuranceHome: toCome('Modifica la polizza casa'),
+  UpdateInsuranceHome,
 
   DeleteProfile: toCome('Cancella il profilo'),
   LoginField: toCome('Accesso biometrico'),

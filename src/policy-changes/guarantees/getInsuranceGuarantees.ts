@@ -9,8 +9,8 @@ type Catalogue = Record<string, readonly string[]>;
 /** Known by its name alone. */
 const BY_NAME = '-1';
 /** What the catalogue lacks, said in words. */
-const OTHER = 'Altro';
-const DAMAGE = 'Danni al bene';
+export const OTHER = 'Altro';
+export const DAMAGE = 'Danni al bene';
 
 const homeGuaranteesCodes: Catalogue = {
   'Responsabilità civile': ['03'],

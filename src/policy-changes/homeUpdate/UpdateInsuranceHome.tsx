@@ -1,0 +1,77 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { UPDATE_INSURANCE_HOME_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+import { updateHomeOperationsLabels } from '../options/home';
+import { getGuaranteeFields } from './guaranteeFields';
+import { type HomeField, type HomeId, type HomePlace, homeRules, isGuaranteeChange } from './homeUpdate';
+import { getPropertyFields } from './propertyFields';
+import { getHumanFriendlyForm } from './summary';
+
+const showWhen = (isShown: boolean, fields: HomeField[]) =>
+  fields.map((field) => (isShown ? field : { ...field, isHidden: true }));
+
+/** Asks for other guarantees of a home, or moves its policy to another one. */
+export const UpdateInsuranceHome = ({ route }: RouteProps<'UpdateInsuranceHome'>) => {
+  const { policy } = route.params;
+  const { t } = useLocalization();
+  const getDocument = useGetDocuments(policy, Screens.updateInsuranceHome);
+  const form = useChangeForm<HomeId, HomePlace>(homeRules);
+  const { values } = form;
+  const isOfGuarantees = isGuaranteeChange(values);
+  const isMove = Boolean(values.type) && !isOfGuarantees;
+
+  return (
+    <ChangeFormPage
+      fields={[
+        {
+          fieldType: 'picker',
+          id: 'type',
+          title: t('wft.update_insurance_home_type_title'),
+          options: updateHomeOperationsLabels,
+          isRequired: true,
+        },
+        ...showWhen(isMove, getPropertyFields(values, t)),
+        ...showWhen(
+          isOfGuarantees || values.isChangeLocationWithGuaranteesToo === '1',
+          getGuaranteeFields(values, policy, t),
+        ),
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.change_payee_message_input_title'),
+          multiline: true,
+        },
+        ...showWhen(isOfGuarantees, [
+          {
+            fieldType: 'downloadDocument',
+            title: t('wft.update_insurance_home_download_questionnaire_title'),
+            document: getDocument(UPDATE_INSURANCE_HOME_DOC_CODE),
+          },
+          {
+            fieldType: 'uploadAttachments',
+            id: 'questionnaireAttachmentsIds',
+            title: t('wft.update_insurance_home_upload_questionnaire_title'),
+            isRequired: true,
+          },
+        ]),
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: t('wft.update_insurance_home_addAttachment_title'),
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={getHumanFriendlyForm(values, t)}
+      request={{
+        type: 'default',
+        requestType: 'other_request',
+        employeeRequestType: isOfGuarantees ? 'update_guarantees' : 'update_change_location',
+      }}
+      route={route}
+      title={t('wft.update_insurance_title')}
+    />
+  );
+};

@@ -1,0 +1,57 @@
+import type { Localization } from '@/core/texts/localizationContext';
+import type { FieldDescriptor, FormValueMap } from '../engine/fields';
+import { updateHomeOperationsLabels } from '../options/home';
+
+export type HomeId =
+  | 'type'
+  | 'address'
+  | 'city'
+  | 'cap'
+  | 'builtDate'
+  | 'mq'
+  | 'locationPlan'
+  | 'propertyType'
+  | 'isCoOwned'
+  | 'coOwnerType'
+  | 'otherCoOwnerTypeDetail'
+  | 'commercialValue'
+  | 'reconstructionValue'
+  | 'totalContentValue'
+  | 'theftContentValue'
+  | 'cristalContentValue'
+  | 'guaranteeContentValue'
+  | 'rcCoverageMaximal'
+  | 'legalTutelageCoverageMaximal'
+  | 'isChangeLocationWithGuaranteesToo'
+  | 'guarantees'
+  | 'fireGuaranteeDetail'
+  | 'causals'
+  | 'otherCausalDetail'
+  | 'message';
+
+export type HomePlace = 'questionnaireAttachmentsIds' | 'genericAttachments';
+
+export type HomeValues = FormValueMap<HomeId>;
+export type HomeField = FieldDescriptor<HomeId, HomePlace>;
+export type Translate = Localization['t'];
+
+/** Other guarantees for the same home, or else another home. */
+export const isGuaranteeChange = ({ type }: HomeValues) => type === updateHomeOperationsLabels[0];
+
+export const readChoices = (joined = '') => joined.split(',').filter(Boolean);
+
+/** What else changes with an answer. */
+export const homeRules = {
+  follow: {
+    type: (next: HomeValues, before: HomeValues): HomeValues =>
+      next.type === before.type ? next : { type: next.type, message: next.message },
+    isChangeLocationWithGuaranteesToo: (next: HomeValues): HomeValues =>
+      next.isChangeLocationWithGuaranteesToo === '1'
+        ? next
+        : { ...next, guarantees: '', fireGuaranteeDetail: '', causals: '', otherCausalDetail: '' },
+  },
+  remove: {
+    type: (next: HomeValues, before: HomeValues): HomePlace[] =>
+      next.type === before.type ? [] : ['questionnaireAttachmentsIds'],
+  },
+};

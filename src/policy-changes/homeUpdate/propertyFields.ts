@@ -1,0 +1,102 @@
+import type { InputType } from '@/ui/inputs/inputTypes';
+import {
+  updateHomeCoOwnerTypesLabels,
+  updateHomeLegalTutelageValuesLabels,
+  updateHomePropertyTypesLabels,
+  updateHomeRCAValuesLabels,
+} from '../options/home';
+import { OTHER } from '../guarantees/getInsuranceGuarantees';
+import type { HomeField, HomeId, HomeValues, Translate } from './homeUpdate';
+
+const ask = (id: HomeId, title: string, type?: InputType, placeholder?: string): HomeField => ({
+  fieldType: 'inputField',
+  id,
+  title,
+  type,
+  placeholder,
+  isRequired: true,
+});
+
+const choose = (id: HomeId, title: string, options: readonly string[]): HomeField => ({
+  fieldType: 'picker',
+  id,
+  title,
+  options,
+  isRequired: true,
+});
+
+const getOwners = ({ isCoOwned, coOwnerType }: HomeValues, t: Translate): HomeField[] => [
+  { fieldType: 'checkbox', id: 'isCoOwned', description: t('wft.update_insurance_home_isCoOwned_title') },
+  {
+    ...choose('coOwnerType', t('wft.update_insurance_home_coOwnerType_title'), updateHomeCoOwnerTypesLabels),
+    isHidden: isCoOwned !== '1',
+  },
+  {
+    fieldType: 'inputField',
+    id: 'otherCoOwnerTypeDetail',
+    placeholder: t('wft.update_insurance_home_otherCoOwnerType_title'),
+    multiline: true,
+    isRequired: true,
+    isHidden: isCoOwned !== '1' || coOwnerType !== OTHER,
+  },
+];
+
+const getAmounts = (t: Translate): HomeField[] => {
+  const askAmount = (
+    id:
+      | 'commercialValue'
+      | 'totalContentValue'
+      | 'theftContentValue'
+      | 'cristalContentValue'
+      | 'guaranteeContentValue',
+  ) =>
+    ask(
+      id,
+      t(`wft.update_insurance_home_${id}_title`),
+      'PRICE',
+      t(`wft.update_insurance_home_${id}_placeholder`),
+    );
+
+  return [
+    askAmount('commercialValue'),
+    ask('reconstructionValue', t('wft.update_insurance_home_reconstructionValue_title'), 'PRICE'),
+    { fieldType: 'label', title: t('wft.update_insurance_home_reconstructionValue_info_label') },
+    askAmount('totalContentValue'),
+    askAmount('theftContentValue'),
+    askAmount('cristalContentValue'),
+    askAmount('guaranteeContentValue'),
+  ];
+};
+
+/** The home that is to be insured from now on, and up to which amounts. */
+export const getPropertyFields = (values: HomeValues, t: Translate): HomeField[] => [
+  ask('address', t('wft.update_insurance_home_address_title')),
+  ask('city', t('wft.update_insurance_home_city_title')),
+  ask('cap', t('wft.update_insurance_home_cap_title'), 'CAP'),
+  ask('builtDate', t('wft.update_insurance_home_buildDate_title'), 'NUMBER'),
+  ask('mq', t('wft.update_insurance_home_mq_title'), 'NUMBER'),
+  ask('locationPlan', t('wft.update_insurance_home_locationPlan_title')),
+  choose('propertyType', t('wft.update_insurance_home_propertyType_title'), updateHomePropertyTypesLabels),
+  ...getOwners(values, t),
+  ...getAmounts(t),
+  {
+    fieldType: 'box',
+    title: t('wft.update_insurance_home_info_box_title'),
+    description: t('wft.update_insurance_home_info_box_description'),
+  },
+  choose(
+    'rcCoverageMaximal',
+    t('wft.update_insurance_home_rcCoverageMaximal_title'),
+    updateHomeRCAValuesLabels,
+  ),
+  choose(
+    'legalTutelageCoverageMaximal',
+    t('wft.update_insurance_home_legalTutelageCoverageMaximal_title'),
+    updateHomeLegalTutelageValuesLabels,
+  ),
+  {
+    fieldType: 'checkbox',
+    id: 'isChangeLocationWithGuaranteesToo',
+    description: t('wft.update_insurance_is_change_vehicle_with_guarantees_too'),
+  },
+];

@@ -1,0 +1,29 @@
+import { type HomeValues, readChoices, type Translate } from './homeUpdate';
+
+/** The agency knows some of the answers by other names than their fields have. */
+export const getHumanFriendlyForm = (values: HomeValues, t: Translate) => ({
+  Operazione: values.type,
+  'Tipologia comproprietario': values.coOwnerType,
+  'Dettaglio comproprietario altro': values.otherCoOwnerTypeDetail,
+  'Indirizzo immobile': values.address,
+  'Città immobile': values.city,
+  'CAP immobile': values.cap,
+  'Anno di costruzione': values.builtDate,
+  'Superficie in MQ': values.mq,
+  'Piano di locazione': values.locationPlan,
+  'Tipo di proprietà': values.propertyType,
+  Comproprietà: t(values.isCoOwned === '1' ? 'common.yes' : 'common.no'),
+  'Valore commerciale': values.commercialValue,
+  'Valore ricostruzione': values.reconstructionValue,
+  'Valore complessivo contenuto': values.totalContentValue,
+  'Valore contenutoAsportabile': values.theftContentValue,
+  'Valore contenuto cristalli': values.cristalContentValue,
+  'Valore contenuto assicurabile': values.guaranteeContentValue,
+  'Massimale responsabilità civile': values.rcCoverageMaximal,
+  'Massimale tutela legale': values.legalTutelageCoverageMaximal,
+  'Garanzie selezionate': readChoices(values.guarantees).join(', '),
+  'Dettaglio garanzia fuoco': values.fireGuaranteeDetail,
+  'Causali selezionate': readChoices(values.causals).join(', '),
+  'Dettaglio causale altro': values.otherCausalDetail,
+  Messaggio: values.message,
+});
