@@ -51,6 +51,12 @@ const getVehicleFields = (values: FormValueMap<Field>, t: Localization['t']): Fi
     },
     { fieldType: 'calendar', id: 'coverageStartingDay', ...ofVehicle },
     {
+      fieldType: 'dateTimePicker',
+      id: 'coverageStartingTime',
+      day: values.coverageStartingDay,
+      ...ofVehicle,
+    },
+    {
       fieldType: 'checkbox',
       id: 'isChangeVehicleWithGuaranteesToo',
       description: t('wft.update_insurance_is_change_vehicle_with_guarantees_too'),
