@@ -1,0 +1,61 @@
+import { screen } from '@testing-library/react';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
+import { canPress, openChange, press } from '../testing';
+import { type Field, updateRules } from './carUpdate';
+import { UpdateInsurance } from './UpdateInsurance';
+
+jest.useFakeTimers();
+
+const vehicle = { type: 'Cambio veicolo', model: 'Panda', message: 'Grazie' };
+const owner = { isOwnerDifferentThanInsured: '1', ownerName: 'Ada', coverageStartingTime: '09:30' };
+const guarantees = { guaranteeOperation: 'Aggiungi garanzie', selectedGuarantees: 'Cristalli' };
+const filled = { ...vehicle, ...owner, ...guarantees, isChangeVehicleWithGuaranteesToo: '1' };
+const none = { guaranteeOperation: '', selectedGuarantees: '' };
+
+const LICENSES = ['ownerDrivingLicenseAttachments', 'insuredDrivingLicenseAttachments'];
+const PHOTOS = 'genericAttachments';
+
+test.each<[Field, string, object, string[]]>([
+  ['type', 'Cambio veicolo', filled, []],
+  [
+    'type',
+    'Modifica garanzie',
+    { type: 'Modifica garanzie', message: 'Grazie', coverageStartingTime: '00:00' },
+    [...LICENSES, PHOTOS],
+  ],
+  ['isOwnerDifferentThanInsured', '0', { ...filled, isOwnerDifferentThanInsured: '0' }, [LICENSES[0]]],
+  ['isOwnerDifferentThanInsured', '1', filled, []],
+  ['guaranteeOperation', 'Aggiungi garanzie', { ...filled, selectedGuarantees: '' }, []],
+  [
+    'isChangeVehicleWithGuaranteesToo',
+    '0',
+    { ...filled, ...none, isChangeVehicleWithGuaranteesToo: '0' },
+    [PHOTOS],
+  ],
+  ['isChangeVehicleWithGuaranteesToo', '1', filled, []],
+])('%s: %s takes what hangs on it along', (id, value, values, places) => {
+  const next = { ...filled, [id]: value };
+  expect(updateRules.follow?.[id]?.(next, filled) ?? next).toEqual(values);
+  expect(updateRules.remove?.[id]?.(next, filled) ?? []).toEqual(places);
+});
+
+test.each([
+  ['Aggiungi garanzie', ['Infortuni', 'Altro'], true],
+  ['Aggiungi garanzie', ['Infortuni', 'Furto totale o parziale'], false],
+  ['Elimina garanzie', ['Cristalli'], true],
+])('%s: %s can be asked for without photos of the car: %s', async (operation, labels, isPossible) => {
+  const glass = { CodiceRamo: '0', Garanzie: [{ Codice: '3063', Descrizione: 'CRISTALLI' }] };
+  await openChange('UpdateInsurance', UpdateInsurance, {
+    policy: {
+      type: InsuranceTypes.auto,
+      guarantees: [{ plate: 'AB123CD', values: [new InsuranceGuaranteeModel(glass, 'AB123CD')] }],
+    },
+  });
+  for (const text of ['Tipologia modifica', 'Modifica garanzie', 'Tipo di operazione', operation])
+    await press(text);
+  expect(canPress('Conferma')).toBe(false);
+  for (const text of ['Seleziona le garanzie', ...labels, 'Conferma']) await press(text);
+  expect(canPress('Conferma')).toBe(isPossible);
+  expect(screen.queryByText(/Inserisci foto/) === null).toBe(isPossible);
+});
