@@ -70,8 +70,11 @@ import { Insureds } from '@/policies/screens/notes/Insureds';
 import { WarrantyDetail } from '@/policies/screens/notes/WarrantyDetail';
 import { Cancellation } from '@/policy-changes/cancellation/Cancellation';
 import { UpdateInsurance } from '@/policy-changes/carUpdate/UpdateInsurance';
+import { CancellationHome } from '@/policy-changes/homeCancellation/CancellationHome';
 import { UpdateInsuranceHome } from '@/policy-changes/homeUpdate/UpdateInsuranceHome';
+import { ChooseOtherRequest } from '@/policy-changes/otherRequests/ChooseOtherRequest';
 import { RequestSummaryScreen } from '@/policy-changes/summary/RequestSummaryScreen';
+import { SuspensionOrReactivation } from '@/policy-changes/suspension/SuspensionOrReactivation';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';
@@ -219,16 +222,16 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   AdditionalPayment: toCome('Versamento aggiuntivo'),
   AdditionalPaymentEmployee: toCome('Versamento aggiuntivo'),
   Cancellation,
-  CancellationHome: toCome('Annulla la polizza'),
+  CancellationHome,
   ChangePayee: toCome('Modifica il beneficiario'),
   ChangePaymentMethod: toCome('Modifica il metodo di pagamento'),
-  ChooseOtherRequestEmployee: toCome('Altre richieste'),
+  ChooseOtherRequestEmployee: ChooseOtherRequest,
   PlanManagement: toCome('Gestione del piano'),
   RecurringPremiumVariationEmployee: toCome('Variazione del premio ricorrente'),
   Redemption: toCome('Riscatto'),
   RedemptionEmployee: toCome('Riscatto'),
   RequestSummary: RequestSummaryScreen,
-  SuspensionOrReactivation: toCome('Sospensione o riattivazione'),
+  SuspensionOrReactivation,
   UpdateInsurance,
   UpdateInsuranceHome,
 

@@ -9,6 +9,7 @@ import { Images } from '@/ui/images';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { PickerField } from '@/ui/pickers/PickerField';
 import { colors } from '@/ui/theme';
+import { getMinimumTime } from './getMinimumTime';
 
 interface Props<Id extends string> {
   id: Id;
@@ -31,9 +32,8 @@ export const DateTimePickerField = <Id extends string>({ id, value, day, onChang
   const buttons = { confirm: t('common.buttons.confirm'), cancel: t('common.buttons.cancel') };
 
   const open = () => {
-    const [today, now] = dayjs(clock.now()).format('DD/MM/YYYY HH:mm').split(' ');
-    const minimum = day === today ? now : '00:00';
-    const time = value && value >= minimum ? value : now;
+    const minimum = getMinimumTime(day);
+    const time = value && value >= minimum ? value : dayjs(clock.now()).format('HH:mm');
     if (openTimeDialog) {
       openTimeDialog({ ...buttons, time, minimum, onChange: (picked) => onChangeValue(id, picked) });
       return;

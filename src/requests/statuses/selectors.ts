@@ -1,9 +1,11 @@
 import { createSelector } from 'reselect';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import type { RootState } from '@/core/state';
 import { getDetailManager } from '@/policies/model/selectors/detailManager';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { InsuranceManagerShape } from '@/policies/model/vocabulary/managerShape';
 import { getLocalRequestsStatusModel, getSynchronizedRequestsStatusModel } from '../selectors';
+import type { SynchronizedRequestStatusModel as Status } from './requestStatus';
 
 const codes = Object.values(REQUEST_CODE).filter((code) => typeof code === 'number');
 
@@ -15,6 +17,13 @@ const getStatuses = createSelector(
   [getLocalRequestsStatusModel, getSynchronizedRequestsStatusModel],
   (local, synchronized) => [...local, ...synchronized],
 );
+
+const isAmong = (statuses: readonly Status[], code: REQUEST_CODE, insuranceNumber?: string) =>
+  statuses.some((status) => status.code === code && status.insuranceNumber === insuranceNumber);
+
+/** Whether one about this policy waits, whichever is open. */
+export const isRequestPending = (state: RootState, code: REQUEST_CODE, insuranceNumber: string) =>
+  isAmong(getStatuses(state), code, insuranceNumber);
 
 /** Which requests can't be made again yet, among those that aren't about a policy. */
 export const getGenericRequestsStatus = createSelector([getStatuses], (statuses) =>
@@ -29,10 +38,6 @@ export const getInsuranceRequestsStatus = createSelector(
   (statuses, sections, detail) => {
     const main = sections.find(({ shape }) => shape === InsuranceManagerShape.circular);
     const offered = main?.data[0].map(({ data }) => data?.requestCode) ?? [];
-    return recordOf(
-      (code) =>
-        offered.includes(code) &&
-        statuses.some((status) => status.code === code && status.insuranceNumber === detail?.number),
-    );
+    return recordOf((code) => offered.includes(code) && isAmong(statuses, code, detail?.number));
   },
 );

@@ -24,6 +24,14 @@ type Form = Pick<RouteParams['Requests'], 'type' | 'title' | 'description'>;
 
 const freeText =
   'Inserisci il testo della tua richiesta. Se lo ritieni utile, puoi anche allegare dei documenti.';
+
+/** What no other form is for. */
+export const otherRequest = {
+  type: Reg41.otherRequest,
+  title: 'Altre richieste',
+  description: freeText,
+} satisfies Form;
+
 const suspensionText =
   'Per richiedere la sospensione della polizza indica la data a partire dalla quale vuoi sospendere la copertura relativa alla tua polizza.\n' +
   'Ricorda che a partire dalla data di sospensione la copertura della polizza non ha più alcun effetto.';
@@ -67,11 +75,7 @@ export const sharedPresses: Presses = {
     title: 'Sospensione o riattivazione',
     description: suspensionText,
   }),
-  [CardType.otherRequest]: askAgency({
-    type: Reg41.otherRequest,
-    title: 'Altre richieste',
-    description: freeText,
-  }),
+  [CardType.otherRequest]: askAgency(otherRequest),
   [CardType.additionalPayment]: askAgency({
     type: Reg41.additionPayment,
     title: 'Versamento aggiuntivo',

@@ -1,0 +1,8 @@
+import dayjs from 'dayjs';
+import { clock } from '@/core/clock';
+
+/** The first hour, "HH:mm", that is still to come on a day, "DD/MM/YYYY", from today on. */
+export const getMinimumTime = (day?: string) => {
+  const [today, now] = dayjs(clock.now()).format('DD/MM/YYYY HH:mm').split(' ');
+  return day === today ? now : '00:00';
+};

@@ -1,0 +1,93 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+
+type Field = 'type' | 'selectedDate' | 'iban' | 'hasConstraints' | 'message';
+
+const operationsLabels = ['Non intendo rinnovare alla scadenza', "Annullamento in corso d'anno"];
+const [NOT_RENEWED] = operationsLabels;
+
+/** Ends the policy of a home: when it expires, or before, and then a part of what was paid comes back. */
+export const CancellationHome = ({ route }: RouteProps<'CancellationHome'>) => {
+  const { t } = useLocalization();
+  const { expiredDate, formattedExpiredDate } = route.params.policy;
+  const form = useChangeForm<Field, 'genericAttachments'>({
+    initial: { hasConstraints: '0' },
+    follow: {
+      type: (next) =>
+        next.type === NOT_RENEWED && expiredDate ? { ...next, selectedDate: formattedExpiredDate } : next,
+    },
+  });
+  const { type, selectedDate, iban, hasConstraints, message } = form.values;
+  const isRefunded = Boolean(type) && type !== NOT_RENEWED;
+  const isConstrained = hasConstraints === '1';
+
+  return (
+    <ChangeFormPage
+      fields={[
+        {
+          fieldType: 'picker',
+          id: 'type',
+          title: t('wft.cancellation_home_type_input_title'),
+          options: operationsLabels,
+          isRequired: true,
+        },
+        {
+          fieldType: 'calendar',
+          id: 'selectedDate',
+          dateTitle: t('wft.cancellation_home_selectedDate_input_title'),
+          value: selectedDate,
+          isRequired: true,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'iban',
+          title: t('insurances.iban'),
+          type: 'IBAN',
+          isRequired: true,
+          isHidden: !isRefunded,
+        },
+        {
+          fieldType: 'label',
+          title: t('wft.redemption_employee_iban_info_label'),
+          isHidden: !isRefunded,
+        },
+        {
+          fieldType: 'checkbox',
+          id: 'hasConstraints',
+          description: t('wft.cancellation_home_hasConstraints_checkbox_title'),
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: t('wft.cancellation_home_attachment_title'),
+          isRequired: true,
+          isHidden: !isConstrained,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.change_payee_message_input_title'),
+          multiline: true,
+        },
+        {
+          fieldType: 'label',
+          title: t('wft.cancellation_home_send_request_info_title'),
+          isHidden: type === NOT_RENEWED,
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{
+        Operazione: type,
+        'Data effetto': selectedDate,
+        Iban: iban,
+        'Vicoli sull immobile': t(isConstrained ? 'common.yes' : 'common.no'),
+        Messaggio: message,
+      }}
+      request={{ type: 'default', requestType: 'other_request', employeeRequestType: 'cancellation' }}
+      route={route}
+      title={t('wft.cancellation_home_title')}
+    />
+  );
+};

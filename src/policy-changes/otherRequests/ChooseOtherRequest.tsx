@@ -1,0 +1,57 @@
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { otherRequest } from '@/policies/model/detailButtons/presses/shared';
+import { isRequestPending } from '@/requests/statuses/selectors';
+import { ServiceOption } from '@/ui/blocks/ServiceOption';
+import { Images } from '@/ui/images';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import { GradientPage } from '@/ui/layout/GradientPage';
+import { colors } from '@/ui/theme';
+
+/** What else employees may ask for about their savings. */
+export const ChooseOtherRequest = ({ route }: RouteProps<'ChooseOtherRequestEmployee'>) => {
+  const { t } = useLocalization();
+  const { policy } = route.params;
+  const isOtherRequestDisabled = useAppSelector((state) =>
+    isRequestPending(state, REQUEST_CODE.otherRequest, policy.number),
+  );
+
+  const draw = (title: string, onPress: () => void, isLocked = false) => (
+    <ServiceOption
+      active={!isLocked}
+      disabledButton={isLocked}
+      disabledIcon
+      image={Images.ic_insurance_saves}
+      imageStyle={!isLocked && { tintColor: colors.blue_corvena }}
+      onPress={onPress}
+      title={title}
+    />
+  );
+
+  return (
+    <GradientPage title={t('wft.choose_other_request_title')}>
+      <CardGrid>
+        {policy.fraction?.toLowerCase() !== 'unico' &&
+          draw(t('wft.choose_other_request_first_choice'), () =>
+            navigateTo(Screens.recurringPremiumVariationEmployee, { policy }),
+          )}
+        {draw(t('wft.choose_other_request_second_choice'), () => navigateTo(Screens.changePayee, { policy }))}
+        {draw(t('wft.choose_other_request_third_choice'), () =>
+          navigateTo(Screens.changePaymentMethod, { policy, type: 'adherence' }),
+        )}
+        {draw(t('wft.choose_other_request_fourth_choice'), () =>
+          navigateTo(Screens.changePaymentMethod, { policy, type: 'variation' }),
+        )}
+        {draw(
+          t('openAccident.other'),
+          () => navigateTo(Screens.requests, { ...otherRequest, insuranceNumber: policy.number }),
+          isOtherRequestDisabled,
+        )}
+      </CardGrid>
+    </GradientPage>
+  );
+};

@@ -1,0 +1,66 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import type { FormValueMap } from '../engine/fields';
+import { getMinimumTime } from '../engine/getMinimumTime';
+import { useChangeForm } from '../engine/useChangeForm';
+
+type Field = 'selectedDate' | 'selectedTime' | 'message';
+
+/** The keys name what the policy is, and not what is asked for. */
+const texts = {
+  suspension: {
+    title: 'wft.suspension_or_reactivation_reactivation_title',
+    info: 'wft.suspension_or_reactivation_reactivation_info_label',
+  },
+  reactivation: {
+    title: 'wft.suspension_or_reactivation_suspension_title',
+    info: 'wft.suspension_or_reactivation_suspension_info_label',
+  },
+} as const;
+
+/** An hour that was chosen for another day may have passed today. */
+const dropPassedTime = (next: FormValueMap<Field>) => {
+  const { selectedDate, selectedTime = '' } = next;
+  return selectedTime < getMinimumTime(selectedDate) ? { ...next, selectedTime: '' } : next;
+};
+
+/** Suspends the policy of a car, or puts a suspended one into force again. */
+export const SuspensionOrReactivation = ({ route }: RouteProps<'SuspensionOrReactivation'>) => {
+  const { t } = useLocalization();
+  const form = useChangeForm<Field>({ follow: { selectedDate: dropPassedTime } });
+  const { selectedDate, selectedTime, message } = form.values;
+  const isSuspended = Boolean(route.params.policy.suspensionDate);
+  const change = isSuspended ? 'reactivation' : 'suspension';
+
+  return (
+    <ChangeFormPage
+      fields={[
+        { fieldType: 'calendar', id: 'selectedDate', isRequired: true },
+        {
+          fieldType: 'dateTimePicker',
+          id: 'selectedTime',
+          day: selectedDate,
+          isRequired: true,
+          isHidden: !isSuspended,
+        },
+        { fieldType: 'label', title: t(texts[change].info) },
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.change_payee_message_input_title'),
+          multiline: true,
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{
+        [`Giorno ${isSuspended ? 'riattivazione' : 'sospensione'}`]: selectedDate,
+        'Ora riattivazione': selectedTime,
+        Messaggio: message,
+      }}
+      request={{ type: 'default', requestType: 'other_request', employeeRequestType: change }}
+      route={route}
+      title={t(texts[change].title)}
+    />
+  );
+};
