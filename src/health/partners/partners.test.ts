@@ -1,6 +1,9 @@
 import { UserModel } from '@/access/models/user';
 import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
 import { getInitialConfiguration } from '@/core/configuration/native';
+import { leadAway } from '@/core/navigation/loadingModal';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { watchScreens } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
@@ -113,6 +116,17 @@ test('from the services the telemedicine fails at once while the policies load',
   dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT' }));
   await settle();
   expect(getScreens()).toEqual([{ name: 'Error', params: { title: GENERIC } }]);
+});
+
+test('no partner opens over where a link has led meanwhile', async () => {
+  const MedvolaSSO = () => {
+    leadAway(() => navigateTo(Screens.yourAgency));
+    return { data: { Success: true, Token: 'T', Url: 'https://www.telemedicine.example/crm' } };
+  };
+  const { dispatch, getScreens } = start({ MedvolaSSO });
+  dispatch(postMedvolaLoadingAction('1'));
+  await settle();
+  expect(getScreens().map(({ name }) => name)).toEqual(['YourAgency']);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { joinCookies } from '@/core/links/signOn';
-import { navigateTo } from '@/core/navigation/navigator';
+import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { localeManager } from '@/core/texts/localeManager';
@@ -14,13 +14,18 @@ const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
  * It may give another ending instead; when it throws, the customer is told to try later.
  */
 export function* visitPartner(prepare: () => SagaGenerator<string | Ending>): SagaGenerator<void> {
+  const screen = getTopRoute();
   yield* withLoadingModal(function* () {
     try {
       const uri = yield* prepare();
       if (typeof uri !== 'string') return uri;
       const cookies = yield* select(({ auth }: RootState) => auth.cookies);
       const headers = { Cookies: joinCookies(cookies), ...(device.os === 'ios' && FORM) };
-      return () => navigateTo(Screens.webPage, { uri, headers, method: 'GET' });
+      return () => {
+        // A link that was followed meanwhile leads away first.
+        if (getTopRoute() !== screen) return;
+        navigateTo(Screens.webPage, { uri, headers, method: 'GET' });
+      };
     } catch {
       return failure({ title: localeManager('loyalties.genericError') });
     }
