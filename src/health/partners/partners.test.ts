@@ -7,7 +7,11 @@ import { Screens } from '@/core/navigation/screens';
 import { watchScreens } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
-import { getInsuranceDetailLoadingAction, getInsurancesSuccessAction } from '@/policies/model/actions';
+import {
+  getInsuranceDetailLoadingAction,
+  getInsurancesErrorAction,
+  getInsurancesSuccessAction,
+} from '@/policies/model/actions';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { bare } from '@/policies/model/detail/testing';
 import { runPolicies } from '@/policies/model/testing';
@@ -99,6 +103,7 @@ test('the telemedicine opens for the very policy, not for one whose number has t
   const { dispatch, sentTo, getScreens } = start();
   dispatch(startMedvolaV2LoadingAction({ type: 'GUARANTEES', insuranceNumber: '12' }));
   dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT', insuranceNumber: '12' }));
+  dispatch(getInsurancesErrorAction(false));
   await settle();
   expect(getScreens()).toEqual([]);
 

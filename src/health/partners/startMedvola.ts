@@ -25,7 +25,7 @@ const findByNumber = (policies: InsuranceCardModel[], number: string) =>
 /** Without a number it is the policy that the service comes with, known once the policies are there. */
 function* findPolicy(pressed?: string): SagaGenerator<InsuranceCardModel> {
   const number = pressed || (yield* select(getServices))?.medvolaInsurance || isRequired('medvolaInsurance');
-  if ((yield* select(getInsurancesActiveState)).load) {
+  while ((yield* select(getInsurancesActiveState)).load) {
     yield* take([GET_INSURANCES_SUCCESS, GET_INSURANCES_ERROR]);
   }
   return findByNumber(yield* select(getInsurances), number) ?? isRequired('insurance');
