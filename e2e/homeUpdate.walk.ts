@@ -1,0 +1,93 @@
+import type { AppPage } from './harness/appPage';
+import type { BackendControl } from './harness/backendControl';
+import { expectCalls } from './harness/expectCalls';
+import { openService } from './harness/openService';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const SENDING = 'InvioModuloRichiesta';
+
+const canConfirm = (app: AppPage, isPossible: boolean) =>
+  app.page.getByRole('button', { name: 'Conferma', disabled: !isPossible }).waitFor();
+
+const choose = async (app: AppPage, field: string, ...choices: string[]) => {
+  await app.press(field);
+  for (const choice of choices) await app.press(choice);
+};
+
+const expectMessage = async (backend: BackendControl, expected: string) => {
+  const { params } = (await backend.received(SENDING)).at(-1)!;
+  if (params.Messaggio !== expected) throw new Error(`The agency was told:${params.Messaggio}`);
+};
+
+walk('more is to be covered in a home', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/6' });
+  await app.signIn('renata.orsini@example.it');
+  await openService(app, 'Casa Protetta', 'Modifica polizza');
+  await choose(app, 'Tipologia di modifica', 'Modifica garanzie');
+  await choose(app, 'Seleziona le garanzie', 'Incendio', 'Danni al bene', 'Conferma');
+  await choose(app, 'Seleziona il tipo di danno', 'Fabbricato');
+  await choose(app, 'Seleziona le causali del danno', 'Altro', 'Conferma');
+  await app.type('Specifica il tipo di copertura che vorresti', 'Grandine');
+  await app.press('Scarica il questionario');
+  await app.back();
+  await canConfirm(app, false);
+  await app.attach('questionario.jpg', 'Carica il questionario');
+  await canConfirm(app, true);
+  await app.press('Conferma');
+  await app.see('La tua richiesta di Modifica garanzie');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  await expectMessage(
+    backend,
+    ' Operazione: Modifica garanzie | Comproprietà: No | GaranzieSelezionate: Incendio, Danni al bene |' +
+      ' DettaglioGaranziaFuoco: Fabbricato | CausaliSelezionate: Altro | DettaglioCausaleAltro: Grandine |',
+  );
+});
+
+walk('a policy moves to another home, with one more guarantee', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/6' });
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
+  await openService(app, 'Casa Protetta', 'Modifica polizza');
+  await choose(app, 'Tipologia di modifica', 'Modifica Ubicazione del bene');
+  await app.type('Indirizzo immobile', 'Via Roma 1');
+  await app.type('CAP immobile', '401211');
+  await app.type('Anno di costruzione', '1987');
+  await app.type('Superficie catastale in MQ', '90.5');
+  await app.type('Piano di ubicazione del bene', '3');
+  await choose(app, 'Tipo di proprietà', 'Villa plurifamiliare');
+  await app.press('È un immobile in comproprietà?');
+  await choose(app, 'Tipo di comproprietario', 'Coniuge');
+  await app.type('Valore commerciale in euro del bene da assicurare', '250000');
+  await app.type('Valore di ricostruzione del bene', '153850.50');
+  await app.type('Valore complessivo del contentuo', '20000');
+  await app.type('Valore dei beni asportabili in caso di furto', '5000');
+  await app.type('Valore cristalli', '800');
+  await app.type('Valore da assicurare', '500');
+  await choose(app, 'Massimale responsabilità civile verso terzi', '€ 1.000.000');
+  await choose(app, 'Massimale tutela legale', '€ 15.000');
+  await app.press('Vuoi modificare le garanzie?');
+  await choose(app, 'Seleziona le garanzie', 'Cristalli', 'Conferma');
+  await canConfirm(app, false);
+  await app.type('CAP immobile', '40121');
+  await app.type('Città immobile', 'Bologna');
+  await canConfirm(app, true);
+  await app.press('Conferma');
+  await app.see('La tua richiesta di Modifica ubicazione del bene');
+  await backend.next(SENDING, { body: { Success: false } });
+  await app.press('Invia richiesta');
+  await app.press('Ho capito');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  await expectMessage(
+    backend,
+    ' Operazione: Modifica Ubicazione del bene | TipologiaComproprietario: Coniuge | IndirizzoImmobile: Via Roma 1 |' +
+      ' CittàImmobile: Bologna | CapImmobile: 40121 | AnnoDiCostruzione: 1987 | SuperficieInMq: 90.5 |' +
+      ' PianoDiLocazione: 3 | TipoDiProprietà: Villa plurifamiliare | Comproprietà: Si | ValoreCommerciale: 250000 |' +
+      ' ValoreRicostruzione: 153850.50 | ValoreComplessivoContenuto: 20000 | ValoreContenutoasportabile: 5000 |' +
+      ' ValoreContenutoCristalli: 800 | ValoreContenutoAssicurabile: 500 |' +
+      ' MassimaleResponsabilitàCivile: € 1.000.000 | MassimaleTutelaLegale: € 15.000 |' +
+      ' GaranzieSelezionate: Cristalli |',
+  );
+  await expectCalls(backend, SENDING, 2);
+});
