@@ -33,6 +33,7 @@ export const openChange = async <Name extends ScreenName>(
   const app = openPension(
     { [name]: Form, RequestSummary: RequestSummaryScreen, SentRequest },
     {
+      GetAlberoDocumentiIORP: { data: { Success: true, Albero: { Children: {} } } },
       InvioModuloRichiesta: accepted,
       CreazioneTicketIORP: accepted,
       UploadAllegatiENotaIORP: accepted,

@@ -1,0 +1,44 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { openChange, press } from '../testing';
+import { homeRules, type HomeValues } from './homeUpdate';
+import { UpdateInsuranceHome } from './UpdateInsuranceHome';
+
+jest.useFakeTimers();
+
+const move = { type: 'Modifica Ubicazione del bene', city: 'Bologna', isCoOwned: '1', message: 'Grazie' };
+const more = { guarantees: 'Danni al bene', fireGuaranteeDetail: 'Contenuto', causals: 'Altro' };
+const filled = { ...move, ...more, isChangeLocationWithGuaranteesToo: '1', otherCausalDetail: 'Grandine' };
+const none = { guarantees: '', fireGuaranteeDetail: '', causals: '', otherCausalDetail: '' };
+
+test.each<[keyof typeof homeRules.follow, string, HomeValues]>([
+  ['type', move.type, filled],
+  ['type', 'Modifica garanzie', { type: 'Modifica garanzie', message: 'Grazie' }],
+  ['isChangeLocationWithGuaranteesToo', '1', filled],
+  ['isChangeLocationWithGuaranteesToo', '0', { ...filled, ...none, isChangeLocationWithGuaranteesToo: '0' }],
+])('%s: %s takes what hangs on it along', (id, value, values) => {
+  expect(homeRules.follow[id]({ ...filled, [id]: value }, filled)).toEqual(values);
+});
+
+test('only another kind of change takes the questionnaire away', () => {
+  expect(homeRules.remove.type(filled, filled)).toEqual([]);
+  expect(homeRules.remove.type({ type: 'Modifica garanzie' }, filled)).toEqual([
+    'questionnaireAttachmentsIds',
+  ]);
+});
+
+test('what damages the home is asked while that is to be covered, and another cause in words even after', async () => {
+  await openChange('UpdateInsuranceHome', UpdateInsuranceHome, { policy: { type: InsuranceTypes.home } });
+  const pressAll = async (...names: string[]) => {
+    for (const name of names) await press(name);
+  };
+  const detail = () => screen.queryByRole('textbox', { name: /Specifica il tipo di copertura/ });
+
+  await pressAll('Tipologia di modifica', 'Modifica garanzie');
+  await pressAll('Seleziona le garanzie', 'Danni al bene', 'Furto', 'Conferma');
+  await pressAll('Seleziona le causali del danno', 'Altro', 'Conferma');
+  fireEvent.change(detail()!, { target: { value: 'Grandine' } });
+  await pressAll('Seleziona le garanzie', 'Danni al bene', 'Conferma');
+  expect(screen.queryByText('Seleziona il tipo di danno')).toBeNull();
+  expect(detail()).not.toBeNull();
+});
