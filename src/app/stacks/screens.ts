@@ -68,11 +68,16 @@ import { RequestAlreadyMadeModal } from '@/policies/screens/services/RequestAlre
 import { InsuranceNotes } from '@/policies/screens/notes/InsuranceNotes';
 import { Insureds } from '@/policies/screens/notes/Insureds';
 import { WarrantyDetail } from '@/policies/screens/notes/WarrantyDetail';
+import { AdditionalPaymentEmployee } from '@/policy-changes/additionalPayment/AdditionalPaymentEmployee';
 import { Cancellation } from '@/policy-changes/cancellation/Cancellation';
 import { UpdateInsurance } from '@/policy-changes/carUpdate/UpdateInsurance';
 import { CancellationHome } from '@/policy-changes/homeCancellation/CancellationHome';
 import { UpdateInsuranceHome } from '@/policy-changes/homeUpdate/UpdateInsuranceHome';
 import { ChooseOtherRequest } from '@/policy-changes/otherRequests/ChooseOtherRequest';
+import { RedemptionEmployee } from '@/policy-changes/redemption/RedemptionEmployee';
+import { ChangePayee } from '@/policy-changes/payee/ChangePayee';
+import { ChangePaymentMethod } from '@/policy-changes/paymentMethod/ChangePaymentMethod';
+import { RecurringPremiumVariation } from '@/policy-changes/premiumVariation/RecurringPremiumVariation';
 import { RequestSummaryScreen } from '@/policy-changes/summary/RequestSummaryScreen';
 import { SuspensionOrReactivation } from '@/policy-changes/suspension/SuspensionOrReactivation';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
@@ -220,16 +225,16 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   QuestionnaireSummary,
 
   AdditionalPayment: toCome('Versamento aggiuntivo'),
-  AdditionalPaymentEmployee: toCome('Versamento aggiuntivo'),
+  AdditionalPaymentEmployee,
   Cancellation,
   CancellationHome,
-  ChangePayee: toCome('Modifica il beneficiario'),
-  ChangePaymentMethod: toCome('Modifica il metodo di pagamento'),
+  ChangePayee,
+  ChangePaymentMethod,
   ChooseOtherRequestEmployee: ChooseOtherRequest,
   PlanManagement: toCome('Gestione del piano'),
-  RecurringPremiumVariationEmployee: toCome('Variazione del premio ricorrente'),
+  RecurringPremiumVariationEmployee: RecurringPremiumVariation,
   Redemption: toCome('Riscatto'),
-  RedemptionEmployee: toCome('Riscatto'),
+  RedemptionEmployee,
   RequestSummary: RequestSummaryScreen,
   SuspensionOrReactivation,
   UpdateInsurance,

@@ -1,0 +1,111 @@
+import { isLusentaEmployee } from '@/core/configuration/employees';
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import {
+  ADDITIONAL_PAYMENT_DOC_CODE_OVER_15K,
+  ADDITIONAL_PAYMENT_DOC_CODE_UNDER_15K,
+  useGetDocuments,
+} from '../documents/useGetDocuments';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+import { followJob, getJobFields, type JobField } from '../options/jobFields';
+import { fundsSourcesLabels } from '../options/savings';
+
+type Field = 'paymentAmount' | 'fundsSource' | JobField | 'message';
+type Place = 'moduleAttachments' | 'genericAttachments';
+
+/** Larger payments are asked more about. */
+const getModuleToLoad = (amount = '') =>
+  parseInt(amount, 10) >= 15000
+    ? ADDITIONAL_PAYMENT_DOC_CODE_OVER_15K
+    : ADDITIONAL_PAYMENT_DOC_CODE_UNDER_15K;
+
+/** Pays more into savings than was agreed. */
+export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPaymentEmployee'>) => {
+  const { policy } = route.params;
+  const { t } = useLocalization();
+  const getDocument = useGetDocuments(policy, Screens.additionalPaymentEmployee);
+  const form = useChangeForm<Field, Place>({
+    follow: { job: followJob },
+    remove: {
+      paymentAmount: (next, before) =>
+        getModuleToLoad(next.paymentAmount) === getModuleToLoad(before.paymentAmount)
+          ? []
+          : ['moduleAttachments'],
+    },
+  });
+  const { paymentAmount, fundsSource, job, jobDetail, message } = form.values;
+
+  return (
+    <ChangeFormPage
+      fields={[
+        {
+          fieldType: 'inputField',
+          id: 'paymentAmount',
+          title: t('wft.additional_payment_employee_payment_amount_label'),
+          type: 'PRICE',
+          isRequired: true,
+        },
+        {
+          fieldType: 'picker',
+          id: 'fundsSource',
+          title: t('wft.additional_payment_employee_funds_origin_label'),
+          options: fundsSourcesLabels,
+          isRequired: true,
+        },
+        ...getJobFields(form.values, t),
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.additional_payment_employee_message_placeholder_label'),
+          multiline: true,
+        },
+        {
+          fieldType: 'downloadDocument',
+          title: t('wft.additional_payment_employee_download_questionnaire_label'),
+          document: getDocument(getModuleToLoad(paymentAmount)),
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'moduleAttachments',
+          title: t('wft.additional_payment_employee_upload_questionnaire_label'),
+          isRequired: true,
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: t('wft.update_insurance_insured_identity_attachment_title'),
+          isRequired: true,
+        },
+        { fieldType: 'label', title: t('wft.additional_payment_employee_attachment_info') },
+        {
+          fieldType: 'box',
+          title: t('wft.additional_payment_employee_warning_title'),
+          description: t(
+            isLusentaEmployee(policy.raw.CodiceAgenziaPolizza)
+              ? 'wft.additional_payment_employee_warning_description_905'
+              : 'wft.additional_payment_employee_warning_description_259',
+          ),
+          note: t('wft.additional_payment_employee_warning_note'),
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{
+        'Importo versamento': paymentAmount && formatToItalianEuroCurrency(paymentAmount, '%n %u'),
+        'Origine fondi': fundsSource,
+        'Attività lavorativa': job,
+        'Dettaglio attività lavorativa': jobDetail,
+        Messaggio: message,
+      }}
+      request={{
+        type: 'default',
+        requestType: 'addition_payment',
+        employeeRequestType: 'additionalPayment',
+      }}
+      route={route}
+      title={t('insurances.additionalPayment')}
+    />
+  );
+};

@@ -1,0 +1,32 @@
+import type { Localization } from '@/core/texts/localizationContext';
+import type { FieldDescriptor, FormValueMap } from '../engine/fields';
+import { jobsDetailsLabels, jobsLabels, needsJobDetail } from './savings';
+
+export type JobField = 'job' | 'jobDetail';
+
+/** What the customer works as, and in which sector where that matters. */
+export const getJobFields = (
+  { job, jobDetail }: FormValueMap<JobField>,
+  t: Localization['t'],
+): FieldDescriptor<JobField, never>[] => [
+  {
+    fieldType: 'picker',
+    id: 'job',
+    title: t('wft.additional_payment_employee_job_label'),
+    options: jobsLabels,
+    isRequired: true,
+  },
+  {
+    fieldType: 'picker',
+    id: 'jobDetail',
+    title: t('wft.additional_payment_employee_job_detail_label'),
+    options: jobsDetailsLabels,
+    value: jobDetail,
+    isRequired: true,
+    isHidden: !needsJobDetail(job),
+  },
+];
+
+/** A sector goes with the work that it belonged to. */
+export const followJob = <Values extends FormValueMap<JobField>>(next: Values): Values =>
+  needsJobDetail(next.job) ? next : { ...next, jobDetail: '' };

@@ -1,0 +1,80 @@
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+import { followJob, getJobFields, type JobField } from '../options/jobFields';
+
+type Field = 'type' | 'paymentAmount' | 'iban' | JobField | 'message';
+
+const redemptionTypologiesLabels = ['Totale', 'Parziale'];
+
+/** Takes money out of savings, all of it or a part. */
+export const RedemptionEmployee = ({ route }: RouteProps<'RedemptionEmployee'>) => {
+  const { t } = useLocalization();
+  const form = useChangeForm<Field, 'genericAttachments'>({
+    follow: { type: (next) => ({ ...next, paymentAmount: '' }), job: followJob },
+  });
+  const { type, paymentAmount, iban, job, jobDetail, message } = form.values;
+
+  return (
+    <ChangeFormPage
+      fields={[
+        {
+          fieldType: 'picker',
+          id: 'type',
+          title: t('wft.redemption_employee_redemption_typology_label'),
+          options: redemptionTypologiesLabels,
+          isRequired: true,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'paymentAmount',
+          title: t('wft.redemption_employee_payment_amount_label'),
+          type: 'PRICE',
+          isRequired: true,
+          isHidden: type !== redemptionTypologiesLabels[1],
+        },
+        {
+          fieldType: 'inputField',
+          id: 'iban',
+          title: t('insurances.iban'),
+          type: 'IBAN',
+          isRequired: true,
+        },
+        { fieldType: 'label', title: t('wft.redemption_employee_iban_info_label') },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: t('wft.update_insurance_insured_identity_attachment_title'),
+          isRequired: true,
+        },
+        ...getJobFields(form.values, t),
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.redemption_employee_message_placeholder_label'),
+          multiline: true,
+        },
+        {
+          fieldType: 'box',
+          description: t('wft.redemption_employee_warning_description_label'),
+          note: t('wft.redemption_employee_warning_note_label'),
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{
+        Tipologia: type,
+        Iban: iban,
+        'Importo al lordo delle imposte':
+          paymentAmount && formatToItalianEuroCurrency(paymentAmount, '%n %u'),
+        'Attività lavorativa': job,
+        'Dettaglio attività lavorativa': jobDetail,
+        Messaggio: message,
+      }}
+      request={{ type: 'default', requestType: 'request_redemption', employeeRequestType: 'redemption' }}
+      route={route}
+      title={t('wft.redemption_employee_title')}
+    />
+  );
+};
