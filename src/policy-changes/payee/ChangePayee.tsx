@@ -1,0 +1,117 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CHANGE_PAYEE_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+
+type Field = 'type' | 'name' | 'fiscalCodeOrPIva' | 'isExposed' | 'relationshipType' | 'message';
+type Place = 'moduleAttachments' | 'genericAttachments';
+
+const payeeTypesLabels = ['Generico', 'Individuato'];
+const relationshipsLabels = [
+  'Beneficiario legato da rapporti di parentela o di affinità con il Contraente.',
+  'Beneficiario legato da rapporti aziendali o professionali con il Contraente.',
+  'Altro legame',
+];
+
+const [GENERIC] = payeeTypesLabels;
+const OTHER_RELATIONSHIP = relationshipsLabels[2];
+
+/** Names who gets the savings when their holder dies. */
+export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
+  const { t } = useLocalization();
+  const getDocument = useGetDocuments(route.params.policy, Screens.changePayee);
+  const form = useChangeForm<Field, Place>({
+    initial: { isExposed: '0' },
+    follow: { type: (next) => ({ ...next, name: '', fiscalCodeOrPIva: '', isExposed: '0' }) },
+  });
+  const { type, name, fiscalCodeOrPIva, isExposed, relationshipType, message } = form.values;
+  const isNamed = Boolean(type) && type !== GENERIC;
+
+  return (
+    <ChangeFormPage
+      fields={[
+        {
+          fieldType: 'picker',
+          id: 'type',
+          title: t('wft.change_payee_type_input_title'),
+          options: payeeTypesLabels,
+          isRequired: true,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'name',
+          title: t('wft.change_payee_name_input_title'),
+          value: name,
+          isRequired: true,
+          isHidden: !isNamed,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'fiscalCodeOrPIva',
+          title: t('wft.change_payee_fiscalCodeOrPIva_input_title'),
+          type: 'FISCAL_CODE_OR_VAR',
+          value: fiscalCodeOrPIva,
+          isRequired: true,
+          isHidden: !isNamed,
+        },
+        {
+          fieldType: 'checkbox',
+          id: 'isExposed',
+          description: t('wft.change_payee_is_exposed_input_title'),
+          isHidden: !isNamed,
+        },
+        {
+          fieldType: 'picker',
+          id: 'relationshipType',
+          title: t('wft.change_payee_relationship_type_input_title'),
+          options: relationshipsLabels,
+          isRequired: true,
+        },
+        { fieldType: 'label', title: t('wft.change_payee_info_label') },
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t(
+            relationshipType === OTHER_RELATIONSHIP
+              ? 'wft.change_payee_message_relationship_input_title'
+              : 'wft.change_payee_message_input_title',
+          ),
+          multiline: true,
+        },
+        {
+          fieldType: 'downloadDocument',
+          title: t('wft.change_payee_download_button_title'),
+          document: getDocument(CHANGE_PAYEE_DOC_CODE),
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'moduleAttachments',
+          title: t('wft.change_payee_upload_button_title'),
+          isRequired: true,
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: t('wft.update_insurance_insured_identity_attachment_title'),
+          isRequired: true,
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{
+        'Beneficiario caso morte': type,
+        'Cognome e nome oppure denominazione sociale': name,
+        'Codice fiscale oppure partita iva': fiscalCodeOrPIva,
+        'Persona esposta politicamente': isNamed
+          ? t(isExposed === '1' ? 'common.yes' : 'common.no')
+          : undefined,
+        'Relazione tra contraente e beneficiario': relationshipType,
+        Messaggio: message,
+      }}
+      request={{ type: 'default', requestType: 'other_request', employeeRequestType: 'changePayee' }}
+      route={route}
+      title={t('wft.choose_other_request_second_choice')}
+    />
+  );
+};

@@ -1,0 +1,97 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+
+type Field = 'isIbanOwner' | 'iban' | 'bank' | 'bankAccountOwner' | 'message';
+
+/** Joins the direct debit of the premiums, or moves one to another account. */
+export const ChangePaymentMethod = ({ route }: RouteProps<'ChangePaymentMethod'>) => {
+  const { t } = useLocalization();
+  const { type } = route.params;
+  const form = useChangeForm<Field, 'genericAttachments'>({
+    initial: { isIbanOwner: '0' },
+    follow: { isIbanOwner: (next) => ({ ...next, iban: '', bank: '' }) },
+  });
+  const { isIbanOwner, iban, bank, bankAccountOwner, message } = form.values;
+  const isVariation = type === 'variation';
+  const isHolder = isIbanOwner === '1';
+  const isAccountHidden = !isVariation && !isHolder;
+
+  return (
+    <ChangeFormPage
+      fields={[
+        {
+          fieldType: 'checkbox',
+          id: 'isIbanOwner',
+          description: t('wft.change_payment_method_is_iban_owner_input_title'),
+          isHidden: isVariation,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'iban',
+          title: t('wft.change_payment_method_iban_input_title'),
+          type: 'IBAN',
+          mayBeWrong: true,
+          isRequired: true,
+          isHidden: isAccountHidden,
+        },
+        {
+          fieldType: 'label',
+          title: t('wft.redemption_employee_iban_info_label'),
+          isHidden: !isVariation,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'bank',
+          title: t('wft.change_payment_method_bank_input_title'),
+          isRequired: true,
+          isHidden: isAccountHidden,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'bankAccountOwner',
+          title: t('wft.change_payment_method_bank_account_owner_input_title'),
+          placeholder: t('wft.change_payment_method_bank_account_owner_input_placeholder'),
+          isRequired: true,
+          isHidden: !isVariation,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.change_payment_method_message_input_title'),
+          multiline: true,
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: t('wft.update_insurance_insured_identity_attachment_title'),
+        },
+        {
+          fieldType: 'box',
+          description: t('wft.change_payment_method_warning_description'),
+          note: isHolder ? undefined : t(`wft.change_payment_method_warning_note_${type}`),
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{
+        IBAN: iban,
+        Banca: bank,
+        'Titolare o primo intestatario conto corrente': isVariation
+          ? undefined
+          : t(isHolder ? 'common.yes' : 'common.no'),
+        'Cognome e nome titolare conto corrente': bankAccountOwner,
+        Messaggio: message,
+      }}
+      request={
+        isHolder
+          ? { type: 'quarvo', quarvoRequestType: '04' }
+          : { type: 'default', requestType: 'other_request', employeeRequestType: type }
+      }
+      route={route}
+      title={t(
+        isVariation ? 'wft.choose_other_request_fourth_choice' : 'wft.choose_other_request_third_choice',
+      )}
+    />
+  );
+};

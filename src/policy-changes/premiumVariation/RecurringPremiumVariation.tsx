@@ -1,0 +1,81 @@
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { useChangeForm } from '../engine/useChangeForm';
+
+type Field = 'premium' | 'fraction' | 'variationDate' | 'message' | 'suspendPayment';
+
+const fractionsLabels = ['Mensile', 'Trimestrale', 'Semestrale', 'Annuale'];
+
+/** Changes what is paid into savings regularly, or suspends it. */
+export const RecurringPremiumVariation = ({ route }: RouteProps<'RecurringPremiumVariationEmployee'>) => {
+  const { t } = useLocalization();
+  const form = useChangeForm<Field, 'genericAttachments'>({
+    initial: { suspendPayment: '0' },
+    follow: { suspendPayment: (next) => (next.suspendPayment === '1' ? { ...next, premium: '0' } : next) },
+  });
+  const { premium, fraction, variationDate, message, suspendPayment } = form.values;
+  const isSuspended = suspendPayment === '1';
+
+  return (
+    <ChangeFormPage
+      fields={[
+        {
+          fieldType: 'inputField',
+          id: 'premium',
+          title: t('wft.recurring_premium_variation_premium_input_title'),
+          type: 'NULLISH_PRICE',
+          value: premium,
+          isRequired: !isSuspended,
+        },
+        {
+          fieldType: 'picker',
+          id: 'fraction',
+          title: t('wft.recurring_premium_variation_fraction_input_title'),
+          options: fractionsLabels,
+          isRequired: true,
+        },
+        {
+          fieldType: 'calendar',
+          id: 'variationDate',
+          dateTitle: t('wft.recurring_premium_variation_variation_date_calendar_title'),
+          isRequired: true,
+        },
+        {
+          fieldType: 'inputField',
+          id: 'message',
+          placeholder: t('wft.recurring_premium_variation_message_input_title'),
+          multiline: true,
+        },
+        {
+          fieldType: 'uploadAttachments',
+          id: 'genericAttachments',
+          title: t('wft.update_insurance_insured_identity_attachment_title'),
+        },
+        {
+          fieldType: 'checkbox',
+          id: 'suspendPayment',
+          description: t('wft.recurring_premium_variation_suspend_payment_checkbox_title'),
+        },
+        {
+          fieldType: 'box',
+          title: t('wft.recurring_premium_variation_warning_title'),
+          description: t('wft.recurring_premium_variation_warning_description'),
+          note: t('wft.recurring_premium_variation_warning_note'),
+        },
+      ]}
+      form={form}
+      humanFriendlyForm={{
+        'Nuovo premio': premium && formatToItalianEuroCurrency(premium, '%n %u'),
+        'Nuovo frazionamento': fraction,
+        'Data effetto variazione': variationDate,
+        Messaggio: message,
+        'Sospensione pagamento': t(isSuspended ? 'common.yes' : 'common.no'),
+      }}
+      request={{ type: 'quarvo', quarvoRequestType: '05' }}
+      route={route}
+      title={t('wft.choose_other_request_first_choice')}
+    />
+  );
+};
