@@ -1,0 +1,43 @@
+import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
+import { nextMonth } from './harness/nextMonth';
+import { openService } from './harness/openService';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const IBAN = 'IT60X0542811101000000123456';
+
+walk('a home’s policy ends within the year, and a part of what was paid comes back', async (walked) => {
+  const { app, backend } = walked;
+  await app.open({ link: 'cvn://main/polizza/6' });
+  await app.signIn('renata.orsini@example.it');
+  await openService(app, 'Casa Protetta', 'Annulla Polizza');
+  await choose(app, 'Operazione', "Annullamento in corso d'anno");
+  await chooseDay(app, 'Data Effetto -');
+  await app.type('IBAN', IBAN.toLowerCase());
+  await app.press('Conferma');
+  await canConfirm(app, false);
+  await app.type('IBAN', IBAN);
+  await app.press("Vincoli sull'immobile");
+  await canConfirm(app, false);
+  await app.attach('svincolo.jpg', 'Allega documento di svincolo');
+  await app.press('Conferma');
+  await app.see('La tua richiesta di Annulla polizza');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  const day = nextMonth.format('DD/MM/YYYY');
+  await expectMessage(
+    backend,
+    ` Operazione: Annullamento in corso d'anno | DataEffetto: ${day} | Iban: ${IBAN} | VicoliSullImmobile: Si |`,
+  );
+});
+
+walk('a home’s policy is not renewed in Lusenta', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/6' });
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
+  await openService(app, 'Casa Protetta', 'Annulla Polizza');
+  await choose(app, 'Operazione', 'Non intendo rinnovare alla scadenza');
+  await app.press('Conferma');
+  await app.see('La tua richiesta di Annulla polizza');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+});
