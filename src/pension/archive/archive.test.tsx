@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { navigateTo } from '@/core/navigation/navigator';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { settle } from '@/core/workers/testing';
 import { getIorpTicketsLoadingAction } from '../actions';
@@ -20,9 +20,9 @@ const refused = { data: { Success: false } };
 const list = () => ({ data: { Success: true, Tickets: { IORPTicket: tickets } } });
 
 test('requests that never came are asked for once, and the last ones outlive a failure', async () => {
-  const answers: object[] = [refused, refused, list(), refused, list()];
+  const answers: object[] = [refused, refused, list(), refused, list(), refused, list()];
   const { dispatch, sentTo } = openPension(
-    { IorpTicketsArchive },
+    { IorpTicketsArchive, IorpTicketDetail: null },
     { GetListaTicketIORP: () => answers.shift()! },
   );
   const load = async () => {
@@ -49,4 +49,11 @@ test('requests that never came are asked for once, and the last ones outlive a f
   await load();
   expect(screen.getByText('Anticipo')).toBeTruthy();
   expect(screen.getByText('Protesta')).toBeTruthy();
+
+  // As after a reply, which the list doesn't show yet.
+  await press('Anticipo');
+  await load();
+  act(() => navigateBack());
+  await act(settle);
+  expect(sentTo('GetListaTicketIORP')).toHaveLength(7);
 });
