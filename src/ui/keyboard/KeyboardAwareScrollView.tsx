@@ -26,6 +26,8 @@ export const KeyboardAwareScrollView = ({
   return (
     <ScrollView
       {...props}
+      // An iPhone brings the field that is typed in above its keyboard only if told to.
+      automaticallyAdjustKeyboardInsets
       bounces={bounces}
       contentContainerStyle={scrollViewStyle}
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
