@@ -1,0 +1,84 @@
+import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
+import type { AppPage } from './harness/appPage';
+import { nextMonth } from './harness/nextMonth';
+import { openService } from './harness/openService';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const SENDING = 'InvioModuloRichiesta';
+const DAY = nextMonth.format('DD/MM/YYYY');
+
+const choose = async (app: AppPage, picker: string, ...labels: string[]) => {
+  await app.press(picker);
+  for (const label of labels) await app.press(label);
+};
+
+const describeVehicle = async (app: AppPage) => {
+  await choose(app, 'Tipologia modifica', 'Cambio veicolo');
+  await app.type('Modello', 'Panda');
+  await app.type('Allestimento', 'Cross 4x4');
+  await app.type('Valore', '15400,50');
+  await app.press('Proprietario diverso da contraente');
+  // The surname's title has it, too.
+  await app.page.getByRole('textbox', { name: 'Nome proprietario', exact: true }).fill('Ada');
+  await app.type('Cognome proprietario', 'Orsini');
+  await app.type('Codice Fiscale proprietario', 'RSNDAA70A41H501X');
+  await app.attach('patente Ada.jpg', 'Allega patente del proprietario');
+  await app.attach('patente.jpg', 'Allega patente del contraente');
+  await choose(app, 'Seleziona data -', monthTitle(nextMonth), dayTitle(nextMonth));
+  await app.press("Seleziona un'ora");
+  await app.type('Ora', '09:30');
+  await app.press('Conferma');
+};
+
+walk('the policy of a car moves to another one, with other cover', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('renata.orsini@example.it');
+  await openService(app, 'Guida Serena', 'Modifica polizza');
+  await describeVehicle(app);
+  await app.press('Vuoi modificare le garanzie?');
+  await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
+  await choose(app, 'Seleziona le garanzie', 'Infortuni', 'Altro', 'Conferma');
+  await app.press('Conferma');
+  await app.see('La tua richiesta di Cambio veicolo');
+
+  await app.press('Modifica Cambio veicolo');
+  await app.type('Allestimento', 'City Life');
+  await app.press('Conferma');
+  await backend.next(SENDING, { body: { Success: false } });
+  await app.press('Invia richiesta');
+  await app.press('Ho capito');
+  await app.see('patente Ada.jpg');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+
+  const [, { params }] = await backend.received(SENDING);
+  const expected =
+    ' TipologiaDiModifica: Cambio veicolo | ModificaGaranziaRichiesta: Si | OperazioniSulleGaranzie: Aggiungi garanzie |' +
+    ' GaranzieSelezionate: Infortuni, Altro | Modello: Panda | Allestimento: City Life | Valore: 15.400,50 € |' +
+    ' ProprietarioDiversoDaContraente: Si | NomeProprietario: Ada | CognomeProprietario: Orsini |' +
+    ` CodiceFiscaleProprietario: RSNDAA70A41H501X | GiornoInizioDellaCopertura: ${DAY} | OraInizioDellaCopertura: 09:30 |`;
+  if (params.Messaggio !== expected) throw new Error(`The request went out as ${params.Messaggio}`);
+  await app.press('Ho capito');
+  await app.see('Gestisci la tua polizza');
+});
+
+walk('employees of Lusenta add cover to a car, and show it', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/0' });
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
+  await openService(app, 'Guida Serena', 'Modifica polizza');
+  await choose(app, 'Tipologia modifica', 'Modifica garanzie');
+  await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
+  await choose(app, 'Seleziona le garanzie', 'Calamità naturali', 'Conferma');
+  await backend.next('UploadFile', { body: { Success: false } });
+  const photos = 'Inserisci foto di tutti i lati della macchina compreso il tetto';
+  await app.attach('sfocata.jpg', photos);
+  await app.page.getByRole('button', { name: 'Conferma', disabled: true }).waitFor();
+  await app.press('Elimina sfocata.jpg');
+  await app.attach('davanti.jpg', photos);
+  await app.press('Conferma');
+  await app.see('La tua richiesta di Modifica garanzie');
+  await app.see('Calamità naturali');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+});
