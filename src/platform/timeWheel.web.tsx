@@ -6,7 +6,7 @@ export const TimeWheel = ({ time, minimum, onChange }: TimeWheelProps) => (
     aria-label="Ora"
     min={minimum}
     onChange={({ target }) => onChange(target.value)}
-    style={{ alignSelf: 'center', border: 0, font: '700 32px sans-serif', padding: 16 }}
+    style={{ alignSelf: 'center', border: 0, font: '32px TitilliumWeb-Bold', padding: 16 }}
     type="time"
     value={time}
   />

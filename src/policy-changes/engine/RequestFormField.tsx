@@ -14,7 +14,7 @@ import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { DateTimePickerField } from './DateTimePickerField';
-import type { FieldDescriptor } from './fields';
+import { type FieldDescriptor, isValid } from './fields';
 import { InfoBox } from './InfoBox';
 import type { ChangeForm } from './useChangeForm';
 
@@ -28,7 +28,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
   form,
 }: Props<Id, Place>) => {
   const { t } = useLocalization();
-  const { values, upload, onFieldValueChange, onFieldValueError } = form;
+  const { values, upload, invalidFields, onFieldValueChange, onFieldValueError } = form;
   const currentDay = useCurrentDay(field.fieldType === 'calendar' ? field.value : undefined);
 
   switch (field.fieldType) {
@@ -39,7 +39,11 @@ export const RequestFormField = <Id extends string, Place extends string>({
           id={field.id}
           multiline={field.multiline}
           numberOfLines={field.multiline ? 10 : undefined}
-          onChangeText={onFieldValueChange}
+          onChangeText={(id, text) => {
+            onFieldValueChange(id, text);
+            // "Conferma" is back with the last letter, before the field is left.
+            if (invalidFields.includes(id) && isValid(field, text)) onFieldValueError(id, true);
+          }}
           onErrorText={field.mayBeWrong ? undefined : onFieldValueError}
           placeholder={field.placeholder}
           title={field.title}
@@ -52,7 +56,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
         <CustomPicker
           data={createPickerItemsFromLabels(field.options)}
           id={field.id}
-          numberOfLines={2}
+          numberOfLines={3}
           onChange={onFieldValueChange}
           title={field.title}
           type={field.isMulti ? PickerValueType.multi : PickerValueType.single}

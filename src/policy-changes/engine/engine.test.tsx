@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import * as phone from '@/platform/files';
@@ -6,11 +6,14 @@ import * as pickers from '@/platform/pickers';
 import { canPress, openChange, press } from '../testing';
 import type { ChangeRequest } from '../summary/changeRequest';
 import { ChangeFormPage } from './ChangeFormPage';
+import { DateTimePickerField } from './DateTimePickerField';
 import { useChangeForm } from './useChangeForm';
 
 jest.mock('@/platform/files');
 jest.mock('@/platform/pickers');
 jest.useFakeTimers();
+
+const picked = jest.fn();
 
 const toAgency: ChangeRequest = {
   type: 'default',
@@ -88,9 +91,24 @@ test('"Conferma" checks what was typed last, though its field was not left', asy
   expect([getOpenRoutes(), canPress('Conferma')]).toEqual([['Home', 'Cancellation'], false]);
 
   type('Importo', '12.30');
-  fireEvent.blur(screen.getByRole('textbox', { name: 'Importo' }));
   await press('Conferma');
   expect(getOpenRoutes()).toEqual(['Home', 'Cancellation', 'RequestSummary']);
+});
+
+test('today no hour can be asked for that has passed', async () => {
+  jest.setSystemTime(new Date(2026, 2, 5, 10, 30));
+  render(<DateTimePickerField day="05/03/2026" id="hour" onChangeValue={picked} value="08:00" />);
+  await press("Seleziona un'ora");
+  const wheel = screen.getByLabelText<HTMLInputElement>('Ora');
+  expect(wheel.value).toBe('10:30');
+  const confirmAt = (value: string) => {
+    fireEvent.change(wheel, { target: { value } });
+    return canPress('Conferma');
+  };
+  jest.setSystemTime(new Date(2026, 2, 5, 10, 40));
+  expect(['10:29', '', '10:30'].map(confirmAt)).toEqual([false, false, true]);
+  await press('Conferma');
+  expect(picked.mock.calls).toEqual([['hour', '10:30']]);
 });
 
 test('one document serves in two places, and is gone from both', async () => {

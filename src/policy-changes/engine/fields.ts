@@ -93,6 +93,9 @@ export type FieldDescriptor<Id extends string = string, Place extends string = s
   | Box
 );
 
+export const isValid = ({ type = InputType.TEXT }: Pick<InputField<string>, 'type'>, text: string) =>
+  checks[type](text);
+
 /** The shown texts that fail their check, though no field was left since they were typed. */
 export const findWrongInputs = <Id extends string, Place extends string>(
   fields: readonly FieldDescriptor<Id, Place>[],
@@ -101,5 +104,5 @@ export const findWrongInputs = <Id extends string, Place extends string>(
   fields.flatMap((field) => {
     if (field.fieldType !== 'inputField' || field.isHidden || field.mayBeWrong) return [];
     const text = values[field.id];
-    return text && !checks[field.type ?? InputType.TEXT](text) ? [field.id] : [];
+    return text && !isValid(field, text) ? [field.id] : [];
   });

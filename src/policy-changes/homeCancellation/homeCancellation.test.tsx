@@ -1,0 +1,29 @@
+import { screen } from '@testing-library/react';
+import { canPress, openChange, press } from '../testing';
+import { CancellationHome } from './CancellationHome';
+
+jest.useFakeTimers();
+
+const NOT_RENEWED = 'Non intendo rinnovare alla scadenza';
+
+test.each([
+  ['fills its day in', [NOT_RENEWED], 'Data Effetto 30-06-2027', true],
+  [
+    'keeps the day for an end before it, which needs an account',
+    [NOT_RENEWED, "Annullamento in corso d'anno"],
+    'Data Effetto 30-06-2027',
+    false,
+  ],
+  ['leaves an end before it without a day', ["Annullamento in corso d'anno"], 'Data Effetto -', false],
+])('the expiry of a home’s policy %s', async (_, operations, day, isPossible) => {
+  await openChange('CancellationHome', CancellationHome, {
+    policy: { expiredDate: '2027-06-30', formattedExpiredDate: '30/06/2027' },
+  });
+  for (const operation of operations) {
+    await press('Operazione');
+    await press(operation);
+  }
+  expect(screen.getByRole('button', { name: day })).toBeTruthy();
+  expect(canPress('Conferma')).toBe(isPossible);
+  expect(screen.queryByText(/^Rimborso/) === null).toBe(isPossible);
+});
