@@ -70,6 +70,9 @@ import { Insureds } from '@/policies/screens/notes/Insureds';
 import { WarrantyDetail } from '@/policies/screens/notes/WarrantyDetail';
 import { AdditionalPaymentEmployee } from '@/policy-changes/additionalPayment/AdditionalPaymentEmployee';
 import { Cancellation } from '@/policy-changes/cancellation/Cancellation';
+import { AdditionalPayment } from '@/policy-changes/cashAccount/AdditionalPayment';
+import { PlanManagement } from '@/policy-changes/cashAccount/PlanManagement';
+import { Redemption } from '@/policy-changes/cashAccount/Redemption';
 import { UpdateInsurance } from '@/policy-changes/carUpdate/UpdateInsurance';
 import { CancellationHome } from '@/policy-changes/homeCancellation/CancellationHome';
 import { UpdateInsuranceHome } from '@/policy-changes/homeUpdate/UpdateInsuranceHome';
@@ -224,16 +227,16 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   QuestionnaireIntro: QuestionnaireIntroModal,
   QuestionnaireSummary,
 
-  AdditionalPayment: toCome('Versamento aggiuntivo'),
+  AdditionalPayment,
   AdditionalPaymentEmployee,
   Cancellation,
   CancellationHome,
   ChangePayee,
   ChangePaymentMethod,
   ChooseOtherRequestEmployee: ChooseOtherRequest,
-  PlanManagement: toCome('Gestione del piano'),
+  PlanManagement,
   RecurringPremiumVariationEmployee: RecurringPremiumVariation,
-  Redemption: toCome('Riscatto'),
+  Redemption,
   RedemptionEmployee,
   RequestSummary: RequestSummaryScreen,
   SuspensionOrReactivation,

@@ -12,6 +12,7 @@ import { actionWatcher as notificationsWatcher } from '@/home/notifications/watc
 import { actionWatcher as iorpWatcher } from '@/pension/watcher';
 import { actionWatcher as insuranceCacheWatcher } from '@/policies/model/cache/watcher';
 import { actionWatcher as insurancesWatcher } from '@/policies/model/watcher';
+import { actionWatcher as cashAccountWatcher } from '@/policy-changes/cashAccount/watcher';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
 import { actionWatcher as servicesWatcher } from '@/services/catalogue/watcher';
 import { actionWatcher as geolocatorWatcher } from '@/services/map/watcher';
@@ -44,6 +45,7 @@ const endAtLogout = [
   bookingWatcher,
   partnersWatcher,
   iorpWatcher,
+  cashAccountWatcher,
 ];
 
 const goOnAfterLogout = [

@@ -33,7 +33,7 @@ const paths: readonly string[] = [
   ApiPaths.postWeatherLocation,
 ];
 
-const ATTEMPTS = 3;
+export const ATTEMPTS = 3;
 
 /** How often a call is made before its failure counts. */
 export const attemptsOf = ({ apiPath }: ApiParams) => (paths.includes(apiPath) ? 1 : ATTEMPTS);

@@ -1,39 +1,45 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getTimestamp } from '@/core/formatters/dates';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { POST_REQUEST_MNG_PLAN_LOADING, POST_REQUEST_REDEMPTION_LOADING } from '../actionTypes';
 
-export const postRequestRedemptionLoading = (
-  CodiceTipoPagamento: string,
-  Iban: string,
-  IdPolizza: string,
-  Importo: string,
-  IntestazioneConto: string,
-) =>
-  ({
+/** Takes money out of a cash account, to the customer's own. */
+export const postRequestRedemptionLoading = (policy: InsuranceDetailModel, Importo: string) => {
+  const { codiceTipoPagamento, iban, intestatario } = policy.additionalInfo ?? {};
+  return {
     type: POST_REQUEST_REDEMPTION_LOADING,
-    apiParams: {
-      apiPath: ApiPaths.postManageInsurancePlan,
-      method: 'post',
-      params: { CodiceTipoPagamento, Iban, IdPolizza, Importo, IntestazioneConto },
-    },
-  }) as const;
-
-export const postRequestMngPlanLoading = (
-  CodiceStato: string,
-  Frazionamento: string,
-  IdPolizza: string,
-  Importo: string,
-) =>
-  ({
-    type: POST_REQUEST_MNG_PLAN_LOADING,
+    payload: { policy, amount: Importo },
     apiParams: {
       apiPath: ApiPaths.postManageInsurancePlan,
       method: 'post',
       params: {
-        CodiceStato,
+        CodiceTipoPagamento: codiceTipoPagamento,
+        Iban: iban,
+        IdPolizza: policy.number,
+        Importo,
+        IntestazioneConto: intestatario,
+      },
+    },
+  } as const;
+};
+
+/** Changes what is paid into a cash account, and how often. */
+export const postRequestMngPlanLoading = (
+  policy: InsuranceDetailModel,
+  Frazionamento: string,
+  Importo: string,
+) =>
+  ({
+    type: POST_REQUEST_MNG_PLAN_LOADING,
+    payload: { policy, amount: Importo },
+    apiParams: {
+      apiPath: ApiPaths.postManageInsurancePlan,
+      method: 'post',
+      params: {
+        CodiceStato: policy.additionalInfo?.codiceStato ?? '',
         DataOperazione: Number(getTimestamp(false)),
         Frazionamento,
-        IdPolizza,
+        IdPolizza: policy.number,
         Importo,
       },
     },

@@ -1,0 +1,61 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { navigateBack } from '@/core/navigation/navigator';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import { checks, InputType } from '@/ui/inputs/inputTypes';
+import { FormPage } from '@/ui/layout/FormPage';
+import { colors } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  description: string;
+  placeholder?: string;
+  buttonTitle: string;
+  /** Gets the amount with a point before its decimals. */
+  onConfirm: (amount: string) => void;
+  children: ReactNode;
+}
+
+/** An order about a cash account: what is to be known, then the amount. */
+export const AmountForm = ({ placeholder, buttonTitle, onConfirm, children, ...page }: Props) => {
+  const { t } = useLocalization();
+  const [amount, setAmount] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+
+  /** A tap on a phone leaves the field as it is, unchecked. */
+  const confirm = () => {
+    Keyboard.dismiss();
+    if (checks.PRICE(amount)) onConfirm(amount);
+  };
+
+  return (
+    <FormPage
+      {...page}
+      footer={
+        <CustomButton
+          buttonStyle={{ backgroundColor: colors.blue_web }}
+          disabled={!amount || isWrong}
+          onPress={confirm}
+          title={buttonTitle}
+        />
+      }
+      onClose={navigateBack}
+    >
+      {children}
+      <CustomInput
+        appendString="€"
+        errorMessage={t('insurances.error_msg_numbers')}
+        onChangeText={(_, text) => {
+          setAmount(text);
+          setIsWrong(false);
+        }}
+        onErrorText={(_, isValid) => setIsWrong(!isValid)}
+        placeholder={placeholder}
+        title={t('insurances.amount')}
+        type={InputType.PRICE}
+      />
+    </FormPage>
+  );
+};

@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { clock } from '@/core/clock';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { postRequestMngPlanLoading } from '@/requests/actions/plans';
+import { Card } from '@/ui/blocks/Card';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { AmountForm } from './AmountForm';
+
+const fractions = ['year', 'six', 'four', 'three', 'one'] as const;
+
+/** Changes what is paid into a cash account, and how often. */
+export const PlanManagement = ({ route }: RouteProps<'PlanManagement'>) => {
+  const { policy } = route.params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { statoPiano, codiceFrazionamento } = policy.additionalInfo ?? {};
+  const [fraction, setFraction] = useState(codiceFrazionamento || 'Annuale');
+
+  return (
+    <AmountForm
+      buttonTitle={t('common.buttons.btn_send_request')}
+      description={`${t('insurances.policy_plan_management')} ${policy.number}`}
+      onConfirm={(amount) => dispatch(postRequestMngPlanLoading(policy, fraction, amount))}
+      placeholder={t('insurances.enterAmount')}
+      title={t('insurances.plan_management')}
+    >
+      <Card>
+        <CardInfo
+          description={dayjs(clock.now()).format('DD/MM/YYYY')}
+          title={`${t('insurances.operation_date')}:`}
+        />
+        <CardInfo description={statoPiano || 'N/d'} title={t('insurances.plan_status')} />
+      </Card>
+      <CustomPicker
+        data={fractions.map((name) => {
+          const label = t(`openAccident.fraction_${name}`);
+          return { label, value: label };
+        })}
+        onChange={(_, value) => setFraction(value)}
+        title={t('insurances.fraction')}
+        value={fraction}
+      />
+    </AmountForm>
+  );
+};

@@ -1,0 +1,37 @@
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { postRequestRedemptionLoading } from '@/requests/actions/plans';
+import { Card } from '@/ui/blocks/Card';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';
+import { colors } from '@/ui/theme';
+import { AmountForm } from './AmountForm';
+
+/** Takes money out of a cash account. */
+export const Redemption = ({ route }: RouteProps<'Redemption'>) => {
+  const { policy } = route.params;
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const { capitaleDisponibile, tipoPagamento, iban, intestatario } = policy.additionalInfo ?? {};
+
+  return (
+    <AmountForm
+      buttonTitle="Conferma"
+      description={`${t('insurances.policyWithdrawalRequest')} ${policy.number}`}
+      onConfirm={(amount) => dispatch(postRequestRedemptionLoading(policy, amount))}
+      title={t('insurances.redemptionValue')}
+    >
+      <GradientAmountBox
+        colors={colors.BLUE_GRADIENT}
+        euro={capitaleDisponibile && `${capitaleDisponibile} €`}
+        title={t('insurances.availableCapital')}
+      />
+      <Card>
+        <CardInfo description={tipoPagamento} title={`${t('insurances.paymentType')}:`} />
+        <CardInfo description={iban} title={`${t('insurances.iban')}:`} />
+        <CardInfo description={intestatario} title={`${t('insurances.accountHolder')}:`} />
+      </Card>
+    </AmountForm>
+  );
+};

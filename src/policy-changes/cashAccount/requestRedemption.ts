@@ -1,0 +1,14 @@
+import { Analytics } from '@/core/analytics/analytics';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { Screens } from '@/core/navigation/screens';
+import type { postRequestRedemptionLoading } from '@/requests/actions/plans';
+import { sendOrder } from './sendOrder';
+
+type Action = ReturnType<typeof postRequestRedemptionLoading>;
+
+export const requestRedemption = ({ payload: { policy, amount }, apiParams }: Action) =>
+  sendOrder({
+    screen: Screens.redemption,
+    send: () => fetchAnswer(apiParams),
+    log: () => Analytics.insurance.onRedemptionSuccess(policy.key, policy.annualPrize, amount),
+  });

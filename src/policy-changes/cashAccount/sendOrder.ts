@@ -1,0 +1,24 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { closeScreens } from '@/core/navigation/navigator';
+import type { ScreenName } from '@/core/navigation/screens';
+import { sendForm } from '@/requests/sending/sendForm';
+import { success } from '@/ui/modals/withLoadingModal';
+
+interface Order {
+  /** Gone with the order: what has been carried out isn't asked for again. */
+  screen: ScreenName;
+  send: () => SagaGenerator<{ Success?: boolean }>;
+  log: () => void;
+}
+
+/** Has an order about a cash account carried out. */
+export const sendOrder = ({ screen, send, log }: Order) =>
+  sendForm({
+    send,
+    isAccepted: ({ Success }) => Success === true,
+    *afterwards() {
+      closeScreens(screen);
+      log();
+    },
+    accepted: success(),
+  });
