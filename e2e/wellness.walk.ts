@@ -47,13 +47,19 @@ walk(
   },
 );
 
-walk('a phone without a health app is offered one, and the rules can be read', async ({ app }) => {
-  await app.open({ health: 'missing' });
-  await app.signIn('vera.conte@example.it');
-  await app.finishTour();
-  await join(app);
-  await app.see(/^Sembra tu non abbia/);
-  await app.press('Annulla');
-  await app.press('regolamento');
-  await app.page.locator('iframe').waitFor();
-});
+walk(
+  'a phone without a health app is offered one, and the rules can be read before joining',
+  async ({ app }) => {
+    await app.open({ health: 'missing' });
+    await app.signIn('vera.conte@example.it');
+    await app.finishTour();
+    await join(app);
+    await app.see(/^Sembra tu non abbia/);
+    await app.press('Annulla');
+    await app.press('regolamento');
+    await app.page.locator('iframe').waitFor();
+    await app.press('Indietro');
+    await app.press('Attiva');
+    await app.see(/^Sembra tu non abbia/);
+  },
+);

@@ -1,14 +1,13 @@
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useFontScale } from '../gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
-import { fullScreen } from './headers';
 import { later, laterRoutes } from './later';
 import { stackLayouts } from './layouts';
 import { LoginStack } from './LoginStack';
-import { getModalFadeOptions, getModalNormalOptions } from './modalOptions';
+import { getModalFadeOptions, getModalNormalOptions, modal } from './modalOptions';
 import { loggedOutModals, signedInModals } from './routes';
 
 const Stack = createStackNavigator();
@@ -31,15 +30,7 @@ export const MainStack = () => {
   };
 
   return (
-    <Stack.Navigator
-      {...stackLayouts}
-      screenOptions={{
-        ...fullScreen,
-        ...TransitionPresets.ModalSlideFromBottomIOS,
-        presentation: 'transparentModal',
-        headerShown: false,
-      }}
-    >
+    <Stack.Navigator {...stackLayouts} screenOptions={modal}>
       {isInside ? (
         <Stack.Screen name="Main" component={PushStack} />
       ) : (

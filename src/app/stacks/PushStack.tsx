@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useWaitingLink } from '../deepLinks';
 import { TabsStack } from '../tabs/TabsStack';
 import { fullScreen } from './headers';
@@ -13,7 +14,7 @@ const routes = Object.keys(pushRoutes) as (keyof typeof pushRoutes & RouteName)[
 
 /** The tabs, and the full screens that open over them. */
 export const PushStack = () => {
-  const headers = getHeaders();
+  const headers = getHeaders(useFluidLayout().isTabletView);
   useWaitingLink();
 
   return (

@@ -1,9 +1,21 @@
-import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
+import {
+  type StackCardStyleInterpolator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { device } from '@/platform/device';
 import { fullScreen } from './headers';
 
 const OVERLAY = 0.5;
+
+/** Slides up from the bottom, over what stays in sight. */
+export const modal = {
+  ...fullScreen,
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+  presentation: 'transparentModal',
+  headerShown: false,
+} satisfies StackNavigationOptions;
 
 const fadeIn: StackCardStyleInterpolator = ({ current: { progress } }) => ({
   cardStyle: {

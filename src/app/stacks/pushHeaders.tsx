@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Gradient } from '@/ui/layout/Gradient';
 import { colors, fonts } from '@/ui/theme';
 import { fullScreen, getGreyHeader, getLoginHeader, getPlainHeader, getTintedHeader } from './headers';
+import { getModalNormalOptions, modal } from './modalOptions';
 import type { HeaderLook } from './routes';
 
 type Colors = readonly [string, string, string];
@@ -13,7 +14,7 @@ const getGradientHeader = (gradient: Colors): StackNavigationOptions => ({
   headerBackground: () => <Gradient colors={gradient} style={StyleSheet.absoluteFill} />,
 });
 
-export const getHeaders = (): Record<HeaderLook, StackNavigationOptions> => ({
+export const getHeaders = (isTablet: boolean): Record<HeaderLook, StackNavigationOptions> => ({
   none: { headerShown: false },
   plain: getPlainHeader(),
   grey: getGreyHeader(),
@@ -28,4 +29,5 @@ export const getHeaders = (): Record<HeaderLook, StackNavigationOptions> => ({
     ...getPlainHeader(),
     cardStyle: { ...fullScreen.cardStyle, backgroundColor: colors.lighterWhite },
   },
+  modal: { ...modal, ...getModalNormalOptions(isTablet) },
 });

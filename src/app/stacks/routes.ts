@@ -15,7 +15,9 @@ export type HeaderLook =
   | 'insurance'
   | 'emailRecovery'
   | 'bookingHistory'
-  | 'questionnaireSummary';
+  | 'questionnaireSummary'
+  /** None: it comes up as a modal, but stays open beneath a page that it leads to. */
+  | 'modal';
 
 type Routes<Look> = Partial<Record<ScreenName, Look>>;
 
@@ -79,7 +81,6 @@ export const signedInModals = {
   CallPermissionsList: 'normal',
   BookingHealthFacilitySearcher: 'slide',
   BookingDatePreferenceInput: 'normal',
-  ActivateHealth: 'normal',
   BlockedRenewal: 'fade',
   LocationPermission: 'fade',
   RefundsInsurances: 'normal',
@@ -165,6 +166,7 @@ export const pushRoutes = {
   RequestSummary: 'none',
   Medvola: 'gradient',
   CuralisInsurances: 'gradient',
+  ActivateHealth: 'modal',
   YourMovements: 'plain',
 } as const satisfies Routes<HeaderLook>;
 
