@@ -40,6 +40,9 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
   const [isAppMissing, setIsAppMissing] = useState(false);
   const { name, rules } = getProgramme();
 
+  const openRules = () => navigateTo(Screens.webPage, { uri: rules });
+  const rulesName = t('common.wellness.healthRule').trim();
+
   const join = async () => {
     Analytics.wellness.onActivePress();
     const isAvailable = await HealthFacade.build().isAvailable();
@@ -73,16 +76,18 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
         title={`Come funziona ${t(name)}`}
       >
         <CheckRow
+          accessibilityActions={[{ name: 'openRules', label: rulesName }]}
           description={
             <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
               {`${t('common.wellness.acceptPrivacyHealthFirstPiece')} `}
-              <Text onPress={() => navigateTo(Screens.webPage, { uri: rules })} style={styles.rules}>
-                {t('common.wellness.healthRule').trim()}
+              <Text onPress={openRules} style={styles.rules}>
+                {rulesName}
               </Text>
             </Text>
           }
           id="rules"
           isChecked={hasAgreed}
+          onAccessibilityAction={openRules}
           onPress={() => setHasAgreed(!hasAgreed)}
         />
       </InfoPage>

@@ -1,12 +1,15 @@
 import type { ReactElement } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type TouchableOpacityProps, View } from 'react-native';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
 import { greyText } from '@/ui/theme';
 import { CheckMark } from './CheckMark';
 
-interface Props<Id> {
+/** Screen readers take the row as one: they reach a link in its description as an action of the row. */
+type LinkActions = Pick<TouchableOpacityProps, 'accessibilityActions' | 'onAccessibilityAction'>;
+
+interface Props<Id> extends LinkActions {
   id: Id;
   description: string | ReactElement;
   descriptionStyle?: StyleProp<TextStyle>;
