@@ -64,7 +64,7 @@ export const FormPage = ({
                 onEditPress={onClose}
                 style={styles.header}
                 text={title}
-                titleNumberOfLines={3}
+                titleNumberOfLines={4}
                 textStyle={styles.title}
               />
             )}
