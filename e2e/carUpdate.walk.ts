@@ -39,6 +39,7 @@ walk('the policy of a car moves to another one, with other cover', async ({ app,
   await app.press('Vuoi modificare le garanzie?');
   await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
   await choose(app, 'Seleziona le garanzie', 'Infortuni', 'Altro', 'Conferma');
+  await app.seeNoMore('Guasti integrali');
   await app.press('Conferma');
   await app.see('La tua richiesta di Cambio veicolo');
 
