@@ -36,7 +36,7 @@ walk(
   async (walked) => {
     const { app } = walked;
     // An iPad counts no steps.
-    await app.open({ company: '3', os: 'ios', tablet: '', health: 'refused' });
+    await app.open({ company: '3', os: 'ios', tablet: '', health: 'missing' });
     await signInToLusenta(walked, 'aldo.riva@example.it');
     await app.finishTour();
     await join(app);

@@ -8,6 +8,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { device } from '@/platform/device';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CheckRow } from '@/ui/blocks/CheckRow';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -45,7 +46,8 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
 
   const join = async () => {
     Analytics.wellness.onActivePress();
-    const isAvailable = await HealthFacade.build().isAvailable();
+    // iPhones bring the app along.
+    const isAvailable = device.os === 'ios' || (await HealthFacade.build().isAvailable());
     if (!isOpen(Screens.activateHealth)) return;
     if (isAvailable)
       closeOnce(() => dispatch(activateWellnessAction(route.params.onWellnessActivationFailed)));
