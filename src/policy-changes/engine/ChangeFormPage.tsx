@@ -11,7 +11,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
 import { colors } from '@/ui/theme';
 import { type ChangeRequest, toSummary } from '../summary/changeRequest';
-import { type FieldDescriptor, findWrongInputs } from './fields';
+import { type FieldDescriptor, findWrongInputs, isValid } from './fields';
 import { RequestFormField } from './RequestFormField';
 import type { ChangeForm } from './useChangeForm';
 
@@ -45,6 +45,14 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
     return field.fieldType === 'uploadAttachments' ? upload.areReady(field.id) : Boolean(values[field.id]);
   });
 
+  /** What was refused counts, hidden or not, until the field holds something valid, typed or not. */
+  const isRefused = fields.some(
+    (field) =>
+      field.fieldType === 'inputField' &&
+      invalidFields.includes(field.id) &&
+      !isValid(field, values[field.id] ?? ''),
+  );
+
   /** A tap on a phone leaves the last field as it is, unchecked. */
   const confirm = () => {
     Keyboard.dismiss();
@@ -64,7 +72,7 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
       footer={
         <CustomButton
           buttonStyle={{ backgroundColor: colors.blue_web }}
-          disabled={!isFilledIn || !upload.areReady() || invalidFields.length > 0}
+          disabled={!isFilledIn || !upload.areReady() || isRefused}
           onPress={confirm}
           title={t('common.buttons.confirm')}
         />

@@ -14,7 +14,7 @@ import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { DateTimePickerField } from './DateTimePickerField';
-import { type FieldDescriptor, isValid } from './fields';
+import type { FieldDescriptor } from './fields';
 import { InfoBox } from './InfoBox';
 import type { ChangeForm } from './useChangeForm';
 
@@ -28,7 +28,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
   form,
 }: Props<Id, Place>) => {
   const { t } = useLocalization();
-  const { values, upload, invalidFields, onFieldValueChange, onFieldValueError } = form;
+  const { values, upload, onFieldValueChange, onFieldValueError } = form;
   const currentDay = useCurrentDay(field.fieldType === 'calendar' ? field.value : undefined);
 
   switch (field.fieldType) {
@@ -39,11 +39,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
           id={field.id}
           multiline={field.multiline}
           numberOfLines={field.multiline ? 10 : undefined}
-          onChangeText={(id, text) => {
-            onFieldValueChange(id, text);
-            // "Conferma" is back with the last letter, before the field is left.
-            if (invalidFields.includes(id) && isValid(field, text)) onFieldValueError(id, true);
-          }}
+          onChangeText={onFieldValueChange}
           onErrorText={field.mayBeWrong ? undefined : onFieldValueError}
           placeholder={field.placeholder}
           title={field.title}

@@ -23,7 +23,7 @@ export const useChangeForm = <Id extends string, Place extends string = never>({
   return {
     values,
     upload,
-    /** A field that was refused stays here until it holds something valid, hidden or not. */
+    /** Those that were refused when they were left. */
     invalidFields,
 
     onFieldValueChange: (id: Id, value: string) => {

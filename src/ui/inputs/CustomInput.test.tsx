@@ -71,6 +71,15 @@ test.each<[InputType, string, boolean | undefined]>([
   expect(screen.queryByText('Non valido')).toBeNull();
 });
 
+test('a wrong amount that is replaced from outside is wrong no more', () => {
+  const { rerender } = render(<CustomInput type={PRICE} value="12.3" />);
+  fireEvent.focus(field());
+  fireEvent.blur(field());
+  expect(field().getAttribute('aria-invalid')).toBe('true');
+  rerender(<CustomInput type={PRICE} value="12.30" />);
+  expect(field().getAttribute('aria-invalid')).not.toBe('true');
+});
+
 test('the keyboard passes over a disabled field without a check', () => {
   const report = jest.fn();
   render(<CustomInput disabled onErrorText={report} type={PRICE} value="0" />);

@@ -50,7 +50,9 @@ export const CustomInput = <Id extends string>({
   const [text, setText] = useOwnText(value, report);
   const reported = report(text);
   const [isFocused, setIsFocused] = useState(false);
-  const [isWrong, setIsWrong] = useState(false);
+  /** Another text that is filled in from outside isn't wrong any more. */
+  const [wrongText, setWrongText] = useState<string>();
+  const isWrong = wrongText === reported;
   const [isHidden, setIsHidden] = useState(true);
   const isPassword = type === InputType.PASSWORD;
   const shown = isFocused ? text : formatPrice(type, text);
@@ -67,14 +69,14 @@ export const CustomInput = <Id extends string>({
 
   const enter = () => {
     setIsFocused(!disabled);
-    setIsWrong(false);
+    setWrongText(undefined);
   };
 
   const leave = () => {
     setIsFocused(false);
     if (disabled || (reported === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
     const isValid = checks[type](reported);
-    setIsWrong(!isValid);
+    setWrongText(isValid ? undefined : reported);
     onErrorText?.(id as Id, isValid);
   };
 
