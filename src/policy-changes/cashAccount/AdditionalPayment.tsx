@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
 import { CopyEventActionSpecifierType } from '@/core/analytics/insurance';
-import { navigateBack } from '@/core/navigation/navigator';
+import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -34,7 +34,7 @@ export const AdditionalPayment = ({ route }: RouteProps<'AdditionalPayment'>) =>
   return (
     <FormPage
       description={`${t('insurances.makePaymentChoosing')}:`}
-      onClose={navigateBack}
+      onClose={() => closeRoute(route.key)}
       title={t('insurances.additionalPayment')}
     >
       <NumberedList

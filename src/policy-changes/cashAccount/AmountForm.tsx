@@ -1,6 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { navigateBack } from '@/core/navigation/navigator';
+import { closeRoute } from '@/core/navigation/navigator';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput } from '@/ui/inputs/CustomInput';
@@ -21,6 +22,7 @@ interface Props {
 /** An order about a cash account: what is to be known, then the amount. */
 export const AmountForm = ({ placeholder, buttonTitle, onConfirm, children, ...page }: Props) => {
   const { t } = useLocalization();
+  const { key } = useRoute();
   const [amount, setAmount] = useState('');
   const [isWrong, setIsWrong] = useState(false);
 
@@ -41,11 +43,11 @@ export const AmountForm = ({ placeholder, buttonTitle, onConfirm, children, ...p
           title={buttonTitle}
         />
       }
-      onClose={navigateBack}
+      onClose={() => closeRoute(key)}
     >
       {children}
       <CustomInput
-        appendString="€"
+        appendString={placeholder ? undefined : '€'}
         errorMessage={t('insurances.error_msg_numbers')}
         onChangeText={(_, text) => {
           setAmount(text);

@@ -1,0 +1,50 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { combineReducers } from 'redux';
+import { authInitialState } from '@/access/state';
+import { answerPaths, fieldsOf } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { navigateTo } from '@/core/navigation/navigator';
+import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { runWorkers } from '@/core/workers/testing';
+import { ErrorModal } from '@/ui/modals/ErrorModal';
+import { press } from '../testing';
+import { PlanManagement } from './PlanManagement';
+import { Redemption } from './Redemption';
+import { actionWatcher } from './watcher';
+
+jest.useFakeTimers();
+
+const policy = { number: '905/1', key: 'K', annualPrize: '', additionalInfo: { iban: 'IT1' } } as never;
+
+test.each([
+  ['Redemption', Redemption, 'Conferma', 1, { Iban: 'IT1' }],
+  ['PlanManagement', PlanManagement, 'Invia richiesta', 3, { CodiceStato: '', Frazionamento: 'Annuale' }],
+] as const)('%s: a valid amount is ordered, and may be once more after a failure', async (...row) => {
+  const [name, Form, button, attempts, order] = row;
+  let isDown = true;
+  const sent = answerPaths({
+    GestionePianoContopolizzaCash: () => (isDown ? { status: 500 } : { data: { Success: true } }),
+  });
+  const auth = { ...authInitialState, token: 'Bearer token', clientCode: '1' };
+  const store = runWorkers(combineReducers({ auth: () => auth, mock: mockReducer }), actionWatcher);
+  drawScreens({ Home: null, [name]: Form, LoadingModal: null, Error: ErrorModal, Success: null }, store);
+  act(() => navigateTo(name, { policy }));
+  const type = (value: string) =>
+    fireEvent.change(screen.getByRole('textbox', { name: 'Importo' }), { target: { value } });
+
+  type('100.5');
+  await press(button);
+  expect(sent).toEqual([]);
+
+  type('100.50');
+  await press(button);
+  expect(sent).toHaveLength(attempts);
+  await press('Ho capito');
+  isDown = false;
+  fireEvent.click(screen.getByText(button));
+  await press(button);
+  expect(sent.slice(attempts).map(fieldsOf)).toEqual([
+    expect.objectContaining({ ...order, IdPolizza: '905/1', Importo: '100.50' }),
+  ]);
+  expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+});
