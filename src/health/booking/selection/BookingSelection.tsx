@@ -10,7 +10,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
-import { CardGrid } from '@/ui/layout/CardGrid';
+import { CardPair } from '@/ui/layout/CardPair';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { getBookingHistoryInfoLoadingAction, setBookingFlowAction } from '../actions';
@@ -58,27 +58,29 @@ export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking
   return (
     <GradientPage title={t('booking.booking_screen_title')}>
       {policy ? (
-        <CardGrid>
-          <Choice
-            active={policy.hasBooking && policy.recovery}
-            description={t('booking.booking_first_card_description')}
-            image={Images.ic_prenota_medico}
-            onPress={() => begin(BookingFlowType.recovery)}
-            title={t('booking.booking_first_card_title')}
-          />
-          <Choice
-            active={policy.hasBooking && policy.extraRecovery}
-            description={t('booking.booking_second_card_description')}
-            image={Images.ic_prenota_medico}
-            onPress={() =>
-              begin(
-                policy.productCode === DAY_BY_DAY
-                  ? BookingFlowType.extraRecoveryDayByDay
-                  : BookingFlowType.extraRecovery,
-              )
-            }
-            title={t('booking.booking_second_card_title')}
-          />
+        <>
+          <CardPair>
+            <Choice
+              active={policy.hasBooking && policy.recovery}
+              description={t('booking.booking_first_card_description')}
+              image={Images.ic_prenota_medico}
+              onPress={() => begin(BookingFlowType.recovery)}
+              title={t('booking.booking_first_card_title')}
+            />
+            <Choice
+              active={policy.hasBooking && policy.extraRecovery}
+              description={t('booking.booking_second_card_description')}
+              image={Images.ic_prenota_medico}
+              onPress={() =>
+                begin(
+                  policy.productCode === DAY_BY_DAY
+                    ? BookingFlowType.extraRecoveryDayByDay
+                    : BookingFlowType.extraRecovery,
+                )
+              }
+              title={t('booking.booking_second_card_title')}
+            />
+          </CardPair>
           <Choice
             active={policy.hasBooking}
             description={t('booking.booking_third_card_description')}
@@ -86,12 +88,18 @@ export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking
             onPress={openHistory}
             title={t('booking.booking_third_card_title')}
           />
-        </CardGrid>
+        </>
       ) : (
-        <Shimmer style={loader} />
+        <>
+          <CardPair>
+            <Shimmer style={loader} />
+            <Shimmer style={loader} />
+          </CardPair>
+          <Shimmer style={loader} />
+        </>
       )}
     </GradientPage>
   );
 };
 
-const loader = { height: 284, borderRadius: 8 };
+const loader = { height: 126, borderRadius: 8 };
