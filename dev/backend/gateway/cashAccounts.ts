@@ -1,6 +1,6 @@
 import { readInfoPairs } from '@/policies/model/vocabulary/infoPairs';
 import { type Endpoints, failure } from './endpoint';
-import { findPolicy } from './posizioneAssicurativa';
+import { findNumberedPolicy } from './posizioneAssicurativa';
 
 const toNumber = (amount = '') => Number(amount.replaceAll('.', '').replace(',', '.'));
 
@@ -12,7 +12,7 @@ export const cashAccounts: Endpoints = {
     required: ['CodiceCliente', 'IdPolizza', 'Importo'],
     answer: ({ person, params }) => {
       const { IdPolizza, Importo, Iban, CodiceStato, Frazionamento } = params;
-      const { detail } = findPolicy(person, ({ record }) => record.NumeroPolizza === IdPolizza);
+      const { detail } = findNumberedPolicy(person, IdPolizza);
       const account = readInfoPairs(detail.InfoAddizionali ?? []);
       if (account.contoPolizzaCash !== 'true') return failure('La polizza non ha un conto.');
       if (!/^[1-9]\d*(\.\d\d)?$/.test(Importo)) return failure("L'importo non è valido.");

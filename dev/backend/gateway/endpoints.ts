@@ -10,6 +10,7 @@ import { ciam } from './ciam';
 import { cliente } from './cliente';
 import type { Endpoints } from './endpoint';
 import { fileStaging } from './fileStaging';
+import { generazioneDocumenti } from './generazioneDocumenti';
 import { geolocalizzazione } from './geolocalizzazione';
 import { healthNetwork } from './healthNetwork';
 import { loyalty } from './loyalty';
@@ -40,6 +41,7 @@ export const endpoints: Endpoints = {
   ...ciam,
   ...cliente,
   ...fileStaging,
+  ...generazioneDocumenti,
   ...geolocalizzazione,
   ...healthNetwork,
   ...loyalty,

@@ -2,7 +2,7 @@ import type { Person } from '../people';
 import type { Policy } from '../samples/policies';
 import { failure, type Endpoints } from './endpoint';
 import { takeFiles } from './fileStaging';
-import { findPolicy } from './posizioneAssicurativa';
+import { findNumberedPolicy } from './posizioneAssicurativa';
 import { spendVoucher } from './vouchers';
 
 /** Once a payment has been announced, its policy doesn't ask for it any more. A renewal has spent its voucher before. */
@@ -53,7 +53,7 @@ export const notifiche: Endpoints = {
     required: ['CodiceCliente', 'Note', 'TipoPrestazione', 'Telefono', 'NPolizza'],
     answer: (call, world) => {
       const { TipoPrestazione, Note, NPolizza } = call.params;
-      const { detail } = findPolicy(call.person, ({ record }) => record.NumeroPolizza === NPolizza);
+      const { detail } = findNumberedPolicy(call.person, NPolizza);
       const hasRight = detail.InfoAddizionali?.some(({ Chiave }) => Chiave === 'abilitaAssistenzaCasa');
       if (!hasRight) return failure('La polizza non prevede l’assistenza casa.');
       const text = [`${TipoPrestazione}: ${Note}`, ...takeFiles(call, world)].join('\n');

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { failure, type Endpoints } from './endpoint';
-import { findPolicy } from './posizioneAssicurativa';
+import { findNumberedPolicy } from './posizioneAssicurativa';
 
 /** Sessions with the partners who see customers by video, and find them doctors. */
 export const partners: Endpoints = {
@@ -19,7 +19,7 @@ export const partners: Endpoints = {
     needs: 'token',
     required: ['Agenzia', 'ChiavePolizza', 'IamId', 'NumeroPolizza', 'UserId', 'JsonMetadata'],
     answer: ({ person, params }) => {
-      findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
+      findNumberedPolicy(person, params.NumeroPolizza);
       return { Success: true, SessionGuid: randomUUID() };
     },
   },
@@ -37,7 +37,7 @@ export const partners: Endpoints = {
       'NumeroPolizza',
     ],
     answer: ({ person, params }) => {
-      const { detail } = findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
+      const { detail } = findNumberedPolicy(person, params.NumeroPolizza);
       const isEnabled = detail.InfoAddizionali?.some(
         ({ Chiave, Valore }) => Chiave === 'polizzaCuralis' && Valore === 'true',
       );

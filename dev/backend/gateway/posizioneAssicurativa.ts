@@ -9,6 +9,9 @@ import type { Endpoints } from './endpoint';
 export const findPolicy = ({ policies }: Person, isMeant: (policy: Policy) => boolean) =>
   policies.find(isMeant) ?? refuse(404, 'Polizza non trovata.');
 
+export const findNumberedPolicy = (person: Person, number: string) =>
+  findPolicy(person, ({ record }) => record.NumeroPolizza === number);
+
 const hasKey =
   (key: string) =>
   ({ record }: Policy) =>
@@ -36,7 +39,7 @@ export const posizioneAssicurativa: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente', 'NumeroPolizza'],
     answer: ({ person, params }) => {
-      findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
+      findNumberedPolicy(person, params.NumeroPolizza);
       return movements;
     },
   },

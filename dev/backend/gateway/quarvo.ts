@@ -1,20 +1,14 @@
 import { getSysDataFormatted } from '@/core/formatters/dates';
+import type { Person } from '../people';
 import { drawDocument } from '../preview/sites';
 import { refuse } from '../refusal';
 import { findForms, findFormTitles } from '../samples/fundForms';
-import { type Call, type Endpoints, failure } from './endpoint';
-import type { Person } from '../people';
+import { type Endpoints, failure } from './endpoint';
 import { takeFiles } from './fileStaging';
-import { findPolicy } from './posizioneAssicurativa';
+import { findNumberedPolicy } from './posizioneAssicurativa';
 
-type CustomersCall = Call & { person: Person };
-
-const checkPolicy = ({ person, params }: CustomersCall) =>
-  findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
-
-const findTicket = ({ person, params }: CustomersCall) =>
-  person.tickets.find(({ record }) => record.IdTicket === params.IdTicket) ??
-  refuse(404, 'Richiesta non trovata.');
+const findTicket = ({ tickets }: Person, id: string) =>
+  tickets.find(({ record }) => record.IdTicket === id) ?? refuse(404, 'Richiesta non trovata.');
 
 /** What customers ask their pension funds for. */
 export const quarvo: Endpoints = {
@@ -32,9 +26,9 @@ export const quarvo: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'NumeroPolizza'],
-    answer: (call) => {
-      const { record } = checkPolicy(call);
-      const own = call.person.tickets.filter(({ policy }) => policy === record.NumeroPolizza);
+    answer: ({ person, params }) => {
+      const { record } = findNumberedPolicy(person, params.NumeroPolizza);
+      const own = person.tickets.filter(({ policy }) => policy === record.NumeroPolizza);
       return { Success: true, Tickets: { IORPTicket: own.map((ticket) => ticket.record) } };
     },
   },
@@ -43,9 +37,9 @@ export const quarvo: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'IdTicket'],
-    answer: (call) => {
-      const { detail } = findTicket(call);
-      const Allegati = detail.Allegati.map((file) => ({ ...file, Url: file.Url && call.origin + file.Url }));
+    answer: ({ person, params, origin }) => {
+      const { detail } = findTicket(person, params.IdTicket);
+      const Allegati = detail.Allegati.map((file) => ({ ...file, Url: file.Url && origin + file.Url }));
       return { Success: true, ...detail, Allegati };
     },
   },
@@ -63,11 +57,10 @@ export const quarvo: Endpoints = {
       'CodiceTipologiaDocumento',
       'TitoloTicket',
     ],
-    answer: (call) => {
-      const { params, person } = call;
+    answer: ({ person, params }) => {
       const { CodiceFamigliaDocumento, CodiceTipologiaDocumento, CodiceTipologiaTicket, TitoloTicket } =
         params;
-      const { record } = checkPolicy(call);
+      const { record } = findNumberedPolicy(person, params.NumeroPolizza);
       const titles = findFormTitles(
         params.CodiceContrattoPIP,
         CodiceFamigliaDocumento,
@@ -100,13 +93,13 @@ export const quarvo: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'IdTicket', 'Stato'],
-    answer: (call, world) => {
-      const { record, detail } = findTicket(call);
-      const { IdTicket, Nota, SessionID, Stato } = call.params;
+    answer: ({ person, params }, world) => {
+      const { IdTicket, Nota, SessionID, Stato } = params;
+      const { record, detail } = findTicket(person, IdTicket);
       if (detail.Stato === 'Chiuso') return failure('La richiesta è chiusa.');
       if (detail.Stato !== Stato) return failure('Lo stato della richiesta è cambiato.');
 
-      const names = takeFiles({ ...call, params: { SessionId: SessionID } }, world);
+      const names = takeFiles({ person, params: { SessionId: SessionID } }, world);
       const files = names.map((NomeFile) => ({ IdAllegato: `${IdTicket}-${NomeFile}`, NomeFile }));
       detail.Allegati.push(...files);
       if (Nota) {
@@ -132,29 +125,6 @@ export const quarvo: Endpoints = {
         MimeType: 'image/svg+xml',
         FileContent: Buffer.from(drawDocument(file.NomeFile, 'allegata')).toString('base64'),
       };
-    },
-  },
-
-  'ws/GenerazioneDocumentiService/1.0/SalvaQuestionarioIORP': {
-    method: 'post',
-    needs: 'token',
-    required: ['CodiceCliente', 'CodiceAgenzia', 'NumeroPolizza', 'DatiQuestionario'],
-    answer: (call) => {
-      const { record } = checkPolicy(call);
-      const answers = Object.keys(call.params.DatiQuestionario).filter((key) => /^DOM[A0]NDA_/.test(key));
-      if (answers.length !== 3) return failure('Il questionario non è completo.');
-      const PdfUrl = `${call.origin}/sites/documenti?documento=questionario&polizza=${record.NumeroPolizza}`;
-      return { Success: true, PdfUrl };
-    },
-  },
-
-  'ws/GenerazioneDocumentiService/1.0/IncrementaVisualizzazioniQuestionarioIorp': {
-    method: 'post',
-    needs: 'token',
-    required: ['CodiceCliente', 'NumeroPolizza', 'ResettaVisualizzazioni'],
-    answer: (call) => {
-      checkPolicy(call);
-      return { Success: true };
     },
   },
 };

@@ -3,7 +3,7 @@ import { shownInDays } from '../samples/days';
 import { nameFacility } from '../samples/servicePlaces/healthFacilities';
 import type { Call, Endpoints } from './endpoint';
 import { takeFiles } from './fileStaging';
-import { findPolicy } from './posizioneAssicurativa';
+import { findNumberedPolicy } from './posizioneAssicurativa';
 
 const accepted = { Result: { Esito: 'Ok' } };
 const reject = (DescrizioneErrore: string) => ({ Result: { Esito: 'Ko', DescrizioneErrore } });
@@ -45,7 +45,7 @@ export const richiestaDiretta: Endpoints = {
     required: ['CodiceCliente', 'SessionId', 'Polizza', 'FlgContraente', 'Prestazione', 'Cellulare'],
     answer: (call, world) => {
       const { person, params } = call;
-      const { detail } = findPolicy(person, ({ record }) => record.NumeroPolizza === params.Polizza);
+      const { detail } = findNumberedPolicy(person, params.Polizza);
       const right = params.TipoPrestazione === 'Ricovero' ? 'ricovero' : 'extraricovero';
       if (!detail.InfoAddizionali?.some(({ Chiave, Valore }) => Chiave === right && Valore === 'true'))
         return reject('La polizza non prevede la prestazione richiesta.');

@@ -4,7 +4,7 @@ import { platesOf } from '../samples/plates';
 import type { World } from '../world';
 import type { Call, Endpoint, Endpoints } from './endpoint';
 import { takeFiles } from './fileStaging';
-import { findPolicy } from './posizioneAssicurativa';
+import { findNumberedPolicy } from './posizioneAssicurativa';
 
 /** A claim that waits for somebody at the company to look at it. */
 export interface ClaimDraft {
@@ -20,7 +20,7 @@ const reject = (reason: string) => ({
 });
 
 const findFault = ({ policy, plate, date }: ClaimDraft, person: Person, { claimDrafts }: World) => {
-  const found = findPolicy(person, ({ record }) => record.NumeroPolizza === policy);
+  const found = findNumberedPolicy(person, policy);
   const { DataDecorrenza = '', DataScadenza = '' } = found.record;
   if (plate && !platesOf(found).includes(plate)) return 'La targa non è assicurata con questa polizza.';
   if (date < DataDecorrenza.slice(0, 10) || date > DataScadenza.slice(0, 10))
@@ -61,7 +61,7 @@ export const sinistro: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente', 'NumeroPolizza', 'CodiceAgenzia', 'DataEvento'],
     answer: ({ person, params }) => {
-      findPolicy(person, ({ record }) => record.NumeroPolizza === params.NumeroPolizza);
+      findNumberedPolicy(person, params.NumeroPolizza);
       return accept({ GaranzieCoperte: homeGuarantees });
     },
   },
