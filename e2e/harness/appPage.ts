@@ -45,7 +45,11 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
     /** What a site in the app was opened with; the backend's own sites tell. */
     seeSite: (text: string) => page.frameLocator('iframe').getByText(text).waitFor(),
     press: (name: string) => top(toPress(name)).click(),
-    type: (label: string, text: string) => top(field(label)).fill(text),
+    type: async (label: string, text: string) => {
+      // An amount reads otherwise while it is edited.
+      await top(field(label)).focus();
+      await top(field(label)).fill(text);
+    },
     /** Picks a picture in the browser's own chooser. */
     pickFile: async (name: string, button = 'Aggiungi allegato') => {
       await app.press(button);
