@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react';
+import * as phone from '@/platform/files';
+import * as pickers from '@/platform/pickers';
+import { canPress, openChange, press } from '../testing';
+import { AdditionalPaymentEmployee } from './AdditionalPaymentEmployee';
+
+jest.mock('@/platform/files');
+jest.mock('@/platform/pickers');
+jest.useFakeTimers();
+
+test('the questionnaire stays until the amount asks for the other one', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  const attach = async (place: string, name: string) => {
+    jest.mocked(pickers.browseFiles).mockResolvedValue([{ name, type: 'image/jpeg', size: 4, uri: name }]);
+    await press(place);
+    await press('Sfoglia');
+  };
+  const hasFiles = async (amount: string) => {
+    fireEvent.change(screen.getByLabelText('Importo versamento'), { target: { value: amount } });
+    await press('Importo versamento');
+    return ['questionario.jpg', 'carta.jpg'].map((name) => screen.queryByText(name) !== null);
+  };
+
+  await openChange('AdditionalPaymentEmployee', AdditionalPaymentEmployee);
+  for (const text of ['Origine dei fondi', 'Vincita', 'Attività lavorativa', 'Pensionato']) await press(text);
+  await attach('Carica questionario IBIPS', 'questionario.jpg');
+  await attach('Allega documento identità del contraente', 'carta.jpg');
+  expect(await hasFiles('14999.99')).toEqual([true, true]);
+  expect(canPress('Conferma')).toBe(true);
+
+  expect(await hasFiles('15000')).toEqual([false, true]);
+  expect(canPress('Conferma')).toBe(false);
+
+  await attach('Carica questionario IBIPS', 'questionario.jpg');
+  expect(await hasFiles('150000')).toEqual([true, true]);
+  expect(await hasFiles('1500')).toEqual([false, true]);
+});
