@@ -1,5 +1,5 @@
-import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
+import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
@@ -9,16 +9,10 @@ import { walk } from './harness/walk';
 const SENDING = 'InvioModuloRichiesta';
 const DAY = nextMonth.format('DD/MM/YYYY');
 
-const canConfirm = (app: AppPage, isPossible: boolean) =>
-  app.page.getByRole('button', { name: 'Conferma', disabled: !isPossible }).waitFor();
-
 const fillIn = async (app: AppPage) => {
   await openService(app, 'Guida Serena', 'Annulla Polizza');
-  await app.press('Seleziona data -');
-  await app.press(monthTitle(nextMonth));
-  await app.press(dayTitle(nextMonth));
-  await app.press('Motivazione');
-  await app.press('Furto');
+  await chooseDay(app);
+  await choose(app, 'Motivazione', 'Furto');
   await canConfirm(app, false);
   await app.attach('denuncia.jpg', 'Allega denuncia');
   await canConfirm(app, true);
@@ -48,9 +42,11 @@ walk('the end of a car’s policy is asked for, changed, refused and sent', asyn
   await app.see('Richiesta inviata correttamente');
   const [, { params }] = await backend.received(SENDING);
   const [upload] = await backend.received('UploadFile');
-  const expected = ` DataAnnullamento: ${DAY} | Motivazione: Furto | Messaggio: Grazie, Renata |`;
-  if (params.Messaggio !== expected || params.SessionId !== upload.params.SessionId)
-    throw new Error(`The request went out as ${JSON.stringify(params)}`);
+  if (params.SessionId !== upload.params.SessionId) throw new Error('The request went out without its file');
+  await expectMessage(
+    backend,
+    ` DataAnnullamento: ${DAY} | Motivazione: Furto | Messaggio: Grazie, Renata |`,
+  );
   await app.back();
   await app.see('Gestisci la tua polizza');
   await expectCalls(backend, SENDING, 2);
