@@ -1,36 +1,21 @@
 import type { TextKey } from '@/core/texts/textKey';
 
-/** Answers differ between the questions, too, so that their points stand in one table. */
-export const SavingsCapacityValues = {
-  upTo3K: 'upTo3k',
-  upTo5k: 'upTo5k',
-  over5k: 'over5k',
-  noClue: 'noClue',
-} as const;
-
-export const LongTermVisionValues = {
-  twoYears: 'twoYears',
-  fiveYears: 'fiveYears',
-  sevenYears: 'sevenYears',
-  tenYears: 'tenYears',
-  twentyYears: 'twentyYears',
-  overTwentyYears: 'overTwentyYears',
-} as const;
-
-export const RiskToleranceValues = { low: 'low', moderate: 'moderate', high: 'high' } as const;
-
-type ValueOf<Values> = Values[keyof Values];
+type SavingsCapacityValues = 'upTo3k' | 'upTo5k' | 'over5k' | 'noClue';
+type LongTermVisionValues =
+  'twoYears' | 'fiveYears' | 'sevenYears' | 'tenYears' | 'twentyYears' | 'overTwentyYears';
+type RiskToleranceValues = 'low' | 'moderate' | 'high';
 
 /** What the customer has answered so far. */
 export interface QuestionnaireAnswers {
-  savingsCapacityChoice?: ValueOf<typeof SavingsCapacityValues>;
-  longTermVisionChoice?: ValueOf<typeof LongTermVisionValues>;
-  riskToleranceChoice?: ValueOf<typeof RiskToleranceValues>;
+  savingsCapacityChoice?: SavingsCapacityValues;
+  longTermVisionChoice?: LongTermVisionValues;
+  riskToleranceChoice?: RiskToleranceValues;
 }
 
 export type Question = keyof QuestionnaireAnswers;
 export type Answer = NonNullable<QuestionnaireAnswers[Question]>;
 
+/** No two questions share an answer. */
 const points: Record<Answer, number> = {
   upTo3k: 1,
   upTo5k: 2,
@@ -49,15 +34,16 @@ const points: Record<Answer, number> = {
 
 export const getPointsOf = (answer: Answer) => points[answer];
 
-export const calculatePoints = ({
+/** In the order of their questions. */
+export const listAnswers = ({
   savingsCapacityChoice,
   longTermVisionChoice,
   riskToleranceChoice,
 }: QuestionnaireAnswers) =>
-  [savingsCapacityChoice, longTermVisionChoice, riskToleranceChoice].reduce(
-    (sum, answer) => sum + (answer ? getPointsOf(answer) : 0),
-    0,
-  );
+  [savingsCapacityChoice, longTermVisionChoice, riskToleranceChoice].filter((answer) => answer !== undefined);
+
+export const calculatePoints = (answers: QuestionnaireAnswers) =>
+  listAnswers(answers).reduce((sum, answer) => sum + getPointsOf(answer), 0);
 
 /** How a customer may invest, from the most careful way on. */
 export const FinancialScore = { low: 'low', average: 'average', good: 'good' } as const;

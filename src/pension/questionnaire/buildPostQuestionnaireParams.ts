@@ -5,7 +5,7 @@ import { clock } from '@/core/clock';
 import { isLusentaBuild } from '@/core/configuration/native';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { IORPProducts } from '@/policies/model/pension/iorpProducts';
-import type { Answer, QuestionnaireAnswers } from './answers';
+import { type Answer, listAnswers, type QuestionnaireAnswers } from './answers';
 
 /** The boxes of the printed questionnaire; a name with a "0" in it is the document's own. */
 const boxes: Record<Answer, string> = {
@@ -35,7 +35,7 @@ const getProductType = (product = '') => {
 export const buildPostQuestionnaireParams = (
   user: UserModel,
   policy: InsuranceDetailModel,
-  { savingsCapacityChoice, longTermVisionChoice, riskToleranceChoice }: QuestionnaireAnswers,
+  answers: QuestionnaireAnswers,
 ) => ({
   NumeroPolizza: policy.number,
   RestituisciBase64: false,
@@ -57,10 +57,6 @@ export const buildPostQuestionnaireParams = (
     CRMO_NPLZA: policy.branchCode,
     TIPO_PRODOTTO: getProductType(policy.iorpProduct),
     DATA_COMPILAZIONE: dayjs(clock.now()).format('DD/MM/YYYY'),
-    ...Object.fromEntries(
-      [savingsCapacityChoice, longTermVisionChoice, riskToleranceChoice].flatMap((answer) =>
-        answer ? [[boxes[answer], '1']] : [],
-      ),
-    ),
+    ...Object.fromEntries(listAnswers(answers).map((answer) => [boxes[answer], '1'])),
   },
 });

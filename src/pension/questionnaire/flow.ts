@@ -1,23 +1,18 @@
 import type { FlowDefinition } from '@/ui/flow/flowPages';
-import type { Question } from './answers';
 
 /** The questions, each on a page; the number is the page's place in the pager. */
-export enum QuestionnairePages {
+enum QuestionnairePages {
   savingsCapacity,
   longTermVision,
   riskTolerance,
 }
 
-const asked: Record<QuestionnairePages, Question> = {
-  [QuestionnairePages.savingsCapacity]: 'savingsCapacityChoice',
-  [QuestionnairePages.longTermVision]: 'longTermVisionChoice',
-  [QuestionnairePages.riskTolerance]: 'riskToleranceChoice',
-};
-
-const possiblePages = [
-  QuestionnairePages.savingsCapacity,
-  QuestionnairePages.longTermVision,
-  QuestionnairePages.riskTolerance,
-].map((name) => ({ name, position: name, question: asked[name] }));
+const possiblePages = (
+  [
+    [QuestionnairePages.savingsCapacity, 'savingsCapacityChoice'],
+    [QuestionnairePages.longTermVision, 'longTermVisionChoice'],
+    [QuestionnairePages.riskTolerance, 'riskToleranceChoice'],
+  ] as const
+).map(([name, question]) => ({ name, position: name, question }));
 
 export const questionnaireFlow = { initialPage: possiblePages[0], possiblePages } satisfies FlowDefinition;

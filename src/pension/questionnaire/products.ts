@@ -10,7 +10,7 @@ export interface Compartment {
   line?: { code: string; name: TextKey; isClosed?: boolean };
 }
 
-export interface QuestionnaireProduct {
+interface QuestionnaireProduct {
   compartments: Record<FinancialScore, Compartment[]>;
   /** Since when its closed line takes nobody. */
   closedSince?: TextKey;
@@ -18,40 +18,31 @@ export interface QuestionnaireProduct {
 
 type Line = NonNullable<Compartment['line']>;
 
-const guaranteed = (line?: Line): Compartment => ({
-  category: 'iorp.iorp_questionnaire_plan_investment_guarantee',
-  line,
-});
-const bonds = (line?: Line): Compartment => ({
-  category: 'iorp.iorp_questionnaire_plan_investment_pure_obbligation',
-  line,
-});
-const mixed: Compartment = { category: 'iorp.iorp_questionnaire_plan_investment_mixed_obbligation' };
-const balanced = (line?: Line): Compartment => ({
-  category: 'iorp.iorp_questionnaire_plan_investment_balanced',
-  line,
-});
-const shares = (line?: Line): Compartment => ({
-  category: 'iorp.iorp_questionnaire_plan_investment_stocks',
-  line,
-});
+const categories = {
+  guaranteed: 'iorp.iorp_questionnaire_plan_investment_guarantee',
+  bonds: 'iorp.iorp_questionnaire_plan_investment_pure_obbligation',
+  mixed: 'iorp.iorp_questionnaire_plan_investment_mixed_obbligation',
+  balanced: 'iorp.iorp_questionnaire_plan_investment_balanced',
+  shares: 'iorp.iorp_questionnaire_plan_investment_stocks',
+} as const satisfies Record<string, TextKey>;
 
-interface Lines {
-  guaranteed?: Line;
-  bonds?: Line;
-  balanced?: Line;
-  shares?: Line;
-}
+type Lines = Partial<Record<keyof typeof categories, Line>>;
 
 /** Balanced lines suit an average score; whoever dares more has them beside shares, without a line. */
-const createProduct = (lines: Lines, closedSince?: TextKey): QuestionnaireProduct => ({
-  compartments: {
-    low: [guaranteed(lines.guaranteed), bonds(lines.bonds), mixed],
-    average: [mixed, balanced(lines.balanced)],
-    good: [balanced(), shares(lines.shares)],
-  },
-  closedSince,
-});
+const createProduct = (lines: Lines, closedSince?: TextKey): QuestionnaireProduct => {
+  const offer = (category: keyof Lines): Compartment => ({
+    category: categories[category],
+    line: lines[category],
+  });
+  return {
+    compartments: {
+      low: [offer('guaranteed'), offer('bonds'), offer('mixed')],
+      average: [offer('mixed'), offer('balanced')],
+      good: [{ category: categories.balanced }, offer('shares')],
+    },
+    closedSince,
+  };
+};
 
 const palinor = createProduct({
   guaranteed: {
