@@ -11,7 +11,7 @@ import { largestText, largestTitle } from '@/ui/text/growth';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors, fonts, getView } from '@/ui/theme';
 import { startIORPUpdateRequestLoadingAction } from '../actions';
-import { DEFAULT_DESCRIPTION } from '../models/openRequest';
+import { DEFAULT_DESCRIPTION } from '../models/ticketDetail';
 import { ReplyButton, ReplyIcon } from './ReplyButton';
 import { ReplyFiles } from './ReplyFiles';
 

@@ -3,6 +3,9 @@ import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypo
 import { IORP_DATE_FORMAT } from './dates';
 import type { TicketDetailRecord } from './records';
 
+/** For the fund, where its customer writes nothing. */
+export const DEFAULT_DESCRIPTION = 'Nessuna descrizione inserita';
+
 export interface TicketNote {
   date: string;
   /** HTML if the fund wrote it. */

@@ -14,12 +14,9 @@ import { FlowForm } from '@/ui/flow/FlowForm';
 import { FlowFrame } from '@/ui/flow/FlowFrame';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { startIORPOpenRequestLoadingAction } from '../actions';
-import {
-  DEFAULT_DESCRIPTION,
-  getOpenRequestPageSummaryData,
-  getOpenRequestPageTitle,
-  OpenRequestPages,
-} from '../models/openRequest';
+import { DEFAULT_DESCRIPTION } from '../models/ticketDetail';
+import { OpenRequestPages } from './flow';
+import { getOpenRequestPageSummaryData, getOpenRequestPageTitle } from './recap';
 import type { RequestFiles } from './requestFiles';
 import { useOpenRequestForm } from './useOpenRequestForm';
 

@@ -1,9 +1,8 @@
 import { useUploadSession } from '@/requests/uploads/useUploadSession';
 import { FlowPages } from '@/ui/flow/FlowPages';
-import { OpenRequestPages } from '../models/openRequest';
 import { ChooseTypologyPage } from './ChooseTypologyPage';
 import { EditDocumentsPage } from './EditDocumentsPage';
-import { openRequestFlow } from './flow';
+import { openRequestFlow, OpenRequestPages } from './flow';
 import type { RequestFiles } from './requestFiles';
 import { useOpenRequestForm } from './useOpenRequestForm';
 

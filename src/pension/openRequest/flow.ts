@@ -1,5 +1,10 @@
 import type { FlowDefinition } from '@/ui/flow/flowPages';
-import { OpenRequestPages } from '../models/openRequest';
+
+/** The pages of a request to the fund; each number is the page's place in the pager. */
+export enum OpenRequestPages {
+  chooseTypology,
+  editDocuments,
+}
 
 const possiblePages = [OpenRequestPages.chooseTypology, OpenRequestPages.editDocuments].map((name) => ({
   name,

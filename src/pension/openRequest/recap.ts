@@ -1,20 +1,8 @@
 import { localeManager } from '@/core/texts/localeManager';
 import { summaryRow } from '@/ui/flow/summaryRow';
-
-/** The pages of a request to the fund; each number is the page's place in the pager. */
-export enum OpenRequestPages {
-  chooseTypology,
-  editDocuments,
-}
-
-export const DEFAULT_DESCRIPTION = 'Nessuna descrizione inserita';
-
-/** What the customer has entered, as far as the recap shows it. */
-export interface OpenRequestData {
-  selectedTypology?: { title: string };
-  selectedRequest?: { title: string };
-  description?: string;
-}
+import { DEFAULT_DESCRIPTION } from '../models/ticketDetail';
+import type { IorpOpenRequestFormModel } from '../selectors';
+import { OpenRequestPages } from './flow';
 
 export const getOpenRequestPageTitle = (page: OpenRequestPages) =>
   localeManager(
@@ -25,7 +13,7 @@ export const getOpenRequestPageTitle = (page: OpenRequestPages) =>
 
 export const getOpenRequestPageSummaryData = (
   page: OpenRequestPages,
-  { selectedTypology, selectedRequest, description }: OpenRequestData,
+  { selectedTypology, selectedRequest, description }: IorpOpenRequestFormModel,
 ) =>
   page === OpenRequestPages.chooseTypology
     ? [
