@@ -8,6 +8,7 @@ import type { IorpTicketModel } from './models/ticket';
 import type { IorpTicketDetailModel, TicketAttachment } from './models/ticketDetail';
 import type { TicketPolicy } from './models/ticketPolicy';
 import type { Answer, Question } from './questionnaire/answers';
+import type { OwnedKey } from './state';
 
 export const navigateToIorpQuotationWebsiteAction = () =>
   ({ type: types.NAVIGATE_TO_IORP_QUOTATION_WEBSITE }) as const;
@@ -128,7 +129,5 @@ export const postIorpIncrementShowCounterLoadingAction = (NumeroPolizza: string)
   }) as const;
 
 /** A screen has been left, and with it ends what it began. */
-export const resetIorpStateAction = (
-  key: 'ticketDetail' | 'openRequestForm' | 'questionnaireForm',
-  screen: string,
-) => ({ type: types.RESET_IORP_STATE, payload: { key, screen } }) as const;
+export const resetIorpStateAction = (key: OwnedKey, screen: string) =>
+  ({ type: types.RESET_IORP_STATE, payload: { key, screen } }) as const;

@@ -18,14 +18,14 @@ export interface TicketDetailState extends Owned, LoadState<IorpTicketDetailMode
 }
 
 /** A request to the fund; its files are those of the screen's upload session. */
-export interface OpenRequestForm extends Owned {
+interface OpenRequestForm extends Owned {
   policy?: TicketPolicy;
   typologyId?: string;
   requestId?: string;
   description?: string;
 }
 
-export interface QuestionnaireForm extends Owned, QuestionnaireAnswers {
+interface QuestionnaireForm extends Owned, QuestionnaireAnswers {
   policy?: InsuranceDetailModel;
   /** What the policy is invested in. */
   funds: IorpFund[];
@@ -40,6 +40,9 @@ export interface IorpState {
   openRequestForm: OpenRequestForm;
   questionnaireForm: QuestionnaireForm;
 }
+
+/** What a screen begins and ends. */
+export type OwnedKey = 'ticketDetail' | 'openRequestForm' | 'questionnaireForm';
 
 export const iorpInitialState: IorpState = {
   tickets: {},

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLeaving } from '@/core/navigation/useLeaving';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import {
   type beginOpenRequestAction,
   type beginQuestionnaireAction,
   type getIorpTicketDetailLoadingAction,
   resetIorpStateAction,
 } from './actions';
-import type { IorpState } from './state';
+import type { IorpState, OwnedKey } from './state';
 
 /** For whoever shows what a screen has begun. */
 export const isAsItWas = (before: { screen?: string }, now: { screen?: string }) =>
@@ -22,10 +22,7 @@ type Begin = ReturnType<
  * about, since a route that is open already may be given something else. Nothing until it has begun; once it has
  * ended, its screen moves out of sight, and shows it as it was.
  */
-export const useBegun = <Key extends 'ticketDetail' | 'openRequestForm' | 'questionnaireForm'>(
-  key: Key,
-  begin: Begin,
-): IorpState[Key] | undefined => {
+export const useBegun = <Key extends OwnedKey>(key: Key, begin: Begin): IorpState[Key] | undefined => {
   const { screen } = begin.payload;
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ iorp }) => iorp[key], isAsItWas);
