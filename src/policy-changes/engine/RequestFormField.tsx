@@ -1,13 +1,14 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { Attachments } from '@/requests/uploads/Attachments';
+import { AttachedFiles } from '@/requests/uploads/AttachedFiles';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { CustomInput } from '@/ui/inputs/CustomInput';
+import { MediaPickers } from '@/ui/media/MediaPickers';
 import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
 import { CustomPicker, PickerValueType } from '@/ui/pickers/CustomPicker';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
@@ -90,7 +91,15 @@ export const RequestFormField = <Id extends string, Place extends string>({
         />
       );
     case 'uploadAttachments':
-      return <Attachments field={field.id} most={Infinity} title={field.title} upload={upload} />;
+      return (
+        <View style={styles.attachments}>
+          <MediaPickers
+            onReceiveDocument={(document) => upload.addFile(document, field.id)}
+            title={field.title}
+          />
+          <AttachedFiles field={field.id} upload={upload} />
+        </View>
+      );
     case 'downloadDocument':
       return (
         <CustomButton
@@ -113,6 +122,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
 };
 
 const styles = StyleSheet.create({
+  attachments: { rowGap: 8 },
   download: { backgroundColor: colors.bk2 },
   downloadTitle: { color: colors.blue_web, textAlign: 'left' },
   icon: { tintColor: colors.blue_web },

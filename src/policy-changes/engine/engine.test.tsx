@@ -111,14 +111,13 @@ test('today no hour can be asked for that has passed', async () => {
   expect(picked.mock.calls).toEqual([['hour', '10:30']]);
 });
 
-test('one document serves in two places, and is gone from both', async () => {
+test('one document serves in two places, and is gone from both; another of its name goes along', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  jest
-    .mocked(pickers.browseFiles)
-    .mockResolvedValue([{ name: 'carta.jpg', type: 'image/jpeg', size: 4, uri: 'carta.jpg' }]);
   const { sentTo } = await openChange('Cancellation', formOf(toAgency, true));
   type('Importo', '5');
-  const attach = async (place: string) => {
+  const attach = async (place: string, size = 4) => {
+    const card = { name: 'carta.jpg', type: 'image/jpeg', size, uri: 'carta.jpg' };
+    jest.mocked(pickers.browseFiles).mockResolvedValue([card]);
     await press(place);
     await press('Sfoglia');
     return canPress('Conferma');
@@ -129,4 +128,11 @@ test('one document serves in two places, and is gone from both', async () => {
   fireEvent.click(screen.getAllByRole('button', { name: 'Elimina carta.jpg' })[1]);
   await press('Importo');
   expect([screen.queryByText('carta.jpg'), canPress('Conferma')]).toEqual([null, false]);
+
+  expect([await attach('module'), await attach('identity', 5)]).toEqual([false, true]);
+  expect(sentTo('UploadFile').map(({ FileName }) => FileName)).toEqual([
+    'carta.jpg',
+    'carta.jpg',
+    'carta (2).jpg',
+  ]);
 });

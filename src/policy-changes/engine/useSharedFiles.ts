@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hasFailed } from '@/requests/uploads/files';
-import { type UploadSession, useUploadSession } from '@/requests/uploads/useUploadSession';
+import { nameSecond, type UploadSession, useUploadSession } from '@/requests/uploads/useUploadSession';
 
 /**
  * The files of a form in which one may serve in several places: it is uploaded once, and gone from all of them when it is
@@ -16,16 +16,20 @@ export const useSharedFiles = <Place extends string>(): UploadSession<Place> => 
     return upload.files.filter(({ field, name }) => field === place || names.includes(name));
   };
 
+  /** Another document may have the same name, and another size. */
+  const addFile: typeof upload.addFile = (document, place) => {
+    const listed = upload.files.find(({ name, isLeaving }) => name === document.name && !isLeaving);
+    if (!listed) upload.addFile(document, place);
+    else if (listed.size === document.size) setShared((known) => [...known, { name: document.name, place }]);
+    else addFile({ ...document, name: nameSecond(document.name) }, place);
+  };
+
   return {
     ...upload,
     filesOf,
     areReady: (...required) =>
       upload.areReady() && required.every((place) => filesOf(place).some((file) => !hasFailed(file))),
-    addFile: (document, place) => {
-      const isThere = upload.files.some(({ name, isLeaving }) => name === document.name && !isLeaving);
-      if (isThere) setShared((known) => [...known, { name: document.name, place }]);
-      else upload.addFile(document, place);
-    },
+    addFile,
     removeFile: (name) => {
       setShared((known) => known.filter((file) => file.name !== name));
       upload.removeFile(name);

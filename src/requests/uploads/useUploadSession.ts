@@ -15,7 +15,7 @@ import { areFilesReady, type FilesViewModel } from './files';
 
 const none: FilesViewModel[] = [];
 
-const nameSecond = (name: string) => name.replace(/(\.[^.]*)?$/, ' (2)$1');
+export const nameSecond = (name: string) => name.replace(/(\.[^.]*)?$/, ' (2)$1');
 
 const useFilesOf = <Field extends string>(form: string) => {
   const isOnTop = useIsFocused();
