@@ -46,12 +46,11 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
   });
 
   /** What was refused counts, hidden or not, until the field holds something valid, typed or not. */
-  const isRefused = fields.some(
-    (field) =>
-      field.fieldType === 'inputField' &&
-      invalidFields.includes(field.id) &&
-      !isValid(field, values[field.id] ?? ''),
-  );
+  const isRefused = fields.some((field) => {
+    if (field.fieldType !== 'inputField' || !invalidFields.includes(field.id)) return false;
+    const text = values[field.id];
+    return !text || !isValid(field, text);
+  });
 
   /** A tap on a phone leaves the last field as it is, unchecked. */
   const confirm = () => {

@@ -1,10 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { openChange, press } from '../testing';
+import * as phone from '@/platform/files';
+import * as pickers from '@/platform/pickers';
+import { canPress, openChange, press } from '../testing';
 import { homeRules, type HomeValues } from './homeUpdate';
 import { UpdateInsuranceHome } from './UpdateInsuranceHome';
 
+jest.mock('@/platform/files');
+jest.mock('@/platform/pickers');
 jest.useFakeTimers();
+
+const pressAll = async (...names: string[]) => {
+  for (const name of names) await press(name);
+};
 
 const move = { type: 'Modifica Ubicazione del bene', city: 'Bologna', isCoOwned: '1', message: 'Grazie' };
 const more = { guarantees: 'Danni al bene', fireGuaranteeDetail: 'Contenuto', causals: 'Altro' };
@@ -27,11 +35,28 @@ test('only another kind of change takes the questionnaire away', () => {
   ]);
 });
 
+test('a post code that was refused is to be put right, though it is asked for no more', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  jest
+    .mocked(pickers.browseFiles)
+    .mockResolvedValue([{ name: 'modulo.jpg', type: 'image/jpeg', size: 4, uri: 'modulo.jpg' }]);
+  await openChange('UpdateInsuranceHome', UpdateInsuranceHome, { policy: { type: InsuranceTypes.home } });
+  const canAskForMoreAfter = async (code: string) => {
+    await pressAll('Tipologia di modifica', 'Modifica Ubicazione del bene');
+    const field = screen.getByRole('textbox', { name: 'CAP immobile' });
+    fireEvent.focus(field);
+    fireEvent.change(field, { target: { value: code } });
+    fireEvent.blur(field);
+    await pressAll('Tipologia di modifica', 'Modifica garanzie');
+    await pressAll('Seleziona le garanzie', 'Furto', 'Conferma', 'Carica il questionario', 'Sfoglia');
+    return canPress('Conferma');
+  };
+  expect(await canAskForMoreAfter('401211')).toBe(false);
+  expect(await canAskForMoreAfter('40121')).toBe(true);
+});
+
 test('what damages the home is asked while that is to be covered, and another cause in words even after', async () => {
   await openChange('UpdateInsuranceHome', UpdateInsuranceHome, { policy: { type: InsuranceTypes.home } });
-  const pressAll = async (...names: string[]) => {
-    for (const name of names) await press(name);
-  };
   const detail = () => screen.queryByRole('textbox', { name: /Specifica il tipo di copertura/ });
 
   await pressAll('Tipologia di modifica', 'Modifica garanzie');
