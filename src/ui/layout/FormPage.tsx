@@ -64,7 +64,7 @@ export const FormPage = ({
                 onEditPress={onClose}
                 style={styles.header}
                 text={title}
-                titleNumberOfLines={4}
+                titleNumberOfLines={6}
                 textStyle={styles.title}
               />
             )}

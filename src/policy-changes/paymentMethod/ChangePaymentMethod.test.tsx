@@ -1,0 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { canPress, openChange, press } from '../testing';
+import { ChangePaymentMethod } from './ChangePaymentMethod';
+
+jest.useFakeTimers();
+
+const HOLDER = 'Dichiaro di essere titolare o primo intestatario del conto corrente su cui attivare il rid';
+
+test('who doesn’t hold the account after all asks the agency, and names none', async () => {
+  const { sentTo } = await openChange('ChangePaymentMethod', ChangePaymentMethod, {
+    params: { type: 'adherence' },
+  });
+  await press(HOLDER);
+  for (const name of ['IBAN', 'Banca'])
+    fireEvent.change(screen.getByRole('textbox', { name }), { target: { value: 'IT60' } });
+  expect(canPress('Conferma')).toBe(true);
+
+  for (const text of [HOLDER, 'Conferma', 'Invia richiesta']) await press(text);
+  expect(sentTo('InvioModuloRichiesta')).toEqual([
+    expect.objectContaining({ Messaggio: ' TitolareOPrimoIntestatarioContoCorrente: No |' }),
+  ]);
+});
