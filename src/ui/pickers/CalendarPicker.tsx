@@ -44,7 +44,7 @@ export const CalendarPicker = ({
   disabled = false,
 }: Props) => {
   const { isTabletDevice } = useFluidLayout();
-  const [today] = useState(() => dayjs(clock.now()).format(CALENDAR_DEFAULT_DATE_FORMAT));
+  const today = dayjs(clock.now()).format(CALENDAR_DEFAULT_DATE_FORMAT);
   const [picked, setPicked] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

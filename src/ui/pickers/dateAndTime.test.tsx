@@ -17,8 +17,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a day is picked from today on, without weekends', () => {
+test('a day is picked from today on, without weekends, though the form was opened yesterday', () => {
+  jest.setSystemTime(new Date(2025, 2, 12, 23));
   render(<CalendarPicker startToday weekDay={[WeekDay.saturday, WeekDay.sunday]} onSelected={picked} />);
+  jest.setSystemTime(new Date(2025, 2, 13, 8));
   press('In data -');
   const refused = screen
     .getAllByLabelText<HTMLButtonElement>(/ marzo 2025$/)
