@@ -1,5 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import { expectCalls } from './harness/expectCalls';
+import { openPensions } from './harness/openPensions';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -15,9 +16,9 @@ const openDocument = async (app: AppPage, name: string) => {
   await app.back();
 };
 
-walk('requests to a pension fund are found, and so are their documents', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/2' });
-  await app.signIn('lucia.ferraro@example.it');
+walk('requests to a pension fund are found, and so are their documents', async (walked) => {
+  const { app, backend } = walked;
+  await openPensions(walked);
   await app.see('Fondo Giovane');
   await backend.next(TICKETS, { body: { Success: false }, times: 2 });
   await openService(app, 'Fondo Giovane', REQUESTS);

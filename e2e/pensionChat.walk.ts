@@ -1,8 +1,9 @@
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
 import { expectCalls } from './harness/expectCalls';
+import { expectFileSent } from './harness/expectFileSent';
+import { openPensions } from './harness/openPensions';
 import { openService } from './harness/openService';
-import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const REPLY = 'UploadAllegatiENotaIORP';
@@ -11,14 +12,13 @@ const openRequests = (app: AppPage) => openService(app, 'Fondo Giovane', 'Consul
 
 const expectReply = async (backend: BackendControl, text: string) => {
   const { params } = (await backend.received(REPLY)).at(-1)!;
-  const [upload] = await backend.received('UploadFile');
-  if (params.Nota !== text || params.SessionID !== upload.params.SessionId)
-    throw new Error(`The fund was answered ${JSON.stringify(params)}`);
+  if (params.Nota !== text) throw new Error(`The fund was answered ${params.Nota}`);
+  await expectFileSent(backend, REPLY);
 };
 
-walk('the fund is answered with a text and a file, once it takes them', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/2' });
-  await app.signIn('lucia.ferraro@example.it');
+walk('the fund is answered with a text and a file, once it takes them', async (walked) => {
+  const { app, backend } = walked;
+  await openPensions(walked);
   await openRequests(app);
   await app.press('Cambio di comparto');
   await app.see('Comunicazioni con Corvena');
@@ -45,8 +45,7 @@ walk('the fund is answered with a text and a file, once it takes them', async ({
 
 walk("a file alone answers Lusenta's fund; a ticket that does not load closes", async (walked) => {
   const { app, backend } = walked;
-  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
-  await signInToLusenta(walked, 'paolo.gatti@example.it');
+  await openPensions(walked, 'lusenta');
   await openRequests(app);
   await backend.next('GetDettaglioTicketIORP', { body: { Success: false } });
   await app.press('Cambio di comparto');

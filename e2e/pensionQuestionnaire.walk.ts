@@ -1,6 +1,6 @@
 import type { AppPage } from './harness/appPage';
+import { openPensions } from './harness/openPensions';
 import { openPolicy } from './harness/openPolicy';
-import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const PRINT = 'Scarica il tuo questionario in pdf';
@@ -19,9 +19,9 @@ const answer = async (app: AppPage, pension: string, ...answers: string[]) => {
 
 walk(
   'a pension that does not suit the answers of its holder has them printed, and a quotation',
-  async ({ app, backend }) => {
-    await app.open({ link: 'cvn://main/polizza/2' });
-    await app.signIn('lucia.ferraro@example.it');
+  async (walked) => {
+    const { app, backend } = walked;
+    await openPensions(walked);
     await answer(
       app,
       'Fondo Aperto',
@@ -47,9 +47,9 @@ walk(
   },
 );
 
-walk('a pension of several funds suits any answers, which can be changed', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/2', company: '3' });
-  await signInToLusenta({ app, backend }, 'paolo.gatti@example.it');
+walk('a pension of several funds suits any answers, which can be changed', async (walked) => {
+  const { app } = walked;
+  await openPensions(walked, 'lusenta');
   await answer(
     app,
     'Pensione Due Linee',

@@ -1,10 +1,4 @@
-import type { AppPage } from './appPage';
-import type { BackendControl } from './backendControl';
-
-interface Walked {
-  app: AppPage;
-  backend: BackendControl;
-}
+import type { Walked } from './walk';
 
 /** Signs in a customer who has no number yet for the codes of the text messages, and names one. */
 export const signInToLusenta = async ({ app, backend }: Walked, email: string) => {

@@ -1,8 +1,13 @@
 import type { AppPage } from './appPage';
 import type { BackendControl } from './backendControl';
 
+export interface Walked {
+  app: AppPage;
+  backend: BackendControl;
+}
+
 interface Steps {
-  (walked: { app: AppPage; backend: BackendControl }): Promise<void>;
+  (walked: Walked): Promise<void>;
 }
 
 export interface Walk {

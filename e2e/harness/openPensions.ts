@@ -1,0 +1,14 @@
+import { signInToLusenta } from './signInToLusenta';
+import type { Walked } from './walk';
+
+/** The savings of a customer who has pensions, as a list. */
+export const openPensions = async (walked: Walked, company: 'corvena' | 'lusenta' = 'corvena') => {
+  const link = 'cvn://main/polizza/2';
+  if (company === 'lusenta') {
+    await walked.app.open({ link, company: '3' });
+    await signInToLusenta(walked, 'paolo.gatti@example.it');
+  } else {
+    await walked.app.open({ link });
+    await walked.app.signIn('lucia.ferraro@example.it');
+  }
+};
