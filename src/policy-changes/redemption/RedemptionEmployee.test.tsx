@@ -13,7 +13,7 @@ const AMOUNT = 'Importo al lordo delle imposte';
 const type = (name: string, value: string) =>
   fireEvent.change(screen.getByLabelText(name), { target: { value } });
 
-test('a part asks for its amount, which goes with another choice', async () => {
+test('a part asks for its amount, which goes with each choice, and is seen to be gone', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
   jest
     .mocked(pickers.browseFiles)
@@ -31,11 +31,11 @@ test('a part asks for its amount, which goes with another choice', async () => {
   type(AMOUNT, '1500.50');
   expect(canPress('Conferma')).toBe(true);
 
-  expect(await choose('Tipologia di riscatto', 'Totale')).toBe(true);
   expect(await choose('Tipologia di riscatto', 'Parziale')).toBe(false);
   expect(screen.getByLabelText<HTMLInputElement>(AMOUNT).value).toBe('');
+  type(AMOUNT, '1500.50');
 
-  await choose('Tipologia di riscatto', 'Totale');
+  expect(await choose('Tipologia di riscatto', 'Totale')).toBe(true);
   await press('Conferma');
   await press('Invia richiesta');
   expect(sentTo('InvioModuloRichiesta')).toEqual([

@@ -32,6 +32,7 @@ export const RedemptionEmployee = ({ route }: RouteProps<'RedemptionEmployee'>) 
           id: 'paymentAmount',
           title: t('wft.redemption_employee_payment_amount_label'),
           type: 'PRICE',
+          value: paymentAmount,
           isRequired: true,
           isHidden: type !== redemptionTypologiesLabels[1],
         },
