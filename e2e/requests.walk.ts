@@ -1,5 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import { expectCalls } from './harness/expectCalls';
+import { expectFileSent } from './harness/expectFileSent';
 import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
 
@@ -33,8 +34,8 @@ walk(
 
     await expectCalls(backend, SENDING, 1);
     const [{ params }] = await backend.received(SENDING);
-    const [upload] = await backend.received('UploadFile');
-    if (params.TipoRichiesta !== 'ALTRE_RICHIESTE' || params.SessionId !== upload.params.SessionId)
+    await expectFileSent(backend, SENDING);
+    if (params.TipoRichiesta !== 'ALTRE_RICHIESTE')
       throw new Error(`The request went out as ${JSON.stringify(params)}`);
 
     await app.back();
