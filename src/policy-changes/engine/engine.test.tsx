@@ -136,3 +136,17 @@ test('one document serves in two places, and is gone from both; another of its n
     'carta (2).jpg',
   ]);
 });
+
+test('a document that has not arrived opens no summary', async () => {
+  const card = { name: 'carta.jpg', type: 'image/jpeg', size: 4, uri: 'carta.jpg' };
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  jest.mocked(pickers.browseFiles).mockResolvedValue([card]);
+  const answers = { UploadFile: { status: 500 } };
+  await openChange('Cancellation', formOf(toAgency, true), { answers });
+  type('Importo', '5');
+  for (const place of ['module', 'identity']) {
+    await press(place);
+    await press('Sfoglia');
+  }
+  expect([screen.getAllByText('carta.jpg').length, canPress('Conferma')]).toEqual([2, false]);
+});
