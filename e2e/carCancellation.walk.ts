@@ -1,6 +1,7 @@
 import type { AppPage } from './harness/appPage';
 import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
+import { expectFileSent } from './harness/expectFileSent';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
@@ -40,9 +41,7 @@ walk('the end of a car’s policy is asked for, changed, refused and sent', asyn
   await app.back();
   await app.press('Invia richiesta');
   await app.see('Richiesta inviata correttamente');
-  const [, { params }] = await backend.received(SENDING);
-  const [upload] = await backend.received('UploadFile');
-  if (params.SessionId !== upload.params.SessionId) throw new Error('The request went out without its file');
+  await expectFileSent(backend, SENDING);
   await expectMessage(
     backend,
     ` DataAnnullamento: ${DAY} | Motivazione: Furto | Messaggio: Grazie, Renata |`,
