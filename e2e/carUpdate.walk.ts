@@ -1,5 +1,5 @@
-import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
+import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
@@ -7,11 +7,6 @@ import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
 const DAY = nextMonth.format('DD/MM/YYYY');
-
-const choose = async (app: AppPage, picker: string, ...labels: string[]) => {
-  await app.press(picker);
-  for (const label of labels) await app.press(label);
-};
 
 const describeVehicle = async (app: AppPage) => {
   await choose(app, 'Tipologia modifica', 'Cambio veicolo');
@@ -25,7 +20,7 @@ const describeVehicle = async (app: AppPage) => {
   await app.type('Codice Fiscale proprietario', 'RSNDAA70A41H501X');
   await app.attach('patente Ada.jpg', 'Allega patente del proprietario');
   await app.attach('patente.jpg', 'Allega patente del contraente');
-  await choose(app, 'Seleziona data -', monthTitle(nextMonth), dayTitle(nextMonth));
+  await chooseDay(app);
   await app.press("Seleziona un'ora");
   await app.type('Ora', '09:30');
   await app.press('Conferma');
@@ -53,13 +48,13 @@ walk('the policy of a car moves to another one, with other cover', async ({ app,
   await app.press('Invia richiesta');
   await app.see('Richiesta inviata correttamente');
 
-  const [, { params }] = await backend.received(SENDING);
-  const expected =
+  await expectMessage(
+    backend,
     ' TipologiaDiModifica: Cambio veicolo | ModificaGaranziaRichiesta: Si | OperazioniSulleGaranzie: Aggiungi garanzie |' +
-    ' GaranzieSelezionate: Infortuni, Altro | Modello: Panda | Allestimento: City Life | Valore: 15.400,50 € |' +
-    ' ProprietarioDiversoDaContraente: Si | NomeProprietario: Ada | CognomeProprietario: Orsini |' +
-    ` CodiceFiscaleProprietario: RSNDAA70A41H501X | GiornoInizioDellaCopertura: ${DAY} | OraInizioDellaCopertura: 09:30 |`;
-  if (params.Messaggio !== expected) throw new Error(`The request went out as ${params.Messaggio}`);
+      ' GaranzieSelezionate: Infortuni, Altro | Modello: Panda | Allestimento: City Life | Valore: 15.400,50 € |' +
+      ' ProprietarioDiversoDaContraente: Si | NomeProprietario: Ada | CognomeProprietario: Orsini |' +
+      ` CodiceFiscaleProprietario: RSNDAA70A41H501X | GiornoInizioDellaCopertura: ${DAY} | OraInizioDellaCopertura: 09:30 |`,
+  );
   await app.press('Ho capito');
   await app.see('Gestisci la tua polizza');
 });
@@ -74,7 +69,7 @@ walk('employees of Lusenta add cover to a car, and show it', async ({ app, backe
   await backend.next('UploadFile', { body: { Success: false } });
   const photos = 'Inserisci foto di tutti i lati della macchina compreso il tetto';
   await app.attach('sfocata.jpg', photos);
-  await app.page.getByRole('button', { name: 'Conferma', disabled: true }).waitFor();
+  await canConfirm(app, false);
   await app.press('Elimina sfocata.jpg');
   await app.attach('davanti.jpg', photos);
   await app.press('Conferma');

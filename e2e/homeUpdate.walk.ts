@@ -1,24 +1,10 @@
-import type { AppPage } from './harness/appPage';
-import type { BackendControl } from './harness/backendControl';
+import { canConfirm, choose, expectMessage } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
-
-const canConfirm = (app: AppPage, isPossible: boolean) =>
-  app.page.getByRole('button', { name: 'Conferma', disabled: !isPossible }).waitFor();
-
-const choose = async (app: AppPage, field: string, ...choices: string[]) => {
-  await app.press(field);
-  for (const choice of choices) await app.press(choice);
-};
-
-const expectMessage = async (backend: BackendControl, expected: string) => {
-  const { params } = (await backend.received(SENDING)).at(-1)!;
-  if (params.Messaggio !== expected) throw new Error(`The agency was told:${params.Messaggio}`);
-};
 
 walk('more is to be covered in a home', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
