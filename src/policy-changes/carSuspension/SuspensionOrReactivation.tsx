@@ -1,9 +1,9 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
-import type { FormValueMap } from '../engine/fields';
 import { getMinimumTime } from '../engine/getMinimumTime';
 import { useChangeForm } from '../engine/useChangeForm';
+import type { FormValueMap } from '../engine/values';
 
 type Field = 'selectedDate' | 'selectedTime' | 'message';
 

@@ -1,5 +1,5 @@
-import type { FormValueMap } from '../engine/fields';
 import type { ChangeRules } from '../engine/useChangeForm';
+import { type FormValueMap, isTicked, readChoices } from '../engine/values';
 
 export type Field =
   | 'type'
@@ -32,12 +32,12 @@ const withoutPhotos = ['Infortuni', 'Garanzia Assistenza', 'Tutela legale', 'Alt
 export const readUpdate = (values: Values) => {
   const isVehicleChange = values.type === updateTypesLabels[0];
   const isRemoval = values.guaranteeOperation === guaranteesOperationsLabels[1];
-  const guarantees = values.selectedGuarantees?.split(',').filter(Boolean) ?? [];
+  const guarantees = readChoices(values.selectedGuarantees);
   return {
     isVehicleChange,
-    isOwnerAnother: values.isOwnerDifferentThanInsured === '1',
+    isOwnerAnother: isTicked(values.isOwnerDifferentThanInsured),
     changesGuarantees: isVehicleChange
-      ? values.isChangeVehicleWithGuaranteesToo === '1'
+      ? isTicked(values.isChangeVehicleWithGuaranteesToo)
       : Boolean(values.type),
     isRemoval,
     guarantees,

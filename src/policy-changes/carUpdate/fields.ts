@@ -1,6 +1,7 @@
 import type { Localization } from '@/core/texts/localizationContext';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import type { FieldDescriptor, FormValueMap } from '../engine/fields';
+import type { FieldDescriptor } from '../engine/fields';
+import type { FormValueMap } from '../engine/values';
 import { getInsuranceGuarantees } from '../guarantees/getInsuranceGuarantees';
 import {
   type Field,

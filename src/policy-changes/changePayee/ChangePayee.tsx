@@ -4,6 +4,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { CHANGE_PAYEE_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
+import { isTicked } from '../engine/values';
 
 type Field = 'type' | 'name' | 'fiscalCodeOrPIva' | 'isExposed' | 'relationshipType' | 'message';
 type Place = 'moduleAttachments' | 'genericAttachments';
@@ -23,7 +24,6 @@ export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
   const { t } = useLocalization();
   const getDocument = useGetDocuments(route.params.policy, Screens.changePayee);
   const form = useChangeForm<Field, Place>({
-    initial: { isExposed: '0' },
     follow: { type: (next) => ({ ...next, name: '', fiscalCodeOrPIva: '', isExposed: '0' }) },
   });
   const { type, name, fiscalCodeOrPIva, isExposed, relationshipType, message } = form.values;
@@ -104,7 +104,7 @@ export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
         'Cognome e nome oppure denominazione sociale': name,
         'Codice fiscale oppure partita iva': fiscalCodeOrPIva,
         'Persona esposta politicamente': isNamed
-          ? t(isExposed === '1' ? 'common.yes' : 'common.no')
+          ? t(isTicked(isExposed) ? 'common.yes' : 'common.no')
           : undefined,
         'Relazione tra contraente e beneficiario': relationshipType,
         Messaggio: message,

@@ -2,6 +2,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
+import { isTicked } from '../engine/values';
 
 type Field = 'isIbanOwner' | 'iban' | 'bank' | 'bankAccountOwner' | 'message';
 
@@ -10,12 +11,11 @@ export const ChangePaymentMethod = ({ route }: RouteProps<'ChangePaymentMethod'>
   const { t } = useLocalization();
   const { type } = route.params;
   const form = useChangeForm<Field, 'genericAttachments'>({
-    initial: { isIbanOwner: '0' },
     follow: { isIbanOwner: (next) => ({ ...next, iban: '', bank: '' }) },
   });
   const { isIbanOwner, iban, bank, bankAccountOwner, message } = form.values;
   const isVariation = type === 'variation';
-  const isHolder = isIbanOwner === '1';
+  const isHolder = isTicked(isIbanOwner);
   const isAccountHidden = !isVariation && !isHolder;
 
   return (

@@ -18,6 +18,7 @@ import { DateTimePickerField } from './DateTimePickerField';
 import type { FieldDescriptor } from './fields';
 import { InfoBox } from './InfoBox';
 import type { ChangeForm } from './useChangeForm';
+import { isTicked, readChoices } from './values';
 
 interface Props<Id extends string, Place extends string> {
   field: FieldDescriptor<Id, Place>;
@@ -58,7 +59,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
           title={field.title}
           type={field.isMulti ? PickerValueType.multi : PickerValueType.single}
           value={field.value}
-          values={values[field.id]?.split(',').filter(Boolean)}
+          values={readChoices(values[field.id])}
         />
       );
     case 'checkbox':
@@ -68,7 +69,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
           ground="light"
           onPress={(isTicked) => onFieldValueChange(field.id, isTicked ? '1' : '0')}
           rounded
-          status={values[field.id] === '1'}
+          status={isTicked(values[field.id])}
         />
       );
     case 'calendar':

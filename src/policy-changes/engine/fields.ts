@@ -1,11 +1,6 @@
 import type { BlankForm } from '@/pension/models/documents';
 import { checks, InputType } from '@/ui/inputs/inputTypes';
-
-/**
- * What a form holds, all of it as texts: a box is "1" or "0", a day "DD/MM/YYYY", an hour "HH:mm". Several choices are
- * joined by ",". Files are held by the upload.
- */
-export type FormValueMap<Id extends string> = Partial<Record<Id, string>>;
+import type { FormValueMap } from './values';
 
 interface Asked<Id> {
   id: Id;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { FormValueMap } from './fields';
 import { useSharedFiles } from './useSharedFiles';
+import type { FormValueMap } from './values';
 
 export interface ChangeRules<Id extends string, Place extends string> {
   initial?: FormValueMap<Id>;

@@ -2,6 +2,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
+import { isTicked } from '../engine/values';
 
 type Field = 'type' | 'selectedDate' | 'iban' | 'hasConstraints' | 'message';
 
@@ -13,7 +14,6 @@ export const CancellationHome = ({ route }: RouteProps<'CancellationHome'>) => {
   const { t } = useLocalization();
   const { expiredDate, formattedExpiredDate } = route.params.policy;
   const form = useChangeForm<Field, 'genericAttachments'>({
-    initial: { hasConstraints: '0' },
     follow: {
       type: (next) =>
         next.type === NOT_RENEWED && expiredDate ? { ...next, selectedDate: formattedExpiredDate } : next,
@@ -21,7 +21,7 @@ export const CancellationHome = ({ route }: RouteProps<'CancellationHome'>) => {
   });
   const { type, selectedDate, iban, hasConstraints, message } = form.values;
   const isRefunded = Boolean(type) && type !== NOT_RENEWED;
-  const isConstrained = hasConstraints === '1';
+  const isConstrained = isTicked(hasConstraints);
 
   return (
     <ChangeFormPage

@@ -4,6 +4,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { UPDATE_INSURANCE_HOME_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
+import { isTicked } from '../engine/values';
 import { updateHomeOperationsLabels } from '../options/home';
 import { getGuaranteeFields } from './guaranteeFields';
 import { type HomeField, type HomeId, type HomePlace, homeRules, isGuaranteeChange } from './homeUpdate';
@@ -35,7 +36,7 @@ export const UpdateInsuranceHome = ({ route }: RouteProps<'UpdateInsuranceHome'>
         },
         ...showWhen(isMove, getPropertyFields(values, t)),
         ...showWhen(
-          isOfGuarantees || values.isChangeLocationWithGuaranteesToo === '1',
+          isOfGuarantees || isTicked(values.isChangeLocationWithGuaranteesToo),
           getGuaranteeFields(values, policy, t),
         ),
         {

@@ -1,4 +1,5 @@
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import { readChoices } from '../engine/values';
 import {
   DAMAGE,
   getInsuranceCausals,
@@ -6,7 +7,7 @@ import {
   OTHER,
 } from '../guarantees/getInsuranceGuarantees';
 import { updateHomeFireCoveragesLabels } from '../options/home';
-import { type HomeField, type HomeValues, readChoices, type Translate } from './homeUpdate';
+import type { HomeField, HomeValues, Translate } from './homeUpdate';
 
 /** What the policy is to cover besides. */
 export const getGuaranteeFields = (

@@ -1,5 +1,6 @@
 import type { Localization } from '@/core/texts/localizationContext';
-import type { FieldDescriptor, FormValueMap } from '../engine/fields';
+import type { FieldDescriptor } from '../engine/fields';
+import { type FormValueMap, isTicked } from '../engine/values';
 import { updateHomeOperationsLabels } from '../options/home';
 
 export type HomeId =
@@ -38,15 +39,13 @@ export type Translate = Localization['t'];
 /** Other guarantees for the same home, or else another home. */
 export const isGuaranteeChange = ({ type }: HomeValues) => type === updateHomeOperationsLabels[0];
 
-export const readChoices = (joined = '') => joined.split(',').filter(Boolean);
-
 /** What else changes with an answer. */
 export const homeRules = {
   follow: {
     type: (next: HomeValues, before: HomeValues): HomeValues =>
       next.type === before.type ? next : { type: next.type, message: next.message },
     isChangeLocationWithGuaranteesToo: (next: HomeValues): HomeValues =>
-      next.isChangeLocationWithGuaranteesToo === '1'
+      isTicked(next.isChangeLocationWithGuaranteesToo)
         ? next
         : { ...next, guarantees: '', fireGuaranteeDetail: '', causals: '', otherCausalDetail: '' },
   },

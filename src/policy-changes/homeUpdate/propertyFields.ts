@@ -1,4 +1,5 @@
 import type { InputType } from '@/ui/inputs/inputTypes';
+import { isTicked } from '../engine/values';
 import {
   updateHomeCoOwnerTypesLabels,
   updateHomeLegalTutelageValuesLabels,
@@ -29,7 +30,7 @@ const getOwners = ({ isCoOwned, coOwnerType }: HomeValues, t: Translate): HomeFi
   { fieldType: 'checkbox', id: 'isCoOwned', description: t('wft.update_insurance_home_isCoOwned_title') },
   {
     ...choose('coOwnerType', t('wft.update_insurance_home_coOwnerType_title'), updateHomeCoOwnerTypesLabels),
-    isHidden: isCoOwned !== '1',
+    isHidden: !isTicked(isCoOwned),
   },
   {
     fieldType: 'inputField',
@@ -37,7 +38,7 @@ const getOwners = ({ isCoOwned, coOwnerType }: HomeValues, t: Translate): HomeFi
     placeholder: t('wft.update_insurance_home_otherCoOwnerType_title'),
     multiline: true,
     isRequired: true,
-    isHidden: isCoOwned !== '1' || coOwnerType !== OTHER,
+    isHidden: !isTicked(isCoOwned) || coOwnerType !== OTHER,
   },
 ];
 

@@ -1,4 +1,5 @@
-import { type HomeValues, readChoices, type Translate } from './homeUpdate';
+import { isTicked, readChoices } from '../engine/values';
+import type { HomeValues, Translate } from './homeUpdate';
 
 /** The agency knows some of the answers by other names than their fields have. */
 export const getHumanFriendlyForm = (values: HomeValues, t: Translate) => ({
@@ -12,7 +13,7 @@ export const getHumanFriendlyForm = (values: HomeValues, t: Translate) => ({
   'Superficie in MQ': values.mq,
   'Piano di locazione': values.locationPlan,
   'Tipo di proprietà': values.propertyType,
-  Comproprietà: t(values.isCoOwned === '1' ? 'common.yes' : 'common.no'),
+  Comproprietà: t(isTicked(values.isCoOwned) ? 'common.yes' : 'common.no'),
   'Valore commerciale': values.commercialValue,
   'Valore ricostruzione': values.reconstructionValue,
   'Valore complessivo contenuto': values.totalContentValue,

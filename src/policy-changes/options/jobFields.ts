@@ -1,5 +1,6 @@
 import type { Localization } from '@/core/texts/localizationContext';
-import type { FieldDescriptor, FormValueMap } from '../engine/fields';
+import type { FieldDescriptor } from '../engine/fields';
+import type { FormValueMap } from '../engine/values';
 import { jobsDetailsLabels, jobsLabels, needsJobDetail } from './savings';
 
 export type JobField = 'job' | 'jobDetail';

@@ -3,6 +3,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
+import { isTicked } from '../engine/values';
 
 type Field = 'premium' | 'fraction' | 'variationDate' | 'message' | 'suspendPayment';
 
@@ -12,11 +13,10 @@ const fractionsLabels = ['Mensile', 'Trimestrale', 'Semestrale', 'Annuale'];
 export const RecurringPremiumVariation = ({ route }: RouteProps<'RecurringPremiumVariationEmployee'>) => {
   const { t } = useLocalization();
   const form = useChangeForm<Field, 'genericAttachments'>({
-    initial: { suspendPayment: '0' },
-    follow: { suspendPayment: (next) => (next.suspendPayment === '1' ? { ...next, premium: '0' } : next) },
+    follow: { suspendPayment: (next) => (isTicked(next.suspendPayment) ? { ...next, premium: '0' } : next) },
   });
   const { premium, fraction, variationDate, message, suspendPayment } = form.values;
-  const isSuspended = suspendPayment === '1';
+  const isSuspended = isTicked(suspendPayment);
 
   return (
     <ChangeFormPage
