@@ -10,8 +10,8 @@ import {
 } from '../documents/useGetDocuments';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
-import { followJob, getJobFields, type JobField } from '../options/jobFields';
-import { fundsSourcesLabels } from '../options/savings';
+import { followJob, getJobFields, type JobField } from '../job/jobFields';
+import { fundsSourcesLabels } from './fundsSources';
 
 type Field = 'paymentAmount' | 'fundsSource' | JobField | 'message';
 type Place = 'moduleAttachments' | 'genericAttachments';

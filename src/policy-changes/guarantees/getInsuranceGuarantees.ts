@@ -1,7 +1,6 @@
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
-import { updateHomeCausalsLabels } from '../options/home';
 
 /** What can be insured, with the codes that the backend has for it. */
 type Catalogue = Record<string, readonly string[]>;
@@ -36,6 +35,16 @@ const carGuaranteesCodes: Catalogue = {
   'Guasti integrali': ['3061'],
   [OTHER]: [],
 };
+
+/** What may damage a home. */
+const updateHomeCausalsLabels = [
+  'Eventi socio politici',
+  'Eventi atmosferici',
+  'Fenomeno elettrico',
+  'Spargimenti d’acqua',
+  'Ricerca del guasto in seguito a spargimenti d’acqua (solo se selezionato Fabbricato)',
+  OTHER,
+];
 
 type Policy = Pick<InsuranceDetailModel, 'type' | 'guarantees'>;
 

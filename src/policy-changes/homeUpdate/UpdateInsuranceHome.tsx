@@ -5,9 +5,9 @@ import { UPDATE_INSURANCE_HOME_DOC_CODE, useGetDocuments } from '../documents/us
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
 import { isTicked } from '../engine/values';
-import { updateHomeOperationsLabels } from '../options/home';
 import { getGuaranteeFields } from './guaranteeFields';
 import { type HomeField, type HomeId, type HomePlace, homeRules, isGuaranteeChange } from './homeUpdate';
+import { updateHomeOperationsLabels } from './options';
 import { getPropertyFields } from './propertyFields';
 import { getHumanFriendlyForm } from './summary';
 

@@ -6,8 +6,8 @@ import {
   getInsuranceGuarantees,
   OTHER,
 } from '../guarantees/getInsuranceGuarantees';
-import { updateHomeFireCoveragesLabels } from '../options/home';
 import type { HomeField, HomeValues, Translate } from './homeUpdate';
+import { updateHomeFireCoveragesLabels } from './options';
 
 /** What the policy is to cover besides. */
 export const getGuaranteeFields = (

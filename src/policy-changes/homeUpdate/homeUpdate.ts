@@ -1,7 +1,7 @@
 import type { Localization } from '@/core/texts/localizationContext';
 import type { FieldDescriptor } from '../engine/fields';
 import { type FormValueMap, isTicked } from '../engine/values';
-import { updateHomeOperationsLabels } from '../options/home';
+import { updateHomeOperationsLabels } from './options';
 
 export type HomeId =
   | 'type'

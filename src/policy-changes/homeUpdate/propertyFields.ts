@@ -1,13 +1,13 @@
 import type { InputType } from '@/ui/inputs/inputTypes';
 import { isTicked } from '../engine/values';
+import { OTHER } from '../guarantees/getInsuranceGuarantees';
+import type { HomeField, HomeId, HomeValues, Translate } from './homeUpdate';
 import {
   updateHomeCoOwnerTypesLabels,
   updateHomeLegalTutelageValuesLabels,
   updateHomePropertyTypesLabels,
   updateHomeRCAValuesLabels,
-} from '../options/home';
-import { OTHER } from '../guarantees/getInsuranceGuarantees';
-import type { HomeField, HomeId, HomeValues, Translate } from './homeUpdate';
+} from './options';
 
 const ask = (id: HomeId, title: string, type?: InputType, placeholder?: string): HomeField => ({
   fieldType: 'inputField',

@@ -3,7 +3,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { useChangeForm } from '../engine/useChangeForm';
-import { followJob, getJobFields, type JobField } from '../options/jobFields';
+import { followJob, getJobFields, type JobField } from '../job/jobFields';
 
 type Field = 'type' | 'paymentAmount' | 'iban' | JobField | 'message';
 

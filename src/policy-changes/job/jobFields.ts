@@ -1,7 +1,7 @@
 import type { Localization } from '@/core/texts/localizationContext';
 import type { FieldDescriptor } from '../engine/fields';
 import type { FormValueMap } from '../engine/values';
-import { jobsDetailsLabels, jobsLabels, needsJobDetail } from './savings';
+import { jobsDetailsLabels, jobsLabels, needsJobDetail } from './jobs';
 
 export type JobField = 'job' | 'jobDetail';
 

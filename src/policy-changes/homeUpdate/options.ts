@@ -2,16 +2,6 @@ export const updateHomeOperationsLabels = ['Modifica garanzie', 'Modifica Ubicaz
 
 export const updateHomeFireCoveragesLabels = ['Fabbricato', 'Contenuto', 'Fabbricato e contenuto'];
 
-/** What may damage a home; "Altro" comes last. */
-export const updateHomeCausalsLabels = [
-  'Eventi socio politici',
-  'Eventi atmosferici',
-  'Fenomeno elettrico',
-  'Spargimenti d’acqua',
-  'Ricerca del guasto in seguito a spargimenti d’acqua (solo se selezionato Fabbricato)',
-  'Altro',
-];
-
 export const updateHomePropertyTypesLabels = [
   'Condominio o abitazione plurifamiliare non in centro storico',
   'Condominio o abitazione plurifamiliare in centro storico',

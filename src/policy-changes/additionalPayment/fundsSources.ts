@@ -1,0 +1,16 @@
+export const fundsSourcesLabels = [
+  'Redditi da lavoro dipendente',
+  'Reddito da lavoro autonomo',
+  'Vincita',
+  'Lascito / eredità / donazione',
+  'Reddito da precedente occupazione/pensione',
+  'Operazioni / Rendite da immobili',
+  "Utile societario / Reddito d'impresa",
+  'Disinvestimento',
+  'Reinvestimento',
+  'Investimento di fondi da liquidazione sinistro danni',
+  'Scudo fiscale / voluntary disclosure',
+  'Altro',
+  'Prestito non da intermediario',
+  "Brevetti / diritti d'autore",
+];
