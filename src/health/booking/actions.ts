@@ -10,7 +10,7 @@ import type {
   HealthFacilityInfo,
 } from './models/bookingForm';
 import type { BookingHistory } from './models/bookingHistory';
-import type { HomeForm } from './models/homeForm';
+import type { HomeForm } from '../home/homeForm';
 import type { BookingState } from './state';
 
 /** One answer of a form; without a value it is taken out again. */

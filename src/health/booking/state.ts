@@ -1,7 +1,7 @@
 import type { BookingFlow } from './models/bookingFlow';
 import { type BookingForm, noDatePreferences } from './models/bookingForm';
 import type { BookingHistory } from './models/bookingHistory';
-import type { HomeForm } from './models/homeForm';
+import type { HomeForm } from '../home/homeForm';
 
 export interface BookingState {
   /** The exams that can be booked are on their way. */

@@ -15,7 +15,7 @@ import { FlowFrame } from '@/ui/flow/FlowFrame';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { FieldGroup } from '@/ui/inputs/FieldGroup';
 import { resetBookingHomeFormAction } from '../booking/actions';
-import { isHomeFormFilledIn } from '../booking/models/homeForm';
+import { isHomeFormFilledIn } from './homeForm';
 import { useDraft } from '../booking/useDraft';
 import { HomeFields } from './HomeFields';
 import { useHomeRight } from './useHomeRight';

@@ -12,8 +12,8 @@ import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
 import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { postBookingHomeFormLoadingAction } from '../booking/actions';
-import { getProfessionalLabelFromType } from '../booking/models/homeForm';
-import { getHomeBookingPageSummaryData } from '../booking/models/homeRecap';
+import { getProfessionalLabelFromType } from './homeForm';
+import { getHomeBookingPageSummaryData } from './homeRecap';
 import { useDraft } from '../booking/useDraft';
 
 const change = () => returnToFlow(Screens.bookingHomeProfessional, {});

@@ -4,7 +4,7 @@ import { FieldGroup } from '@/ui/inputs/FieldGroup';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { saveBookingHomeFormInputByKeyAction } from '../booking/actions';
-import { type HomeForm, professionItems } from '../booking/models/homeForm';
+import { type HomeForm, professionItems } from './homeForm';
 
 /** Which craftsman is needed, why, and where to call back. */
 export const HomeFields = ({ form }: { form: HomeForm }) => {

@@ -1,7 +1,7 @@
 import type { UserModel } from '@/access/models/user';
 import { localeManager } from '@/core/texts/localeManager';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { getProfessionalLabelFromType, type HomeForm } from '../booking/models/homeForm';
+import { getProfessionalLabelFromType, type HomeForm } from './homeForm';
 
 /** A call for help at home as the backend mails it. The photos are those of the session. */
 export const getParametersForHomeForm = (

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { Answers } from '@/core/backend/testing';
+import { clock } from '@/core/clock';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
@@ -9,6 +10,7 @@ import { saveBookingHomeFormInputByKeyAction as save } from '../booking/actions'
 import { openHealth, press } from '../booking/testing';
 import { BookingHomeForm } from './BookingHomeForm';
 import { BookingHomeSummary } from './BookingHomeSummary';
+import { getHomeBookingPageSummaryData } from './homeRecap';
 
 jest.mock('@/platform/analytics');
 jest.useFakeTimers();
@@ -132,4 +134,10 @@ test('a form that is swiped away asks first', async () => {
   expect(getOpenRoutes()).toEqual(['Home', 'BookingHomeProfessional']);
   await press('Conferma');
   expect(getOpenRoutes()).toEqual(['Home']);
+});
+
+test('a call for a craftsman is dated today', () => {
+  jest.spyOn(clock, 'now').mockReturnValueOnce(Date.parse('2025-03-09T12:00:00'));
+  const rows = getHomeBookingPageSummaryData({ phoneNumber: '333 1' });
+  expect(rows.map(({ description }) => description)).toEqual(['09/03/2025', '333 1']);
 });

@@ -12,7 +12,7 @@ import { obtainDetail } from '@/policies/model/openPolicy/obtainDetail';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { failure, success } from '@/ui/modals/withLoadingModal';
 import type { postBookingHomeFormLoadingAction } from '../booking/actions';
-import { getProfessionalLabelFromType } from '../booking/models/homeForm';
+import { getProfessionalLabelFromType } from './homeForm';
 import { getParametersForHomeForm } from './getParametersForHomeForm';
 
 interface Answer {

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/core/texts/textKey';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
 
-export const BookingHomeProfessionalType = {
+const BookingHomeProfessionalType = {
   profession_zero: '-',
   profession_one: 'plumber',
   profession_two: 'smith',
