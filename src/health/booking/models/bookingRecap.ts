@@ -5,6 +5,7 @@ import { type BookingFlowType, BookingPages, isStay } from './bookingFlow';
 import { type BookingForm, BookingFormHealthFacilitySearchTypes } from './bookingForm';
 import { bookingOnsetOfPathologyCardsData } from './choices';
 import { getDatePreferencesToRender } from './datePreferences';
+import { getHealthFacilityRows } from './summaryCards';
 
 interface Flow {
   type: BookingFlowType;
@@ -45,10 +46,7 @@ const readExam = ({ examTypeInfo: exam, isAlreadyBooked }: BookingForm, flow: Fl
 
 const readFacility = ({ healthFacilitySearchType, healthFacilityInfo }: BookingForm) =>
   healthFacilitySearchType === BookingFormHealthFacilitySearchTypes.manual
-    ? [
-        summaryRow('booking.booking_health_facility_input_selection_summary_title', healthFacilityInfo?.name),
-        summaryRow('insurances.address', healthFacilityInfo?.address),
-      ]
+    ? getHealthFacilityRows(healthFacilityInfo)
     : [summaryRow('booking.booking_summary_health_facility_near_address', healthFacilityInfo?.address)];
 
 const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookingForm, flow: Flow): SummaryRow[] =>
