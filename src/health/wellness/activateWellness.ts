@@ -1,8 +1,8 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { localeManager } from '@/core/texts/localeManager';
 import { showAlert } from '@/platform/alert';
-import { device } from '@/platform/device';
 import { type activateWellnessAction, setWellnessIsEnabledAction } from './actions';
+import { hasSteps } from './canReadSteps';
 import { HealthFacade } from './healthFacade';
 
 const askForPermissions = (onAccept?: () => void) =>
@@ -19,10 +19,9 @@ const askForPermissions = (onAccept?: () => void) =>
 export function* activateWellness({
   payload: onFailed,
 }: ReturnType<typeof activateWellnessAction>): SagaGenerator<void> {
-  const health = HealthFacade.build();
   try {
-    const isAllowed = yield* call(health.authorize);
-    const hasData = isAllowed && (device.os === 'android' || (yield* call(health.readData)).stepsCount > 0);
+    const isAllowed = yield* call(HealthFacade.build().authorize);
+    const hasData = isAllowed && (yield* call(hasSteps));
     if (hasData || (isAllowed && !onFailed)) yield* put(setWellnessIsEnabledAction(hasData));
     else askForPermissions(onFailed);
   } catch {
