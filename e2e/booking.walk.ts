@@ -1,0 +1,152 @@
+import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
+import type { AppPage } from './harness/appPage';
+import { choose } from './harness/changeForm';
+import { nextMonth } from './harness/nextMonth';
+import { pick } from './harness/pick';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const LINK = 'cvn://main/apri_prenotazione_prestazione';
+const MILAN = 'Poliambulatorio Milano 1';
+const VERONA = 'Poliambulatorio Verona 1';
+const REASON = 'La clinica non ha confermato la data';
+
+const goOn = (app: AppPage) => app.press('Continua');
+
+const tellWho = async (app: AppPage) => {
+  await app.press('Pietro Rossi');
+  await app.type('Inserisci il tuo numero di telefono', '3355550131');
+  await goOn(app);
+};
+
+/** On the map. The numbers of others begin alike, but for the space. */
+const openFacility = async (app: AppPage, name: string) => {
+  await app.page.getByTitle(`${name} `).dispatchEvent('click');
+  await app.press('Seleziona struttura');
+};
+
+const chooseFacility = async (app: AppPage, name: string) => {
+  await openFacility(app, name);
+  await app.press('Conferma');
+  await app.see(name);
+};
+
+/** The first of the month may be too near. */
+const chooseDay = (app: AppPage, field: string) =>
+  choose(app, `${field} -`, monthTitle(nextMonth), dayTitle(nextMonth.date(10)));
+
+const attach = async (app: AppPage) => {
+  await app.attach('richiesta.jpg', 'Aggiungi documento');
+  await goOn(app);
+  await app.see('Pietro Rossi');
+};
+
+const send = async (app: AppPage) => {
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  await app.press('Ho capito');
+  await app.see('Prenotazione o presa in carico');
+};
+
+walk('a visit is looked for on the map, then asked for near an address', async ({ app }) => {
+  await app.open({ link: LINK });
+  await app.signIn('vera.conte@example.it');
+  await app.press('Salute Piena');
+  await app.press('Visite e esami');
+  await app.press('Ho capito');
+  await tellWho(app);
+  await app.press('No');
+  await goOn(app);
+  await pick(app, 'Cerca prestazione', 'cardio', 'Visita cardiologica');
+  await goOn(app);
+  await app.press('Entro un mese');
+  await goOn(app);
+
+  await app.press('Cerca struttura sanitaria');
+  await goOn(app);
+  await openFacility(app, MILAN);
+  await app.see('Conferma');
+  await app.back();
+  await app.press('Seleziona struttura');
+  await app.page.getByRole('button', { name: 'Conferma' }).dblclick();
+  await app.see(MILAN);
+  await app.page.getByRole('button', { name: /^Modifica/ }).click();
+  await pick(app, 'Cerca struttura sanitaria', 'Ver', 'Verona, VR, Italia', 'Milano, MI, Italia');
+  await chooseFacility(app, VERONA);
+
+  await app.press('Indietro');
+  await app.press('Troviamo noi la struttura più vicina a te');
+  await goOn(app);
+  await pick(app, 'Inserisci indirizzo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
+  await goOn(app);
+  await app.press('Aggiungi data');
+  await chooseDay(app, 'Data prestazione');
+  await choose(app, 'Fascia oraria -', '10:00 - 13:00');
+  await app.press('Salva');
+  await app.see('Mattino (10:00 - 13:00)');
+  await attach(app);
+  await send(app);
+});
+
+walk('a visit turns out to be booked already, and is told anew', async ({ app, backend }) => {
+  await app.open({ company: '3', link: LINK });
+  await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
+  await app.press('Salute di Giorno');
+  await app.press('Visite e esami');
+  await tellWho(app);
+  await app.press('No');
+  await goOn(app);
+  await app.type('Nome prestazione', 'Radiografia');
+  await app.press('Indietro');
+  await app.press('Si');
+  await goOn(app);
+  await app.see('Cerca prestazione');
+  await app.type('Nome prestazione', 'Risonanza');
+  await app.type('Nome e Cognome medico', 'Guido Martini');
+  await goOn(app);
+  await app.press('Oltre un anno');
+  await goOn(app);
+  await app.press('Scegli la struttura sanitaria prenotata');
+  await chooseFacility(app, MILAN);
+  await goOn(app);
+  await chooseDay(app, 'Data prestazione');
+  await attach(app);
+  await send(app);
+});
+
+walk('a stay in hospital that is refused is changed from its summary, and sent', async ({ app, backend }) => {
+  await app.open({ company: '3', link: LINK });
+  await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
+  await app.press('Salute Piena');
+  await app.press('Ricovero');
+  await tellWho(app);
+  await app.press('Ho capito');
+  await app.type('Nome ricovero', 'Intervento alla spalla');
+  await app.type('Nome e Cognome medico', 'Guido Martini');
+  await goOn(app);
+  await app.press('Entro un mese');
+  await goOn(app);
+  await app.press('Scegli la struttura sanitaria prenotata');
+  await chooseFacility(app, MILAN);
+  await goOn(app);
+  await chooseDay(app, 'Data ricovero');
+  await attach(app);
+
+  await backend.next('ValidazioneDiretta', {
+    body: { Result: { Esito: 'Ko', DescrizioneErrore: REASON } },
+  });
+  await app.press('Invia richiesta');
+  await app.see(REASON);
+  await app.press('Ho capito');
+  await app.press('Insorgenza della patologia');
+  await app.press('Entro un anno');
+  await goOn(app);
+  await goOn(app);
+  await goOn(app);
+  await app.see('Entro un anno');
+  await app.see('richiesta.jpg');
+  await send(app);
+
+  await app.press('Le mie richieste');
+  await app.see('Intervento alla spalla');
+});
