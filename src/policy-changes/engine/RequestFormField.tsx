@@ -15,7 +15,7 @@ import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { DateTimePickerField } from './DateTimePickerField';
-import type { FieldDescriptor } from './fields';
+import { type FieldDescriptor, isValid } from './fields';
 import { InfoBox } from './InfoBox';
 import type { ChangeForm } from './useChangeForm';
 import { isTicked, readChoices } from './values';
@@ -41,7 +41,11 @@ export const RequestFormField = <Id extends string, Place extends string>({
           id={field.id}
           multiline={field.multiline}
           numberOfLines={field.multiline ? 10 : undefined}
-          onChangeText={onFieldValueChange}
+          onChangeText={(id, text) => {
+            onFieldValueChange(id, text);
+            // Once it is put right: another choice may take the field away before it is left.
+            if (text && isValid(field, text)) onFieldValueError(id, true);
+          }}
           onErrorText={field.mayBeWrong ? undefined : onFieldValueError}
           placeholder={field.placeholder}
           title={field.title}

@@ -1,7 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import * as phone from '@/platform/files';
-import * as pickers from '@/platform/pickers';
-import { canPress, openChange, press } from '../testing';
+import { attach, canPress, openChange, press } from '../testing';
 import { RedemptionEmployee } from './RedemptionEmployee';
 
 jest.mock('@/platform/files');
@@ -14,10 +12,6 @@ const type = (name: string, value: string) =>
   fireEvent.change(screen.getByLabelText(name), { target: { value } });
 
 test('a part asks for its amount, which goes with each choice, and is seen to be gone', async () => {
-  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  jest
-    .mocked(pickers.browseFiles)
-    .mockResolvedValue([{ name: 'carta.jpg', type: 'image/jpeg', size: 4, uri: 'carta.jpg' }]);
   const { sentTo } = await openChange('RedemptionEmployee', RedemptionEmployee);
   const choose = async (field: string, label: string) => {
     await press(field);
@@ -25,7 +19,7 @@ test('a part asks for its amount, which goes with each choice, and is seen to be
     return canPress('Conferma');
   };
   type('IBAN', 'IT60X0542811101000000123456');
-  await choose('Allega documento identità del contraente', 'Sfoglia');
+  await attach('Allega documento identità del contraente');
   await choose('Attività lavorativa', 'Pensionato');
   expect(await choose('Tipologia di riscatto', 'Parziale')).toBe(false);
   type(AMOUNT, '1500.50');
@@ -33,6 +27,10 @@ test('a part asks for its amount, which goes with each choice, and is seen to be
 
   expect(await choose('Tipologia di riscatto', 'Parziale')).toBe(false);
   expect(screen.getByLabelText<HTMLInputElement>(AMOUNT).value).toBe('');
+  // On phones a choice doesn't leave the field that was typed in.
+  fireEvent.focus(screen.getByLabelText(AMOUNT));
+  type(AMOUNT, '1500.5');
+  fireEvent.blur(screen.getByLabelText(AMOUNT));
   type(AMOUNT, '1500.50');
 
   expect(await choose('Tipologia di riscatto', 'Totale')).toBe(true);
