@@ -1,4 +1,4 @@
-import { canConfirm, choose, expectMessage } from './harness/changeForm';
+import { canConfirm, choose, expectMessage, sendChange } from './harness/changeForm';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -7,9 +7,10 @@ const QUESTIONNAIRE = 'Carica questionario IBIPS';
 const IDENTITY = 'Allega documento identità del contraente';
 
 walk('more is paid into savings, with the questionnaire for the amount', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/2' });
-  await app.signIn('renata.orsini@example.it');
+  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
   await openService(app, 'Domani Sicuro', 'Versamento aggiuntivo');
+  await app.see(/BENEFICIARIO - Lusenta/);
   await app.type('Importo versamento', '1500,50');
   await choose(app, 'Origine dei fondi', 'Lascito / eredità / donazione');
   await choose(app, 'Attività lavorativa', 'Libero professionista');
@@ -28,30 +29,10 @@ walk('more is paid into savings, with the questionnaire for the amount', async (
   await app.attach('questionario lungo.jpg', QUESTIONNAIRE);
   await app.press('Conferma');
   await app.see('La tua richiesta di Versamento aggiuntivo');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   await expectMessage(
     backend,
     ' ImportoVersamento: 15.000,00 € | OrigineFondi: Lascito / eredità / donazione |' +
       ' AttivitàLavorativa: Libero professionista | DettaglioAttivitàLavorativa: Edilizia ed opere pubbliche |',
-  );
-});
-
-walk('employees of Lusenta read where their money goes', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Domani Sicuro', 'Versamento aggiuntivo');
-  await app.see(/BENEFICIARIO - Lusenta/);
-  await app.type('Importo versamento', '800');
-  await choose(app, 'Origine dei fondi', 'Vincita');
-  await choose(app, 'Attività lavorativa', 'Pensionato');
-  await app.attach('questionario.jpg', QUESTIONNAIRE);
-  await app.attach('carta.jpg', IDENTITY);
-  await app.press('Conferma');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
-  await expectMessage(
-    backend,
-    ' ImportoVersamento: 800,00 € | OrigineFondi: Vincita | AttivitàLavorativa: Pensionato |',
   );
 });

@@ -1,16 +1,16 @@
-import type { AppPage } from './harness/appPage';
 import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
 import { expectFileSent } from './harness/expectFileSent';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
-import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
 const DAY = nextMonth.format('DD/MM/YYYY');
 
-const fillIn = async (app: AppPage) => {
+walk('the end of a car’s policy is asked for, changed, refused and sent', async ({ app, backend }) => {
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('renata.orsini@example.it');
   await openService(app, 'Guida Serena', 'Annulla Polizza');
   await chooseDay(app);
   await choose(app, 'Motivazione', 'Furto');
@@ -19,12 +19,6 @@ const fillIn = async (app: AppPage) => {
   await canConfirm(app, true);
   await app.press('Conferma');
   await app.see('La tua richiesta di Annulla polizza');
-};
-
-walk('the end of a car’s policy is asked for, changed, refused and sent', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/0' });
-  await app.signIn('renata.orsini@example.it');
-  await fillIn(app);
   await app.see('denuncia.jpg');
   await app.press(`Modifica ${DAY}`);
   await app.type('Scrivi il tuo messaggio (Facoltativo)', 'Grazie,\nRenata');
@@ -34,6 +28,8 @@ walk('the end of a car’s policy is asked for, changed, refused and sent', asyn
   await app.press('Invia richiesta');
   await app.press('Ho capito');
   await app.see('denuncia.jpg');
+  await app.press('Chiudi');
+  await app.press('Continua modifica');
 
   // A link comes over the summary, and goes.
   await app.follow('cvn://main/apri_sinistro');
@@ -49,17 +45,9 @@ walk('the end of a car’s policy is asked for, changed, refused and sent', asyn
   await app.back();
   await app.see('Gestisci la tua polizza');
   await expectCalls(backend, SENDING, 2);
-});
 
-walk('employees of Lusenta end the policy of a car, or think better of it', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/0' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await fillIn(app);
-  await app.press('Chiudi');
-  await app.press('Continua modifica');
-  await app.press('Invia richiesta');
-  await app.press('Ho capito');
   await app.press('Annulla Polizza');
+  await app.see('Motivazione');
   await app.back();
   await app.press('Elimina');
   await app.see('Gestisci la tua polizza');

@@ -1,8 +1,7 @@
 import type { AppPage } from './harness/appPage';
-import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
+import { canConfirm, choose, chooseDay, expectMessage, sendChange } from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
-import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
@@ -26,55 +25,50 @@ const describeVehicle = async (app: AppPage) => {
   await app.press('Conferma');
 };
 
-walk('the policy of a car moves to another one, with other cover', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/0' });
-  await app.signIn('renata.orsini@example.it');
-  await openService(app, 'Guida Serena', 'Modifica polizza');
-  await describeVehicle(app);
-  await app.press('Vuoi modificare le garanzie?');
-  await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
-  await choose(app, 'Seleziona le garanzie', 'Infortuni', 'Altro', 'Conferma');
-  await app.seeNoMore('Guasti integrali');
-  await app.press('Conferma');
-  await app.see('La tua richiesta di Cambio veicolo');
+walk(
+  'the policy of a car moves to another one with other cover, and then covers more',
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/polizza/0' });
+    await app.signIn('renata.orsini@example.it');
+    await openService(app, 'Guida Serena', 'Modifica polizza');
+    await describeVehicle(app);
+    await app.press('Vuoi modificare le garanzie?');
+    await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
+    await choose(app, 'Seleziona le garanzie', 'Infortuni', 'Altro', 'Conferma');
+    await app.seeNoMore('Guasti integrali');
+    await app.press('Conferma');
+    await app.see('La tua richiesta di Cambio veicolo');
 
-  await app.press('Modifica Cambio veicolo');
-  await app.type('Allestimento', 'City Life');
-  await app.press('Conferma');
-  await backend.next(SENDING, { body: { Success: false } });
-  await app.press('Invia richiesta');
-  await app.press('Ho capito');
-  await app.see('patente Ada.jpg');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+    await app.press('Modifica Cambio veicolo');
+    await app.type('Allestimento', 'City Life');
+    await app.press('Conferma');
+    await backend.next(SENDING, { body: { Success: false } });
+    await app.press('Invia richiesta');
+    await app.press('Ho capito');
+    await app.see('patente Ada.jpg');
+    await sendChange(app);
 
-  await expectMessage(
-    backend,
-    ' TipologiaDiModifica: Cambio veicolo | ModificaGaranziaRichiesta: Si | OperazioniSulleGaranzie: Aggiungi garanzie |' +
-      ' GaranzieSelezionate: Infortuni, Altro | Modello: Panda | Allestimento: City Life | Valore: 15.400,50 € |' +
-      ' ProprietarioDiversoDaContraente: Si | NomeProprietario: Ada | CognomeProprietario: Orsini |' +
-      ` CodiceFiscaleProprietario: RSNDAA70A41H501X | GiornoInizioDellaCopertura: ${DAY} | OraInizioDellaCopertura: 09:30 |`,
-  );
-  await app.press('Ho capito');
-  await app.see('Gestisci la tua polizza');
-});
+    await expectMessage(
+      backend,
+      ' TipologiaDiModifica: Cambio veicolo | ModificaGaranziaRichiesta: Si | OperazioniSulleGaranzie: Aggiungi garanzie |' +
+        ' GaranzieSelezionate: Infortuni, Altro | Modello: Panda | Allestimento: City Life | Valore: 15.400,50 € |' +
+        ' ProprietarioDiversoDaContraente: Si | NomeProprietario: Ada | CognomeProprietario: Orsini |' +
+        ` CodiceFiscaleProprietario: RSNDAA70A41H501X | GiornoInizioDellaCopertura: ${DAY} | OraInizioDellaCopertura: 09:30 |`,
+    );
 
-walk('employees of Lusenta add cover to a car, and show it', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/0' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Guida Serena', 'Modifica polizza');
-  await choose(app, 'Tipologia modifica', 'Modifica garanzie');
-  await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
-  await choose(app, 'Seleziona le garanzie', 'Calamità naturali', 'Conferma');
-  await backend.next('UploadFile', { body: { Success: false } });
-  const photos = 'Inserisci foto di tutti i lati della macchina compreso il tetto';
-  await app.attach('sfocata.jpg', photos);
-  await canConfirm(app, false);
-  await app.press('Elimina sfocata.jpg');
-  await app.attach('davanti.jpg', photos);
-  await app.press('Conferma');
-  await app.see('La tua richiesta di Modifica garanzie');
-  await app.see('Calamità naturali');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
-});
+    await app.press('Modifica polizza');
+    await choose(app, 'Tipologia modifica', 'Modifica garanzie');
+    await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
+    await choose(app, 'Seleziona le garanzie', 'Calamità naturali', 'Conferma');
+    await backend.next('UploadFile', { body: { Success: false } });
+    const photos = 'Inserisci foto di tutti i lati della macchina compreso il tetto';
+    await app.attach('sfocata.jpg', photos);
+    await canConfirm(app, false);
+    await app.press('Elimina sfocata.jpg');
+    await app.attach('davanti.jpg', photos);
+    await app.press('Conferma');
+    await app.see('La tua richiesta di Modifica garanzie');
+    await app.see('Calamità naturali');
+    await sendChange(app);
+  },
+);

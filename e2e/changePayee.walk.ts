@@ -1,4 +1,4 @@
-import { canConfirm, choose, expectMessage } from './harness/changeForm';
+import { canConfirm, choose, expectMessage, sendChange } from './harness/changeForm';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -8,9 +8,9 @@ const RELATIONSHIP = 'Relazione tra Contraente e Beneficiario';
 const MODULE = 'Carica modulo compilato';
 const IDENTITY = 'Allega documento identità del contraente';
 
-walk('savings are left to somebody, with the module that was filled in', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/2' });
-  await app.signIn('renata.orsini@example.it');
+walk('savings are left to somebody, and then to nobody in particular', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
   await openService(app, 'Domani Sicuro', 'Altre richieste');
   await app.press('Modifica beneficiario');
   await choose(app, KIND, 'Individuato');
@@ -27,20 +27,14 @@ walk('savings are left to somebody, with the module that was filled in', async (
   await app.attach('carta.jpg', IDENTITY);
   await app.press('Conferma');
   await app.see('La tua richiesta di Modifica Beneficiario');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   await expectMessage(
     backend,
     ' BeneficiarioCasoMorte: Individuato | CognomeENomeOppureDenominazioneSociale: Orsini Ada |' +
       ' CodiceFiscaleOppurePartitaIva: RSNDAA70A41H501X | PersonaEspostaPoliticamente: Si |' +
       ' RelazioneTraContraenteEBeneficiario: Altro legame | Messaggio: Amica |',
   );
-});
 
-walk('savings in Lusenta are left to nobody in particular', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Domani Unico', 'Altre richieste');
   await app.press('Modifica beneficiario');
   await choose(app, KIND, 'Generico');
   const relationship = 'Beneficiario legato da rapporti di parentela o di affinità con il Contraente.';
@@ -48,8 +42,7 @@ walk('savings in Lusenta are left to nobody in particular', async ({ app, backen
   await app.attach('modulo.jpg', MODULE);
   await app.attach('modulo.jpg', IDENTITY);
   await app.press('Conferma');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   await expectMessage(
     backend,
     ` BeneficiarioCasoMorte: Generico | RelazioneTraContraenteEBeneficiario: ${relationship} |`,

@@ -1,12 +1,8 @@
 import type { AppPage } from './harness/appPage';
-import { canConfirm, expectMessage } from './harness/changeForm';
+import { canConfirm, expectMessage, IBAN, sendChange } from './harness/changeForm';
 import { openNewestTicket } from './harness/openNewestTicket';
 import { openService } from './harness/openService';
-import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
-
-const IBAN = 'IT60X0542811101000000123456';
-const IDENTITY = 'Allega documento identità del contraente';
 
 /** The field for notes speaks of both, too. */
 const typeAccount = async ({ page }: AppPage, iban: string) => {
@@ -14,50 +10,44 @@ const typeAccount = async ({ page }: AppPage, iban: string) => {
   await page.getByRole('textbox', { name: 'Banca', exact: true }).fill('Banca del Borgo');
 };
 
-walk('the holder of an account joins the direct debit, and finds what was asked for', async (walked) => {
-  const { app, backend } = walked;
-  await app.open({ link: 'cvn://main/polizza/2' });
-  await app.signIn('renata.orsini@example.it');
-  await openService(app, 'Domani Sicuro', 'Altre richieste');
-  await app.press('Adesione metodo pagamento tramite SDD o RID');
-  await canConfirm(app, true);
-  await app.press(
-    'Dichiaro di essere titolare o primo intestatario del conto corrente su cui attivare il rid',
-  );
-  await canConfirm(app, false);
-  await typeAccount(app, 'IT60 X054 2811');
-  await app.attach('carta.jpg', IDENTITY);
-  await app.press('Conferma');
-  await app.see('carta.jpg');
+walk(
+  'a direct debit moves to another account; another is joined, and found among the requests',
+  async (walked) => {
+    const { app, backend } = walked;
+    await app.open({ link: 'cvn://main/polizza/2' });
+    await app.signIn('renata.orsini@example.it');
+    await openService(app, 'Domani Sicuro', 'Altre richieste');
+    await app.press('Modifica coordinate bancarie (per pagamenti SSD o RID già attivati)');
+    await typeAccount(app, IBAN);
+    await canConfirm(app, false);
+    await app.type('Titolare o primo intestatario del conto corrente', 'Orsini Renata');
+    await app.press('Conferma');
+    await app.see('La tua richiesta di Modifica coordinate bancarie');
+    await sendChange(app);
+    await expectMessage(
+      backend,
+      ` Iban: ${IBAN} | Banca: Banca del Borgo | CognomeENomeTitolareContoCorrente: Orsini Renata |`,
+    );
 
-  await app.press('Modifica IT60 X054 2811');
-  await typeAccount(app, IBAN);
-  await app.press('Conferma');
-  await backend.next('CreazioneTicketIORP', { body: { Success: false } });
-  await app.press('Invia richiesta');
-  await app.press('Ho capito');
-  await app.see(IBAN);
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
-  await app.press('Ho capito');
-  await openNewestTicket(app, 'Adesione metodo di pagamento');
-  await app.see(IBAN);
-});
-
-walk('the direct debit of an employee of Lusenta moves to another account', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Domani Sicuro', 'Altre richieste');
-  await app.press('Modifica coordinate bancarie (per pagamenti SSD o RID già attivati)');
-  await typeAccount(app, IBAN);
-  await canConfirm(app, false);
-  await app.type('Titolare o primo intestatario del conto corrente', 'Fabbri Oscar');
-  await app.press('Conferma');
-  await app.see('La tua richiesta di Modifica coordinate bancarie');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
-  await expectMessage(
-    backend,
-    ` Iban: ${IBAN} | Banca: Banca del Borgo | CognomeENomeTitolareContoCorrente: Fabbri Oscar |`,
-  );
-});
+    await app.press('Adesione metodo pagamento tramite SDD o RID');
+    await canConfirm(app, true);
+    await app.press(
+      'Dichiaro di essere titolare o primo intestatario del conto corrente su cui attivare il rid',
+    );
+    await canConfirm(app, false);
+    await typeAccount(app, 'IT60 X054 2811');
+    await app.attach('carta.jpg', 'Allega documento identità del contraente');
+    await app.press('Conferma');
+    await app.see('carta.jpg');
+    await app.press('Modifica IT60 X054 2811');
+    await typeAccount(app, IBAN);
+    await app.press('Conferma');
+    await backend.next('CreazioneTicketIORP', { body: { Success: false } });
+    await app.press('Invia richiesta');
+    await app.press('Ho capito');
+    await app.see(IBAN);
+    await sendChange(app);
+    await openNewestTicket(app, 'Adesione metodo di pagamento');
+    await app.see(IBAN);
+  },
+);

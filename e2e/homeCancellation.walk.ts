@@ -1,10 +1,7 @@
-import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
+import { canConfirm, choose, chooseDay, expectMessage, IBAN, sendChange } from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
-import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
-
-const IBAN = 'IT60X0542811101000000123456';
 
 walk('a home’s policy ends within the year, and a part of what was paid comes back', async (walked) => {
   const { app, backend } = walked;
@@ -22,22 +19,16 @@ walk('a home’s policy ends within the year, and a part of what was paid comes 
   await app.attach('svincolo.jpg', 'Allega documento di svincolo');
   await app.press('Conferma');
   await app.see('La tua richiesta di Annulla polizza');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   const day = nextMonth.format('DD/MM/YYYY');
   await expectMessage(
     backend,
     ` Operazione: Annullamento in corso d'anno | DataEffetto: ${day} | Iban: ${IBAN} | VicoliSullImmobile: Si |`,
   );
-});
 
-walk('a home’s policy is not renewed in Lusenta', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/6' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Casa Protetta', 'Annulla Polizza');
+  await app.press('Annulla Polizza');
   await choose(app, 'Operazione', 'Non intendo rinnovare alla scadenza');
   await app.press('Conferma');
   await app.see('La tua richiesta di Annulla polizza');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
 });

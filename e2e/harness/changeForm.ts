@@ -3,6 +3,8 @@ import type { AppPage } from './appPage';
 import type { BackendControl } from './backendControl';
 import { nextMonth } from './nextMonth';
 
+export const IBAN = 'IT60X0542811101000000123456';
+
 /** Opens a field of the form, and presses one choice after the other. */
 export const choose = async (app: AppPage, field: string, ...choices: string[]) => {
   await app.press(field);
@@ -20,4 +22,18 @@ export const canConfirm = (app: AppPage, isPossible: boolean) =>
 export const expectMessage = async (backend: BackendControl, expected: string) => {
   const { params } = (await backend.received('InvioModuloRichiesta')).at(-1)!;
   if (params.Messaggio !== expected) throw new Error(`The agency was told:${params.Messaggio}`);
+};
+
+/** From the summary of a form past the thanks, to where the form was opened. */
+export const sendChange = async (app: AppPage) => {
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  await app.press('Ho capito');
+};
+
+/** From what a policy offers back to the list of policies. */
+export const closePolicy = async (app: AppPage) => {
+  await app.back();
+  await app.see('Aggiorna i dati visualizzati');
+  await app.back();
 };
