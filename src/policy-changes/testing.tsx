@@ -6,6 +6,8 @@ import type { ChangedPolicy, RouteParams } from '@/core/navigation/routeParams';
 import type { ScreenName } from '@/core/navigation/screens';
 import { settle } from '@/core/workers/testing';
 import { openPension, press } from '@/pension/testing';
+import { readBase64 } from '@/platform/files';
+import { browseFiles } from '@/platform/pickers';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { SentRequest } from '@/requests/sending/SentRequest';
 import { RequestSummaryScreen } from './summary/RequestSummaryScreen';
@@ -15,6 +17,14 @@ export { press };
 /** Whether the topmost button of this name can be pressed. */
 export const canPress = (name: string) =>
   !screen.getAllByRole<HTMLButtonElement>('button', { name }).at(-1)!.disabled;
+
+/** Picks a picture where the form takes it. Its test mocks the `files` and `pickers` of the platform. */
+export const attach = async (place: string, name = 'carta.jpg', size = 4) => {
+  jest.mocked(readBase64).mockResolvedValue('Zm90bw==');
+  jest.mocked(browseFiles).mockResolvedValue([{ name, type: 'image/jpeg', size, uri: name }]);
+  await press(place);
+  await press('Sfoglia');
+};
 
 interface Opened<Name extends ScreenName> {
   policy?: Partial<InsuranceDetailModel>;

@@ -1,7 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import * as phone from '@/platform/files';
-import * as pickers from '@/platform/pickers';
-import { canPress, openChange, press } from '../testing';
+import { attach, canPress, openChange, press } from '../testing';
 import { AdditionalPaymentEmployee } from './AdditionalPaymentEmployee';
 
 jest.mock('@/platform/files');
@@ -9,12 +7,6 @@ jest.mock('@/platform/pickers');
 jest.useFakeTimers();
 
 test('the questionnaire stays until the amount asks for the other one', async () => {
-  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  const attach = async (place: string, name: string) => {
-    jest.mocked(pickers.browseFiles).mockResolvedValue([{ name, type: 'image/jpeg', size: 4, uri: name }]);
-    await press(place);
-    await press('Sfoglia');
-  };
   const hasFiles = async (amount: string) => {
     fireEvent.change(screen.getByLabelText('Importo versamento'), { target: { value: amount } });
     await press('Importo versamento');
@@ -24,7 +16,7 @@ test('the questionnaire stays until the amount asks for the other one', async ()
   await openChange('AdditionalPaymentEmployee', AdditionalPaymentEmployee);
   for (const text of ['Origine dei fondi', 'Vincita', 'Attività lavorativa', 'Pensionato']) await press(text);
   await attach('Carica questionario IBIPS', 'questionario.jpg');
-  await attach('Allega documento identità del contraente', 'carta.jpg');
+  await attach('Allega documento identità del contraente');
   expect(await hasFiles('14999.99')).toEqual([true, true]);
   expect(canPress('Conferma')).toBe(true);
 

@@ -9,6 +9,7 @@ import {
   useGetDocuments,
 } from '../documents/useGetDocuments';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import { followJob, getJobFields, type JobField } from '../job/jobFields';
 import { fundsSourcesLabels } from './fundsSources';
@@ -56,12 +57,7 @@ export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPayme
           isRequired: true,
         },
         ...getJobFields(form.values, t),
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.additional_payment_employee_message_placeholder_label'),
-          multiline: true,
-        },
+        messageField(t('wft.additional_payment_employee_message_placeholder_label')),
         {
           fieldType: 'downloadDocument',
           title: t('wft.additional_payment_employee_download_questionnaire_label'),

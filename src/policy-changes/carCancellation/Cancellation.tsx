@@ -1,6 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 
 type Field = 'selectedDate' | 'motivation' | 'message';
@@ -32,12 +33,7 @@ export const Cancellation = ({ route }: RouteProps<'Cancellation'>) => {
           options: motivationsLabels,
           isRequired: true,
         },
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.change_payee_message_input_title'),
-          multiline: true,
-        },
+        messageField(t('wft.change_payee_message_input_title')),
         {
           fieldType: 'uploadAttachments',
           id: 'genericAttachments',

@@ -2,6 +2,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
 import { getMinimumTime } from '../engine/getMinimumTime';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import type { FormValueMap } from '../engine/values';
 
@@ -45,12 +46,7 @@ export const SuspensionOrReactivation = ({ route }: RouteProps<'SuspensionOrReac
           isHidden: !isSuspended,
         },
         { fieldType: 'label', title: t(texts[change].info) },
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.change_payee_message_input_title'),
-          multiline: true,
-        },
+        messageField(t('wft.change_payee_message_input_title')),
       ]}
       form={form}
       humanFriendlyForm={{

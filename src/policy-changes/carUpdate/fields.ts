@@ -1,6 +1,7 @@
 import type { Localization } from '@/core/texts/localizationContext';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { FieldDescriptor } from '../engine/fields';
+import { messageField } from '../engine/messageField';
 import type { FormValueMap } from '../engine/values';
 import { getInsuranceGuarantees } from '../guarantees/getInsuranceGuarantees';
 import {
@@ -120,12 +121,7 @@ export const getFields = (
   },
   ...getVehicleFields(values, t),
   ...getGuaranteeFields(values, policy, t),
-  {
-    fieldType: 'inputField',
-    id: 'message',
-    placeholder: t('wft.change_payee_message_input_title'),
-    multiline: true,
-  },
+  messageField(t('wft.change_payee_message_input_title')),
   {
     fieldType: 'uploadAttachments',
     id: 'genericAttachments',

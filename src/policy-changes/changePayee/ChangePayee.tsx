@@ -3,6 +3,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CHANGE_PAYEE_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import { isTicked } from '../engine/values';
 
@@ -70,16 +71,13 @@ export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
           isRequired: true,
         },
         { fieldType: 'label', title: t('wft.change_payee_info_label') },
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t(
+        messageField(
+          t(
             relationshipType === OTHER_RELATIONSHIP
               ? 'wft.change_payee_message_relationship_input_title'
               : 'wft.change_payee_message_input_title',
           ),
-          multiline: true,
-        },
+        ),
         {
           fieldType: 'downloadDocument',
           title: t('wft.change_payee_download_button_title'),

@@ -1,6 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import { isTicked } from '../engine/values';
 
@@ -56,12 +57,7 @@ export const ChangePaymentMethod = ({ route }: RouteProps<'ChangePaymentMethod'>
           isRequired: true,
           isHidden: !isVariation,
         },
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.change_payment_method_message_input_title'),
-          multiline: true,
-        },
+        messageField(t('wft.change_payment_method_message_input_title')),
         {
           fieldType: 'uploadAttachments',
           id: 'genericAttachments',

@@ -5,12 +5,9 @@ import type { ChangedPolicy } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
-import { FormPage } from '@/ui/layout/FormPage';
-import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
-import { colors } from '@/ui/theme';
 import { type ChangeRequest, toSummary } from '../summary/changeRequest';
+import { ChangeFrame } from './ChangeFrame';
 import { type FieldDescriptor, findWrongInputs, isValid } from './fields';
 import { RequestFormField } from './RequestFormField';
 import type { ChangeForm } from './useChangeForm';
@@ -37,8 +34,8 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
   const { t } = useLocalization();
   const { name } = useRoute();
   const { values, upload, invalidFields, onFieldValueError } = form;
-  const { askToLeave, exitModal } = useFlowExit(route.key);
-  useBackHandler(askToLeave);
+  const exit = useFlowExit(route.key);
+  useBackHandler(exit.askToLeave);
 
   const isFilledIn = fields.every((field) => {
     if (field.isHidden || !('isRequired' in field && field.isRequired)) return true;
@@ -67,26 +64,18 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
   };
 
   return (
-    <FormPage
-      footer={
-        <CustomButton
-          buttonStyle={{ backgroundColor: colors.blue_web }}
-          disabled={!isFilledIn || !upload.areReady() || isRefused}
-          onPress={confirm}
-          title={t('common.buttons.confirm')}
-        />
-      }
-      onClose={askToLeave}
+    <ChangeFrame
+      button={{
+        title: t('common.buttons.confirm'),
+        disabled: !isFilledIn || !upload.areReady() || isRefused,
+        onPress: confirm,
+      }}
+      exit={exit}
       title={title}
     >
       {fields.map(
         (field, place) => !field.isHidden && <RequestFormField field={field} form={form} key={place} />,
       )}
-      <DiscardChangesModal
-        isVisible={exitModal.isVisible}
-        onDiscard={exitModal.onConfirmExit}
-        onKeep={exitModal.onDiscardExit}
-      />
-    </FormPage>
+    </ChangeFrame>
   );
 };

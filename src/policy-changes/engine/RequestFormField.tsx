@@ -58,7 +58,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
         <CustomPicker
           data={createPickerItemsFromLabels(field.options)}
           id={field.id}
-          numberOfLines={3}
+          numberOfLines={0}
           onChange={onFieldValueChange}
           title={field.title}
           type={field.isMulti ? PickerValueType.multi : PickerValueType.single}

@@ -1,9 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import * as phone from '@/platform/files';
-import * as pickers from '@/platform/pickers';
-import { canPress, openChange, press } from '../testing';
+import { attach, canPress, openChange, press } from '../testing';
 import type { ChangeRequest } from '../summary/changeRequest';
 import { ChangeFormPage } from './ChangeFormPage';
 import { DateTimePickerField } from './DateTimePickerField';
@@ -112,24 +110,20 @@ test('today no hour can be asked for that has passed', async () => {
 });
 
 test('one document serves in two places, and is gone from both; another of its name goes along', async () => {
-  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
   const { sentTo } = await openChange('Cancellation', formOf(toAgency, true));
   type('Importo', '5');
-  const attach = async (place: string, size = 4) => {
-    const card = { name: 'carta.jpg', type: 'image/jpeg', size, uri: 'carta.jpg' };
-    jest.mocked(pickers.browseFiles).mockResolvedValue([card]);
-    await press(place);
-    await press('Sfoglia');
+  const canConfirmWith = async (place: string, size?: number) => {
+    await attach(place, 'carta.jpg', size);
     return canPress('Conferma');
   };
-  expect([await attach('module'), await attach('identity')]).toEqual([false, true]);
+  expect([await canConfirmWith('module'), await canConfirmWith('identity')]).toEqual([false, true]);
   expect(sentTo('UploadFile')).toHaveLength(1);
 
   fireEvent.click(screen.getAllByRole('button', { name: 'Elimina carta.jpg' })[1]);
   await press('Importo');
   expect([screen.queryByText('carta.jpg'), canPress('Conferma')]).toEqual([null, false]);
 
-  expect([await attach('module'), await attach('identity', 5)]).toEqual([false, true]);
+  expect([await canConfirmWith('module'), await canConfirmWith('identity', 5)]).toEqual([false, true]);
   expect(sentTo('UploadFile').map(({ FileName }) => FileName)).toEqual([
     'carta.jpg',
     'carta.jpg',
@@ -138,15 +132,10 @@ test('one document serves in two places, and is gone from both; another of its n
 });
 
 test('a document that has not arrived opens no summary', async () => {
-  const card = { name: 'carta.jpg', type: 'image/jpeg', size: 4, uri: 'carta.jpg' };
-  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  jest.mocked(pickers.browseFiles).mockResolvedValue([card]);
   const answers = { UploadFile: { status: 500 } };
   await openChange('Cancellation', formOf(toAgency, true), { answers });
   type('Importo', '5');
-  for (const place of ['module', 'identity']) {
-    await press(place);
-    await press('Sfoglia');
-  }
+  await attach('module');
+  await attach('identity');
   expect([screen.getAllByText('carta.jpg').length, canPress('Conferma')]).toEqual([2, false]);
 });

@@ -1,6 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import { isTicked } from '../engine/values';
 
@@ -65,12 +66,7 @@ export const CancellationHome = ({ route }: RouteProps<'CancellationHome'>) => {
           isRequired: true,
           isHidden: !isConstrained,
         },
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.change_payee_message_input_title'),
-          multiline: true,
-        },
+        messageField(t('wft.change_payee_message_input_title')),
         {
           fieldType: 'label',
           title: t('wft.cancellation_home_send_request_info_title'),

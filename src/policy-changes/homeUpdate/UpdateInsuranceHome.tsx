@@ -3,6 +3,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { UPDATE_INSURANCE_HOME_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import { isTicked } from '../engine/values';
 import { getGuaranteeFields } from './guaranteeFields';
@@ -39,12 +40,7 @@ export const UpdateInsuranceHome = ({ route }: RouteProps<'UpdateInsuranceHome'>
           isOfGuarantees || isTicked(values.isChangeLocationWithGuaranteesToo),
           getGuaranteeFields(values, policy, t),
         ),
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.change_payee_message_input_title'),
-          multiline: true,
-        },
+        messageField(t('wft.change_payee_message_input_title')),
         ...showWhen(isOfGuarantees, [
           {
             fieldType: 'downloadDocument',

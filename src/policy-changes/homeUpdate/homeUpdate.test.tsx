@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import * as phone from '@/platform/files';
-import * as pickers from '@/platform/pickers';
-import { canPress, openChange, press } from '../testing';
+import { attach, canPress, openChange, press } from '../testing';
 import { homeRules, type HomeValues } from './homeUpdate';
 import { UpdateInsuranceHome } from './UpdateInsuranceHome';
 
@@ -36,10 +34,6 @@ test('only another kind of change takes the questionnaire away', () => {
 });
 
 test('a post code that was refused is to be put right, though it is asked for no more', async () => {
-  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  jest
-    .mocked(pickers.browseFiles)
-    .mockResolvedValue([{ name: 'modulo.jpg', type: 'image/jpeg', size: 4, uri: 'modulo.jpg' }]);
   await openChange('UpdateInsuranceHome', UpdateInsuranceHome, { policy: { type: InsuranceTypes.home } });
   const canAskForMoreAfter = async (code: string) => {
     await pressAll('Tipologia di modifica', 'Modifica Ubicazione del bene');
@@ -48,7 +42,8 @@ test('a post code that was refused is to be put right, though it is asked for no
     fireEvent.change(field, { target: { value: code } });
     fireEvent.blur(field);
     await pressAll('Tipologia di modifica', 'Modifica garanzie');
-    await pressAll('Seleziona le garanzie', 'Furto', 'Conferma', 'Carica il questionario', 'Sfoglia');
+    await pressAll('Seleziona le garanzie', 'Furto', 'Conferma');
+    await attach('Carica il questionario');
     return canPress('Conferma');
   };
   expect(await canAskForMoreAfter('401211')).toBe(false);

@@ -2,6 +2,7 @@ import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import { isTicked } from '../engine/values';
 
@@ -42,12 +43,7 @@ export const RecurringPremiumVariation = ({ route }: RouteProps<'RecurringPremiu
           dateTitle: t('wft.recurring_premium_variation_variation_date_calendar_title'),
           isRequired: true,
         },
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.recurring_premium_variation_message_input_title'),
-          multiline: true,
-        },
+        messageField(t('wft.recurring_premium_variation_message_input_title')),
         {
           fieldType: 'uploadAttachments',
           id: 'genericAttachments',

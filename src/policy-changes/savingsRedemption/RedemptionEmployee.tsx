@@ -2,6 +2,7 @@ import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
+import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import { followJob, getJobFields, type JobField } from '../job/jobFields';
 
@@ -51,12 +52,7 @@ export const RedemptionEmployee = ({ route }: RouteProps<'RedemptionEmployee'>) 
           isRequired: true,
         },
         ...getJobFields(form.values, t),
-        {
-          fieldType: 'inputField',
-          id: 'message',
-          placeholder: t('wft.redemption_employee_message_placeholder_label'),
-          multiline: true,
-        },
+        messageField(t('wft.redemption_employee_message_placeholder_label')),
         {
           fieldType: 'box',
           description: t('wft.redemption_employee_warning_description_label'),

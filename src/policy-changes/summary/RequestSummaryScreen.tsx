@@ -8,13 +8,11 @@ import { EMPLOYEE_REQUEST_MAP } from '@/core/kinds/requestTypes';
 import { startIORPOpenRequestLoadingAction } from '@/pension/actions';
 import { sendRequest } from '@/requests/actions/sending';
 import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
-import { CustomButton } from '@/ui/buttons/CustomButton';
 import { DocumentsGroups } from '@/ui/flow/DocumentsGroups';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
-import { FormPage } from '@/ui/layout/FormPage';
-import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
 import { colors } from '@/ui/theme';
+import { ChangeFrame } from '../engine/ChangeFrame';
 import { toMessage, toRequestFormMap } from './changeRequest';
 
 const ticketNames = {
@@ -29,7 +27,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
   const dispatch = useAppDispatch();
   const { files } = useUploadBeneath();
   const screens = [Screens.requestSummary, form];
-  const { askToLeave, exitModal } = useFlowExit(key, () => closeScreens(...screens));
+  const exit = useFlowExit(key, () => closeScreens(...screens));
 
   const name =
     request.type === 'quarvo'
@@ -57,15 +55,9 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
   };
 
   return (
-    <FormPage
-      footer={
-        <CustomButton
-          buttonStyle={{ backgroundColor: colors.blue_web }}
-          onPress={send}
-          title={t('common.buttons.btn_send_request')}
-        />
-      }
-      onClose={askToLeave}
+    <ChangeFrame
+      button={{ title: t('common.buttons.btn_send_request'), onPress: send }}
+      exit={exit}
       title={`${t('wft.summary_title')} ${name}`}
     >
       <SummaryCard
@@ -75,11 +67,6 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
         rows={summary}
       />
       {files.length > 0 && <DocumentsGroups documents={[{ files }]} />}
-      <DiscardChangesModal
-        isVisible={exitModal.isVisible}
-        onDiscard={exitModal.onConfirmExit}
-        onKeep={exitModal.onDiscardExit}
-      />
-    </FormPage>
+    </ChangeFrame>
   );
 };

@@ -1,0 +1,33 @@
+import type { PropsWithChildren } from 'react';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import type { useFlowExit } from '@/ui/flow/useFlowExit';
+import { FormPage } from '@/ui/layout/FormPage';
+import { DiscardChangesModal } from '@/ui/modals/DiscardChangesModal';
+import { colors } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  exit: ReturnType<typeof useFlowExit>;
+  button: { title: string; disabled?: boolean; onPress: () => void };
+}
+
+/** What a form and its summary have in common: the button that leads on, and a question before they are left. */
+export const ChangeFrame = ({
+  title,
+  exit: { askToLeave, exitModal },
+  button,
+  children,
+}: PropsWithChildren<Props>) => (
+  <FormPage
+    footer={<CustomButton buttonStyle={{ backgroundColor: colors.blue_web }} {...button} />}
+    onClose={askToLeave}
+    title={title}
+  >
+    {children}
+    <DiscardChangesModal
+      isVisible={exitModal.isVisible}
+      onDiscard={exitModal.onConfirmExit}
+      onKeep={exitModal.onDiscardExit}
+    />
+  </FormPage>
+);
