@@ -1,4 +1,4 @@
-import { canConfirm, choose, expectMessage } from './harness/changeForm';
+import { canConfirm, choose, expectMessage, sendChange } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
@@ -6,9 +6,9 @@ import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
 
-walk('more is to be covered in a home', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/6' });
-  await app.signIn('renata.orsini@example.it');
+walk('more is covered in a home, and its policy moves to another one', async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/6' });
+  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
   await openService(app, 'Casa Protetta', 'Modifica polizza');
   await choose(app, 'Tipologia di modifica', 'Modifica garanzie');
   await choose(app, 'Seleziona le garanzie', 'Incendio', 'Danni al bene', 'Conferma');
@@ -22,19 +22,14 @@ walk('more is to be covered in a home', async ({ app, backend }) => {
   await canConfirm(app, true);
   await app.press('Conferma');
   await app.see('La tua richiesta di Modifica garanzie');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   await expectMessage(
     backend,
     ' Operazione: Modifica garanzie | Comproprietà: No | GaranzieSelezionate: Incendio, Danni al bene |' +
       ' DettaglioGaranziaFuoco: Fabbricato | CausaliSelezionate: Altro | DettaglioCausaleAltro: Grandine |',
   );
-});
 
-walk('a policy moves to another home, with one more guarantee', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/6' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Casa Protetta', 'Modifica polizza');
+  await app.press('Modifica polizza');
   await choose(app, 'Tipologia di modifica', 'Modifica Ubicazione del bene');
   await app.type('Indirizzo immobile', 'Via Roma 1');
   await app.type('CAP immobile', '401211');
@@ -63,8 +58,7 @@ walk('a policy moves to another home, with one more guarantee', async ({ app, ba
   await backend.next(SENDING, { body: { Success: false } });
   await app.press('Invia richiesta');
   await app.press('Ho capito');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   await expectMessage(
     backend,
     ' Operazione: Modifica Ubicazione del bene | TipologiaComproprietario: Coniuge | IndirizzoImmobile: Via Roma 1 |' +
@@ -75,5 +69,5 @@ walk('a policy moves to another home, with one more guarantee', async ({ app, ba
       ' MassimaleResponsabilitàCivile: € 1.000.000 | MassimaleTutelaLegale: € 15.000 |' +
       ' GaranzieSelezionate: Cristalli |',
   );
-  await expectCalls(backend, SENDING, 2);
+  await expectCalls(backend, SENDING, 3);
 });
