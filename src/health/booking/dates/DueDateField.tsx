@@ -3,8 +3,9 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { saveBookingFormStringInputAction } from '../actions';
-import { type BookingFlow, isStay } from '../models/bookingFlow';
+import type { BookingFlow } from '../models/bookingFlow';
 import { bookingMinDate } from '../models/datePreferences';
+import { getFlowTexts } from '../models/flowTexts';
 
 interface Props {
   flow: BookingFlow;
@@ -19,11 +20,7 @@ export const DueDateField = ({ flow, dueDate }: Props) => {
   return (
     <CalendarPicker
       currentDay={useCurrentDay(dueDate)}
-      dateTitle={t(
-        isStay(flow)
-          ? 'booking.booking_details_due_date_input'
-          : 'booking.booking_details_date_preference_input',
-      )}
+      dateTitle={t(getFlowTexts(flow).dueDate)}
       minDate={bookingMinDate}
       onSelected={(_, value) => dispatch(saveBookingFormStringInputAction({ key: 'dueDate', value }))}
     />

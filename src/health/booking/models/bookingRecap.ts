@@ -1,25 +1,23 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 import { summaryRow, type SummaryRow } from '@/ui/flow/summaryRow';
-import { type BookingFlowType, BookingPages, isStay } from './bookingFlow';
+import { type BookingFlowType, BookingPages } from './bookingFlow';
 import { type BookingForm, BookingFormHealthFacilitySearchTypes } from './bookingForm';
 import { bookingOnsetOfPathologyCardsData } from './choices';
 import { getDatePreferencesToRender } from './datePreferences';
+import { getFlowTexts } from './flowTexts';
 import { getHealthFacilityRows } from './summaryCards';
 
 interface Flow {
   type: BookingFlowType;
 }
 
-const titles: Partial<Record<BookingPages, (flow: Flow) => TextKey>> = {
-  [BookingPages.insuredPicker]: () => 'booking.booking_insured_picker_title',
-  [BookingPages.examTypeInfoInput]: (flow) =>
-    isStay(flow)
-      ? 'booking.booking_exam_type_info_input_title'
-      : 'booking.booking_extra_exam_type_info_input_title',
-  [BookingPages.healthFacilityInputSelection]: () => 'booking.booking_health_facility_input_selection_title',
-  [BookingPages.bookingDetailsDataInput]: () => 'booking.booking_booking_details_data_input_title',
-};
+const getTitles = (flow: Flow): Partial<Record<BookingPages, TextKey>> => ({
+  [BookingPages.insuredPicker]: 'booking.booking_insured_picker_title',
+  [BookingPages.examTypeInfoInput]: getFlowTexts(flow).examTitle,
+  [BookingPages.healthFacilityInputSelection]: 'booking.booking_health_facility_input_selection_title',
+  [BookingPages.bookingDetailsDataInput]: 'booking.booking_booking_details_data_input_title',
+});
 
 const readInsured = ({ selectedInsured, phoneNumber }: BookingForm) => [
   summaryRow('booking.booking_insured_picker_title', selectedInsured),
@@ -27,12 +25,7 @@ const readInsured = ({ selectedInsured, phoneNumber }: BookingForm) => [
 ];
 
 const readExam = ({ examTypeInfo: exam, isAlreadyBooked }: BookingForm, flow: Flow) => [
-  summaryRow(
-    isStay(flow)
-      ? 'booking.booking_exam_type_info_input_exam_name_placeholder'
-      : 'booking.booking_extra_exam_type_info_input_exam_name_placeholder',
-    exam?.name,
-  ),
+  summaryRow(getFlowTexts(flow).examName, exam?.name),
   ...(isAlreadyBooked
     ? [
         summaryRow(
@@ -51,14 +44,7 @@ const readFacility = ({ healthFacilitySearchType, healthFacilityInfo }: BookingF
 
 const readDates = ({ isAlreadyBooked, dueDate, datePreferences }: BookingForm, flow: Flow): SummaryRow[] =>
   isAlreadyBooked
-    ? [
-        summaryRow(
-          isStay(flow)
-            ? 'booking.booking_summary_booking_date_recovery'
-            : 'booking.booking_summary_booking_date_extra',
-          dueDate,
-        ),
-      ]
+    ? [summaryRow(getFlowTexts(flow).dueDateInSummary, dueDate)]
     : getDatePreferencesToRender(datePreferences).map(([key, { fullDate, fullTime }]) => ({
         title: `${key}° ${localeManager('booking.booking_summary_timeslot_preference')}`,
         description: `${fullDate}\n${fullTime}`,
@@ -72,9 +58,9 @@ const readers: Partial<Record<BookingPages, (data: BookingForm, flow: Flow) => S
 };
 
 export const getBookingPageTitle = (page: BookingPages, flow: Flow) => {
-  const title = titles[page];
+  const title = getTitles(flow)[page];
   if (!title) throw new Error('SummaryType is not supported');
-  return localeManager(title(flow));
+  return localeManager(title);
 };
 
 export const getBookingPageSummaryData = (page: BookingPages, flow: Flow, data: BookingForm) => {

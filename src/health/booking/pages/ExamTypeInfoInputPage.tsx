@@ -12,6 +12,7 @@ import type { BookingPageProps } from '../host/bookingPageProps';
 import { BookingPages, isStay } from '../models/bookingFlow';
 import { type ExamTypeInfo, isExamTypeInfoSet } from '../models/bookingForm';
 import { getBookingPageTitle } from '../models/bookingRecap';
+import { getFlowTexts } from '../models/flowTexts';
 import { ExamSearchField } from './ExamSearchField';
 
 /** What is to be done, and by whom if that is settled. */
@@ -25,7 +26,6 @@ export const ExamTypeInfoInputPage = ({
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { examTypeInfo: exam = {}, healthFacilityInfo: facility, isAlreadyBooked } = form;
-  const inHospital = isStay(flow);
 
   const write = (key: keyof ExamTypeInfo, text: string) => {
     const isOtherExam = key === 'name' && text !== (exam.name ?? '');
@@ -53,7 +53,7 @@ export const ExamTypeInfoInputPage = ({
       }}
       title={getBookingPageTitle(BookingPages.examTypeInfoInput, flow)}
     >
-      {!inHospital && (
+      {!isStay(flow) && (
         <ExamSearchField
           flow={flow}
           names={exams.names}
@@ -61,15 +61,7 @@ export const ExamTypeInfoInputPage = ({
           value={exam.name}
         />
       )}
-      <CustomInput
-        {...input(
-          'name',
-          inHospital
-            ? 'booking.booking_exam_type_info_input_exam_name_placeholder'
-            : 'booking.booking_extra_exam_type_info_input_exam_name_placeholder',
-        )}
-        autoCapitalize="sentences"
-      />
+      <CustomInput {...input('name', getFlowTexts(flow).examName)} autoCapitalize="sentences" />
       {isAlreadyBooked && (
         <CustomInput
           {...input(

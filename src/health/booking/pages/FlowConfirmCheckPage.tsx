@@ -8,6 +8,7 @@ import { colors, fonts } from '@/ui/theme';
 import { saveBookingFormBooleanInputAction } from '../actions';
 import type { BookingPageProps } from '../host/bookingPageProps';
 import { BookingPages, isStay } from '../models/bookingFlow';
+import { getFlowTexts } from '../models/flowTexts';
 
 /** Tells what the company doesn't arrange. Who goes on has booked his stay in hospital already. */
 export const FlowConfirmCheckPage = ({ flow, goToNextPage, goToPrevPage }: BookingPageProps) => {
@@ -15,12 +16,7 @@ export const FlowConfirmCheckPage = ({ flow, goToNextPage, goToPrevPage }: Booki
   const dispatch = useAppDispatch();
   const { isTabletView } = useFluidLayout();
   const inHospital = isStay(flow);
-
-  const explanation = t(
-    inHospital
-      ? 'booking.booking_initial_check_recovery_description'
-      : 'booking.booking_initial_check_extrarecovery_description',
-  );
+  const { confirmTitle, confirmText } = getFlowTexts(flow);
 
   const goOn = () => {
     dispatch(saveBookingFormBooleanInputAction({ key: 'isExtraRecovery', value: !inHospital }));
@@ -35,17 +31,15 @@ export const FlowConfirmCheckPage = ({ flow, goToNextPage, goToPrevPage }: Booki
         onNextPress: goOn,
         nextButtonTitle: t('common.buttons.understood'),
       }}
-      title={t(
-        inHospital
-          ? 'booking.booking_initial_check_recovery_title'
-          : 'booking.booking_initial_check_extrarecovery_title',
-      )}
+      title={t(confirmTitle)}
     >
-      {explanation.split('\n').map((paragraph) => (
-        <Text key={paragraph} style={[styles.text, isTabletView && styles.large]}>
-          {paragraph}
-        </Text>
-      ))}
+      {t(confirmText)
+        .split('\n')
+        .map((paragraph) => (
+          <Text key={paragraph} style={[styles.text, isTabletView && styles.large]}>
+            {paragraph}
+          </Text>
+        ))}
     </FlowForm>
   );
 };
