@@ -28,7 +28,7 @@ interface Props<Id extends string, Value extends PickerValue> extends PickerFiel
   values?: readonly Value[];
   title?: string;
   disabled?: boolean;
-  /** Of the value on the field. */
+  /** Of the value on the field; 0 shows all of it. */
   numberOfLines?: number;
   /** Gets the value; in multi mode, on "Conferma", the ticked values joined by ",". */
   onChange?: (id: Id, value: Value) => void;
