@@ -14,6 +14,10 @@ import { RequestSummaryScreen } from './summary/RequestSummaryScreen';
 
 export { press };
 
+export const pressAll = async (...texts: string[]) => {
+  for (const text of texts) await press(text);
+};
+
 /** Whether the topmost button of this name can be pressed. */
 export const canPress = (name: string) =>
   !screen.getAllByRole<HTMLButtonElement>('button', { name }).at(-1)!.disabled;

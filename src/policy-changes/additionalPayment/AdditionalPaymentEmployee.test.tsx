@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { attach, canPress, openChange, press } from '../testing';
+import { attach, canPress, openChange, press, pressAll } from '../testing';
 import { AdditionalPaymentEmployee } from './AdditionalPaymentEmployee';
 
 jest.mock('@/platform/files');
@@ -14,7 +14,7 @@ test('the questionnaire stays until the amount asks for the other one', async ()
   };
 
   await openChange('AdditionalPaymentEmployee', AdditionalPaymentEmployee);
-  for (const text of ['Origine dei fondi', 'Vincita', 'Attività lavorativa', 'Pensionato']) await press(text);
+  await pressAll('Origine dei fondi', 'Vincita', 'Attività lavorativa', 'Pensionato');
   await attach('Carica questionario IBIPS', 'questionario.jpg');
   await attach('Allega documento identità del contraente');
   expect(await hasFiles('14999.99')).toEqual([true, true]);

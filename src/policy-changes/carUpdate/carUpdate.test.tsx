@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
-import { canPress, openChange, press } from '../testing';
+import { canPress, openChange, pressAll } from '../testing';
 import { type Field, updateRules } from './carUpdate';
 import { UpdateInsurance } from './UpdateInsurance';
 
@@ -52,10 +52,9 @@ test.each([
       guarantees: [{ plate: 'AB123CD', values: [new InsuranceGuaranteeModel(glass, 'AB123CD')] }],
     },
   });
-  for (const text of ['Tipologia modifica', 'Modifica garanzie', 'Tipo di operazione', operation])
-    await press(text);
+  await pressAll('Tipologia modifica', 'Modifica garanzie', 'Tipo di operazione', operation);
   expect(canPress('Conferma')).toBe(false);
-  for (const text of ['Seleziona le garanzie', ...labels, 'Conferma']) await press(text);
+  await pressAll('Seleziona le garanzie', ...labels, 'Conferma');
   expect(canPress('Conferma')).toBe(isPossible);
   expect(screen.queryByText(/Inserisci foto/) === null).toBe(isPossible);
 });

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { canPress, openChange, press } from '../testing';
+import { canPress, openChange, press, pressAll } from '../testing';
 import { ChangePaymentMethod } from './ChangePaymentMethod';
 
 jest.useFakeTimers();
@@ -15,7 +15,7 @@ test('who doesn’t hold the account after all asks the agency, and names none',
     fireEvent.change(screen.getByRole('textbox', { name }), { target: { value: 'IT60' } });
   expect(canPress('Conferma')).toBe(true);
 
-  for (const text of [HOLDER, 'Conferma', 'Invia richiesta']) await press(text);
+  await pressAll(HOLDER, 'Conferma', 'Invia richiesta');
   expect(sentTo('InvioModuloRichiesta')).toEqual([
     expect.objectContaining({ Messaggio: ' TitolareOPrimoIntestatarioContoCorrente: No |' }),
   ]);

@@ -1,16 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { attach, canPress, openChange, press } from '../testing';
+import { attach, canPress, openChange, pressAll } from '../testing';
 import { homeRules, type HomeValues } from './homeUpdate';
 import { UpdateInsuranceHome } from './UpdateInsuranceHome';
 
 jest.mock('@/platform/files');
 jest.mock('@/platform/pickers');
 jest.useFakeTimers();
-
-const pressAll = async (...names: string[]) => {
-  for (const name of names) await press(name);
-};
 
 const move = { type: 'Modifica Ubicazione del bene', city: 'Bologna', isCoOwned: '1', message: 'Grazie' };
 const more = { guarantees: 'Danni al bene', fireGuaranteeDetail: 'Contenuto', causals: 'Altro' };
