@@ -42,11 +42,11 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
     return field.fieldType === 'uploadAttachments' ? upload.areReady(field.id) : Boolean(values[field.id]);
   });
 
-  /** What was refused counts, hidden or not, until the field holds something valid, typed or not. */
+  /** What was refused counts, hidden or not, until the field is seen empty or holds something valid, typed or not. */
   const isRefused = fields.some((field) => {
     if (field.fieldType !== 'inputField' || !invalidFields.includes(field.id)) return false;
     const text = values[field.id];
-    return !text || !isValid(field, text);
+    return text ? !isValid(field, text) : field.isHidden;
   });
 
   /** A tap on a phone leaves the last field as it is, unchecked. */
