@@ -1,30 +1,26 @@
-import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
+import { canConfirm, choose, chooseDay, closePolicy, expectMessage, sendChange } from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
-import { openPolicy } from './harness/openPolicy';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const DAY = nextMonth.format('DD/MM/YYYY');
 
-walk('the policy of a car is suspended', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/0' });
-  await app.signIn('renata.orsini@example.it');
+walk('the policy of a car is suspended, and another in force again from an hour on', async (walked) => {
+  const { app, backend } = walked;
+  await app.open({ company: '3', link: 'cvn://main/polizza/0' });
+  await signInToLusenta(walked, 'oscar.fabbri@example.it');
   await openService(app, 'Guida Serena', 'Sospensione');
   await canConfirm(app, false);
   await chooseDay(app);
   await app.press('Conferma');
   await app.see('La tua richiesta di Sospensione');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   await expectMessage(backend, ` GiornoSospensione: ${DAY} |`);
-});
 
-walk('a suspended policy is in force again from an hour on', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/0' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
+  await closePolicy(app);
   await app.press('Guida Sospesa');
-  await openPolicy(app, 'Ok');
+  await app.press('Ok');
   await choose(app, 'Gestisci la tua polizza', 'Riattivazione');
   await chooseDay(app);
   await canConfirm(app, false);
@@ -36,7 +32,6 @@ walk('a suspended policy is in force again from an hour on', async ({ app, backe
   await app.press('Annulla');
   await app.press('Conferma');
   await app.see('La tua richiesta di Riattivazione');
-  await app.press('Invia richiesta');
-  await app.see('Richiesta inviata correttamente');
+  await sendChange(app);
   await expectMessage(backend, ` GiornoRiattivazione: ${DAY} | OraRiattivazione: 09:05 |`);
 });
