@@ -1,14 +1,14 @@
+import { closePolicy } from './harness/changeForm';
 import { openService } from './harness/openService';
-import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const CHOICE = 'Seleziona una richiesta';
 
-walk('while a free request waits, savings can be changed by the forms', async ({ app }) => {
+walk('while a free request waits, savings can be changed by the forms that are for them', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/2' });
   await app.signIn('renata.orsini@example.it');
   await openService(app, 'Domani Sicuro', 'Altre richieste');
-  await app.see(CHOICE);
+  await app.see('Variazione premio ricorrente');
   await app.press('Altro');
   await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
   await app.press('Invia richiesta');
@@ -18,12 +18,17 @@ walk('while a free request waits, savings can be changed by the forms', async ({
   await app.page.getByRole('button', { name: 'Altro', disabled: true }).waitFor();
   await app.press('Modifica beneficiario');
   await app.seeNoMore(CHOICE);
-});
+  await app.back();
+  await app.press('Elimina');
+  await app.see(CHOICE);
 
-walk('savings that were paid in once have no premium to change', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Domani Unico', 'Altre richieste');
+  // What was paid in once has no premium to change.
+  await app.back();
+  await app.see('Gestisci la tua polizza');
+  await closePolicy(app);
+  await app.press('Domani Unico');
+  await app.press('Gestisci la tua polizza');
+  await app.press('Altre richieste');
   await app.see('Modifica beneficiario');
   await app.seeNoMore('Variazione premio ricorrente');
 });

@@ -34,6 +34,6 @@ export const sendChange = async (app: AppPage) => {
 /** From what a policy offers back to the list of policies. */
 export const closePolicy = async (app: AppPage) => {
   await app.back();
-  await app.see('Aggiorna i dati visualizzati');
+  await app.see('Data scadenza:');
   await app.back();
 };
