@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { colors } from '@/ui/theme';
 import { CustomButton } from './CustomButton';
 import { getPressedColor } from './pressedColor';
@@ -18,6 +18,15 @@ test.each([
 ])('with %j a spinner beside the title: %s', (props, expected) => {
   render(<CustomButton {...props} title="Invia" />);
   expect(Boolean(screen.queryByRole('progressbar'))).toBe(expected);
+});
+
+test('a button that is disabled while it is pressed looks disabled at once', async () => {
+  const { container, rerender } = render(<CustomButton title="Invia" />);
+  const getShade = () => container.querySelector('[style*="background-color"]');
+  fireEvent.mouseDown(screen.getByRole('button'));
+  await waitFor(() => expect(getShade()).not.toBeNull());
+  rerender(<CustomButton disabled title="Invia" />);
+  expect(getShade()).toBeNull();
 });
 
 test.each([

@@ -100,7 +100,9 @@ export const CustomButton = ({
           hasIcon && styles.spread,
         ]}
       >
-        {isPressed && <View style={[styles.pressed, { backgroundColor: getPressedColor(buttonStyle) }]} />}
+        {isPressed && !disabled && (
+          <View style={[styles.pressed, { backgroundColor: getPressedColor(buttonStyle) }]} />
+        )}
         {leftSlot()}
         {!!(title || description) && (
           <View style={[styles.texts, hasIcon && styles.fillingTexts]}>
