@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
-import { toSite } from './toSite.web';
+import { toSite } from './toSite';
 import type { WebPageSource, WebViewProps } from './WebView';
 
 /** Only a form can post into a frame. */

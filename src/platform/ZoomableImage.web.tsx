@@ -1,5 +1,5 @@
 import { type CSSProperties, useState } from 'react';
-import { toSite } from './toSite.web';
+import { toSite } from './toSite';
 import type { ZoomableImageProps } from './ZoomableImage';
 
 const place: CSSProperties = { display: 'flex', inset: 0, overflow: 'auto', position: 'absolute' };
