@@ -12,9 +12,6 @@ import { runWorkers } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
 import { getLoginUrlLoading } from '@/access/actions/login';
 
-/** A busy machine draws the whole app slowly. */
-jest.setTimeout(30_000);
-
 /** Encrypted texts can be told from clear ones, and read. */
 const basics: Answers = {
   loginEndpoint: { data: { url: 'https://id.example/v1.0/token' } },
