@@ -1,4 +1,5 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import dayjs from 'dayjs';
 import { device } from './device';
 
 /** Hours are texts, "HH:mm". */
@@ -16,8 +17,7 @@ interface TimeDialog extends TimeWheelProps {
 /** On a day that has all hours, whenever the clocks change. */
 const toDate = (time: string) => new Date(`2001-01-01T${time}:00`);
 
-const toTime = (date: Date) =>
-  [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+const toTime = (date: Date) => dayjs(date).format('HH:mm');
 
 export const TimeWheel = ({ time, minimum, onChange }: TimeWheelProps) => (
   <DateTimePicker
