@@ -3,6 +3,7 @@ import type { Answers } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
+import { findPosition, type Position } from '@/platform/position';
 import { preview } from '@/platform/preview';
 import { poseAs } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
@@ -15,6 +16,10 @@ import { getFacilityNeeds } from './getFacilityNeeds';
 
 jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
 jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
+jest.mock('@/platform/position', () => {
+  const actual = jest.requireActual('@/platform/position');
+  return { ...actual, findPosition: jest.fn(actual.findPosition) };
+});
 
 const milan = { lat: 45.4642, lng: 9.19 };
 const verona = { lat: 45.4384, lng: 10.9917 };
@@ -123,6 +128,18 @@ test('a place that is chosen is searched, unless the map has been left by then',
   await press('Continua');
   expect(screen.getByText('Verona, Italia')).toBeTruthy();
   expect(getSearches()).toHaveLength(2);
+});
+
+test('a place that is still looked up when the phone finds out where it is stays chosen', async () => {
+  let find = (_: Position) => {};
+  jest.mocked(findPosition).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+  const { getSearches } = await open();
+  await openMap();
+  await typePlace('Cerca struttura sanitaria', 'Verona');
+  fireEvent.click(screen.getByText('Verona, Italia'));
+  find(milan);
+  await act(settle);
+  expect(getSearches()).toMatchObject([{ Longitudine: verona.lng, Indirizzo: 'Verona, Italia' }]);
 });
 
 test('another exam is looked for in the same place', async () => {

@@ -29,6 +29,8 @@ export const useFacilitySearch = () => {
   const { text, items, suggest, write } = usePlaceSuggestions();
   /** Where the customer is, until its address is known. */
   const here = useRef<Coordinates>(undefined);
+  /** A place was chosen, and it isn't known yet where it lies. */
+  const isChoosing = useRef(false);
 
   const stop = () => {
     here.current = undefined;
@@ -83,13 +85,17 @@ export const useFacilitySearch = () => {
     /** The place of the last time still holds, and another may have been chosen by now. */
     begin: (position: Coordinates) => {
       dispatch(setUserLocation(position));
-      if (!filter) searchHere(position);
+      if (!filter && !isChoosing.current) searchHere(position);
     },
 
     choose: ({ label, value }: SearchItem) => {
       stop();
       write(label);
-      dispatch(getServicesSearchGeocode(value, label, searchAround));
+      dispatch(
+        getServicesSearchGeocode(value, label, searchAround, (isRunning) => {
+          isChoosing.current = isRunning;
+        }),
+      );
     },
   };
 };
