@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { InsuranceCard } from '@/policies/screens/cards/InsuranceCard';
+import { PolicyChoices } from '@/policies/screens/lists/PolicyChoices';
 import { useListLoad } from '@/policies/screens/lists/useListLoad';
-import { joinHint } from '@/ui/accessibility/joinHint';
 import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
-import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
@@ -33,17 +31,7 @@ export const OpenAccidentInsurances = () => {
         {sections.map(({ key, title, data }) => (
           <View key={key} style={styles.section}>
             <Heading style={styles.title}>{title}</Heading>
-            <CardGrid>
-              {data.map((policy) => (
-                <InsuranceCard
-                  key={policy.id}
-                  accessibilityHint={joinHint(t('accessibility.select_element'))}
-                  hideButton
-                  model={policy}
-                  onPress={openClaim}
-                />
-              ))}
-            </CardGrid>
+            <PolicyChoices onPick={openClaim} policies={data} />
           </View>
         ))}
       </>

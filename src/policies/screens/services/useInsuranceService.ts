@@ -50,8 +50,7 @@ export const useInsuranceService = () => {
   const checkServiceStatus = (service: InsuranceManagerButton) =>
     !isPending(service) && service.active !== false && checkConfigurationStatus(service.remoteConfiguration);
 
-  const askForTowTruck = () => {
-    const insurancePlates = insurance?.plates;
+  const askForTowTruck = ({ plates: insurancePlates }: InsuranceDetailModel) => {
     if (!insurancePlates) navigateTo(Screens.error, { title: localeManager('insurances.service_error') });
     else if (insurancePlates.length > 1) navigateTo(Screens.towTruckPlates, { insurancePlates });
     else dispatch(callTowTruck(towTruckParams, insurancePlates[0]));

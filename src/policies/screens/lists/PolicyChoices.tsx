@@ -1,0 +1,29 @@
+import { useLocalization } from '@/core/texts/useLocalization';
+import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { joinHint } from '@/ui/accessibility/joinHint';
+import { CardGrid } from '@/ui/layout/CardGrid';
+import { InsuranceCard } from '../cards/InsuranceCard';
+
+interface Props {
+  policies: readonly InsuranceCardModel[];
+  onPick: (policy: InsuranceCardModel) => void;
+}
+
+/** Policies of which one is picked for a service. */
+export const PolicyChoices = ({ policies, onPick }: Props) => {
+  const { t } = useLocalization();
+
+  return (
+    <CardGrid>
+      {policies.map((policy) => (
+        <InsuranceCard
+          key={policy.id}
+          accessibilityHint={joinHint(t('accessibility.select_element'))}
+          hideButton
+          model={policy}
+          onPress={onPick}
+        />
+      ))}
+    </CardGrid>
+  );
+};
