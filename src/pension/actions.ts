@@ -13,7 +13,7 @@ import type { OwnedKey } from './state';
 export const navigateToIorpQuotationWebsiteAction = () =>
   ({ type: types.NAVIGATE_TO_IORP_QUOTATION_WEBSITE }) as const;
 
-interface DocumentsOptions {
+export interface DocumentsOptions {
   isEmployeeRequest?: boolean;
   /** Its customer is told of a failure, as long as he is there. */
   asker?: ScreenName;

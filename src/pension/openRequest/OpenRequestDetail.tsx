@@ -1,5 +1,6 @@
 import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
 import { FlowFrame } from '@/ui/flow/FlowFrame';
@@ -7,8 +8,8 @@ import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { beginOpenRequestAction } from '../actions';
 import { useBegun } from '../useBegun';
+import { useDocuments } from '../useDocuments';
 import { RequestPages } from './RequestPages';
-import { useForms } from './useForms';
 
 interface Props {
   id: string;
@@ -18,7 +19,9 @@ interface Props {
 const Request = ({ id, route: { key, params } }: Props) => {
   const { t } = useLocalization();
   const isBegun = Boolean(useBegun('openRequestForm', beginOpenRequestAction(id, params)));
-  const forms = useForms(params.iorpProduct);
+  const { documents, hasFailed, load } = useDocuments(params.iorpProduct ?? '', {
+    asker: Screens.openRequestDetail,
+  });
 
   return (
     <FlowFrame
@@ -26,8 +29,8 @@ const Request = ({ id, route: { key, params } }: Props) => {
       title={t('iorp.open_request_detail_title')}
       type={FlowExitModalTypes.openRequest}
     >
-      {forms.haveFailed && <ErrorComponent onPress={forms.load} />}
-      {isBegun && forms.areThere && <RequestPages onExitPress={() => closeRoute(key)} />}
+      {hasFailed && <ErrorComponent onPress={load} />}
+      {isBegun && documents && <RequestPages onExitPress={() => closeRoute(key)} />}
     </FlowFrame>
   );
 };

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLoadingModal } from '@/ui/modals/useLoadingModal';
+import { type DocumentsOptions, getIorpDocumentsLoadingAction } from './actions';
+import { getIorpDocuments } from './selectors';
+
+/** The forms of a pension's product, or of an agency's employees, which the customer waits for unless they are there. */
+export const useDocuments = (contract: string, options: DocumentsOptions) => {
+  const dispatch = useAppDispatch();
+  const { data, loading, error } = useAppSelector((state) => getIorpDocuments(state, contract));
+
+  const load = () => dispatch(getIorpDocumentsLoadingAction(contract, options));
+  const loadMissing = useEffectEvent(() => {
+    if (!data && !loading) load();
+  });
+  useEffect(() => loadMissing(), []);
+  useLoadingModal(loading);
+
+  return { documents: data, hasFailed: error, load };
+};
