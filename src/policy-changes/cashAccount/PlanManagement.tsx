@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { clock } from '@/core/clock';
+import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -36,10 +37,7 @@ export const PlanManagement = ({ route }: RouteProps<'PlanManagement'>) => {
         <CardInfo description={statoPiano || 'N/d'} title={t('insurances.plan_status')} />
       </Card>
       <CustomPicker
-        data={fractions.map((name) => {
-          const label = t(`openAccident.fraction_${name}`);
-          return { label, value: label };
-        })}
+        data={createPickerItemsFromLabels(fractions.map((name) => t(`openAccident.fraction_${name}`)))}
         onChange={(_, value) => setFraction(value)}
         title={t('insurances.fraction')}
         value={fraction}
