@@ -16,7 +16,7 @@ import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { FieldGroup } from '@/ui/inputs/FieldGroup';
 import { resetBookingHomeFormAction } from '../booking/actions';
 import { isHomeFormFilledIn } from './homeForm';
-import { useDraft } from '../booking/useDraft';
+import { useShown } from '../booking/useShown';
 import { HomeFields } from './HomeFields';
 import { useHomeRight } from './useHomeRight';
 
@@ -26,7 +26,7 @@ const Form = ({ route }: Props) => {
   const { insuranceId, isFromServices = false } = route.params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const form = useDraft('homeForm');
+  const form = useShown('homeForm');
   const upload = useUploadSession();
   const exit = useFlowExit(route.key, () => (isFromServices ? returnToTabs : closeRoute)(route.key));
   useBackHandler(exit.askToLeave);

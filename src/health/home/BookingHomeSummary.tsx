@@ -14,7 +14,7 @@ import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { postBookingHomeFormLoadingAction } from '../booking/actions';
 import { getProfessionalLabelFromType } from './homeForm';
 import { getHomeBookingPageSummaryData } from './homeRecap';
-import { useDraft } from '../booking/useDraft';
+import { useShown } from '../booking/useShown';
 
 const change = () => returnToFlow(Screens.bookingHomeProfessional, {});
 
@@ -24,7 +24,7 @@ export const BookingHomeSummary = ({
 }: RouteProps<'BookingHomeProfessionalSummary'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const form = useDraft('homeForm');
+  const form = useShown('homeForm');
   const { files, areReady } = useUploadBeneath();
   const exit = useFlowExit(key, () => returnToTabs(key));
 

@@ -18,7 +18,7 @@ import {
   bookingMinDate,
   isDatePreferenceTimeSlotValid,
 } from '../models/datePreferences';
-import { useDraft } from '../useDraft';
+import { useShown } from '../useShown';
 
 /** Doctors work on through noon. */
 const NOON = 14;
@@ -29,7 +29,7 @@ export const BookingDatePreferenceInput = ({ route }: RouteProps<'BookingDatePre
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { isTabletView } = useFluidLayout();
-  const { datePreferences } = useDraft('form');
+  const { datePreferences } = useShown('form');
   const closeOnce = useCloseOnce(route.key);
   const [saved] = useState(datePreferences[key]);
   const [{ fullDate, fullTime }, setPreference] = useState(saved);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CardList } from '@/ui/layout/CardList';
@@ -11,6 +11,7 @@ import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { useFilterStyles } from '@/ui/pickers/useFilterStyles';
 import { resetBookingKeyAction } from '../actions';
 import type { BookingDocument } from '../models/bookingHistory';
+import { useShown } from '../useShown';
 import { BookingHistoryCard } from './BookingHistoryCard';
 import { isDone } from './cardInfo';
 
@@ -29,7 +30,7 @@ const openDocument = ({ name, content }: BookingDocument) =>
 export const BookingHistory = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const histories = useAppSelector(({ booking }) => booking.histories);
+  const histories = useShown('histories');
   const styles = useFilterStyles();
   const [filter, setFilter] = useState<Filter>('all');
   useLeaving(() => dispatch(resetBookingKeyAction('histories')));

@@ -8,7 +8,7 @@ import {
   saveBookingFormBooleanInputAction,
 } from '../actions';
 import { type BookingFlow, BookingPages, isStay } from '../models/bookingFlow';
-import { useDraft } from '../useDraft';
+import { useShown } from '../useShown';
 import { pages } from './pages';
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 export const BookingSteps = ({ flow, onExitPress }: Props) => {
   const dispatch = useAppDispatch();
   const upload = useUploadSession();
-  const form = useDraft('form');
+  const form = useShown('form');
   const isLoading = useAppSelector(({ booking }) => booking.loading);
   const names = useAppSelector(({ booking }) => booking.availableExams);
   const [round, setRound] = useState(0);

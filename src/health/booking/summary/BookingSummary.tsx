@@ -22,14 +22,14 @@ import {
   getBookingPageTitle,
   getDataCellPropsByPage,
 } from '../models/bookingRecap';
-import { useDraft } from '../useDraft';
+import { useShown } from '../useShown';
 
 /** All that was told of a booking, to be changed or sent. */
 export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>) => {
   const { t } = useLocalization();
   const { dispatch, getState } = useStore<RootState>();
   const [flow] = useState(() => getState().booking.flow);
-  const form = useDraft('form');
+  const form = useShown('form');
   const { files, areReady } = useUploadBeneath();
   const exit = useFlowExit(key, () => returnToTabs(key));
   useBackHandler(exit.askToLeave);
