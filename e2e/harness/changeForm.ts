@@ -5,10 +5,11 @@ import { nextMonth } from './nextMonth';
 
 export const IBAN = 'IT60X0542811101000000123456';
 
-/** Opens a field of the form, and presses one choice after the other. */
+/** Opens a field of the form, presses one choice after the other, and sees them off. */
 export const choose = async (app: AppPage, field: string, ...choices: string[]) => {
   await app.press(field);
   for (const choice of choices) await app.press(choice);
+  await app.page.getByRole('dialog').waitFor({ state: 'hidden' });
 };
 
 /** The first of next month. */
