@@ -10,6 +10,10 @@ const REPLY = 'UploadAllegatiENotaIORP';
 
 const openRequests = (app: AppPage) => openService(app, 'Fondo Giovane', 'Consulta le tue richieste');
 
+/** Once a reply has been accepted, none is possible. */
+const seeNoReply = (app: AppPage) =>
+  app.page.getByRole('button', { name: 'Invia' }).waitFor({ state: 'detached' });
+
 const expectReply = async (backend: BackendControl, text: string) => {
   const { params } = (await backend.received(REPLY)).at(-1)!;
   if (params.Nota !== text) throw new Error(`The fund was answered ${params.Nota}`);
@@ -36,7 +40,7 @@ walk('the fund is answered with a text and a file, once it takes them', async (w
   await app.press('Invia');
   await app.press('Ho capito');
   await app.press('Invia');
-  await app.page.getByRole('button', { name: 'Invia' }).waitFor({ state: 'detached' });
+  await seeNoReply(app);
   await app.see('Ecco il modulo firmato');
   await app.see('Richiesta aperta');
   await expectCalls(backend, REPLY, 2);
@@ -55,6 +59,6 @@ walk("a file alone answers Lusenta's fund; a ticket that does not load closes", 
 
   await app.pickFile('firmato.jpg');
   await app.press('Invia');
-  await app.see('Nessuna descrizione inserita');
+  await seeNoReply(app);
   await expectReply(backend, 'Nessuna descrizione inserita');
 });
