@@ -27,6 +27,7 @@ test('agents find the answers of a sample customer, and of somebody who signs up
       getStrutture: {},
       getListaNazioni: { Nazioni: ['Francia', 'Spagna', 'Svizzera'] },
     },
+    [ApiPaths.getIorpTicketDetail]: { Stato: 'AttesaCliente' },
     [ApiPaths.verifyPlateCoverage]: { VeicoloAssicurato: true },
     [ApiPaths.getWeatherLocations]: { ZoneList: [{ NomeZona: 'Milano, MI, Italia' }, {}] },
     [ApiPaths.getAgenciesByCoords]: [{ CodiceCompagnia: '3' }, {}, {}, {}],

@@ -14,6 +14,9 @@ const findSavings = ({ policies }: Person) => policies.find(({ detail }) => deta
 const findButton = ({ policies }: Person, type: string) =>
   policies.find(({ button }) => button?.Tipo === type)!;
 
+/** The fund has written, and waits for the customer. */
+const findConversation = ({ tickets }: Person) => tickets.find(({ detail }) => detail.Note.length > 0)!;
+
 /** With free slots all day. */
 const WORKING_DAY = '2026-01-12';
 const appointment = { DataAppuntamento: WORKING_DAY, OraAppuntamento: '09:00' };
@@ -122,7 +125,7 @@ export const questions: Record<string, (person: Person) => object[]> = {
   ],
   [ApiPaths.getIorpDocuments]: () => ['04R', '259'].map((CodiceContrattoPIP) => ({ CodiceContrattoPIP })),
   [ApiPaths.getIorpTickets]: ({ tickets }) => [{ NumeroPolizza: tickets[0].policy }],
-  [ApiPaths.getIorpTicketDetail]: ({ tickets }) => [{ IdTicket: tickets[0].record.IdTicket }],
+  [ApiPaths.getIorpTicketDetail]: (person) => [{ IdTicket: findConversation(person).record.IdTicket }],
   [ApiPaths.getIorpAttached]: ({ tickets }) => [tickets[0].detail.Allegati[0]],
   [ApiPaths.postCreateIorpTicket]: () => [{ CodiceFamigliaDocumento: '-1' }],
   [ApiPaths.postUploadDocumentsAndNote]: ({ tickets }) => [
