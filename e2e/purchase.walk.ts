@@ -4,9 +4,13 @@ import { walk } from './harness/walk';
 
 const ENCRYPTION = 'EncryptAES';
 
-/** The updates go round: the last one lies before the first. */
-const turnUpdates = ({ page }: AppPage, key: 'ArrowLeft' | 'ArrowRight') =>
-  page.getByRole('slider', { name: 'Elemento scrollabile' }).last().press(key);
+/** The updates go round: the last one lies before the first. While they turn, they take no other key. */
+const turnUpdates = async ({ page }: AppPage, key: 'ArrowLeft' | 'ArrowRight') => {
+  const updates = page.getByRole('slider', { name: 'Elemento scrollabile' }).last();
+  const seen = await updates.getAttribute('aria-valuenow');
+  await updates.press(key);
+  await updates.and(page.locator(`:not([aria-valuenow="${seen}"])`)).waitFor();
+};
 
 /** The card that is seen: its copies beside it can't be pressed. */
 const openVouchers = ({ page }: AppPage, value: string) =>
