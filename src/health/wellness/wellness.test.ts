@@ -6,6 +6,7 @@ import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
 import { getMockDataSuccessAction } from '@/core/demo/actions';
+import { postEncryptSuccess } from '@/core/encryption/actions';
 import { settle } from '@/core/workers/testing';
 import { backgroundFetch } from '@/platform/backgroundFetch';
 import { shell } from '@/platform/shell';
@@ -140,6 +141,14 @@ test('what was walked since the last time is sent, and what is walked meanwhile 
   });
   expect(post.headers.get('x-Gateway-APIKey')).toBeUndefined();
   expect(await getSavedValues('lastDate')).toBe('10-06-2026 14:07');
+});
+
+test('a text that is encrypted for somebody else meanwhile is not taken for the customer', async () => {
+  const { dispatch } = start();
+  dispatch(setWellnessIsAvailableAction(true));
+  dispatch(postEncryptSuccess('a policy'));
+  await settle();
+  expect(JSON.parse((await getSavedValues('wellness'))!)).toMatchObject({ clientCode: 'cipher' });
 });
 
 test('an event service that refuses ends no session, and gets the same period again', async () => {
