@@ -15,8 +15,8 @@ import { FlowFrame } from '@/ui/flow/FlowFrame';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { FieldGroup } from '@/ui/inputs/FieldGroup';
 import { resetBookingHomeFormAction } from '../booking/actions';
-import { isHomeFormFilledIn } from './homeForm';
 import { useShown } from '../booking/useShown';
+import { isHomeFormFilledIn } from './homeForm';
 import { HomeFields } from './HomeFields';
 import { useHomeRight } from './useHomeRight';
 

@@ -12,9 +12,9 @@ import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
 import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { postBookingHomeFormLoadingAction } from '../booking/actions';
+import { useShown } from '../booking/useShown';
 import { getProfessionalLabelFromType } from './homeForm';
 import { getHomeBookingPageSummaryData } from './homeRecap';
-import { useShown } from '../booking/useShown';
 
 const change = () => returnToFlow(Screens.bookingHomeProfessional, {});
 

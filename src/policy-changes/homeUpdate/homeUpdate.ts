@@ -1,5 +1,6 @@
 import type { Localization } from '@/core/texts/localizationContext';
 import type { FieldDescriptor } from '../engine/fields';
+import type { ChangeRules } from '../engine/useChangeForm';
 import { type FormValueMap, isTicked } from '../engine/values';
 import { updateHomeOperationsLabels } from './options';
 
@@ -42,15 +43,13 @@ export const isGuaranteeChange = ({ type }: HomeValues) => type === updateHomeOp
 /** What else changes with an answer. */
 export const homeRules = {
   follow: {
-    type: (next: HomeValues, before: HomeValues): HomeValues =>
-      next.type === before.type ? next : { type: next.type, message: next.message },
-    isChangeLocationWithGuaranteesToo: (next: HomeValues): HomeValues =>
+    type: (next, before) => (next.type === before.type ? next : { type: next.type, message: next.message }),
+    isChangeLocationWithGuaranteesToo: (next) =>
       isTicked(next.isChangeLocationWithGuaranteesToo)
         ? next
         : { ...next, guarantees: '', fireGuaranteeDetail: '', causals: '', otherCausalDetail: '' },
   },
   remove: {
-    type: (next: HomeValues, before: HomeValues): HomePlace[] =>
-      next.type === before.type ? [] : ['questionnaireAttachmentsIds'],
+    type: (next, before) => (next.type === before.type ? [] : ['questionnaireAttachmentsIds']),
   },
-};
+} satisfies ChangeRules<HomeId, HomePlace>;
