@@ -256,6 +256,15 @@ test.each<[string, Record<string, Reply>, object]>([
   expect((await enter(answers)).auth()).toMatchObject(expected);
 });
 
+test.each([
+  ['GetClienteAnagraficaConChiaviAnagrafica', null],
+  ['GetClienteAnagraficaConChiaviAnagrafica', { CCU: 'ccu', DatiKmnv: {} }],
+  ['GetRewardRistorni', { Success: true, Ristorni: [null] }],
+])('nonsense from %s leaves Home nothing to wait for: %j', async (path, data) => {
+  const { auth } = await enter({ [path]: { data } });
+  expect(auth()).toMatchObject({ loadRefunds: false, campaigns: { loading: false } });
+});
+
 test('a logout ends every load, also those that wait for another', async () => {
   const { dispatch, auth, actions, types } = await enter({
     GetReteVenditaPerCodice: () => new Promise(() => {}),

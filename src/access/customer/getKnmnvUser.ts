@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { getBehavioursLoadingAction } from '../actions/campaigns';
 import {
   getKnmnvUserErrorAction,
@@ -7,21 +8,22 @@ import {
 } from '../actions/customer';
 import { KnmnvModel, type KnmnvRecord } from '../models/knmnv';
 import { getUserInformation } from '../selectors';
-import { fetchParts } from './fetchParts';
 
 interface ContractKeys {
   CCU?: string;
-  DatiKmnv?: KnmnvRecord[];
+  DatiKmnv: KnmnvRecord[];
 }
 
 export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadingAction>) {
-  const { CCU, DatiKmnv } = yield* fetchParts<ContractKeys>(apiParams);
-  const user = yield* select(getUserInformation);
-  if (!user || !CCU || !DatiKmnv) {
-    yield* put(getKnmnvUserErrorAction());
-    return;
-  }
+  try {
+    const { CCU, DatiKmnv } = yield* fetchAnswer<ContractKeys>(apiParams);
+    const knmnv = DatiKmnv.map((record) => new KnmnvModel(record));
+    const user = yield* select(getUserInformation);
+    if (!user || !CCU) throw new Error('The customer or his code is missing');
 
-  yield* put(getKnmvUserSuccess({ ccu: CCU, knmnv: DatiKmnv.map((record) => new KnmnvModel(record)) }));
-  yield* put(getBehavioursLoadingAction(user.clientCode));
+    yield* put(getKnmvUserSuccess({ ccu: CCU, knmnv }));
+    yield* put(getBehavioursLoadingAction(user.clientCode));
+  } catch {
+    yield* put(getKnmnvUserErrorAction());
+  }
 }

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import {
   getRefundsUserErrorAction,
@@ -7,7 +8,6 @@ import {
 } from '../actions/campaigns';
 import { getUserInformation } from '../selectors';
 import { readCampaignLists } from './campaignLists';
-import { fetchParts } from './fetchParts';
 
 interface RefundsAnswer {
   Success?: boolean;
@@ -15,16 +15,17 @@ interface RefundsAnswer {
 }
 
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
-  const { Success, Ristorni } = yield* fetchParts<RefundsAnswer>(apiParams);
-  const { ristorni_speciale } = yield* call(readCampaignLists);
-  const user = yield* select(getUserInformation);
-  if (!user || !Success || !Ristorni) {
-    yield* put(getRefundsUserErrorAction());
-    return;
-  }
+  try {
+    const { Success, Ristorni } = yield* fetchAnswer<RefundsAnswer>(apiParams);
+    const refunds = Ristorni.map((record) => new RefundModel(record));
+    const { ristorni_speciale } = yield* call(readCampaignLists);
+    const user = yield* select(getUserInformation);
+    if (!user || !Success) throw new Error('The customer or his vouchers are missing');
 
-  const refunds = Ristorni.map((record) => new RefundModel(record));
-  // An empty list means nothing to whoever never had a voucher, and that the last one is spent to others.
-  const hasVouchers = refunds.length > 0 || user.totalRefund.total !== undefined;
-  yield* put(getRefundsUserSuccess(hasVouchers ? user.addRefunds(refunds, ristorni_speciale) : user));
+    // An empty list means nothing to whoever never had a voucher, and that the last one is spent to others.
+    const hasVouchers = refunds.length > 0 || user.totalRefund.total !== undefined;
+    yield* put(getRefundsUserSuccess(hasVouchers ? user.addRefunds(refunds, ristorni_speciale) : user));
+  } catch {
+    yield* put(getRefundsUserErrorAction());
+  }
 }
