@@ -1,6 +1,6 @@
-import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getAccidentsByInsurance } from '@/policies/model/selectors/claims';
+import { useSamePolicy } from '@/policies/model/selectors/useSamePolicy';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
 import { openHistory } from '../detail/openHistory';
@@ -9,7 +9,7 @@ import { AccidentList } from './AccidentList';
 /** The claims of the open policy. */
 export const RelatedAccidents = () => {
   const { t } = useLocalization();
-  const { loading, data = [] } = useAppSelector(getAccidentsByInsurance);
+  const { loading, data = [] } = useSamePolicy(getAccidentsByInsurance);
   const isEmpty = !loading && data.every((section) => section.data.length === 0);
 
   return (

@@ -1,6 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { holdState } from '@/core/testing';
+import * as actions from '@/policies/model/actions';
+import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { InsuranceMovementsModel, type MovementsRecord } from '@/policies/model/movements/insuranceMovements';
+import { runPolicies } from '@/policies/model/testing';
 import { YourMovements } from './YourMovements';
 
 const payments = (Anno: string, ...days: string[]) => ({
@@ -83,4 +87,18 @@ test('where nothing was paid there is nothing to choose', () => {
   open({});
   expect(shown()).toEqual(['Non sono presenti versamenti o riscatti']);
   expect(screen.queryByRole('combobox')).toBeNull();
+});
+
+test('the movements stay, though another policy is opened over them', () => {
+  const store = runPolicies({});
+  const data = new InsuranceMovementsModel({ DatiTransazionePolizza: record });
+  store.dispatch(actions.getInsuranceDetailSuccessAction({ key: 'A' } as InsuranceDetailModel));
+  store.dispatch(actions.getInsuranceDetailMovementsSuccess(data));
+  render(
+    <Provider store={store as never}>
+      <YourMovements />
+    </Provider>,
+  );
+  act(() => void store.dispatch(actions.getInsuranceDetailLoadingAction('B')));
+  expect(shown()).toContain('Versamento - 01/02/2024');
 });

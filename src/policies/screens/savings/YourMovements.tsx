@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getDetailInsuranceMovements } from '@/policies/model/selectors/slice';
+import { useSamePolicy } from '@/policies/model/selectors/useSamePolicy';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Nothing } from '@/ui/blocks/Nothing';
 import { Images } from '@/ui/images';
@@ -16,7 +16,7 @@ import { ALL, getMovementsList, latestFirst, movementTypes } from './movementSec
 export const YourMovements = () => {
   const { t } = useLocalization();
   const styles = useFilterStyles();
-  const { data: movements } = useAppSelector(getDetailInsuranceMovements);
+  const { data: movements } = useSamePolicy(getDetailInsuranceMovements);
   const [year, setYear] = useState(ALL);
   const [type, setType] = useState<string>(ALL);
   const years = latestFirst(Object.keys(movements?.movements ?? {}));
