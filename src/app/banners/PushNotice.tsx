@@ -1,3 +1,4 @@
+import { leadAway } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
@@ -19,5 +20,7 @@ export const PushNotice = () => {
     },
     tax_declaration: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
   };
-  return <InAppNotificationBanner notification={notification} onPress={open[notification.type]} />;
+  return (
+    <InAppNotificationBanner notification={notification} onPress={() => leadAway(open[notification.type])} />
+  );
 };

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { postLoginSuccess } from '@/access/actions/login';
@@ -13,6 +13,7 @@ import { getTopRoute, navigateBack, navigateTo, setNavigator } from '@/core/navi
 import { Screens } from '@/core/navigation/screens';
 import { doLogout } from '@/core/session';
 import { poseAs } from '@/platform/testing';
+import { PushNotice } from '../banners/PushNotice';
 import { useDeepLinks } from '../deepLinks';
 import { rootReducer } from '../store/rootReducer';
 import { fullScreen } from './headers';
@@ -34,6 +35,7 @@ const start = async (company: '1' | '3') => {
       <NavigationContainer navigationInChildEnabled onUnhandledAction={() => {}} ref={setNavigator}>
         <Linked />
       </NavigationContainer>
+      <PushNotice />
     </Provider>,
   );
   await act(async () => {});
@@ -42,6 +44,12 @@ const start = async (company: '1' | '3') => {
 
 const openLink = (detail: string) =>
   act(async () => void window.dispatchEvent(new CustomEvent('url', { detail })));
+
+const pressNotice = async (title: string) => {
+  const detail = { title, payload: { title } };
+  await act(async () => void window.dispatchEvent(new CustomEvent('push', { detail })));
+  fireEvent.click(await screen.findByRole('button', { name: title }));
+};
 
 beforeAll(loadLater, 60_000);
 
@@ -95,12 +103,15 @@ test('a link that comes before the login opens its screen after it, later ones a
   expect(getTopRoute()?.name).toBe('Home');
 });
 
-test('a link lets nobody start anew while he waits for an answer, which comes over its screen', async () => {
+test.each([
+  ['a link', () => openLink('cvn://main/la_tua_agenzia'), 'YourAgency'],
+  ['a notice', () => pressNotice('Promozione'), 'Notifications'],
+])('%s leads on after the answer that is waited for, beneath it', async (_, open, name) => {
   const dispatch = await start('1');
   await dispatch(logIn());
   let closeLoading = () => {};
   await act(async () => void (closeLoading = openLoadingModal()));
-  await openLink('cvn://main/la_tua_agenzia');
+  await open();
   expect(getTopRoute()?.name).toBe('LoadingModal');
 
   await act(async () => {
@@ -109,7 +120,7 @@ test('a link lets nobody start anew while he waits for an answer, which comes ov
   });
   expect(getTopRoute()?.name).toBe('Success');
   await act(async () => navigateBack());
-  expect(getTopRoute()?.name).toBe('YourAgency');
+  expect(getTopRoute()?.name).toBe(name);
 });
 
 test('where screens move out of sight, the signed-in ones still go with the session', async () => {
