@@ -53,6 +53,23 @@ test('lists that load together get their own details, and do without a claim who
   expect(insurance.accidents.data?.map(({ detail }) => detail?.accidentKey)).toEqual(['4', '1']);
 });
 
+test("a policy's claim whose detail was lost is asked for again at the next visit", async () => {
+  let isLost = true;
+  const { dispatch, insurances } = runPolicies({
+    [OF_POLICY]: { data: [claim('1')] },
+    [DETAIL]: () => answerDetail({ ChiaveSinistro: isLost ? 'lost' : '1' }),
+  });
+  dispatch(open('A'));
+  const countClaims = async () => {
+    dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
+    await settle();
+    return insurances().insurance.accidents.data?.length;
+  };
+  expect(await countClaims()).toBe(0);
+  isLost = false;
+  expect(await countClaims()).toBe(1);
+});
+
 test.each([{ status: 500 }, { data: '' }, { data: {} }, { data: [{}, null] }])(
   'a list that fails (%j) ends its load',
   async (reply) => {

@@ -20,7 +20,7 @@ function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
 export function* fetchAccidents(
   apiParams: ApiParams,
   clientType?: ClientType,
-): SagaGenerator<AccidentModel[]> {
+): SagaGenerator<{ accidents: AccidentModel[]; isWhole: boolean }> {
   const records = yield* fetchAnswer<AccidentRecord[]>(apiParams);
   if (!Array.isArray(records)) throw new Error('The backend gave no list of claims');
 
@@ -30,5 +30,5 @@ export function* fetchAccidents(
     const detail = isOpen ? yield* fetchDetail(record) : undefined;
     if (detail || !isOpen) accidents.push(new AccidentModel(record, detail, clientType));
   }
-  return accidents;
+  return { accidents, isWhole: accidents.length === records.length };
 }

@@ -9,7 +9,7 @@ import { fetchAccidents } from './fetchAccidents';
 
 export function* getAccidentsByUser({ apiParams }: ReturnType<typeof getAccidentsByUserLoadingAction>) {
   try {
-    const accidents = yield* fetchAccidents(apiParams, yield* select(getClientType));
+    const { accidents } = yield* fetchAccidents(apiParams, yield* select(getClientType));
     yield* put(getAccidentsByUserSuccessAction(accidents));
   } catch {
     yield* put(getAccidentsByUserError());

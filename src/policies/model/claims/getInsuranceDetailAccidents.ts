@@ -9,9 +9,16 @@ import { fetchAccidents } from './fetchAccidents';
 export const getInsuranceDetailAccidents = ({
   payload: key,
   apiParams,
-}: ReturnType<typeof getInsuranceDetailAccidentsLoadingAction>) =>
-  loadPart(key, 'accidents', {
-    fetch: () => fetchAccidents(apiParams),
+}: ReturnType<typeof getInsuranceDetailAccidentsLoadingAction>) => {
+  let isWhole = false;
+  return loadPart(key, 'accidents', {
+    *fetch() {
+      const claims = yield* fetchAccidents(apiParams);
+      ({ isWhole } = claims);
+      return claims.accidents;
+    },
+    isWhole: () => isWhole,
     success: getInsuranceDetailAccidentsSuccessAction,
     error: getInsuranceDetailAccidentsErrorAction,
   });
+};

@@ -10,15 +10,18 @@ type DataOf<Name extends Part> = NonNullable<CachedInsurance[Name]>;
 
 interface Load<Name extends Part> {
   fetch: () => SagaGenerator<DataOf<Name> | undefined>;
+  /** Tells whether nothing of it was lost: otherwise the next visit asks again. */
+  isWhole?: () => boolean;
   success: (data: DataOf<Name>) => Action;
   error: (failure: unknown) => Action;
 }
 
-function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch }: Load<Name>) {
+function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch, isWhole }: Load<Name>) {
   const cached = (yield* select(getCachedInsurances))[key]?.[name];
   if (cached) return cached as DataOf<Name>;
   const data = yield* fetch();
   if (!data) throw new Error(`The answer holds no ${name}`);
+  if (isWhole && !isWhole()) return data;
   yield* put(cacheInsurance({ insuranceKey: key, key: name, data } as Parameters<typeof cacheInsurance>[0]));
   return data;
 }
