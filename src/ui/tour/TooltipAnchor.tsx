@@ -56,8 +56,9 @@ export const TooltipAnchor = ({
     return () => void shownSteps.delete(step);
   }, [isShown, step]);
 
+  // What takes no press lets a tap through, to close the bubble.
   const draw = (child: ReactNode) => (
-    <View style={[styles.element, style]}>
+    <View pointerEvents="box-none" style={[styles.element, style]}>
       <View {...inert} style={[styles.element, style]}>
         {child}
       </View>

@@ -1,17 +1,23 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { logEvent } from '@/platform/analytics';
 import { Settling } from '@/ui/press/Settling';
 import { takesTouch } from '@/ui/press/testing';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
-import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from './actions';
+import {
+  tooltipsUpdateFlowConditionalAction,
+  tooltipsUpdateFlowStatusAction,
+  tooltipsUpdateIorpAlertsAction,
+} from './actions';
 import { GuidedScrollView } from './GuidedScrollView';
 import { placeBubble } from './placeBubble';
 import { createTourStore } from './testing';
+import { TourStop } from './TourStop';
 import { useTour } from './useTour';
 
 jest.mock('@/platform/analytics');
@@ -114,6 +120,22 @@ test('a press beside a learn step ends its flow', async () => {
   pressBeside();
   expect(done).toEqual(['closed']);
   expect(title()).toBeUndefined();
+});
+
+const reminder = ['insuranceIORPQuestionnaireAlertStep'] as const;
+
+test('a tap on the questionnaire that its reminder points at closes the reminder', async () => {
+  store = createTourStore({ type: InsuranceTypes.saves, number: '42', iorpProduct: 'PIP' });
+  store.dispatch(tooltipsUpdateIorpAlertsAction({ insuranceNumber: '42', status: 'toShow' }));
+  await show(() => (
+    <TourStop steps={reminder} tour={useTour('insurance', { steps: reminder })}>
+      <Text>Rispondi alle domande</Text>
+    </TourStop>
+  ));
+  const overlay = within(screen.getByRole('dialog'));
+  let tapped: Element | null = overlay.getByText('Rispondi alle domande');
+  while (tapped && getComputedStyle(tapped).pointerEvents === 'none') tapped = tapped.parentElement;
+  expect(tapped?.contains(overlay.getByTestId('beside'))).toBe(true);
 });
 
 test('neither a bubble that comes up nor the page that comes back takes a quick tap', async () => {
