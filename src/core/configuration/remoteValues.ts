@@ -6,7 +6,7 @@ const SECOND_FACTOR = keys.autenticazione_due_fattori;
 /** The switches of single buttons and the second factor hold yes or no; all others hold texts. */
 type BooleanKey = Extract<RemoteKey, `btn_${string}`> | typeof SECOND_FACTOR;
 
-/** The values in effect; a key that the service holds no value for is absent. */
+/** The values in effect. */
 export type RemoteValues = { [Key in RemoteKey]?: Key extends BooleanKey ? boolean : string };
 
 const isBoolean = (key: string) => key.startsWith('btn_') || key === SECOND_FACTOR;
@@ -22,12 +22,12 @@ export const valuesBeforeReading: RemoteValues = Object.fromEntries(
 
 /** Before the first fetch of all, the service holds nothing: that switches nothing off. */
 export const readRemoteValues = async (): Promise<RemoteValues> => {
-  const texts = await remoteConfiguration.readAll();
-  if (Object.keys(texts).length === 0) return valuesBeforeReading;
-  const values = remoteKeys
-    .filter((key) => key in texts)
-    .map((key) => [key, isBoolean(key) ? isYes(texts[key]) : texts[key]]);
+  const held = await remoteConfiguration.readAll();
+  if (Object.keys(held).length === 0) return valuesBeforeReading;
+  // Right after an update the service doesn't know the newest keys.
+  const textOf = (key: RemoteKey) => held[key] ?? String(defaultValues[key]);
+  const values = remoteKeys.map((key) => [key, isBoolean(key) ? isYes(textOf(key)) : textOf(key)]);
 
   // Only a plain no takes the second factor away: not silence, nor the default, nor a slip of the pen.
-  return { ...Object.fromEntries(values), [SECOND_FACTOR]: !isNo(texts[SECOND_FACTOR]) };
+  return { ...Object.fromEntries(values), [SECOND_FACTOR]: !isNo(textOf(SECOND_FACTOR)) };
 };

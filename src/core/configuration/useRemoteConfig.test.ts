@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { ConfType } from './remoteGroups';
 import { useRemoteConfig } from './useRemoteConfig';
 import { readValues } from './valuesInEffect';
@@ -50,6 +51,14 @@ test('at the first start everything is on; later values reach the screens that a
     unknown: true,
   };
   expect(Object.fromEntries(Object.keys(switches).map((key) => [key, isOn(key)]))).toEqual(switches);
+});
+
+test('a switch that an update has brought is on, though the service knows only the older ones', async () => {
+  jest.spyOn(remoteConfiguration, 'readAll').mockResolvedValueOnce({ rimborso: 'disabled' });
+  const services = mount([ConfType.services]);
+  await act(readValues);
+  const { checkConfigurationStatus } = services.current;
+  expect(['rimborso', 'telemedicina'].map(checkConfigurationStatus)).toEqual([false, true]);
 });
 
 test.each([
