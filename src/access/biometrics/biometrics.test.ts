@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, getByText } from '@testing-library/dom';
 import { act, renderHook } from '@testing-library/react';
 import * as alert from '@/platform/alert';
@@ -72,7 +73,7 @@ test('an offer that another alert takes the place of holds no login up', async (
 
 test('new fingerprints on an Android phone end the automatic login until the next one by password', async () => {
   await storage.setItem('biometricAuth', 'filled');
-  const { result } = renderHook(useBiometrics);
+  const { result } = renderHook(useBiometrics, { wrapper: NavigationContainer });
   await settle();
   expect(result.current.biometryType).toBe('FaceID');
 

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import type { Biometry } from '@/platform/secureStorage';
 import { Images } from '@/ui/images';
 import { BiometricsFacade, hasBiometryChanged } from './biometricsFacade';
@@ -8,12 +9,14 @@ export const useBiometrics = () => {
   const [facade] = useState(BiometricsFacade.build);
   const [biometryType, setBiometryType] = useState<Biometry>();
 
-  useEffect(() => {
-    const findType = async () => {
-      if (await facade.hasStoredBiometrics()) setBiometryType(await facade.getType());
-    };
-    findType().catch(() => {});
-  }, [facade]);
+  // Another screen may have removed them meanwhile.
+  useFocusEffect(
+    useCallback(() => {
+      const findType = async () =>
+        setBiometryType((await facade.hasStoredBiometrics()) ? await facade.getType() : undefined);
+      findType().catch(() => {});
+    }, [facade]),
+  );
 
   const readBiometrics = async () => {
     try {

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { canPress, openApp, press, sealed, shown, type, valueOf } from '@/app/testing';
+import { canPress, goBack, openApp, press, sealed, shown, type, valueOf } from '@/app/testing';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
@@ -43,6 +43,8 @@ test('an e-mail that can not be encrypted is never sent in clear', async () => {
 
 test('a registered customer changes the login e-mail; the stored credentials are read no more, even where they stay', async () => {
   await storage.setItem('biometricAuth', 'filled');
+  jest.spyOn(secureStorage, 'getSupportedBiometryType').mockResolvedValue('Fingerprint');
+  jest.spyOn(secureStorage, 'getGenericPassword').mockRejectedValue(new Error('cancelled'));
   const reset = jest.spyOn(secureStorage, 'resetGenericPassword').mockRejectedValue(new Error('locked'));
   let users = ['12'];
   const { sentTo } = await openApp({
@@ -51,6 +53,7 @@ test('a registered customer changes the login e-mail; the stored credentials are
     [USERS]: () => sealed(users),
     ChangeUsernameCIAM: { data: { Success: true } },
   });
+  expect(screen.queryByLabelText('Fingerprint')).toBeTruthy();
   await press("Vuoi cambiare l'email con cui accedi?");
   type('Codice fiscale/P.Iva', CODE);
   type('Numero polizza', '120/17');
@@ -72,4 +75,6 @@ test('a registered customer changes the login e-mail; the stored credentials are
   expect(screen.getByText(/nuova@example.it/)).toBeTruthy();
   await press('Ho capito');
   expect(shown()).toBe('ResetUsernameCheck');
+  await goBack();
+  expect(screen.queryByLabelText('Fingerprint')).toBeNull();
 });
