@@ -24,10 +24,10 @@ beforeEach(() => {
   jest.mocked(openOver).mockReturnValue(closeModal);
 });
 
-test('a form that cannot be shown starts the service behind the loading modal', async () => {
+test('a form that cannot be shown starts the service behind the loading modal, once for two taps', async () => {
   sdk.showForm.mockRejectedValueOnce(new Error());
   sdk.start.mockResolvedValue();
-  await openForm(state);
+  await Promise.all([openForm(state), openForm(state)]);
   expect([sdk.start, openOver, closeModal].map((step) => jest.mocked(step).mock.calls.length)).toEqual([
     1, 1, 1,
   ]);

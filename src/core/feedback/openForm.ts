@@ -17,8 +17,7 @@ const startAgain = async () => {
   if (!hasStarted) showMedalliaAlert();
 };
 
-/** A form that can't be shown starts the service again; the customer's next request shows it. */
-export const openForm = async ({ auth, insurances }: RootState) => {
+const open = async ({ auth, insurances }: RootState) => {
   if (!auth.user) {
     showMedalliaAlert();
     return;
@@ -30,3 +29,14 @@ export const openForm = async ({ auth, insurances }: RootState) => {
     await startAgain();
   }
 };
+
+let opening: Promise<void> | undefined;
+
+/**
+ * A form that can't be shown starts the service again; the customer's next request shows it. A second tap asks for
+ * nothing more.
+ */
+export const openForm = (state: RootState) =>
+  (opening ??= open(state).finally(() => {
+    opening = undefined;
+  }));
