@@ -1,5 +1,5 @@
 import { DO_LOGOUT_SUCCESS, POST_REFRESH_TOKEN_LOADING } from '@/core/session';
-import { onEvery, onFirst, onLatest } from '@/core/workers/take';
+import { onEachInTurn, onEvery, onFirst, onLatest } from '@/core/workers/take';
 import * as types from './actionTypes';
 import { getAgencyByCode } from './customer/getAgencyByCode';
 import { getAgencyDetailByCode } from './customer/getAgencyDetailByCode';
@@ -59,7 +59,7 @@ function* customer() {
 }
 
 function* profile() {
-  yield onFirst(types.EDIT_USER_PROFILE_LOADING, editUserInfo);
+  yield onEachInTurn(types.EDIT_USER_PROFILE_LOADING, editUserInfo);
   yield onFirst(types.GET_MEDICINE_ACCESS_LOADING, getAccessMedicine);
   yield onFirst(types.POST_UPDATE_CCE_PREFERENCE_LOADING, postUpdateCCEPreference);
   yield onFirst(types.CHANGE_PASSWORD_LOADING, changePassword);

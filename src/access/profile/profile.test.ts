@@ -75,6 +75,36 @@ test('a change is on its way until it has ended, whatever else arrives', async (
   expect(auth().load).toBe(false);
 });
 
+const record = { CodiceCliente: '7', Nome: 'Anna' };
+
+test('changes are saved one after the other, each before the record is read again', async () => {
+  const { dispatch, sent, auth } = runAccess(
+    { UpdateClienteByCodCliente: { data: {} }, GetClienteByCodiceCliente: { data: record } },
+    { token: 'Bearer id', clientCode: '7', user: new UserModel({}) },
+  );
+  dispatch(editUserProfileLoadingAction({ AgentePersonale: 'Chiara Riva' }));
+  dispatch(editUserProfileLoadingAction({ IdProfessioneStandard: '0102' }));
+  dispatch(editUserProfileLoadingAction({ FlagPrivacyDatiPersonali: '1' }));
+  await settle();
+  const names = sent.map(({ url }) => url?.match(/(UpdateCliente|GetClienteBy)/)?.[0]).filter(Boolean);
+  expect(names).toEqual(Array(3).fill(['UpdateCliente', 'GetClienteBy']).flat());
+  expect(auth()).toMatchObject({ load: false, user: { name: 'Anna' } });
+});
+
+test.each([
+  ['refused', { Success: false }, 1],
+  ['accepted without a word', {}, 0],
+])('after a change that is %s the record is read again', async (_, data, errors) => {
+  const { dispatch, types, auth } = runAccess(
+    { UpdateClienteByCodCliente: { data }, GetClienteByCodiceCliente: { data: record } },
+    { token: 'Bearer id', clientCode: '7', user: new UserModel({}) },
+  );
+  dispatch(editUserProfileLoadingAction({ IdProfessioneStandard: '0102' }));
+  await settle();
+  expect(auth()).toMatchObject({ load: false, user: { name: 'Anna' } });
+  expect(types().filter((type) => type === 'EDIT_USER_PROFILE_ERROR')).toHaveLength(errors);
+});
+
 test.each<[string, Reply, string, string]>([
   ['changed', done, 'Success', 'Password modificata con successo'],
   ['refused', { data: { Success: false, DescrizioneErrore: 'Troppo corta' } }, 'Error', 'Troppo corta'],

@@ -1,17 +1,20 @@
 import { delay } from 'typed-redux-saga';
-import { onInTurn } from './take';
+import { onEachInTurn, onInTurn } from './take';
 import { runWorkers, settle } from './testing';
 
 const ask = (place: string) => ({ type: 'ASK', place });
 
-test('of what is asked while a run lasts, the last follows it, once, though the first fails', async () => {
+test.each([
+  ['the last follows it', onInTurn, ['Milano', 'Verona']],
+  ['each follows in its turn', onEachInTurn, ['Milano', 'Roma', 'Verona']],
+])('of what is asked while a run lasts %s, once, though the first fails', async (_, take, expected) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const asked: string[] = [];
   const { dispatch } = runWorkers(
     () => 0,
     function* () {
-      yield onInTurn('ASK', function* ({ place }: ReturnType<typeof ask>) {
+      yield take('ASK', function* ({ place }: ReturnType<typeof ask>) {
         asked.push(place);
         yield* delay(100);
         if (place === 'Milano') throw new Error('refused');
@@ -19,8 +22,9 @@ test('of what is asked while a run lasts, the last follows it, once, though the 
     },
   );
   ['Milano', 'Roma', 'Verona'].forEach((place) => dispatch(ask(place)));
+  expect(asked).toEqual(['Milano']);
   await settle();
-  expect(asked).toEqual(['Milano', 'Verona']);
+  expect(asked).toEqual(expected);
   dispatch(ask('Napoli'));
-  expect(asked).toHaveLength(3);
+  expect(asked).toEqual([...expected, 'Napoli']);
 });

@@ -49,21 +49,22 @@ export const onFirst = <Action extends Typed, Type extends Action['type']>(
   });
 };
 
-/** One run at a time. Of the actions that arrive meanwhile the last gets the next run, though the one before failed. */
-export const onInTurn = <Action extends Typed, Type extends Action['type']>(
-  types: Types<Type>,
+/** One run at a time; `join` tells which of the actions that arrive meanwhile get a run of their own. */
+const takeInTurn = <Action extends Typed>(
+  types: Types<string>,
   worker: Worker<Action>,
+  join: (waiting: UnknownAction[], action: UnknownAction) => UnknownAction[],
 ) => {
   let isRunning = false;
-  let next: UnknownAction | undefined;
+  let waiting: UnknownAction[] = [];
   return takeEvery(types, function* (action: UnknownAction): Generator<unknown, void, unknown> {
-    next = action;
+    waiting = join(waiting, action);
     if (isRunning) return;
     isRunning = true;
     try {
-      while (next) {
-        const current: UnknownAction = next;
-        next = undefined;
+      while (waiting.length > 0) {
+        const [current, ...others] = waiting;
+        waiting = others;
         yield* alone(worker)(current);
       }
     } finally {
@@ -71,3 +72,15 @@ export const onInTurn = <Action extends Typed, Type extends Action['type']>(
     }
   });
 };
+
+/** One run at a time. Of the actions that arrive meanwhile the last gets the next run, though the one before failed. */
+export const onInTurn = <Action extends Typed, Type extends Action['type']>(
+  types: Types<Type>,
+  worker: Worker<Action>,
+) => takeInTurn(types, worker, (_waiting, action) => [action]);
+
+/** One run at a time. The actions that arrive meanwhile wait for theirs, and none is dropped. */
+export const onEachInTurn = <Action extends Typed, Type extends Action['type']>(
+  types: Types<Type>,
+  worker: Worker<Action>,
+) => takeInTurn(types, worker, (waiting, action) => [...waiting, action]);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
 import { getUserInformation } from '@/access/selectors';
-import { navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
@@ -10,12 +9,14 @@ import { isTextWithoutQuotes } from '@/core/validators/fields';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors } from '@/ui/theme';
 
 /** Whom the customer turns to at the agency. */
-export const EditReferent = () => {
+export const EditReferent = ({ route }: RouteProps<'EditReferent'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
+  const closeOnce = useCloseOnce(route.key);
   const user = useAppSelector(getUserInformation);
   const [referent, setReferent] = useState({
     AgentePersonale: user?.personalAgent ?? '',
@@ -26,10 +27,7 @@ export const EditReferent = () => {
   const change = (id: keyof typeof referent, value: string) =>
     setReferent((known) => ({ ...known, [id]: value }));
 
-  const save = () => {
-    dispatch(editUserProfileLoadingAction(referent));
-    navigateTo(Screens.yourAgency);
-  };
+  const save = () => closeOnce(() => dispatch(editUserProfileLoadingAction(referent)));
 
   return (
     <FormPage

@@ -126,12 +126,11 @@ test.each([
   ["Chiara D'Amico", '3335550177', false],
   ['Chiara “Lina” Riva', '3335550177', false],
 ])('a referent %j with the number %j can be saved: %s', async (name, phone, isValid) => {
-  const { screens } = watchScreens({ top: 'EditReferent' });
   const { actions, wrapper } = holdState({ auth: authInitialState });
-  render(<EditReferent />, { wrapper });
+  render(<EditReferent route={{ key: 'E', params: undefined }} />, { wrapper });
   fill('Nome Referente', name);
   fill('Numero di telefono', phone);
   await press('Salva');
+  await press('Salva');
   expect(actions.length).toBe(isValid ? 1 : 0);
-  expect(screens.length).toBe(isValid ? 1 : 0);
 });
