@@ -16,17 +16,25 @@ jest.mock('expo-file-system', () => {
     delete = () => mockDisk.delete(this.uri);
     static downloadFileAsync = async (url: string, target: File) => {
       mockDisk.set(target.uri, 'half of it');
+      if (url.includes(' ')) throw new Error('Illegal character');
       if (url.includes('broken')) throw new Error('The connection is lost');
     };
   }
   return { File, Paths: { cache: 'file:///cache' } };
 });
 
+beforeEach(() => mockDisk.clear());
+
 const { saveTemporary } = jest.requireActual<typeof Phone>('./files.ts');
 
 test('a download that breaks off leaves nothing on the phone', async () => {
   await expect(saveTemporary('https://a.it/broken', 'polizza.pdf')).rejects.toThrow('lost');
   expect(mockDisk.size).toBe(0);
+});
+
+test('a document whose address has a blank is fetched', async () => {
+  await saveTemporary('https://a.it/Set informativo.pdf?anno=2026%2F1', 'polizza.pdf');
+  expect(mockDisk.size).toBe(1);
 });
 
 test('a document that is given itself is written as it is', async () => {

@@ -9,7 +9,8 @@ const write = async (address: string, target: File) => {
     target.create({ overwrite: true });
     target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
   } else if (/^https?:/i.test(address)) {
-    await File.downloadFileAsync(address, target, { idempotent: true });
+    // Android takes no address with a blank in it.
+    await File.downloadFileAsync(new URL(address).href, target, { idempotent: true });
   } else {
     await fileAt(address).copy(target, { overwrite: true });
   }
