@@ -21,6 +21,8 @@ const styles = StyleSheet.create({
     zIndex: 100000,
     width: '100%',
     height: screenHeight,
+    // A tablet may have been turned since the start.
+    minHeight: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
