@@ -39,7 +39,8 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),
-  GET_BEHAVIOURS_LOADING: () => ({ behaviours: loading }),
+  // Campaigns that are still on their way need those known so far.
+  GET_BEHAVIOURS_LOADING: (_, { behaviours }) => ({ behaviours: { ...behaviours, ...loading } }),
   GET_BEHAVIOURS_SUCCESS: (data) => ({ behaviours: { ...idle, data } }),
   GET_BEHAVIOURS_ERROR: () => ({ behaviours: failed, campaigns: failed }),
   GET_CAMPAIGNS_USER_LOADING: () => ({ campaigns: loading }),

@@ -169,6 +169,21 @@ test('a record that is loaded again starts only what depends on it', async () =>
   expect(types().filter((type) => firstLoads.includes(type))).toEqual(firstLoads.slice(0, 4));
 });
 
+test('a record that is changed again meanwhile ends no load in an error', async () => {
+  const late = (reply: Reply, delay: number) => () =>
+    new Promise<Reply>((resolve) => setTimeout(() => resolve(reply), delay));
+  const { dispatch, auth, types } = await enter({
+    campagne: late(backend.campagne, 3000),
+    iniziative: late(backend.iniziative, 1000),
+  });
+  dispatch(getUserByUserCodeLoadingAction());
+  await jest.advanceTimersByTimeAsync(3500);
+  dispatch(getUserByUserCodeLoadingAction());
+  await settle();
+  expect(types()).not.toContain('GET_CAMPAIGNS_USER_ERROR');
+  expect(auth().user?.hasLoyalty).toBe(true);
+});
+
 test('a changed record leaves the customer what it does not tell', async () => {
   let name = 'Anna';
   const { dispatch, auth } = await enter({
