@@ -71,7 +71,8 @@ test.each([
   ['there', { ...idle, data: [home] }, 4, 2],
   ['not there', { ...idle, data: [] }, 1, 0],
 ])('the claims of a policy are %s', (_, accidents, headings, emptySections) => {
-  render(<RelatedAccidents />, { wrapper: holdState({ insurances: { insurance: { accidents } } }).wrapper });
+  const insurance = { detail: idle, accidents };
+  render(<RelatedAccidents />, { wrapper: holdState({ insurances: { insurance } }).wrapper });
   expect(screen.getAllByRole('heading')).toHaveLength(headings);
   expect(screen.queryAllByText(NONE)).toHaveLength(emptySections);
   expect(!!screen.queryByText(/^Non hai nessun sinistro/)).toBe(headings === 1);

@@ -35,7 +35,7 @@ const record = {
 
 const open = (DatiTransazionePolizza: MovementsRecord['DatiTransazionePolizza']) => {
   const data = new InsuranceMovementsModel({ DatiTransazionePolizza });
-  const state = { auth: {}, insurances: { insurance: { movements: { data } } } };
+  const state = { auth: {}, insurances: { insurance: { detail: {}, movements: { data } } } };
   render(<YourMovements />, { wrapper: holdState(state).wrapper });
 };
 
@@ -89,7 +89,10 @@ test('where nothing was paid there is nothing to choose', () => {
   expect(screen.queryByRole('combobox')).toBeNull();
 });
 
-test('the movements stay, though another policy is opened over them', () => {
+test.each([
+  ['another policy is opened', actions.getInsuranceDetailLoadingAction('B')],
+  ['the policies are loaded anew', actions.getInsurancesLoadingAction()],
+])('the movements stay, though %s over them', (_, action) => {
   const store = runPolicies({});
   const data = new InsuranceMovementsModel({ DatiTransazionePolizza: record });
   store.dispatch(actions.getInsuranceDetailSuccessAction({ key: 'A' } as InsuranceDetailModel));
@@ -99,6 +102,6 @@ test('the movements stay, though another policy is opened over them', () => {
       <YourMovements />
     </Provider>,
   );
-  act(() => void store.dispatch(actions.getInsuranceDetailLoadingAction('B')));
+  act(() => void store.dispatch(action));
   expect(shown()).toContain('Versamento - 01/02/2024');
 });
