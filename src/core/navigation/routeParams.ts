@@ -13,6 +13,7 @@ import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insura
 import type { IorpFund } from '@/policies/model/pension/funds';
 import type { CardType } from '@/policies/model/vocabulary/cardType';
 import type { ChangeRequest } from '@/policy-changes/summary/changeRequest';
+import type { FormType } from '@/profile/formType';
 import type { ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
 import type { SummaryRow } from '@/ui/flow/summaryRow';
@@ -50,6 +51,12 @@ interface ClaimedPolicy {
   type: InsuranceTypes;
   insuranceNumber: string;
   insuranceId: string;
+}
+
+/** An edit of the customer's own data. */
+interface ProfileEditing {
+  title?: string;
+  formType: FormType;
 }
 
 /** What a route is opened with; a route that is not listed takes no parameters. */
@@ -119,6 +126,8 @@ interface KnownParams {
   OpenRequestDetail: TicketPolicy;
   PaymentRenewal: PressedPolicy;
   PlanManagement: ChangedPolicy;
+  ProfileEdit: ProfileEditing;
+  ProfileEditGiuridicPerson: ProfileEditing;
   /** Of a pension, with what it is invested in. */
   Questionnaire: { policy: InsuranceDetailModel; funds: IorpFund[]; showIntro?: boolean };
   RecurringPremiumVariationEmployee: ChangedPolicy;
@@ -133,7 +142,8 @@ interface KnownParams {
     type: RequestType;
     title: string;
     description?: string;
-    insuranceNumber: string;
+    /** Of the policy that it is about, if any. */
+    insuranceNumber?: string;
     insuranceAgencyCode?: string;
     /** Of a pension, whose fund gets the request. */
     iorpProduct?: string;

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** Keeps what it is laid on at this offset from its place; a new offset is slid to. */
-export const useSlide = (offset: number, duration: number) => {
-  const [y] = useState(() => new Animated.Value(offset));
+/** Keeps what it is laid on this far below its place, or beside it; a new offset is slid to. */
+export const useSlide = (offset: number, duration: number, isSideways = false) => {
+  const [place] = useState(() => new Animated.Value(offset));
 
   useEffect(() => {
-    Animated.timing(y, { toValue: offset, duration, useNativeDriver: true }).start();
-  }, [y, offset, duration]);
+    Animated.timing(place, { toValue: offset, duration, useNativeDriver: true }).start();
+  }, [place, offset, duration]);
 
-  return { transform: [{ translateY: y }] };
+  return { transform: [isSideways ? { translateX: place } : { translateY: place }] };
 };

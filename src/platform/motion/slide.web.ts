@@ -1,9 +1,9 @@
 import type { ViewStyle } from 'react-native';
 
 /** The browser slides by itself. */
-export const useSlide = (offset: number, duration: number) =>
+export const useSlide = (offset: number, duration: number, isSideways = false) =>
   ({
-    transform: [{ translateY: offset }],
+    transform: [isSideways ? { translateX: offset } : { translateY: offset }],
     transitionProperty: 'transform',
     transitionDuration: `${duration}ms`,
   }) as ViewStyle;

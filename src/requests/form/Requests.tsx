@@ -41,7 +41,7 @@ export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => 
     Keyboard.dismiss();
     Analytics.profile.sendRequest(type);
     dispatch(
-      ticketType
+      ticketType && insuranceNumber
         ? startIORPOpenRequestLoadingAction({
             ...form,
             type: ticketType,

@@ -7,17 +7,19 @@ interface Props {
   onKeep: () => void;
   /** Of a press beside the sheet, where it isn't the same as `onKeep`. */
   onClose?: () => void;
+  /** Called when the sheet has gone. */
+  onModalHide?: () => void;
 }
 
 /** Asks before a form, or its recap, is left. */
-export const DiscardChangesModal = ({ isVisible, onDiscard, onKeep, onClose }: Props) => {
+export const DiscardChangesModal = ({ isVisible, onDiscard, onKeep, ...closing }: Props) => {
   const { t } = useLocalization();
 
   return (
     <LeaveModal
+      {...closing}
       isVisible={isVisible}
       leave={t('profile.discard')}
-      onClose={onClose}
       onLeave={onDiscard}
       onStay={onKeep}
       question={t('profile.discard_change_message')}

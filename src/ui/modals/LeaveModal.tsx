@@ -13,6 +13,8 @@ interface Props {
   onStay: () => void;
   /** Of a press beside the sheet. */
   onClose?: () => void;
+  /** Called when the sheet has gone. */
+  onModalHide?: () => void;
 }
 
 /** Asks before what the customer has entered is lost. */
@@ -25,12 +27,14 @@ export const LeaveModal = ({
   onLeave,
   onStay,
   onClose = onStay,
+  onModalHide,
 }: Props) => (
   <CustomModal
     description={question}
     descriptionStyle={styles.left}
     isVisible={isVisible}
     onClose={onClose}
+    onModalHide={onModalHide}
     title={title}
     titleStyle={styles.left}
   >

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Analytics } from '@/core/analytics/analytics';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLeaving } from '@/core/navigation/useLeaving';
@@ -7,7 +7,7 @@ import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidLoginField } from '@/core/validators/agents';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
-import { addPrivacyFlags, removePrivacyFlags } from '@/requests/actions';
+import { usePrivacyCopy } from '@/requests/privacy/usePrivacyCopy';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -38,13 +38,8 @@ export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
   const change = (fields: Partial<NewAccount>) => setAccount((chosen) => ({ ...chosen, ...fields }));
   const onChangeText = (id: keyof NewAccount, text: string) => change({ [id]: text });
 
-  useEffect(() => {
-    dispatch(addPrivacyFlags(UserModel.DefaultPrivacyFlags));
-  }, [dispatch]);
-  useLeaving(() => {
-    dispatch(resetRegistrationParams());
-    dispatch(removePrivacyFlags());
-  });
+  usePrivacyCopy(UserModel.DefaultPrivacyFlags);
+  useLeaving(() => dispatch(resetRegistrationParams()));
 
   // A name that nobody has typed is the one that the backend knows.
   const isComplete =

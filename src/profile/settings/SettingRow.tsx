@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { getUseMockData } from '@/core/demo/selectors';
+import { useAppSelector } from '@/core/state';
+import { IconBadge } from '@/ui/blocks/IconBadge';
+import { Images } from '@/ui/images';
+import { Touchable } from '@/ui/press/Touchable';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts, getView } from '@/ui/theme';
+import { SettingSwitch } from './SettingSwitch';
+import { useAccessibilitySettingRow } from './useAccessibilitySettingRow';
+
+interface Props<Id> {
+  icon: ImageSourcePropType;
+  title: string;
+  description?: string;
+  hasSwitch?: boolean;
+  isSwitchActive?: boolean;
+  onSwitchPressed?: (isActive: boolean, id: Id) => void;
+  id?: Id;
+  /** Of a press anywhere on a row without a switch. */
+  onArrowPressed?: () => void;
+  goToIcon?: boolean;
+}
+
+/** One line of a list of settings: it switches something, leads somewhere, or only tells. */
+export const SettingRow = <Id = undefined,>({
+  icon,
+  title,
+  description,
+  hasSwitch = false,
+  isSwitchActive = false,
+  onSwitchPressed,
+  id,
+  onArrowPressed,
+  goToIcon = true,
+}: Props<Id>) => {
+  const isDemo = useAppSelector(getUseMockData);
+  const [isDemoActive, setIsDemoActive] = useState(false);
+  const { accessibilityHintEdit, accessibilityHintSwitch, accessibilityLabelSwitch } =
+    useAccessibilitySettingRow(title, description);
+  const name = description ? `${title} ${description}` : title;
+  const texts = (
+    <>
+      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+        {title}
+      </Text>
+      {description !== undefined && (
+        <Text maxFontSizeMultiplier={largestTitle} style={styles.description}>
+          {description}
+        </Text>
+      )}
+    </>
+  );
+
+  if (hasSwitch || !onArrowPressed) {
+    return (
+      <View style={styles.row}>
+        <IconBadge icon={icon} iconSize={32} />
+        <View accessibilityLabel={name} accessible style={styles.texts}>
+          {texts}
+        </View>
+        {hasSwitch && (
+          <SettingSwitch
+            accessibilityHint={accessibilityHintSwitch}
+            accessibilityLabel={accessibilityLabelSwitch}
+            isActive={isDemo ? isDemoActive : isSwitchActive}
+            onSwitchPress={(isActive) =>
+              isDemo ? setIsDemoActive(isActive) : onSwitchPressed?.(isActive, id as Id)
+            }
+          />
+        )}
+      </View>
+    );
+  }
+
+  return (
+    <Touchable
+      accessibilityHint={accessibilityHintEdit}
+      accessibilityLabel={name}
+      onPress={onArrowPressed}
+      style={styles.row}
+    >
+      <IconBadge icon={icon} iconSize={32} />
+      <View style={styles.texts}>{texts}</View>
+      {goToIcon && <Image source={Images.ic_arrow_down} style={styles.arrow} />}
+    </Touchable>
+  );
+};
+
+const { spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: spacingNormal,
+    padding: spacingNormal,
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1 },
+  title: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  description: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
+  arrow: { width: 24, height: 24, resizeMode: 'contain', transform: [{ rotate: '-90deg' }] },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useLeaving } from '@/core/navigation/useLeaving';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { addPrivacyFlags, removePrivacyFlags } from '../actions/privacy';
+import { getRequestPrivacyFlags } from '../selectors';
+import type { PrivacyFlags } from './flags';
+
+/** The consents as they are being edited, on this screen and those that it leads to. Other `flags` begin them anew. */
+export const usePrivacyCopy = (flags?: PrivacyFlags) => {
+  const dispatch = useAppDispatch();
+  // The customer is read again now and then, mostly with the same consents.
+  const content = JSON.stringify(flags);
+
+  useEffect(() => {
+    if (content) dispatch(addPrivacyFlags(JSON.parse(content) as PrivacyFlags));
+  }, [content, dispatch]);
+  useLeaving(() => dispatch(removePrivacyFlags()));
+
+  return useAppSelector(getRequestPrivacyFlags);
+};
