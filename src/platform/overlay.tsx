@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Modal } from 'react-native';
+import { Modal, type ModalProps } from 'react-native';
 
 export interface OverlayProps {
   onClose?: () => void;
@@ -7,9 +7,19 @@ export interface OverlayProps {
   isLeaving?: boolean;
 }
 
+/** Left to itself, it would turn an iPad that is held sideways upright. */
+const everyWay: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
+
 /** A layer over everything, headers and tabs included; the back button asks to close it. */
 export const Overlay = ({ onClose, children }: PropsWithChildren<OverlayProps>) => (
-  <Modal navigationBarTranslucent onRequestClose={onClose} statusBarTranslucent transparent visible>
+  <Modal
+    navigationBarTranslucent
+    onRequestClose={onClose}
+    statusBarTranslucent
+    supportedOrientations={everyWay}
+    transparent
+    visible
+  >
     {children}
   </Modal>
 );
