@@ -40,7 +40,7 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
   return (
     <Overlay onClose={onClose}>
       <Settling>
-        <Animated.View style={[styles.layer, fade]}>
+        <Animated.View onAccessibilityEscape={onClose} style={[styles.layer, fade]}>
           <Touchable
             accessible={false}
             activeOpacity={1}
