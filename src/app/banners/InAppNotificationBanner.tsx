@@ -64,14 +64,14 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', top: isNotch() ? 40 : 22, zIndex: 1000, alignSelf: 'center' },
   card: {
     flexDirection: 'row',
-    height: isNotch() ? 80 : 70,
+    minHeight: isNotch() ? 80 : 70,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: colors.blue_web,
   },
   badge: { width: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.yellow },
   icon: { width: 20, height: 20, tintColor: colors.white },
-  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 12 },
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 8 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size },
   body: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
 });
