@@ -1,4 +1,5 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { DeviceRecord } from '@/home/notifications/models/notificationsConfig';
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 import { Flags } from '@/requests/privacy/flags';
@@ -79,6 +80,12 @@ const createPolicies = (company: Company, client: Client, sample: Sample) => {
     );
 };
 
+const dataChangeAt = (CodiceAgenzia: string): LeadRecord => ({
+  CodiceAgenzia,
+  Azione: String(REQUEST_CODE.editPersonalData),
+  Guid: 'data-change',
+});
+
 const createPerson = (company: Company, sample: Sample) => {
   const client = createClient(company, sample);
   const policies = createPolicies(company, client, sample);
@@ -114,7 +121,7 @@ const createPerson = (company: Company, sample: Sample) => {
     /** Vouchers, spent with a renewal. */
     refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds(sample.vouchers) : [],
     /** Requests that an agency hasn't dealt with yet. */
-    leads: [] as LeadRecord[],
+    leads: sample.isChangingData ? [dataChangeAt(sample.agency)] : [],
     /** The phones that push notifications go to. */
     devices: [] as DeviceRecord[],
   };

@@ -53,6 +53,7 @@ const paramsOf = (person: Person) => {
     CodiceCliente,
     CodiceFiscale,
     CodiceAgenzia,
+    CodiceUtenteLogin: email,
     Email: email,
     IamId: client.IamID,
     OldPwd: password,

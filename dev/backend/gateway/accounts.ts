@@ -48,7 +48,7 @@ export const accounts: Endpoints = {
   'ws/AreaRiservataApp/1.0/ChangePwdCIAM': {
     method: 'post',
     needs: 'token',
-    required: ['IamId', 'OldPwd', 'NewPwd'],
+    required: ['IamId', 'NewPwd'],
     answer: ({ person, params }) => {
       if (params.IamId !== person.client.IamID || params.OldPwd !== person.password)
         return failure('La password attuale non è corretta.');

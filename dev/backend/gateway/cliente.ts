@@ -3,7 +3,7 @@ import { holdsPolicy, isHolderOf, isRegistered, type Person } from '../people';
 import { refuse } from '../refusal';
 import { findJob } from '../samples/professions';
 import { encryptAnswer, readQuestion } from './encrypted';
-import type { Endpoints } from './endpoint';
+import { failure, type Endpoints } from './endpoint';
 
 /** The rest of a client record changes through the agency only. */
 const ownFields = [
@@ -60,8 +60,11 @@ export const cliente: Endpoints = {
     needs: 'token',
     required: ['CodiceCliente'],
     answer: ({ person, params }) => {
+      const job = findJob(params.IdProfessioneStandard, params.CodCondizioneProfessionale);
+      if (params.IdProfessioneStandard && !job) return failure('La professione non è in elenco.');
+      if (params.FlagPrivacyDatiPersonali === '0') return failure('Il consenso è obbligatorio.');
       const changes = Object.entries(params).filter(([name]) => ownFields.includes(name));
-      Object.assign(person.client, Object.fromEntries(changes), findJob(params.IdProfessioneStandard));
+      Object.assign(person.client, Object.fromEntries(changes), job);
       return { Success: true };
     },
   },

@@ -299,4 +299,21 @@ export const corvena: Sample[] = [
     phone: '3355550141',
     policies: changeable,
   },
+  {
+    about: 'profile: never asked about electronic documents, one consent refused, new data on their way',
+    code: '10000051',
+    email: 'gaia.lombardi@example.it',
+    agency: '120',
+    fiscalCode: 'LMBGAI88C54F205W',
+    person: ['Gaia', 'Lombardi', '1988-03-14'],
+    phone: '3355550151',
+    address: ['Via', 'Tortona', '12', '20144', 'Milano', 'MI'],
+    job: '0103',
+    policies: ['home'],
+    isChangingData: true,
+    more: {
+      ConsensoContrattualeElettronico: undefined,
+      FlagPrivacyComunicazioniConcorsiDigitale: '0',
+    },
+  },
 ];

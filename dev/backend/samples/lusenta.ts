@@ -238,4 +238,21 @@ export const lusenta: Sample[] = [
     phone: '3355550341',
     policies: changeable,
   },
+  {
+    about: 'profile: never asked about electronic documents, one consent refused, new data on their way',
+    code: '30000051',
+    email: 'matteo.rizzi@example.it',
+    agency: '310',
+    fiscalCode: 'RZZMTT83T19A944L',
+    person: ['Matteo', 'Rizzi', '1983-12-19'],
+    phone: '3355550351',
+    address: ['Via', 'Riva di Reno', '45', '40122', 'Bologna', 'BO'],
+    job: '0202',
+    policies: ['home'],
+    isChangingData: true,
+    more: {
+      ConsensoContrattualeElettronico: undefined,
+      FlagPrivacyComunicazioniConcorsiDigitale: '0',
+    },
+  },
 ];

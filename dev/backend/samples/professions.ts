@@ -1,3 +1,4 @@
+import type { ClientRecord } from '@/access/models/clientRecord';
 import type { MacroSector, WorkCondition } from '@/access/models/professions';
 
 export const workConditions: WorkCondition[] = [
@@ -25,6 +26,7 @@ export const workConditions: WorkCondition[] = [
       { CodProfessione: '0302', DescProfessione: 'Pensionato' },
     ],
   },
+  { CodiceCondizione: '04', DescCondizione: 'Altra condizione', Professioni: [] },
 ];
 
 export const macroSectors: MacroSector[] = [
@@ -37,26 +39,49 @@ export const macroSectors: MacroSector[] = [
     ],
   },
   { Codice: 'F', Descrizione: 'Costruzioni', Attivita: [{ Codice: 'F41', Descrizione: 'Edilizia' }] },
+  { Codice: 'Z', Descrizione: 'Altro settore', Attivita: [] },
 ];
+
+type Job = Pick<
+  ClientRecord,
+  'CodCondizioneProfessionale' | 'DescCondizioneProfessionale' | 'IdProfessioneStandard' | 'Professione'
+>;
+
+const none: Job = { IdProfessioneStandard: '0', Professione: undefined };
+
+const jobsOf = (code: string, name: string, jobs: [code: string, name: string][]): Job[] => {
+  const condition = { CodCondizioneProfessionale: code, DescCondizioneProfessionale: name };
+  return [
+    { ...condition, ...none },
+    ...jobs.map(([IdProfessioneStandard, Professione]) => ({
+      ...condition,
+      IdProfessioneStandard,
+      Professione,
+    })),
+  ];
+};
 
 const jobs = [
+  none,
   ...workConditions.flatMap(({ CodiceCondizione, DescCondizione, Professioni }) =>
-    Professioni.map(({ CodProfessione, DescProfessione }) => ({
-      CodCondizioneProfessionale: CodiceCondizione,
-      DescCondizioneProfessionale: DescCondizione,
-      IdProfessioneStandard: CodProfessione,
-      Professione: DescProfessione,
-    })),
+    jobsOf(
+      CodiceCondizione,
+      DescCondizione,
+      Professioni.map(({ CodProfessione, DescProfessione }) => [CodProfessione, DescProfessione]),
+    ),
   ),
   ...macroSectors.flatMap(({ Codice, Descrizione, Attivita }) =>
-    Attivita.map((activity) => ({
-      CodCondizioneProfessionale: Codice,
-      DescCondizioneProfessionale: Descrizione,
-      IdProfessioneStandard: activity.Codice,
-      Professione: activity.Descrizione,
-    })),
+    jobsOf(
+      Codice,
+      Descrizione,
+      Attivita.map((activity) => [activity.Codice, activity.Descrizione]),
+    ),
   ),
 ];
 
-/** What the client record says of a job; nothing for a code that isn't in the lists. */
-export const findJob = (code?: string) => jobs.find((job) => job.IdProfessioneStandard === code);
+/** What the client record says of a job; nothing for a code that isn't in the lists, or not in this condition's. */
+export const findJob = (code?: string, condition?: string) =>
+  jobs.find(
+    (job) =>
+      job.IdProfessioneStandard === code && (!condition || job.CodCondizioneProfessionale === condition),
+  );

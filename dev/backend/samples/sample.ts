@@ -37,6 +37,8 @@ export interface Sample {
   vouchers?: Voucher[];
   /** Of how many places he wants to know when a storm comes. */
   weatherPlaces?: number;
+  /** The agency still has to look at the new personal data that he has sent. */
+  isChangingData?: true;
   /** What a phone has already earned him by telling of his steps. */
   movePoints?: number;
   more?: ClientRecord;
