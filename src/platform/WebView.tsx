@@ -35,7 +35,12 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd }:
     onLoadEnd={onLoadEnd}
     onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
     onLoadStart={onLoadStart}
-    onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+    onShouldStartLoadWithRequest={({ url }) => {
+      const isAllowed = mayLoad(url);
+      // An iPhone asks for the first page too, and tells no end of one that may not load.
+      if (!isAllowed) onLoadEnd();
+      return isAllowed;
+    }}
     originWhitelist={everywhere}
     sharedCookiesEnabled
     source={source}

@@ -43,14 +43,15 @@ jest.mock('react-native-webview', () => {
   return { WebView: FailingView };
 });
 
-test('the address of a page that fails is never printed', async () => {
+test('a page that fails, or opens outside, loads no longer, and its address is never printed', async () => {
   const { WebView } = jest.requireActual<typeof Phone>('../../platform/WebView.tsx');
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const mayLoad = jest.fn(() => false);
+  const end = jest.fn();
   render(
     <WebView
       mayLoad={mayLoad}
-      onLoadEnd={() => {}}
+      onLoadEnd={end}
       onLoadStart={() => {}}
       onProgress={() => {}}
       source={{ uri: 'https://corvena.example' }}
@@ -58,5 +59,6 @@ test('the address of a page that fails is never printed', async () => {
   );
   await Promise.resolve();
   expect(mayLoad).toHaveBeenCalledWith('partner://sso?token=secret');
+  expect(end).toHaveBeenCalledTimes(2);
   expect(warn).not.toHaveBeenCalled();
 });
