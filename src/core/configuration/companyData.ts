@@ -22,6 +22,9 @@ export const companyData = {
     playStorePackage: 'example.corvena.app',
     /** Both companies' customers read the same one. */
     privacyNotice: 'https://www.corvena.example/informativa-privacy.pdf',
+    privacyPolicy: 'https://www.corvena.example/privacy-policy',
+    /** About documents that come in electronic form. */
+    electronicDocumentsNotice: 'https://www.corvena.example/informativa-documenti-elettronici.pdf',
     /** What to do after an accident with the car, for both companies' customers, too. */
     carClaimsPage: 'https://www.corvena.example/in-caso-di-sinistro/sinistro-auto-veicoli',
   },

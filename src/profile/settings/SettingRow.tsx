@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getUseMockData } from '@/core/demo/selectors';
 import { useAppSelector } from '@/core/state';
+import { Chevron } from '@/ui/blocks/Chevron';
 import { IconBadge } from '@/ui/blocks/IconBadge';
-import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
@@ -84,7 +84,7 @@ export const SettingRow = <Id = undefined,>({
     >
       <IconBadge icon={icon} iconSize={32} />
       <View style={styles.texts}>{texts}</View>
-      {goToIcon && <Image source={Images.ic_arrow_down} style={styles.arrow} />}
+      {goToIcon && <Chevron />}
     </Touchable>
   );
 };
@@ -102,5 +102,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   title: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   description: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
-  arrow: { width: 24, height: 24, resizeMode: 'contain', transform: [{ rotate: '-90deg' }] },
 });

@@ -1,0 +1,9 @@
+import { Image, StyleSheet } from 'react-native';
+import { Images } from '@/ui/images';
+
+/** At the right end of what leads to another screen as a whole. */
+export const Chevron = () => <Image source={Images.ic_arrow_down} style={styles.chevron} />;
+
+const styles = StyleSheet.create({
+  chevron: { width: 24, height: 24, resizeMode: 'contain', transform: [{ rotate: '-90deg' }] },
+});
