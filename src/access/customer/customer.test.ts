@@ -1,6 +1,6 @@
 import type { Reply } from '@/core/backend/testing';
 import { watchScreens } from '@/core/navigation/testing';
-import { doLogout } from '@/core/session';
+import { DO_LOGOUT_SUCCESS, doLogout } from '@/core/session';
 import { settle } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { survey } from '@/platform/survey';
@@ -278,6 +278,15 @@ test.each([
 ])('nonsense from %s leaves Home nothing to wait for: %j', async (path, data) => {
   const { auth } = await enter({ [path]: { data } });
   expect(auth()).toMatchObject({ loadRefunds: false, campaigns: { loading: false } });
+});
+
+test('an identity provider that opens no session for other sites ends none here', async () => {
+  const { auth, types } = await enter({
+    'auth/session': { status: 401 },
+    '/token': { data: { id_token: 'new' } },
+  });
+  expect(types()).not.toContain(DO_LOGOUT_SUCCESS);
+  expect(auth()).toMatchObject({ cookies: {}, user: { name: 'Anna' } });
 });
 
 test('a logout ends every load, also those that wait for another', async () => {

@@ -16,14 +16,11 @@ import { ApiPaths } from './apiPaths';
 import { fetchGen } from './fetchGen';
 import { answerCalls, type Reply } from './testing';
 
-const TOKEN_ADDRESS = 'https://id.example/v1.0/token';
-
 const signedIn = {
   token: 'Bearer id-1',
   tokenType: 'Bearer',
   accessToken: 'access-1',
   clientCode: '77',
-  loginUrl: { url: TOKEN_ADDRESS },
 };
 
 const auth: Reducer<Partial<typeof signedIn>> = (state = signedIn, { type, payload }: UnknownAction) => {
@@ -186,7 +183,7 @@ test('loads that expire together end the session once', async () => {
 });
 
 test.each<[string, ApiParams]>([
-  ['a request for tokens', { apiPath: '', baseUrl: TOKEN_ADDRESS, method: 'post' }],
+  ['a request for tokens', { apiPath: '', baseUrl: 'https://id.example/v1.0/token', method: 'post' }],
   ['a call to the maps service', maps],
 ])('%s that is refused starts no refresh and hands over its answer', async (_, refused) => {
   const refusal = { error_description: 'CSIAQ0264E' };

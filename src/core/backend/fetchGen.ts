@@ -1,7 +1,6 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { handleMockData } from '@/core/demo/handleMockData';
 import { getUseMockData } from '@/core/demo/selectors';
-import { getUrlLoginState } from '@/core/session';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { TOKEN_EXPIRED } from './answers';
 import type { ApiParams } from './apiParams';
@@ -12,11 +11,8 @@ import { logout } from './logout';
 import { isOutside } from './outsideServices';
 import { refreshToken } from './refreshToken';
 
-/** A refused request for tokens is final, and so is the refusal of a service that knows none. */
-function* needsNoToken(call: ApiParams) {
-  const asksForTokens = !call.apiPath && call.baseUrl === (yield* select(getUrlLoginState));
-  return asksForTokens || isOutside(call);
-}
+/** What the identity provider itself refuses is final, and so is the refusal of a service that knows no tokens. */
+const needsNoToken = (call: ApiParams) => !call.apiPath || isOutside(call);
 
 /**
  * The one road to the backend: resolves to the answer's body, or to a mark of no answer (see `isAnswer`)
@@ -39,7 +35,7 @@ export function* fetchGen<Answer = unknown>(
   try {
     return yield* send();
   } catch (failure) {
-    if (!hasExpired(failure) || (yield* needsNoToken(apiParams))) throw failure;
+    if (!hasExpired(failure) || needsNoToken(apiParams)) throw failure;
   }
 
   if (!(yield* refreshToken(interruptAction))) {
