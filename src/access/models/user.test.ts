@@ -63,8 +63,8 @@ test.each<[string, ClientRecord, object]>([
   ],
   [
     'somebody of whom little is known',
-    { CodiceFiscale: null, Segmenti: null, ConvenzioniAttive: null } as unknown as ClientRecord,
-    { displayName: '', address: ', ()', target: 'BASE', isWellnessEnabled: false },
+    { Nome: null, CodiceFiscale: null, Segmenti: null, ConvenzioniAttive: null } as unknown as ClientRecord,
+    { name: undefined, displayName: '', address: ', ()', target: 'BASE', isWellnessEnabled: false },
   ],
   ['a woman', { CodiceFiscale: 'BNCNNA84D52F205K' }, { gender: 'femmina' }],
   ['a man', { CodiceFiscale: 'FRRMRC79S03L781L' }, { gender: 'maschio' }],
