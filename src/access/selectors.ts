@@ -8,6 +8,7 @@ import { Flags, type PrivacyFlag } from '@/requests/privacy/flags';
 export const getAccessToken = ({ auth }: RootState) => auth.accessToken;
 export const getRefreshToken = ({ auth }: RootState) => auth.refreshToken;
 export const getLoginUrlStateParams = ({ auth }: RootState) => auth.loginUrl;
+export const getUrlLoginState = ({ auth }: RootState) => auth.loginUrl?.url;
 export const getEmail = ({ auth }: RootState) => auth.email;
 export const getPwd = ({ auth }: RootState) => auth.pwd;
 export const getLoadLoginUrl = ({ auth }: RootState) => auth.loadLoginUrl;

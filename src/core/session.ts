@@ -24,9 +24,6 @@ export const DEMO_TOKEN = ' ';
 /** The token type, a blank and the identity token. */
 export const getToken = (state: RootState) => state.auth.token;
 
-/** Who is asked for tokens, by password or by refresh token. */
-export const getUrlLoginState = (state: RootState) => state.auth.loginUrl?.url;
-
 export const getStateForApi = ({ auth }: RootState) => ({
   clientCode: auth.clientCode,
   token: auth.token,

@@ -1,10 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { getAllCookies } from '@/core/configuration/native';
-import { getUrlLoginState } from '@/core/session';
 import { setCookiesAction } from '../actions/customer';
 import { getCoockiesParams } from '../login/identityProvider';
-import { getAccessToken } from '../selectors';
+import { getAccessToken, getUrlLoginState } from '../selectors';
 
 const VERSION = 'v1.0/';
 
