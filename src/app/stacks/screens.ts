@@ -84,6 +84,7 @@ import { RecurringPremiumVariation } from '@/policy-changes/premiumVariation/Rec
 import { RequestSummaryScreen } from '@/policy-changes/summary/RequestSummaryScreen';
 import { SuspensionOrReactivation } from '@/policy-changes/carSuspension/SuspensionOrReactivation';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
+import { SettingsOptions } from '@/profile/settings/SettingsOptions';
 import { EditReferent } from '@/requests/agency/EditReferent';
 import { YourAgency } from '@/requests/agency/YourAgency';
 import { AccidentSelect } from '@/requests/appointment/AccidentSelect';
@@ -254,5 +255,5 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   ProfileEditPassword: toCome('Modifica password'),
   ProfileEditPrivacy: toCome('Privacy'),
   ProfileEditSinglePrivacy,
-  SettingsOptions: toCome('Impostazioni'),
+  SettingsOptions,
 } satisfies { [Name in RouteName]: ComponentType<RouteProps<Name>> };
