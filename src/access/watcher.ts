@@ -48,7 +48,8 @@ function* customer() {
   yield onFirst(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
   yield onFirst(types.GET_BEHAVIOURS_LOADING, getBehaviours);
   yield onFirst(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);
-  yield onFirst(types.GET_REFUNDS_USER_LOADING, getRefundsUser);
+  // A voucher may have been spent since the load before began.
+  yield onLatest(types.GET_REFUNDS_USER_LOADING, getRefundsUser);
   yield onFirst(types.GET_COOKIES_LOADING, getCookies);
   yield onEvery(types.GET_AGENCY_BY_CODE_LOADING, getAgencyByCode);
   yield onEvery(types.GET_AGENCY_DETAIL_BY_CODE_LOADING, getAgencyDetailByCode);

@@ -204,13 +204,21 @@ test('a changed record leaves the customer what it does not tell', async () => {
   expect(UserModel.findKMNVOf(auth().user!)).toBe('key');
 });
 
-test('vouchers that are no longer listed are gone', async () => {
-  const answer = { data: backend.GetRewardRistorni.data };
-  const { dispatch, auth } = await enter({ GetRewardRistorni: answer });
-  answer.data = { Success: true, Ristorni: [] };
+test('vouchers that are spent while they load are gone', async () => {
+  let { data } = backend.GetRewardRistorni;
+  const { dispatch, auth } = await enter({
+    GetRewardRistorni: () => {
+      const reply = { data };
+      return new Promise((resolve) => setTimeout(() => resolve(reply), 1000));
+    },
+  });
+  dispatch(getRefundsUserLoadingAction(auth().user!));
+  await jest.advanceTimersByTimeAsync(500);
+  data = { Success: true, Ristorni: [] };
   dispatch(getRefundsUserLoadingAction(auth().user!));
   await settle();
   expect(auth().user).toMatchObject({ refunds: { commonRefunds: [] }, totalRefund: { total: '0,00' } });
+  expect(auth().loadRefunds).toBe(false);
 });
 
 test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {
