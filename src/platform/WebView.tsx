@@ -1,4 +1,5 @@
-import { NativeModules, StyleSheet } from 'react-native';
+import type { ReactElement } from 'react';
+import { NativeModules, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { device } from './device';
 
@@ -17,6 +18,8 @@ export interface WebViewProps {
   /** From 0 to 1. */
   onProgress: (progress: number) => void;
   onLoadEnd: () => void;
+  /** Takes the place of a page that fails to load. */
+  failure: ReactElement;
 }
 
 /** Left to itself the view prints the address of a page that fails, and with it the customer's tokens. */
@@ -24,7 +27,7 @@ const keepSilent = () => {};
 
 const everywhere = ['*'];
 
-export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd }: WebViewProps) => (
+export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd, failure }: WebViewProps) => (
   <PhoneWebView
     androidLayerType="hardware"
     cacheEnabled={false}
@@ -42,6 +45,8 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd }:
       return isAllowed;
     }}
     originWhitelist={everywhere}
+    // Its own message is in English, and for developers.
+    renderError={() => <View style={StyleSheet.absoluteFill}>{failure}</View>}
     sharedCookiesEnabled
     source={source}
     style={styles.page}

@@ -4,6 +4,7 @@ import { openUrl } from '@/core/links/openUrl';
 import { cleanWebViewCache, type WebPageSource, WebView } from '@/platform/WebView';
 import { ProgressBar } from '@/ui/flow/ProgressBar';
 import { useStay } from '@/ui/header/useHeaderBack';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
 import { isAllowedInApp } from './allowedHosts';
 
@@ -18,6 +19,7 @@ const keepInside = (url: string) => {
 export const AppWebView = ({ source }: { source: WebPageSource }) => {
   const [isLoading, setIsLoading] = useState(true);
   const [progress, setProgress] = useState(0);
+  const [attempt, setAttempt] = useState(0);
 
   useStay(true);
   useEffect(() => cleanWebViewCache, []);
@@ -27,9 +29,18 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
     setProgress(0);
   };
 
+  // It covers what the page showed before.
+  const failure = (
+    <View style={[styles.page, styles.failure]}>
+      <ErrorComponent onPress={() => setAttempt(attempt + 1)} />
+    </View>
+  );
+
   return (
     <View style={styles.page}>
       <WebView
+        key={attempt}
+        failure={failure}
         mayLoad={keepInside}
         onLoadEnd={end}
         onLoadStart={() => setIsLoading(true)}
@@ -52,5 +63,6 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  failure: { backgroundColor: colors.bk3 },
   progress: { position: 'absolute', top: 0, right: 0, left: 0 },
 });

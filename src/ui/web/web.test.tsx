@@ -19,7 +19,7 @@ test.each([
   expect(isAllowedInApp(url)).toBe(isAllowed);
 });
 
-type View = Required<Pick<WebViewProps, 'onError' | 'onHttpError' | 'originWhitelist'>> & {
+type View = Required<Pick<WebViewProps, 'onError' | 'onHttpError' | 'originWhitelist' | 'renderError'>> & {
   onShouldStartLoadWithRequest: (event: { url: string }) => boolean;
 };
 
@@ -38,18 +38,19 @@ jest.mock('react-native-webview', () => {
     view.onLoadingError({ nativeEvent, persist: () => {}, isDefaultPrevented: () => true });
     view.onHttpError({ nativeEvent });
     view.onShouldStartLoadWithRequest({ nativeEvent });
-    return null;
+    return props.renderError('NSURLErrorDomain', -1009, 'The Internet connection appears to be offline.');
   };
   return { WebView: FailingView };
 });
 
-test('a page that fails, or opens outside, loads no longer, and its address is never printed', async () => {
+test('a page that fails, or opens outside, loads no longer; its address is told nowhere', async () => {
   const { WebView } = jest.requireActual<typeof Phone>('../../platform/WebView.tsx');
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const mayLoad = jest.fn(() => false);
   const end = jest.fn();
-  render(
+  const { container } = render(
     <WebView
+      failure={<p>Riprova</p>}
       mayLoad={mayLoad}
       onLoadEnd={end}
       onLoadStart={() => {}}
@@ -59,6 +60,7 @@ test('a page that fails, or opens outside, loads no longer, and its address is n
   );
   await Promise.resolve();
   expect(mayLoad).toHaveBeenCalledWith('partner://sso?token=secret');
+  expect(container.textContent).toBe('Riprova');
   expect(end).toHaveBeenCalledTimes(2);
   expect(warn).not.toHaveBeenCalled();
 });
