@@ -49,6 +49,8 @@ const openScreen = (url: string) => {
   if (family) navigateTo(Screens.insuranceSelect, { type: Number(family) });
 
   const name = screens.get(path);
+  // Such a list would open beneath a modal.
+  if (overForms.includes(name)) navigateTo(Screens.main);
   // A screen may read its parameters without asking whether there are any.
   if (name) (overForms.includes(name) ? openPicker : navigateTo)(name, {} as never);
   // The tabs share their name with the first of them: once there, it is still to be shown.

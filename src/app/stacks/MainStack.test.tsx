@@ -103,6 +103,14 @@ test('a link that comes before the login opens its screen after it, later ones a
   expect(getTopRoute()?.name).toBe('Home');
 });
 
+test('a link shows its list, also where a modal was open', async () => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  await act(async () => navigateTo(Screens.infoWeather));
+  await openLink('cvn://main/archivio_sinistri');
+  expect(getTopRoute()?.name).toBe('AccidentsArchive');
+});
+
 test.each([
   ['a link', () => openLink('cvn://main/la_tua_agenzia'), 'YourAgency'],
   ['a notice', () => pressNotice('Promozione'), 'Notifications'],
