@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AgencyModel } from '@/access/models/agency';
 import { isCorvenaEmployee } from '@/access/selectors';
@@ -6,6 +6,7 @@ import type { RouteParams, RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { postInstallmentRequestLoading } from '@/policies/model/renewal/actions';
+import { findAttempt, listenToAttempts } from '@/policies/model/renewal/attempts';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { fonts } from '@/ui/theme';
 import { usePressedRecord } from '../pressedButton/usePressedRecord';
@@ -41,7 +42,10 @@ const InstalmentOfPolicy = ({ insuranceKey }: RouteParams['Installment']) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const isEmployee = useAppSelector(isCorvenaEmployee);
-  const [isSent, setIsSent] = useState(false);
+  const [wasPressed, setWasPressed] = useState(false);
+  // Until all of it is accepted, it may be sent again.
+  const findOwn = () => findAttempt('instalment', insuranceKey);
+  const isSent = useSyncExternalStore(listenToAttempts, findOwn) === undefined && wasPressed;
   const pressed = usePressedRecord(insuranceKey, 'installment', isSent);
   const { installment, agency } = pressed.record ?? {};
   const premium = installment?.premium;
@@ -49,7 +53,7 @@ const InstalmentOfPolicy = ({ insuranceKey }: RouteParams['Installment']) => {
   const voucher = useVoucher({ kind: 'instalment', insuranceKey, premium, isCurrent, isSent });
 
   const send = () => {
-    setIsSent(true);
+    setWasPressed(true);
     dispatch(postInstallmentRequestLoading(voucher.request));
   };
 
