@@ -1,8 +1,10 @@
+import { partnerSites } from '@/core/configuration/partnerSites';
 import * as platform from '@/platform/links';
 import { poseAs } from '@/platform/testing';
 import { getSupportPhoneNumber, mailTo, openPhone } from './contacts';
 import { openNavigator } from './openNavigator';
 import { openUrl } from './openUrl';
+import { getSignOnUrl } from './signOn';
 import { webViewLink } from './webViewLink';
 import { webViewNameResolver } from './webViewNameResolver';
 
@@ -68,6 +70,9 @@ test('the support number of each company is dialled without blanks and shown wit
 test.each([
   ['https://sito.it/preventivatore_casa', 'Lusenta nella sezione dedicata al preventivatore casa.'],
   ['review', 'Review'],
+  ['http://localhost/sites/roadside/intake?data=x', 'Ondavia.'],
+  ['http://localhost/sites/medical/External/lusenta.aspx?p=x', 'Curevo.'],
+  [getSignOnUrl(partnerSites.telemedicine.test, 'https://sito.it?GUID=x'), 'Medvola.'],
   ['https://sito.it/rinnovi-app', 'Lusenta.'],
 ])('%s is the site "%s"', (uri, name) => {
   expect(webViewNameResolver({ uri }, true)).toBe(name);

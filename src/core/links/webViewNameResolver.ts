@@ -1,24 +1,32 @@
-/** By a word of the address; the first that matches decides. */
-const sites: [word: string, name: string][] = [
-  ['ondavia', 'Ondavia.'],
-  ['preventivatore_auto', 'auto.'],
-  ['preventivatore_casa', 'casa.'],
-  ['preventivatore_salute', 'salute.'],
-  ['preventivatore_famiglia', 'famiglia.'],
-  ['preventivatore_viaggi', 'viaggi.'],
-  ['preventivatore_previdenza', 'previdenza.'],
-  ['curevo', 'Curevo.'],
-  ['medvola', 'Medvola.'],
-  ['loyalty', 'Corvena 5093.'],
-  ['bandyer', 'Bandyer'],
-  ['review', 'Review'],
-];
+import { getInitialConfiguration } from '@/core/configuration/native';
+import { partnerSites } from '@/core/configuration/partnerSites';
+import { ofEnvironment } from './signOn';
+
+/** By a part of the address; the first that matches decides. */
+const getSites = (): [part: string, name: string][] => {
+  const { web_site_rovix, web_site_medical } = getInitialConfiguration();
+  return [
+    [web_site_rovix, 'Ondavia.'],
+    [ofEnvironment(partnerSites.assistance).partnerId, 'Ondavia.'],
+    ['preventivatore_auto', 'auto.'],
+    ['preventivatore_casa', 'casa.'],
+    ['preventivatore_salute', 'salute.'],
+    ['preventivatore_famiglia', 'famiglia.'],
+    ['preventivatore_viaggi', 'viaggi.'],
+    ['preventivatore_previdenza', 'previdenza.'],
+    [web_site_medical, 'Curevo.'],
+    [ofEnvironment(partnerSites.telemedicine).partnerId, 'Medvola.'],
+    ['loyalty', 'Corvena 5093.'],
+    ['bandyer', 'Bandyer'],
+    ['review', 'Review'],
+  ];
+};
 
 /** Names the site that the demo mode does not open: the company's own, unless it is known to be another. */
 export const webViewNameResolver = (source: { uri?: string } | undefined, isLusenta: boolean) => {
   const company = isLusenta ? 'Lusenta' : 'Corvena';
-  const [word, name] = sites.find(([part]) => source?.uri?.includes(part)) ?? ['', `${company}.`];
-  return word.startsWith('preventivatore')
+  const [part, name] = getSites().find(([known]) => source?.uri?.includes(known)) ?? ['', `${company}.`];
+  return part.startsWith('preventivatore')
     ? `${company} nella sezione dedicata al preventivatore ${name}`
     : name;
 };
