@@ -83,6 +83,13 @@ import { ChangePaymentMethod } from '@/policy-changes/directDebit/ChangePaymentM
 import { RecurringPremiumVariation } from '@/policy-changes/premiumVariation/RecurringPremiumVariation';
 import { RequestSummaryScreen } from '@/policy-changes/summary/RequestSummaryScreen';
 import { SuspensionOrReactivation } from '@/policy-changes/carSuspension/SuspensionOrReactivation';
+import { LoginField } from '@/profile/accessData/LoginField';
+import { ProfileAccessData } from '@/profile/accessData/ProfileAccessData';
+import { ProfileEditPassword } from '@/profile/accessData/ProfileEditPassword';
+import { ProfileEdit } from '@/profile/edit/ProfileEdit';
+import { ProfileEditGiuridicPerson } from '@/profile/edit/ProfileEditGiuridicPerson';
+import { ProfileEditCCE } from '@/profile/electronicConsent/ProfileEditCCE';
+import { ProfileEditPrivacy } from '@/profile/privacy/ProfileEditPrivacy';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { SettingsOptions } from '@/profile/settings/SettingsOptions';
 import { EditReferent } from '@/requests/agency/EditReferent';
@@ -245,15 +252,15 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   UpdateInsuranceHome,
 
   DeleteProfile: toCome('Cancella il profilo'),
-  LoginField: toCome('Accesso biometrico'),
+  LoginField,
   NotificationManagement: toCome('Gestione notifiche'),
-  ProfileAccessData: toCome('Dati di accesso'),
-  ProfileEdit: toCome('Modifica i tuoi dati'),
-  ProfileEditCCE: toCome('Consenso contrattuale elettronico'),
+  ProfileAccessData,
+  ProfileEdit,
+  ProfileEditCCE,
   ProfileEditEmail: toCome('Email'),
-  ProfileEditGiuridicPerson: toCome("Modifica i dati dell'azienda"),
-  ProfileEditPassword: toCome('Modifica password'),
-  ProfileEditPrivacy: toCome('Privacy'),
+  ProfileEditGiuridicPerson,
+  ProfileEditPassword,
+  ProfileEditPrivacy,
   ProfileEditSinglePrivacy,
   SettingsOptions,
 } satisfies { [Name in RouteName]: ComponentType<RouteProps<Name>> };

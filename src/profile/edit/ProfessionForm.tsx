@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { editUserProfileLoadingAction } from '@/access/actions/profile';
+import { getUserInformation } from '@/access/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { EditForm, type EditRoute } from './EditForm';
+import { getProfessionsOf, NO_PROFESSION } from './professions';
+
+interface Job {
+  CodCondizioneProfessionale?: string;
+  IdProfessioneStandard: string;
+}
+
+interface Props {
+  route: EditRoute;
+  /** What the two choices are called: a company has a sector in place of a profession. */
+  titles: { condition: string; profession: string };
+}
+
+export const ProfessionForm = ({ route, titles }: Props) => {
+  const dispatch = useAppDispatch();
+  const closeOnce = useCloseOnce(route.key);
+  const user = useAppSelector(getUserInformation);
+  const lists = useAppSelector(({ auth }) => auth.professions);
+  const [changes, setChanges] = useState<Partial<Job>>({});
+  const job: Job = {
+    CodCondizioneProfessionale: user?.professionalConditionCode,
+    IdProfessioneStandard: String(user?.standarProfessionId || NO_PROFESSION),
+    ...changes,
+  };
+  const conditions = lists?.condition ?? [];
+  const professions = getProfessionsOf(job.CodCondizioneProfessionale, lists);
+
+  const chooseCondition = (_: string, condition: string) => {
+    const [first] = getProfessionsOf(condition, lists);
+    setChanges({
+      CodCondizioneProfessionale: condition,
+      IdProfessioneStandard: first?.value ?? NO_PROFESSION,
+    });
+  };
+
+  return (
+    <EditForm
+      // Without the record, the profession that it holds would be saved as none.
+      canSave={user !== undefined}
+      onSave={() => closeOnce(() => dispatch(editUserProfileLoadingAction(job)))}
+      route={route}
+    >
+      <CustomPicker
+        data={conditions}
+        disabled={conditions.length === 0}
+        id="CodCondizioneProfessionale"
+        onChange={chooseCondition}
+        title={titles.condition}
+        value={job.CodCondizioneProfessionale}
+      />
+      <CustomPicker
+        data={professions}
+        disabled={professions.length === 0}
+        id="IdProfessioneStandard"
+        onChange={(id, profession) => setChanges((last) => ({ ...last, [id]: profession }))}
+        title={titles.profession}
+        value={job.IdProfessioneStandard}
+      />
+    </EditForm>
+  );
+};
