@@ -2,27 +2,32 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CheckRow } from '@/ui/blocks/CheckRow';
 
+const words = {
+  processing: ['profile.privacy_check_processing_enabled', 'profile.privacy_check_processing_denied'],
+  documents: ['profile.editCCE.edit_cce_yes_checkbox_label', 'profile.editCCE.edit_cce_no_checkbox_label'],
+  /** Where a caption says to what. */
+  plain: ['common.yes', 'common.no'],
+} as const;
+
 interface Props {
   /** Nothing while the customer has not been asked. */
   isGiven?: boolean;
-  /** Answers with a plain yes or no, where a caption says to what. */
-  isShort?: boolean;
+  answers?: keyof typeof words;
   onChange: (isGiven: boolean) => void;
 }
 
 /** Consent given or denied, side by side. */
-export const ConsentChoice = ({ isGiven, isShort = false, onChange }: Props) => {
+export const ConsentChoice = ({ isGiven, answers = 'processing', onChange }: Props) => {
   const { t } = useLocalization();
-  const yes = t(isShort ? 'common.yes' : 'profile.privacy_check_processing_enabled');
-  const no = t(isShort ? 'common.no' : 'profile.privacy_check_processing_denied');
+  const [yes, no] = words[answers];
 
   return (
     <View style={styles.row}>
       <View style={styles.answer}>
-        <CheckRow description={yes} id={true} isChecked={isGiven === true} onPress={onChange} />
+        <CheckRow description={t(yes)} id={true} isChecked={isGiven === true} onPress={onChange} />
       </View>
       <View style={styles.answer}>
-        <CheckRow description={no} id={false} isChecked={isGiven === false} onPress={onChange} />
+        <CheckRow description={t(no)} id={false} isChecked={isGiven === false} onPress={onChange} />
       </View>
     </View>
   );

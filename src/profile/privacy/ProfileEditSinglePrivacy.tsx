@@ -3,15 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { getPrivacyFlags } from '@/access/selectors';
 import { companyData } from '@/core/configuration/companyData';
 import { openUrl } from '@/core/links/openUrl';
-import { navigateBack } from '@/core/navigation/navigator';
+import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { addPrivacyFlags, editPrivacyFlags } from '@/requests/actions';
 import { getRequestPrivacyFlags } from '@/requests/selectors';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { useHeaderBack } from '@/ui/header/useHeaderBack';
+import { useHeaderArrow } from '@/ui/header/useHeaderBack';
 import { FormPage } from '@/ui/layout/FormPage';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { ConsentChoice } from './ConsentChoice';
@@ -20,19 +21,23 @@ import { captionOf, noticeLink, sections } from './sections';
 const answers: Record<string, boolean | undefined> = { '1': true, '0': false };
 
 /** The privacy consents one by one, in the copy that the screen below has made of them. */
-export const ProfileEditSinglePrivacy = () => {
+export const ProfileEditSinglePrivacy = ({ route }: RouteProps<'ProfileEditSinglePrivacy'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
+  const closeOnce = useCloseOnce(route.key);
   const flags = useAppSelector(getRequestPrivacyFlags);
   const stored = useAppSelector(getPrivacyFlags);
-  const [atStart] = useState(flags);
+  const content = JSON.stringify(stored);
+  const [atStart] = useState({ flags, content });
 
   // A signed-in customer gives his choices up by going back; a sign-up keeps them.
-  const goBack = () => {
-    if (stored) dispatch(addPrivacyFlags(atStart ?? stored));
-    navigateBack();
+  const restore = () => {
+    if (!flags || !stored) return;
+    // Other consents may have been stored meanwhile: nothing older comes back.
+    const isCurrent = atStart.content === content;
+    dispatch(addPrivacyFlags((isCurrent && atStart.flags) || stored));
   };
-  useHeaderBack(goBack);
+  useHeaderArrow(() => closeOnce(restore));
 
   if (!flags) return <FormPage />;
 
@@ -62,7 +67,7 @@ export const ProfileEditSinglePrivacy = () => {
                 {caption && <Text style={styles.small}>{t(caption)}</Text>}
                 <ConsentChoice
                   isGiven={answers[flags[flag] ?? '']}
-                  isShort={caption !== undefined}
+                  answers={caption && 'plain'}
                   onChange={(isGiven) => dispatch(editPrivacyFlags(flag, isGiven ? '1' : '0'))}
                 />
               </View>
@@ -73,7 +78,7 @@ export const ProfileEditSinglePrivacy = () => {
       <CustomButton
         accessibilityHint={joinHint(t('accessibility.save_your_choices'))}
         disabled={flags.FlagPrivacyDatiPersonali === '0'}
-        onPress={() => navigateBack()}
+        onPress={() => closeOnce()}
         title={t('common.buttons.confirm')}
       />
     </FormPage>

@@ -11,14 +11,10 @@ const stay = () => true;
 export const useStay = (isWaiting: boolean) =>
   useFocusEffect(useCallback(() => (isWaiting ? onHardwareBack(stay) : undefined), [isWaiting]));
 
-/** Whoever goes back goes a way of the screen's own; nobody does while the screen waits for an answer. */
-export const useHeaderBack = (goBack: () => void, isWaiting = false) => {
+/** Only the header's arrow leads this way: the phone's button and a swipe just close the screen. */
+export const useHeaderArrow = (goBack: () => void, isWaiting = false) => {
   const setOptions = useScreenOptions();
-  const back = () => {
-    if (!isWaiting) goBack();
-  };
-  const press = useEffectEvent(back);
-  useBackHandler(back);
+  const press = useEffectEvent(goBack);
 
   useEffect(() => {
     setOptions({
@@ -26,4 +22,13 @@ export const useHeaderBack = (goBack: () => void, isWaiting = false) => {
       headerLeft: (props) => !isWaiting && <HeaderBackButton {...props} onPress={() => press()} />,
     });
   }, [isWaiting, setOptions]);
+};
+
+/** Whoever goes back goes a way of the screen's own; nobody does while the screen waits for an answer. */
+export const useHeaderBack = (goBack: () => void, isWaiting = false) => {
+  const back = () => {
+    if (!isWaiting) goBack();
+  };
+  useBackHandler(back);
+  useHeaderArrow(back, isWaiting);
 };

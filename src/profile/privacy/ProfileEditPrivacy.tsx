@@ -1,0 +1,37 @@
+import { editUserProfileLoadingAction } from '@/access/actions/profile';
+import { getPrivacyFlags } from '@/access/selectors';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { usePrivacyCopy } from '@/requests/privacy/usePrivacyCopy';
+import { Card } from '@/ui/blocks/Card';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { FormPage } from '@/ui/layout/FormPage';
+import { useCloseOnce } from '@/ui/modals/useCloseOnce';
+import { PrivacyChoice } from './PrivacyChoice';
+
+/** What the customer lets the company do with his data. Nothing changes before he saves it. */
+export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) => {
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const closeOnce = useCloseOnce(route.key);
+  const flags = usePrivacyCopy(useAppSelector(getPrivacyFlags));
+
+  return (
+    <FormPage
+      description={t('profile.edit_privacy_subtitle')}
+      footer={
+        <CustomButton
+          disabled={!flags || flags.FlagPrivacyDatiPersonali === '0'}
+          onPress={() => closeOnce(() => dispatch(editUserProfileLoadingAction({ ...flags })))}
+          title={t('profile.shared.save')}
+        />
+      }
+      title={t('profile.edit_privacy_access_data')}
+    >
+      <Card>
+        <PrivacyChoice invitation="se vuoi esprimere i consensi singolarmente, clicca su" />
+      </Card>
+    </FormPage>
+  );
+};

@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { largestTitle } from '@/ui/text/growth';
+import { Text } from '@/ui/text/Text';
+import { greyText } from '@/ui/theme';
+
+export interface Listed {
+  /** Ready-made texts; they win over `texts`. */
+  values?: readonly ReactElement[];
+  texts?: readonly string[];
+  /** Of the `texts`. */
+  style?: StyleProp<TextStyle>;
+}
+
+interface Props extends Listed {
+  drawMark: (index: number) => ReactElement;
+  itemStyle?: StyleProp<ViewStyle>;
+}
+
+/** Texts one under the other, each beside a mark of its own. */
+export const MarkedList = ({ values, texts = [], style, drawMark, itemStyle }: Props) => {
+  const items =
+    values ??
+    texts.map((text) => (
+      <Text key={text} maxFontSizeMultiplier={largestTitle} style={[greyText, style]}>
+        {text}
+      </Text>
+    ));
+
+  return (
+    <View style={styles.list}>
+      {items.map((item, index) => (
+        <View key={index} style={styles.row}>
+          {drawMark(index)}
+          <View style={[styles.item, itemStyle]}>{item}</View>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { rowGap: 16 },
+  row: { flexDirection: 'row', columnGap: 16 },
+  item: { flex: 1 },
+});
