@@ -16,11 +16,10 @@ export const PushNotice = () => {
     generic: () => {
       // A list that was read before hasn't got it.
       dispatch(getNotificationsLoading());
-      navigateTo(Screens.notifications);
+      leadAway(() => navigateTo(Screens.notifications));
     },
-    tax_declaration: () => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
+    tax_declaration: () =>
+      leadAway(() => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' })),
   };
-  return (
-    <InAppNotificationBanner notification={notification} onPress={() => leadAway(open[notification.type])} />
-  );
+  return <InAppNotificationBanner notification={notification} onPress={open[notification.type]} />;
 };
