@@ -6,11 +6,10 @@ import type { TextKey } from '@/core/texts/textKey';
 import { HomeScreen } from '@/home/HomeScreen';
 import { Menu } from '@/home/menu/Menu';
 import { Notifications } from '@/home/notifications/tab/Notifications';
-import { LogoutButton } from '@/profile/LogoutButton';
+import { Profile } from '@/profile/tab/Profile';
 import { Services } from '@/services/tab/Services';
 import type { ImageKey } from '@/ui/images';
 import type { TooltipIds } from '@/ui/tour/flows';
-import { Placeholder } from '@/ui/blocks/Placeholder';
 
 export interface Tab {
   name: PlainScreenName;
@@ -27,12 +26,6 @@ export interface Tab {
   tourSteps?: readonly TooltipIds[];
 }
 
-const ProfileScreen = () => (
-  <Placeholder title="Profilo">
-    <LogoutButton />
-  </Placeholder>
-);
-
 export const tabs: readonly Tab[] = [
   {
     name: Screens.home,
@@ -46,7 +39,7 @@ export const tabs: readonly Tab[] = [
     name: Screens.profile,
     title: 'Profilo',
     icon: 'ic_profile',
-    screen: ProfileScreen,
+    screen: Profile,
     section: FooterLabel.Profile,
     hint: 'accessibility.profile_tabbar',
   },

@@ -1,0 +1,48 @@
+import { Analytics } from '@/core/analytics/analytics';
+import { AccessEvents } from '@/core/analytics/user';
+import { isLusentaBuild } from '@/core/configuration/native';
+import { doLogout } from '@/core/session';
+import { useAppDispatch } from '@/core/state';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { OtherButton } from '@/ui/buttons/OtherButton';
+import { CustomModal } from '@/ui/pickers/CustomModal';
+import { useAccessibilityProfile } from './useAccessibilityProfile';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Leaves the app's signed-in part, once the customer has confirmed it. */
+export const LogoutSheet = ({ isVisible, onClose }: Props) => {
+  const dispatch = useAppDispatch();
+  const { t } = useLocalization();
+  const { confirmAccessibilityHint, cancelAccessibilityHint } = useAccessibilityProfile();
+
+  const leave = () => {
+    onClose();
+    Analytics.user.onPressEvent(AccessEvents.logout);
+    dispatch(doLogout());
+  };
+
+  return (
+    <CustomModal
+      description={t('profile.profile.confirm_to_quit')}
+      isVisible={isVisible}
+      onClose={onClose}
+      title={`${t('profile.profile.exit_from_app')} ${isLusentaBuild() ? 'Lusenta' : 'Corvena'}`}
+    >
+      <CustomButton
+        accessibilityHint={confirmAccessibilityHint}
+        onPress={leave}
+        title={t('profile.shared.confirm')}
+      />
+      <OtherButton
+        accessibilityHint={cancelAccessibilityHint}
+        onPress={onClose}
+        title={t('profile.profile.cancel')}
+      />
+    </CustomModal>
+  );
+};

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ClientType } from '@/access/models/clientType';
+import { getUserInformation } from '@/access/selectors';
+import { Analytics } from '@/core/analytics/analytics';
+import { isNotch } from '@/core/configuration/native';
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/state';
+import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { getGenericRequestsStatus } from '@/requests/statuses/selectors';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Images } from '@/ui/images';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { colors, getView } from '@/ui/theme';
+import { FormType } from '../formType';
+import { LogoutSheet } from './LogoutSheet';
+import { ProfileCard } from './ProfileCard';
+import { useAccessibilityProfile } from './useAccessibilityProfile';
+
+/** What is known of the customer, and the ways to change it. */
+export const Profile = () => {
+  const { t } = useLocalization();
+  const { isTabletView } = useFluidLayout();
+  const styles = getStyles(isTabletView);
+  const hints = useAccessibilityProfile();
+  const user = useAppSelector(getUserInformation);
+  const isLoading = useAppSelector(({ auth }) => auth.load);
+  const isChangePending = useAppSelector(getGenericRequestsStatus)[REQUEST_CODE.editPersonalData];
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const isCompany = user?.clientType === ClientType.giuridicPerson;
+  const contacts = t('profile.profile.your_contacts');
+  const job = t(isCompany ? 'profile.profile.activity' : 'profile.profile.profession');
+
+  const askForChange = () => {
+    Analytics.profile.onEditProfile();
+    Analytics.profile.onContactAgent();
+    navigateTo(Screens.requests, {
+      title: t('profile.profile.edit_personal_data'),
+      description: t('profile.profile.edit_personal_data_desc'),
+      type: 'edit_personal_data',
+    });
+  };
+
+  const editContacts = () => {
+    Analytics.profile.onEditProfile();
+    navigateTo(Screens.profileEdit, { title: contacts, formType: FormType.CONTACT });
+  };
+
+  const editJob = () => {
+    Analytics.profile.onEditProfile();
+    navigateTo(isCompany ? Screens.profileEditGiuridicPerson : Screens.profileEdit, {
+      title: job,
+      formType: FormType.JOB,
+    });
+  };
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+    >
+      <HeaderTitle style={styles.header} text={t('profile.profile.title')} textStyle={styles.title} />
+      <View style={styles.columns}>
+        <View style={styles.column}>
+          <ProfileCard
+            accessibilityHint={hints.accessDataButtonAccessibilityHint}
+            disabled={!user}
+            image={Images.ic_access_data}
+            onPress={() => navigateTo(Screens.profileAccessData)}
+            title={t('profile.shared.access_data')}
+          />
+          <ProfileCard
+            image={Images.ic_user_profile}
+            isLoading={isLoading}
+            rows={user?.generalInformation}
+            title={t('profile.profile.personal_data')}
+          >
+            <CustomButton
+              accessibilityHint={hints.personalDataChangeAccessibilityHint}
+              disabled={isLoading || isChangePending}
+              onPress={askForChange}
+              title={t('profile.profile.personal_data_change_request')}
+            />
+          </ProfileCard>
+        </View>
+        <View style={styles.column}>
+          <ProfileCard
+            accessibilityHint={hints.cceButtonAccessibilityHint}
+            disabled={!user}
+            image={Images.ic_user_document}
+            onPress={() => navigateTo(Screens.profileEditCCE)}
+            title={t('profile.profile.accord_cce')}
+          />
+          <ProfileCard
+            image={Images.ic_user_contacts}
+            isLoading={isLoading}
+            onEditPress={editContacts}
+            rows={user?.contactsInformation}
+            title={contacts}
+          />
+          <ProfileCard
+            image={Images.ic_user_work}
+            isLoading={isLoading}
+            onEditPress={editJob}
+            rows={user?.professionInformation}
+            title={isLoading ? undefined : job}
+          />
+          <ProfileCard
+            accessibilityHint={hints.exitButtonAccessibilityHint}
+            image={Images.ic_exit}
+            onPress={() => setIsLeaving(true)}
+            title={t('common.buttons.exit')}
+          />
+        </View>
+      </View>
+      <LogoutSheet isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
+    </ScrollView>
+  );
+};
+
+const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
+  const { paddingCorner, paddingTop, spacingBig, spacingNormal } = getView(isTablet);
+  return StyleSheet.create({
+    page: { backgroundColor: colors.bk3 },
+    content: {
+      rowGap: spacingBig,
+      paddingTop,
+      // The tab bar lies over the foot.
+      paddingBottom: isNotch() ? 85 : 75,
+      paddingHorizontal: paddingCorner,
+    },
+    header: { paddingHorizontal: 0 },
+    title: { color: colors.blue_corvena },
+    columns: { flexDirection: isTablet ? 'row' : 'column', gap: spacingNormal },
+    column: { ...(isTablet && { flex: 1 }), rowGap: spacingNormal },
+  });
+});

@@ -1,0 +1,68 @@
+import type { PropsWithChildren } from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Card } from '@/ui/blocks/Card';
+import { CardInfo } from '@/ui/blocks/CardInfo';
+import { Chevron } from '@/ui/blocks/Chevron';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
+import { Touchable } from '@/ui/press/Touchable';
+import { colors, fonts } from '@/ui/theme';
+
+interface Props {
+  title?: string;
+  image: ImageSourcePropType;
+  rows?: readonly { title: string; description: string }[];
+  isLoading?: boolean;
+  /** Of the pencil. */
+  onEditPress?: () => void;
+  /** Of a press anywhere on a card that leads somewhere as a whole. */
+  onPress?: () => void;
+  disabled?: boolean;
+  accessibilityHint?: string;
+}
+
+/** One subject of the customer's profile: it tells what is known, or leads on. */
+export const ProfileCard = ({
+  title,
+  image,
+  rows = [],
+  isLoading = false,
+  onEditPress,
+  onPress,
+  children,
+  ...button
+}: PropsWithChildren<Props>) => {
+  const card = (
+    <Card>
+      <View style={styles.head}>
+        <HeaderTitle
+          edit={onEditPress !== undefined && !isLoading}
+          image={image}
+          onEditPress={onEditPress}
+          style={styles.header}
+          text={title}
+          textStyle={styles.title}
+          titleNumberOfLines={4}
+        />
+        {onPress && <Chevron />}
+      </View>
+      {isLoading
+        ? ['first', 'second', 'third'].map((row) => <CardInfo key={row} onLoad />)
+        : rows.map((row) => <CardInfo key={row.title} {...row} noMoneyCurrency />)}
+      {children}
+    </Card>
+  );
+
+  return onPress ? (
+    <Touchable {...button} accessibilityLabel={title} onPress={onPress}>
+      {card}
+    </Touchable>
+  ) : (
+    card
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center' },
+  header: { flexShrink: 1, paddingHorizontal: 0 },
+  title: { color: colors.blue_corvena, fontSize: fonts.h4Size, lineHeight: 22 },
+});
