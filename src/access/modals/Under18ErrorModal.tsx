@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { isLusentaBuild } from '@/core/configuration/native';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { mailTo } from '@/core/links/contacts';
@@ -9,7 +8,7 @@ import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { linkText } from '@/ui/theme';
 
 /** A minor needs his guardian to write to the company first. */
 export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) => {
@@ -22,7 +21,7 @@ export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) =>
     <ModalCard buttons={<UnderstoodButton onPress={() => close()} />} title={t('common.modals.attention')}>
       <ModalText>
         {t('common.modals.under18_message1')}
-        <Text maxFontSizeMultiplier={largestTitle} onPress={() => mailTo(address)} style={styles.address}>
+        <Text maxFontSizeMultiplier={largestTitle} onPress={() => mailTo(address)} style={linkText}>
           {address}
         </Text>
         {t('common.modals.under18_message2')}
@@ -30,7 +29,3 @@ export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) =>
     </ModalCard>
   );
 };
-
-const styles = StyleSheet.create({
-  address: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
-});

@@ -11,7 +11,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, linkText } from '@/ui/theme';
 import { EmailField } from '../fields/EmailField';
 import { PersonCodeField } from '../fields/PersonCodeField';
 import { readPersonCode } from '../fields/readPersonCode';
@@ -52,7 +52,7 @@ export const EmailRegistration = () => {
         <Image source={Images.ic_note} style={styles.picture} />
         <Text style={styles.text}>
           {'oppure, '}
-          <Text onPress={openPolicyChoice} style={styles.link}>
+          <Text onPress={openPolicyChoice} style={linkText}>
             {t('auth.registration.registration_with_insurance_number')}
           </Text>
         </Text>
@@ -65,5 +65,4 @@ const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
   picture: { width: 24, height: 24, resizeMode: 'contain', tintColor: colors.blue_web },
   text: { flex: 1, color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h6Size, lineHeight: 24 },
-  link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
 });

@@ -18,7 +18,7 @@ import { LeaveModal } from '@/ui/modals/LeaveModal';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, greyText } from '@/ui/theme';
+import { greyText, linkText } from '@/ui/theme';
 import { activateWellnessAction } from './actions';
 import { HealthFacade } from './healthFacade';
 import { getProgramme } from './programme';
@@ -82,7 +82,7 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
           description={
             <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
               {`${t('common.wellness.acceptPrivacyHealthFirstPiece')} `}
-              <Text onPress={openRules} style={styles.rules}>
+              <Text onPress={openRules} style={linkText}>
                 {rulesName}
               </Text>
             </Text>
@@ -109,5 +109,4 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
 
 const styles = StyleSheet.create({
   shoe: { width: 64, height: 64 },
-  rules: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
 });

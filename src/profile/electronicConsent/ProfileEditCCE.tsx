@@ -11,7 +11,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, linkText } from '@/ui/theme';
 import { ConsentChoice } from '../privacy/ConsentChoice';
 import { BulletList } from './BulletList';
 
@@ -54,13 +54,13 @@ export const ProfileEditCCE = () => {
       <ConsentChoice answers="documents" isGiven={choice} onChange={setChosen} />
       <Text style={styles.text}>
         {t('profile.editCCE.edit_cce_before_proceeding')}
-        <Text onPress={openNotice} style={styles.link}>
+        <Text onPress={openNotice} style={linkText}>
           {t('profile.editCCE.privacy_info')}
         </Text>
       </Text>
       <Text style={styles.text}>
         {t('profile.editCCE.edit_cce_outcome_remember')}
-        <Text onPress={() => mailTo(t('profile.editCCE.recover_email_address'))} style={styles.link}>
+        <Text onPress={() => mailTo(t('profile.editCCE.recover_email_address'))} style={linkText}>
           {t('profile.editCCE.recover_email_address')}
         </Text>
         {t('profile.editCCE.edit_cce_just_to_revoke')}
@@ -72,5 +72,4 @@ export const ProfileEditCCE = () => {
 const styles = StyleSheet.create({
   subtitle: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h4Size },
-  link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { UserModel } from '@/access/models/user';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -10,7 +9,7 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { CheckRow } from '@/ui/blocks/CheckRow';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, greyText } from '@/ui/theme';
+import { greyText, linkText } from '@/ui/theme';
 
 const openSingleConsents = () => navigateTo(Screens.profileEditSinglePrivacy);
 
@@ -52,7 +51,7 @@ export const PrivacyChoice = ({ invitation }: Props) => {
         description={
           <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
             {`${invitation} `}
-            <Text onPress={openSingleConsents} style={styles.link}>
+            <Text onPress={openSingleConsents} style={linkText}>
               {t('auth.credentials_single_privacy_edit_text_last')}
             </Text>
           </Text>
@@ -65,7 +64,3 @@ export const PrivacyChoice = ({ invitation }: Props) => {
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
-});

@@ -14,7 +14,7 @@ import { useHeaderArrow } from '@/ui/header/useHeaderBack';
 import { FormPage } from '@/ui/layout/FormPage';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts } from '@/ui/theme';
+import { colors, fonts, linkText } from '@/ui/theme';
 import { ConsentChoice } from './ConsentChoice';
 import { captionOf, noticeLink, sections } from './sections';
 
@@ -48,11 +48,7 @@ export const ProfileEditSinglePrivacy = ({ route }: RouteProps<'ProfileEditSingl
           <Text style={[styles.text, isSmall && styles.small]}>
             {texts.map((text) =>
               text === noticeLink ? (
-                <Text
-                  key={text}
-                  onPress={() => openUrl(companyData.corvena.privacyNotice)}
-                  style={styles.link}
-                >
+                <Text key={text} onPress={() => openUrl(companyData.corvena.privacyNotice)} style={linkText}>
                   {t(text)}
                 </Text>
               ) : (
@@ -90,5 +86,4 @@ const styles = StyleSheet.create({
   consent: { rowGap: 4 },
   text: { color: colors.ultraDarkGray, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   small: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
-  link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
 });

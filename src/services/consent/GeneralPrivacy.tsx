@@ -8,7 +8,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, greyText } from '@/ui/theme';
+import { colors, fonts, greyText, linkText } from '@/ui/theme';
 
 /** The services of partners that ask for a consent of their own. */
 export enum GeneralPrivacyEnum {
@@ -50,7 +50,7 @@ export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPri
       <Text style={styles.law}>{t('settings.generalPrivacy.description')}</Text>
       <Text style={greyText}>
         {localeManager('settings.privacy_icc_first', title.toLowerCase())}
-        <Text onPress={onPressPrivacy} style={styles.link}>
+        <Text onPress={onPressPrivacy} style={linkText}>
           {t('settings.privacy_info')}
         </Text>
         {` ${t('settings.privacy_icc_second')}`}
@@ -73,6 +73,5 @@ export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPri
 
 const styles = StyleSheet.create({
   law: { color: colors.bk6, fontFamily: fonts.bold, fontSize: fonts.h6Size },
-  link: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
   capitals: { textTransform: 'uppercase' },
 });

@@ -57,3 +57,8 @@ export const styles = StyleSheet.create({
 export const { greyText } = StyleSheet.create({
   greyText: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });
+
+/** Words in a text that open something. */
+export const { linkText } = StyleSheet.create({
+  linkText: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
+});
