@@ -86,10 +86,13 @@ import { SuspensionOrReactivation } from '@/policy-changes/carSuspension/Suspens
 import { LoginField } from '@/profile/accessData/LoginField';
 import { ProfileAccessData } from '@/profile/accessData/ProfileAccessData';
 import { ProfileEditPassword } from '@/profile/accessData/ProfileEditPassword';
+import { DeleteProfile } from '@/profile/deletion/DeleteProfile';
 import { ProfileEdit } from '@/profile/edit/ProfileEdit';
 import { ProfileEditGiuridicPerson } from '@/profile/edit/ProfileEditGiuridicPerson';
 import { ProfileEditCCE } from '@/profile/electronicConsent/ProfileEditCCE';
+import { NotificationManagement } from '@/profile/notifications/NotificationManagement';
 import { ProfileEditPrivacy } from '@/profile/privacy/ProfileEditPrivacy';
+import { ProfileEditEmail } from '@/profile/email/ProfileEditEmail';
 import { ProfileEditSinglePrivacy } from '@/profile/privacy/ProfileEditSinglePrivacy';
 import { SettingsOptions } from '@/profile/settings/SettingsOptions';
 import { EditReferent } from '@/requests/agency/EditReferent';
@@ -251,13 +254,13 @@ export const screens: Record<RouteName, ComponentType<never>> = {
   UpdateInsurance,
   UpdateInsuranceHome,
 
-  DeleteProfile: toCome('Cancella il profilo'),
+  DeleteProfile,
   LoginField,
-  NotificationManagement: toCome('Gestione notifiche'),
+  NotificationManagement,
   ProfileAccessData,
   ProfileEdit,
   ProfileEditCCE,
-  ProfileEditEmail: toCome('Email'),
+  ProfileEditEmail,
   ProfileEditGiuridicPerson,
   ProfileEditPassword,
   ProfileEditPrivacy,

@@ -46,10 +46,10 @@ export const postNotificationsConfigLoadingAction = (config: NotificationsConfig
     },
   }) as const;
 
-export const postNotificationsConfigSuccessAction = () =>
-  ({ type: types.POST_NOTIFICATIONS_CONFIG_SUCCESS }) as const;
-export const postNotificationsConfigErrorAction = () =>
-  ({ type: types.POST_NOTIFICATIONS_CONFIG_ERROR }) as const;
+export const postNotificationsConfigSuccessAction = (posted: NotificationsConfigModel) =>
+  ({ type: types.POST_NOTIFICATIONS_CONFIG_SUCCESS, payload: posted }) as const;
+export const postNotificationsConfigErrorAction = (posted: NotificationsConfigModel) =>
+  ({ type: types.POST_NOTIFICATIONS_CONFIG_ERROR, payload: posted }) as const;
 
 export const postReadNotificationLoading = (IdNotifica: NotificationListItem['id']) =>
   ({

@@ -37,13 +37,12 @@ export const notificationsReducer = createReducer<NotificationsState, Made<typeo
       loadConfig: true,
       notificationsConfigToBePosted: config,
     }),
-    POST_NOTIFICATIONS_CONFIG_SUCCESS: (_, { notificationsConfigToBePosted }) => ({
+    POST_NOTIFICATIONS_CONFIG_SUCCESS: (posted) => ({ loadConfig: false, notificationsConfig: posted }),
+    POST_NOTIFICATIONS_CONFIG_ERROR: (posted, { notificationsConfig, notificationsConfigToBePosted }) => ({
       loadConfig: false,
-      notificationsConfig: notificationsConfigToBePosted,
-    }),
-    POST_NOTIFICATIONS_CONFIG_ERROR: (_, { notificationsConfig }) => ({
-      loadConfig: false,
-      notificationsConfigToBePosted: notificationsConfig,
+      // What was switched after that still has its own answer to come.
+      notificationsConfigToBePosted:
+        notificationsConfigToBePosted === posted ? notificationsConfig : notificationsConfigToBePosted,
     }),
   },
 );

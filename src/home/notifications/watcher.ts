@@ -1,4 +1,4 @@
-import { onEvery, onLatest } from '@/core/workers/take';
+import { onEachInTurn, onEvery, onLatest } from '@/core/workers/take';
 import * as types from './actionTypes';
 import { getNotificationsConfigs } from './workers/getNotificationsConfigs';
 import { loadNotification } from './workers/loadNotification';
@@ -11,6 +11,7 @@ export function* actionWatcher() {
   yield onLatest(types.GET_NOTIFICATIONS_LOADING, loadNotification);
   yield onLatest(types.GET_NOTIFICATIONS_CONFIGS_LOADING, getNotificationsConfigs);
   yield onEvery(types.SET_NOTIFICATION_STATUS, setNotificationStatus);
-  yield onEvery(types.POST_NOTIFICATIONS_CONFIG_LOADING, postNotificationsConfig);
+  // Each post names all topics: one that overtook another would undo it.
+  yield onEachInTurn(types.POST_NOTIFICATIONS_CONFIG_LOADING, postNotificationsConfig);
   yield onEvery(types.POST_READ_NOTIFICATION_LOADING, postReadNotification);
 }

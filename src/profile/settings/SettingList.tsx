@@ -2,12 +2,17 @@ import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, getView } from '@/ui/theme';
 
-/** Rows of settings that belong together, with a line between one and the next. */
-export const SettingList = ({ children }: PropsWithChildren) => (
+interface Props {
+  /** By a line between one row and the next. */
+  isDivided?: boolean;
+}
+
+/** Rows of settings that belong together. */
+export const SettingList = ({ isDivided = true, children }: PropsWithChildren<Props>) => (
   <View style={styles.list}>
     {Children.toArray(children).map((row, index) => (
       <View key={index}>
-        {index > 0 && <View style={styles.line} />}
+        {isDivided && index > 0 && <View style={styles.line} />}
         {row}
       </View>
     ))}

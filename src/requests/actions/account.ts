@@ -1,10 +1,6 @@
 import type { UserModel } from '@/access/models/user';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import {
-  POST_DELETE_ACCOUNT_ERROR,
-  POST_DELETE_ACCOUNT_LOADING,
-  POST_DELETE_ACCOUNT_SUCCESS,
-} from '../actionTypes';
+import { POST_DELETE_ACCOUNT_LOADING, POST_DELETE_ACCOUNT_SUCCESS } from '../actionTypes';
 import { getDeleteAccountParams } from '../account/deleteAccountParams';
 import type { LocalRequestStatusModel } from '../statuses/requestStatus';
 
@@ -17,5 +13,3 @@ export const postDeleteAccountLoadingAction = (user: UserModel) =>
 
 export const postDeleteAccountSuccessAction = (pending: LocalRequestStatusModel) =>
   ({ type: POST_DELETE_ACCOUNT_SUCCESS, payload: pending }) as const;
-
-export const postDeleteAccountErrorAction = () => ({ type: POST_DELETE_ACCOUNT_ERROR }) as const;

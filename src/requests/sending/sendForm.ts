@@ -1,5 +1,6 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { keepHere } from '@/core/navigation/loadingModal';
+import type { LoadingModalParams } from '@/ui/modals/params';
 import { type Ending, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
 
 export interface Sending<Answer> {
@@ -11,6 +12,8 @@ export interface Sending<Answer> {
   accepted: Ending;
   /** The answer may say why; there is none when the call failed. */
   refused?: (answer?: Answer) => Ending;
+  /** What the customer reads while he waits. */
+  loading?: LoadingModalParams;
 }
 
 /** Sends what a customer has filled in and waits for. Bound with `onFirst`, a second press does nothing. */
@@ -20,6 +23,7 @@ export function* sendForm<Answer>({
   afterwards,
   accepted,
   refused = () => failure(),
+  loading,
 }: Sending<Answer>): SagaGenerator<void> {
   const refuse = (answer?: Answer) => {
     keepHere();
@@ -40,5 +44,5 @@ export function* sendForm<Answer>({
       if (__DEV__) console.warn('What follows an accepted form crashed', String(error));
     }
     return accepted;
-  });
+  }, loading);
 }

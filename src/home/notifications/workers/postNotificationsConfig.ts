@@ -8,14 +8,15 @@ import {
 } from '../actions';
 
 export function* postNotificationsConfig({
+  payload: posted,
   apiParams,
 }: ReturnType<typeof postNotificationsConfigLoadingAction>) {
   try {
     const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
     if (!Success) throw new Error('The backend keeps the topics as they were');
-    yield* put(postNotificationsConfigSuccessAction());
+    yield* put(postNotificationsConfigSuccessAction(posted));
     yield* put(getNotificationsConfigsLoadingAction());
   } catch {
-    yield* put(postNotificationsConfigErrorAction());
+    yield* put(postNotificationsConfigErrorAction(posted));
   }
 }

@@ -1,0 +1,29 @@
+import { put, type SagaGenerator } from 'typed-redux-saga';
+import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { closeScreens } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { localeManager } from '@/core/texts/localeManager';
+import { success } from '@/ui/modals/withLoadingModal';
+import { type postDeleteAccountLoadingAction, postDeleteAccountSuccessAction } from '../actions/account';
+import { sendForm } from '../sending/sendForm';
+import { LocalRequestStatusModel } from '../statuses/requestStatus';
+
+/** Asks for the end of the customer's account. People see to it: until then this device remembers. */
+export function* postDeleteAccount({
+  payload: { agencyCode = '', clientCode = '' },
+  apiParams,
+}: ReturnType<typeof postDeleteAccountLoadingAction>): SagaGenerator<void> {
+  yield* sendForm<{ Success?: boolean }>({
+    send: () => fetchAnswer(apiParams),
+    isAccepted: ({ Success }) => Success === true,
+    *afterwards() {
+      const pending = new LocalRequestStatusModel('delete_account', agencyCode, undefined, clientCode);
+      yield* put(postDeleteAccountSuccessAction(pending));
+    },
+    accepted: success({
+      description: localeManager('profile.delete_account_success'),
+      action: () => closeScreens(Screens.deleteProfile),
+    }),
+    loading: { title: localeManager('profile.delete_account_loading') },
+  });
+}
