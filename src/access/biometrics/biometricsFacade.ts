@@ -79,10 +79,16 @@ export class BiometricsFacade {
     await storage.setItem(FLAG, 'filled');
   };
 
-  /** Without the flag nobody reads the pair, even where the phone can't remove it. */
+  /** For a pair that holds no more: without the flag nobody reads it, even where the phone can't remove it. */
   resetCredentials = async () => {
     await storage.removeItem(FLAG);
     await this.backend.resetGenericPassword();
+  };
+
+  /** While the phone can't remove the pair, all stays as it was: the customer can try again. */
+  removeCredentials = async () => {
+    await this.backend.resetGenericPassword();
+    await storage.removeItem(FLAG);
   };
 
   private requestBiometricAlert = (username: string, password: string, type: Biometry) => {

@@ -31,6 +31,6 @@ export const useBiometrics = () => {
     biometryType,
     biometryImage: biometryType === 'FaceID' || biometryType === 'Face' ? Images.faceId : Images.fingerPrint,
     readBiometrics,
-    resetBiometrics: facade.resetCredentials,
+    resetBiometrics: facade.removeCredentials,
   };
 };

@@ -1,8 +1,15 @@
 import { put, select } from 'typed-redux-saga';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
+import { isOpen } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { opensDemo } from '@/core/validators/agents';
-import { postLoginSuccess, type LoginCredentials, type postLoginLoading } from '../actions/login';
+import {
+  postLoginError,
+  postLoginSuccess,
+  type LoginCredentials,
+  type postLoginLoading,
+} from '../actions/login';
 import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
 import { getUserCode } from '../customer/getUserCode';
 import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
@@ -51,6 +58,8 @@ export function* postLogin({ payload, callback }: ReturnType<typeof postLoginLoa
   try {
     yield* signIn(payload, callback);
   } catch (failure) {
-    yield* refuseLoginAfter(failure);
+    // Credentials that are only tested interest nobody once their screen has been left.
+    if (payload.test && !isOpen(Screens.loginField)) yield* put(postLoginError());
+    else yield* refuseLoginAfter(failure);
   }
 }

@@ -94,7 +94,7 @@ export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
         {...fieldOf('password', 'profile.create_password', 'profile.password')}
         type={InputType.PASSWORD}
       />
-      <PasswordCriteria password={password} />
+      <PasswordCriteria criteria={criteria} password={password} />
       <PrivacyConsents />
       <ContractConsent isGiven={cce} onChange={(isGiven) => change({ cce: isGiven })} />
       <CustomButton disabled={!isComplete} onPress={confirm} title={t('profile.create_account')} />

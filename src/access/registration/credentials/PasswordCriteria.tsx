@@ -3,9 +3,14 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { criteria } from './criteria';
+import type { Criterion } from './criteria';
 
-export const PasswordCriteria = ({ password }: { password: string }) => {
+interface Props {
+  criteria: Criterion[];
+  password: string;
+}
+
+export const PasswordCriteria = ({ criteria, password }: Props) => {
   const { t } = useLocalization();
   return (
     <View style={styles.list}>
