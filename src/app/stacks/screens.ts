@@ -126,7 +126,6 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { LoadingScreen } from '../gate/LoadingScreen';
 import type { RouteName } from './routes';
-import { toCome } from './toCome';
 
 /** The screen of each route. One that reads other parameters than `RouteParams` tells doesn't compile. */
 export const screens: Record<RouteName, ComponentType<never>> = {

@@ -1,9 +1,13 @@
 import { runFeature } from '@/access/testing';
 import { type Answers, fieldsOf } from '@/core/backend/testing';
 import { settle } from '@/core/workers/testing';
-import { getNotificationsConfigsLoadingAction, setNotificationStatusAction } from './actions';
+import {
+  getNotificationsConfigsLoadingAction,
+  getNotificationsConfigsSuccessAction,
+  setNotificationStatusAction,
+} from './actions';
 import { GET_NOTIFICATIONS_CONFIGS_ERROR } from './actionTypes';
-import { getNotificationByCode } from './models/notificationsConfig';
+import { getNotificationByCode, readNotificationsConfig } from './models/notificationsConfig';
 import { notificationsReducer } from './reducer';
 import { actionWatcher } from './watcher';
 
@@ -62,6 +66,31 @@ test('a topic is switched at once, and back if the backend refuses', async () =>
   await settle();
   expect(shown()).toEqual([false, false, true]);
   expect(notifications().loadConfig).toBe(false);
+});
+
+test.each<[string, answers: boolean[], isOn: boolean[]]>([
+  ['the second is refused', [true, false], [true, false]],
+  ['only the first is refused, which the second call names again', [false, true], [false, false]],
+])('of two topics that are switched off quickly %s', async (_, answers, isOn) => {
+  let isBusy = false;
+  const { dispatch, notifications } = start({
+    GetDatiDispositivoByCliente: () => new Promise(() => {}),
+    AbilitazioneArgomentiNotifica: async () => {
+      expect(isBusy).toBe(false);
+      isBusy = true;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      isBusy = false;
+      return { data: { Success: answers.shift() } };
+    },
+  });
+  const config = readNotificationsConfig(device(THIS, ['LOYALTY', true], ['METEO', true]));
+  dispatch(getNotificationsConfigsSuccessAction(config));
+  dispatch(setNotificationStatusAction('METEO'));
+  dispatch(setNotificationStatusAction('LOYALTY'));
+  await settle();
+  const { notificationsConfig, notificationsConfigToBePosted: shown } = notifications();
+  expect(shown).toBe(notificationsConfig);
+  expect(['LOYALTY', 'METEO'].map((code) => getNotificationByCode(code, shown)?.status)).toEqual(isOn);
 });
 
 test('topics that are read while one is switched don’t switch it back', async () => {

@@ -1,0 +1,52 @@
+import { act, screen } from '@testing-library/react';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { postDeleteAccountSuccessAction } from '@/requests/actions';
+import { LocalRequestStatusModel } from '@/requests/statuses/requestStatus';
+import { openForms, press } from '@/requests/testing';
+import { DeleteProfile } from './DeleteProfile';
+
+const CALL = 'SendMailCancellazioneAccount';
+
+const open = (...answers: object[]) => {
+  jest.useFakeTimers();
+  const app = openForms({
+    customer: {
+      CodiceCliente: '1',
+      DescTipoCliente: 'Persona giuridica',
+      RagioneSociale: 'Officina Vitali',
+      PartitaIva: '012',
+      NumeroTelefonoFisso: '02',
+    },
+    screens: { DeleteProfile },
+    answers: { [CALL]: () => ({ data: answers.shift() }) },
+    slices: {},
+    watchers: [],
+  });
+  const show = () => act(() => navigateTo(Screens.deleteProfile));
+  show();
+  return { ...app, show };
+};
+
+const isOff = () => screen.getByRole('button', { name: 'Conferma' }).getAttribute('aria-disabled') === 'true';
+
+test('a deletion that was refused can be asked for again, and one that was accepted cannot', async () => {
+  const { dispatch, show, sentTo } = open({}, { Success: true });
+  const others = new LocalRequestStatusModel('delete_account', '120', undefined, '2');
+  act(() => void dispatch(postDeleteAccountSuccessAction(others)));
+  await press('Conferma');
+  await press('Ho capito');
+  expect(isOff()).toBe(false);
+
+  await press('Conferma');
+  screen.getByText('Ti informeremo tramite e-mail, non appena l’attività sarà conclusa');
+  await press('Ho capito');
+  expect(getOpenRoutes()).toEqual(['Home']);
+
+  show();
+  screen.getByText('Richiesta in elaborazione');
+  expect(isOff()).toBe(true);
+  expect(sentTo(CALL)).toHaveLength(2);
+  expect(sentTo(CALL)[1]).toMatchObject({ RagioneSociale: 'Officina Vitali', PIva: '012', Telefono: '02' });
+});
