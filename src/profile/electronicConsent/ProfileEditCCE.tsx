@@ -7,6 +7,7 @@ import { mailTo } from '@/core/links/contacts';
 import { openUrl } from '@/core/links/openUrl';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Heading } from '@/ui/text/Heading';
@@ -51,7 +52,9 @@ export const ProfileEditCCE = () => {
         ]}
       />
       <Text style={styles.text}>{t('profile.editCCE.edit_cce_no_outcome')}</Text>
-      <ConsentChoice answers="documents" isGiven={choice} onChange={setChosen} />
+      <Card>
+        <ConsentChoice answers="documents" isGiven={choice} onChange={setChosen} />
+      </Card>
       <Text style={styles.text}>
         {t('profile.editCCE.edit_cce_before_proceeding')}
         <Text onPress={openNotice} style={linkText}>

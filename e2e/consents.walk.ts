@@ -1,0 +1,62 @@
+import { signInToLusenta } from './harness/signInToLusenta';
+import { type Walked, walk } from './harness/walk';
+
+const SAVE = 'UpdateClienteByCodCliente';
+const ACCESS_DATA = 'cvn://main/dati_di_accesso';
+const ONE_BY_ONE = 'Singoli consensi.';
+
+/** How many consents each save has sent, and which of them were refused. */
+const readSaved = async (backend: Walked['backend']) =>
+  (await backend.received(SAVE)).map(({ params }) => {
+    const flags = Object.keys(params).filter((name) => name.startsWith('FlagPrivacy'));
+    return [flags.length, ...flags.filter((name) => params[name] === '0')].join(' ');
+  });
+
+const expectSaved = async (backend: Walked['backend'], ...expected: string[]) => {
+  const saved = await readSaved(backend);
+  if (saved.join() !== expected.join()) throw new Error(`Saved were: ${saved.join()}`);
+};
+
+walk('a refused consent is saved with the others, and is still refused later', async ({ app, backend }) => {
+  await app.open({ link: ACCESS_DATA });
+  await app.signIn();
+  await app.press('Privacy');
+  await app.press(ONE_BY_ONE);
+  // The first consent is the one that nobody can do without.
+  await app.page.getByText('Nego il consenso').first().click();
+  await app.see('Prestare il consenso è obbligatorio');
+  await app.press('Ho capito');
+  await app.press('Indietro');
+
+  await app.press(ONE_BY_ONE);
+  await app.press('No');
+  await app.press('Conferma');
+  // The second tap must not save once more.
+  await app.page.getByRole('button', { name: 'Salva' }).dblclick();
+  await app.see('Dati di accesso');
+  const refusal = '12 FlagPrivacyComunicazioniConcorsiDigitale';
+  await expectSaved(backend, refusal);
+
+  await app.press('Privacy');
+  await app.page.getByText(/^Acconsento a tutte/).click();
+  await app.back();
+  await app.press('Privacy');
+  await app.press('Salva');
+  await app.see('Dati di accesso');
+  await expectSaved(backend, refusal, refusal);
+});
+
+walk('consents that the backend refuses stay as they were', async ({ app, backend }) => {
+  await app.open({ company: '3', link: ACCESS_DATA });
+  await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');
+  await app.press('Privacy');
+  await app.page.getByText(/^Acconsento a tutte/).click();
+  await backend.next(SAVE, { body: { Success: false } });
+  await app.press('Salva');
+  await app.see('Si è verificato un errore, si prega di riprovare più tardi');
+  await app.press('OK');
+  await app.press('Privacy');
+  await app.press('Salva');
+  await app.see('Dati di accesso');
+  await expectSaved(backend, '12', '12 FlagPrivacyComunicazioniConcorsiDigitale');
+});

@@ -1,0 +1,41 @@
+import { signInToLusenta } from './harness/signInToLusenta';
+import { type Walked, walk } from './harness/walk';
+
+const CONSENT = 'SalvaConsensoContrattualeElettronico';
+const PROFILE = 'cvn://main/tabs/profilo';
+const SAVE = 'Salva le preferenze sul CCE';
+
+/** Whoever has never been asked can deny, too: the e-mail says the same as the app. */
+const deny = async ({ app, backend }: Walked) => {
+  await app.press('Documentazione in formato elettronico');
+  await app.press('Nego il consenso');
+  await app.press(SAVE);
+  await app.see('La tua scelta è stata salvata con successo');
+  await app.press('Ho capito');
+  const [{ params }] = await backend.received(CONSENT);
+  const [mail] = await backend.received('SendEmailByTemplate');
+  const said = [params.ConsensoContrattualeElettronico, mail.params.CodiceTemplate].join();
+  if (said !== 'false,CONS002') throw new Error(`Denied was: ${said}`);
+  await app.page.getByRole('button', { name: SAVE, disabled: true }).waitFor();
+};
+
+walk('the papers of the contracts stay on paper for who was never asked', async (walked) => {
+  const { app, backend } = walked;
+  await app.open({ link: PROFILE });
+  await app.signIn('gaia.lombardi@example.it');
+  await deny(walked);
+
+  await app.press('Presto il consenso');
+  await backend.next(CONSENT, { body: { Success: false } });
+  await app.press(SAVE);
+  await app.press('Ho capito');
+  await app.press(SAVE);
+  await app.see('La tua scelta è stata salvata con successo');
+});
+
+walk('Lusenta asks for the same consent', async (walked) => {
+  const { app } = walked;
+  await app.open({ company: '3', link: PROFILE });
+  await signInToLusenta(walked, 'matteo.rizzi@example.it');
+  await deny(walked);
+});
