@@ -36,27 +36,23 @@ export const Profile = () => {
   const contacts = t('profile.profile.your_contacts');
   const job = t(isCompany ? 'profile.profile.activity' : 'profile.profile.profession');
 
-  const askForChange = () => {
+  const edit = (formType: FormType) => {
     Analytics.profile.onEditProfile();
-    Analytics.profile.onContactAgent();
-    navigateTo(Screens.requests, {
-      title: t('profile.profile.edit_personal_data'),
-      description: t('profile.profile.edit_personal_data_desc'),
-      type: 'edit_personal_data',
-    });
-  };
-
-  const editContacts = () => {
-    Analytics.profile.onEditProfile();
-    navigateTo(Screens.profileEdit, { title: contacts, formType: FormType.CONTACT });
-  };
-
-  const editJob = () => {
-    Analytics.profile.onEditProfile();
-    navigateTo(isCompany ? Screens.profileEditGiuridicPerson : Screens.profileEdit, {
-      title: job,
-      formType: FormType.JOB,
-    });
+    if (formType === FormType.PERSONAL) {
+      Analytics.profile.onContactAgent();
+      navigateTo(Screens.requests, {
+        title: t('profile.profile.edit_personal_data'),
+        description: t('profile.profile.edit_personal_data_desc'),
+        type: 'edit_personal_data',
+      });
+    } else if (formType === FormType.CONTACT) {
+      navigateTo(Screens.profileEdit, { title: contacts, formType });
+    } else {
+      navigateTo(isCompany ? Screens.profileEditGiuridicPerson : Screens.profileEdit, {
+        title: job,
+        formType,
+      });
+    }
   };
 
   return (
@@ -84,7 +80,7 @@ export const Profile = () => {
             <CustomButton
               accessibilityHint={hints.personalDataChangeAccessibilityHint}
               disabled={isLoading || isChangePending}
-              onPress={askForChange}
+              onPress={() => edit(FormType.PERSONAL)}
               title={t('profile.profile.personal_data_change_request')}
             />
           </ProfileCard>
@@ -100,14 +96,14 @@ export const Profile = () => {
           <ProfileCard
             image={Images.ic_user_contacts}
             isLoading={isLoading}
-            onEditPress={editContacts}
+            onEditPress={() => edit(FormType.CONTACT)}
             rows={user?.contactsInformation}
             title={contacts}
           />
           <ProfileCard
             image={Images.ic_user_work}
             isLoading={isLoading}
-            onEditPress={editJob}
+            onEditPress={() => edit(FormType.JOB)}
             rows={user?.professionInformation}
             title={isLoading ? undefined : job}
           />

@@ -18,6 +18,8 @@ interface Props<CallType> {
   placeholder?: string;
   callType?: CallType;
   onPress?: (type: BoxType, value?: string, callType?: CallType) => void;
+  /** Stands for the one that tells what such a press does. */
+  accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -51,6 +53,7 @@ export const ContactBox = <CallType,>({
   placeholder,
   callType,
   onPress,
+  accessibilityHint,
   style,
 }: Props<CallType>) => {
   const { t } = useLocalization();
@@ -63,7 +66,7 @@ export const ContactBox = <CallType,>({
 
   return (
     <Touchable
-      accessibilityHint={joinHint(...hint)}
+      accessibilityHint={accessibilityHint ?? joinHint(...hint)}
       accessibilityLabel={shown}
       onPress={() => onPress?.(type, value, callType)}
       style={[style, styles.box]}
