@@ -1,0 +1,80 @@
+import type { AppPage } from './harness/appPage';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+import { LOCAL_PASSWORD } from '../dev/backend/people';
+
+const PROFILE = 'cvn://main/tabs/profilo';
+const NEW_PASSWORD = 'Nuova2026€';
+
+const seeWhereRowsLead = async (app: AppPage) => {
+  await app.press('Dati di accesso');
+  const places = [
+    ['Password', 'Password attuale'],
+    ['Email', 'Cambio email di accesso'],
+    ['Privacy', 'Modifica privacy'],
+    ['Cancella account', 'Conferma'],
+  ] as const;
+  for (const [row, place] of places) {
+    await app.press(row);
+    await app.see(place);
+    await app.back();
+    await app.see('Modifica le preferenze sulla privacy');
+  }
+};
+
+walk('each row of the access data leads somewhere and back', async ({ app }) => {
+  await app.open({ link: PROFILE });
+  await app.signIn();
+  await seeWhereRowsLead(app);
+});
+
+walk('a company of Lusenta finds the same access data', async (walked) => {
+  await walked.app.open({ company: '3', link: PROFILE });
+  await signInToLusenta(walked, 'tipografia.neri@example.it');
+  await seeWhereRowsLead(walked.app);
+});
+
+walk('the login by face is switched off and on, and learns a changed password', async ({ app }) => {
+  const phone = { biometry: 'FaceID', link: PROFILE } as const;
+  const checkCredentials = async (password: string) => {
+    await app.type('inserisci Password', password);
+    await app.press('Salva');
+  };
+  await app.open(phone);
+  await app.signIn();
+  await app.press('Si');
+  await app.press('Dati di accesso');
+  await app.press('Modifica Face ID');
+  await app.press('Password');
+  await app.back();
+  await app.press('Modifica Face ID');
+  await app.type('inserisci Email', 'anna.bianchi@example.it');
+  await checkCredentials('wrong');
+  await app.see('Username/password errate, controlla i tuoi dati.');
+  await app.press('Ho capito');
+  await checkCredentials(LOCAL_PASSWORD);
+  await app.see('Servizio abilitato');
+  await app.press('Ho capito');
+
+  await app.press('Password');
+  await app.type('Password attuale', 'wrong');
+  await app.type('Nuova password', NEW_PASSWORD);
+  await app.press('Salva');
+  await app.see('La password attuale non è corretta.');
+  await app.press('Ho capito');
+  await app.type('Password attuale', LOCAL_PASSWORD);
+  await app.press('Salva');
+  await app.see('Password modificata con successo');
+
+  await app.open(phone);
+  await app.press('Conferma');
+  await app.see('Username/password errate, controlla i tuoi dati.');
+  await app.press('Ho capito');
+  await app.signIn('anna.bianchi@example.it', NEW_PASSWORD);
+  await app.see('Password cambiata');
+  await app.press('Si');
+  await app.see('Dati di accesso');
+  await app.open(phone);
+  await app.press('Conferma');
+  await app.see('Dati di accesso');
+});

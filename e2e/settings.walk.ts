@@ -1,0 +1,31 @@
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const MENU = 'cvn://main/tabs/menu';
+const WELLNESS = 'Gestione privacy wellness';
+
+walk('each row of the settings leads somewhere and back', async ({ app }) => {
+  await app.open({ link: MENU });
+  await app.signIn('vera.conte@example.it');
+  await app.press('Modifica');
+  await app.press('Gestione notifiche');
+  await app.see('Alert Meteo');
+  await app.back();
+  await app.press(WELLNESS);
+  await app.see(/^Come funziona/);
+  await app.back();
+  await app.press('Valuta App');
+  await app.see(/valutazione dello store/);
+});
+
+walk('whoever was asked for his steps already gets to the health app of his phone', async (walked) => {
+  const { app } = walked;
+  await app.page.addInitScript(() => localStorage.setItem('didAskAuthorize', 'true'));
+  await app.open({ company: '3', link: MENU });
+  await signInToLusenta(walked, 'chiara.donati@example.it');
+  await app.press('Modifica');
+  await app.press(WELLNESS);
+  await app.see('Dati di salute');
+  await app.press('Consenti');
+  await app.see('Impostazioni');
+});

@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { idToken, PROVIDER, runAccess } from '@/access/testing';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { type Answers, fieldsOf } from '@/core/backend/testing';
+import { navigateBack } from '@/core/navigation/navigator';
+import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { poseAs } from '@/platform/testing';
+import { ErrorModal } from '@/ui/modals/ErrorModal';
+import { SuccessModal } from '@/ui/modals/SuccessModal';
+import { LoginField } from './LoginField';
+import { ProfileAccessData } from './ProfileAccessData';
+import { ProfileEditPassword } from './ProfileEditPassword';
+
+const ACCEPTED = { data: { id_token: idToken({}), token_type: 'Bearer' } };
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+const press = async (name: string) => {
+  fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
+  await settle();
+};
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const isOn = () => screen.getByRole('switch', { hidden: true }).getAttribute('aria-checked') === 'true';
+const pressSwitch = async () => {
+  fireEvent.click(screen.getByRole('switch', { name: 'Modifica Face ID' }));
+  await settle();
+};
+
+const open = async (answers: Answers) => {
+  const screens = { ProfileAccessData, LoginField, Success: SuccessModal, Error: ErrorModal };
+  drawScreens(screens, runAccess(answers, { loginUrl: { url: PROVIDER } }));
+  await settle();
+};
+
+const set = jest.spyOn(secureStorage, 'setGenericPassword');
+const reset = jest.spyOn(secureStorage, 'resetGenericPassword');
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  poseAs({ biometry: 'FaceID' });
+  set.mockReset().mockResolvedValue();
+  reset.mockReset().mockResolvedValue();
+  await storage.setItem('biometricAuth', 'filled');
+});
+
+afterEach(() => localStorage.clear());
+
+test('automatic login stays on while the phone keeps the credentials, and comes back with checked ones', async () => {
+  await open({ '/token': ACCEPTED });
+  reset.mockRejectedValueOnce(new Error('locked'));
+  await pressSwitch();
+  expect([isOn(), await storage.getItem('biometricAuth')]).toEqual([true, 'filled']);
+
+  await pressSwitch();
+  expect([isOn(), await storage.getItem('biometricAuth')]).toEqual([false, null]);
+
+  await pressSwitch();
+  type('Email', 'anna@example.it');
+  type('Password', 'segreta');
+  set.mockRejectedValueOnce(new Error('cancelled'));
+  await press('Salva');
+  expect(getOpenRoutes()).toEqual(['ProfileAccessData', 'LoginField', 'Error']);
+  await press('Ho capito');
+  await press('Salva');
+  expect(set).toHaveBeenLastCalledWith('anna@example.it', 'segreta');
+  expect(screen.getByText('Servizio abilitato')).toBeTruthy();
+  await press('Ho capito');
+  expect([getOpenRoutes(), isOn()]).toEqual([['ProfileAccessData'], true]);
+});
+
+test('credentials that prove right after their screen was left are not kept', async () => {
+  let accept = () => {};
+  await open({ '/token': () => new Promise((answer) => (accept = () => answer(ACCEPTED))) });
+  await pressSwitch();
+  await pressSwitch();
+  type('Email', 'anna@example.it');
+  type('Password', 'segreta');
+  await press('Salva');
+  await act(async () => navigateBack());
+  accept();
+  await settle();
+  expect(set).not.toHaveBeenCalled();
+  expect(getOpenRoutes()).toEqual(['ProfileAccessData']);
+});
+
+test('a new password needs its four criteria, and no more', async () => {
+  const { sent, ...store } = runAccess({ [ApiPaths.changePassword]: { data: { Success: true } } });
+  drawScreens({ ProfileEditPassword, LoadingModal: null, Success: null }, store);
+  const canSave = (password: string) => {
+    type('Nuova password', password);
+    return !screen.getByRole<HTMLButtonElement>('button', { name: 'Salva' }).disabled;
+  };
+  expect(['Abcde1!', 'Abcdefg1', 'abcdef1!', 'Abcdefg!', 'Abcdef1€'].map(canSave)).toEqual([
+    false,
+    false,
+    false,
+    false,
+    true,
+  ]);
+  await press('Salva');
+  expect(sent.map(fieldsOf)).toEqual([expect.objectContaining({ OldPwd: '', NewPwd: 'Abcdef1€' })]);
+});
