@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { getAppVersion, isNotch } from '@/core/configuration/native';
+import { getAppVersion } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ServicesSection } from '@/services/tab/ServicesSection';
-import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { TabPage } from '@/ui/layout/TabPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
-import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
 import { MenuAgencyCard } from './MenuAgencyCard';
 import { MenuItem } from './MenuItem';
 import { MenuServices } from './MenuServices';
@@ -19,23 +17,15 @@ import { useMenu } from './useMenu';
 export const Menu = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
-  const styles = getStyles(isTabletView);
   const { sections, press } = useMenu();
 
   return (
-    <GuidedScrollView
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
+    <TabPage
+      edit
+      iconButton={Images.ic_impostazioni}
+      onEditPress={() => navigateTo(Screens.settingsOptions)}
+      title={t('menu.title')}
     >
-      <HeaderTitle
-        edit
-        iconButton={Images.ic_impostazioni}
-        onEditPress={() => navigateTo(Screens.settingsOptions)}
-        style={styles.header}
-        text={t('menu.title')}
-        textStyle={styles.title}
-      />
       <ServicesSection
         accessibilityLabel={t('accessibility.accessibility_menu_agency_label')}
         columns={1}
@@ -69,29 +59,18 @@ export const Menu = () => {
         ))}
       </View>
       <Text style={styles.version}>{getAppVersion()}</Text>
-    </GuidedScrollView>
+    </TabPage>
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, paddingTop, spacingBig, spacingNormal } = getView(isTablet);
-  return StyleSheet.create({
-    page: { backgroundColor: colors.bk3 },
-    content: {
-      rowGap: spacingBig,
-      paddingTop,
-      // The tab bar lies over the foot.
-      paddingBottom: isNotch() ? 85 : 75,
-      paddingHorizontal: paddingCorner,
-    },
-    header: { paddingHorizontal: 0 },
-    title: { color: colors.blue_corvena },
-    lists: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacingNormal, rowGap: spacingBig },
-    version: {
-      alignSelf: 'flex-end',
-      color: colors.bk6,
-      fontFamily: fonts.regular,
-      fontSize: fonts.defaultSize,
-    },
-  });
+const { spacingBig, spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  lists: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacingNormal, rowGap: spacingBig },
+  version: {
+    alignSelf: 'flex-end',
+    color: colors.bk6,
+    fontFamily: fonts.regular,
+    fontSize: fonts.defaultSize,
+  },
 });

@@ -1,21 +1,19 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ClientType } from '@/access/models/clientType';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
-import { isNotch } from '@/core/configuration/native';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getGenericRequestsStatus } from '@/requests/statuses/selectors';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { colors, getView } from '@/ui/theme';
+import { TabPage } from '@/ui/layout/TabPage';
+import { getView } from '@/ui/theme';
 import { FormType } from '../formType';
 import { LogoutSheet } from './LogoutSheet';
 import { ProfileCard } from './ProfileCard';
@@ -25,7 +23,7 @@ import { useAccessibilityProfile } from './useAccessibilityProfile';
 export const Profile = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
-  const styles = getStyles(isTabletView);
+  const column = [styles.column, isTabletView && styles.half];
   const hints = useAccessibilityProfile();
   const user = useAppSelector(getUserInformation);
   const isLoading = useAppSelector(({ auth }) => auth.load);
@@ -56,14 +54,9 @@ export const Profile = () => {
   };
 
   return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-    >
-      <HeaderTitle style={styles.header} text={t('profile.profile.title')} textStyle={styles.title} />
-      <View style={styles.columns}>
-        <View style={styles.column}>
+    <TabPage title={t('profile.profile.title')}>
+      <View style={[styles.columns, isTabletView && styles.abreast]}>
+        <View style={column}>
           <ProfileCard
             accessibilityHint={hints.accessDataButtonAccessibilityHint}
             disabled={!user}
@@ -85,7 +78,7 @@ export const Profile = () => {
             />
           </ProfileCard>
         </View>
-        <View style={styles.column}>
+        <View style={column}>
           <ProfileCard
             accessibilityHint={hints.cceButtonAccessibilityHint}
             disabled={!user}
@@ -116,24 +109,15 @@ export const Profile = () => {
         </View>
       </View>
       <LogoutSheet isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
-    </ScrollView>
+    </TabPage>
   );
 };
 
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, paddingTop, spacingBig, spacingNormal } = getView(isTablet);
-  return StyleSheet.create({
-    page: { backgroundColor: colors.bk3 },
-    content: {
-      rowGap: spacingBig,
-      paddingTop,
-      // The tab bar lies over the foot.
-      paddingBottom: isNotch() ? 85 : 75,
-      paddingHorizontal: paddingCorner,
-    },
-    header: { paddingHorizontal: 0 },
-    title: { color: colors.blue_corvena },
-    columns: { flexDirection: isTablet ? 'row' : 'column', gap: spacingNormal },
-    column: { ...(isTablet && { flex: 1 }), rowGap: spacingNormal },
-  });
+const { spacingNormal } = getView();
+
+const styles = StyleSheet.create({
+  columns: { gap: spacingNormal },
+  abreast: { flexDirection: 'row' },
+  column: { rowGap: spacingNormal },
+  half: { flex: 1 },
 });

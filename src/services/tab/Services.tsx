@@ -1,10 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { TabPage } from '@/ui/layout/TabPage';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { colors, getView } from '@/ui/theme';
 import type { ServiceMenu } from '../catalogue/models/catalogue';
 import { useServices } from '../catalogue/useServices';
 import { ServicesSections } from './ServicesSections';
@@ -14,8 +11,7 @@ import { ServiceTile } from './ServiceTile';
 /** All that the customer can ask for. */
 export const Services = () => {
   const { t } = useLocalization();
-  const { isTabletView, isFontScaling } = useFluidLayout();
-  const styles = getStyles(isTabletView);
+  const { isFontScaling } = useFluidLayout();
   const { services, isLoading, loadAgain } = useServices();
 
   /** A service without a name is one that only newer versions of the app know. */
@@ -27,12 +23,7 @@ export const Services = () => {
   if (!services && !isLoading) return <ErrorComponent isUnderTabs onPress={loadAgain} type="tab" />;
 
   return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-    >
-      <HeaderTitle style={styles.header} text={t('services.services.title')} textStyle={styles.title} />
+    <TabPage title={t('services.services.title')}>
       {services ? (
         <ServicesSections
           drawCards={({ menu }) =>
@@ -48,16 +39,6 @@ export const Services = () => {
       ) : (
         <ServicesSkeleton />
       )}
-    </ScrollView>
+    </TabPage>
   );
 };
-
-const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
-  const { paddingCorner, paddingTab, paddingTop, spacingBig } = getView(isTablet);
-  return StyleSheet.create({
-    page: { backgroundColor: colors.bk3 },
-    content: { rowGap: spacingBig, paddingTop, paddingBottom: paddingTab, paddingHorizontal: paddingCorner },
-    header: { paddingHorizontal: 0 },
-    title: { color: colors.blue_corvena },
-  });
-});

@@ -1,0 +1,43 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ClientRecord } from '@/access/models/clientRecord';
+import { UserModel } from '@/access/models/user';
+import { REQUEST_CODE } from '@/core/kinds/requestCode';
+import { watchScreens } from '@/core/navigation/testing';
+import { holdState } from '@/core/testing';
+import { Profile } from './Profile';
+
+const show = (record?: ClientRecord, { load = false, pending = [] as REQUEST_CODE[] } = {}) => {
+  const { screens } = watchScreens({ top: 'Profile' });
+  const { wrapper } = holdState({
+    auth: { user: record && new UserModel(record), load },
+    request: { localRequestsStatus: [], syncRequestsStatus: pending.map((code) => ({ code })) },
+  });
+  render(<Profile />, { wrapper });
+  return {
+    /** Presses every button, and tells where they led. */
+    pressAll: () => {
+      screen.getAllByRole('button').forEach((button) => fireEvent.click(button));
+      return screens.map(({ name }) => name);
+    },
+  };
+};
+
+test('a phone number with points is no amount', () => {
+  show({ NumeroCellulare: '333.555.0101' });
+  screen.getByText('333.555.0101');
+});
+
+const { editPersonalData } = REQUEST_CODE;
+
+test.each<[string, Parameters<typeof show>, string[]]>([
+  ['of a person', [{}], ['ProfileAccessData', 'Requests', 'ProfileEditCCE', 'ProfileEdit', 'ProfileEdit']],
+  [
+    'of a company whose change of data is pending',
+    [{ DescTipoCliente: 'Persona giuridica' }, { pending: [editPersonalData] }],
+    ['ProfileAccessData', 'ProfileEditCCE', 'ProfileEdit', 'ProfileEditGiuridicPerson'],
+  ],
+  ['that is read again', [{}, { load: true }], ['ProfileAccessData', 'ProfileEditCCE']],
+  ['that failed to load', [], ['Requests', 'ProfileEdit', 'ProfileEdit']],
+])('the profile %s leads to what can be changed now', (_, profile, places) => {
+  expect(show(...profile).pressAll()).toEqual(places);
+});
