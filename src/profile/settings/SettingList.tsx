@@ -20,6 +20,6 @@ export const SettingList = ({ isDivided = true, children }: PropsWithChildren<Pr
 );
 
 const styles = StyleSheet.create({
-  list: { overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
+  list: { borderRadius: 8, backgroundColor: colors.white },
   line: { height: 1, marginHorizontal: getView().spacingNormal, backgroundColor: colors.bk2 },
 });

@@ -97,7 +97,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: spacingNormal,
     padding: spacingNormal,
-    backgroundColor: colors.white,
   },
   texts: { flex: 1 },
   title: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h4Size },

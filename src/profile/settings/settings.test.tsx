@@ -1,7 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { legacy_createStore as createStore } from 'redux';
+import { getTopRoute } from '@/core/navigation/navigator';
+import { drawScreens } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
+import * as storeReview from '@/platform/storeReview';
 import { Images } from '@/ui/images';
 import { SettingRow } from './SettingRow';
+import { SettingsOptions } from './SettingsOptions';
 
 const show = (useMockData: boolean) => {
   const asked = jest.fn();
@@ -25,4 +30,14 @@ test('in the demo a switch moves, and changes nothing', () => {
   const { asked, isOn } = show(true);
   expect(asked).not.toHaveBeenCalled();
   expect(isOn).toBe('true');
+});
+
+test('the demo shows a page in place of the rating, and nobody without the programme its permissions', async () => {
+  const openStoreReview = jest.spyOn(storeReview, 'openStoreReview');
+  const store = createStore(() => ({ mock: { useMockData: true }, wellness: { isAvailable: false } }));
+  drawScreens({ SettingsOptions, WebPage: null }, store);
+  expect(screen.queryByText('Gestione privacy wellness')).toBeNull();
+  fireEvent.click(await screen.findByText('Valuta App'));
+  expect(getTopRoute()).toMatchObject({ name: 'WebPage', params: { uri: 'review' } });
+  expect(openStoreReview).not.toHaveBeenCalled();
 });
