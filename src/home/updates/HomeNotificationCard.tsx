@@ -22,7 +22,7 @@ type Id = NotificationListItem['id'];
 
 interface Props {
   id: Id;
-  title?: string;
+  title: string;
   /** The code of the notice. */
   type: string;
   /** HTML. */
@@ -37,7 +37,7 @@ const MOST_CHARACTERS = 80;
 const FADE_OUT = 300;
 const FADE_IN = 200;
 
-export const HomeNotificationCard = ({ id, title = '', type, description, onPress, onPressClose }: Props) => {
+export const HomeNotificationCard = ({ id, title, type, description, onPress, onPressClose }: Props) => {
   const { t } = useLocalization();
   const { isTabletView, isFontScaling } = useFluidLayout();
   const styles = getStyles(isTabletView, { isFontScaling });

@@ -16,7 +16,7 @@ export const WEATHER_ALERT = '00';
 
 export class NotificationListItem {
   readonly id: NotificationRecord['IdNotifica'];
-  readonly title?: string;
+  readonly title: string;
   readonly message: string;
   readonly date: string;
   readonly notificationCode: string;
@@ -27,7 +27,7 @@ export class NotificationListItem {
 
   constructor(record: NotificationRecord) {
     this.id = record.IdNotifica;
-    this.title = record.Titolo;
+    this.title = record.Titolo ?? '';
     this.message = record.Messaggio ?? '';
     this.date = record.DataNotifica ?? '';
     this.notificationCode = record.CodiceArgomentoNotifica ?? '';

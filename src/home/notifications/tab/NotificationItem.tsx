@@ -13,7 +13,7 @@ import { labelNotice } from '../models/labelNotice';
 import { notificationIcons } from '../models/notificationIcons';
 
 interface Props {
-  title?: string;
+  title: string;
   /** HTML. */
   description: string;
   /** Its code. */
@@ -23,7 +23,7 @@ interface Props {
   onPress: () => void;
 }
 
-export const NotificationItem = ({ title = '', description, type, enabled, onPress }: Props) => {
+export const NotificationItem = ({ title, description, type, enabled, onPress }: Props) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const icon = notificationIcons[type];

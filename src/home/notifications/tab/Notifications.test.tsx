@@ -67,7 +67,7 @@ test('notices stand under their days, and most lead nowhere', () => {
     notice('RATA IN SCADENZA', '14', '<p>Paga <b>ora</b> &amp; qui</p>', '2026-01-05T00:00:00'),
     notice('Auguri', '27', '', '03/01/2026'),
     notice('Novità', '27', '', 'ieri'),
-    new NotificationListItem({ IdNotifica: 'Avviso' }),
+    new NotificationListItem({ IdNotifica: 'Avviso', Titolo: null as unknown as undefined }),
   ]);
   expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
     'Notifiche',
@@ -78,6 +78,7 @@ test('notices stand under their days, and most lead nowhere', () => {
   ]);
   screen.getByText('Rata in scadenza');
   screen.getByLabelText('Titolo Notifica RATA IN SCADENZA. Messaggio Notifica Paga ora & qui');
+  expect(screen.queryByLabelText(/null/)).toBeNull();
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
