@@ -13,6 +13,7 @@ const always =
 
 test.each<[string, ServiceRecord[] | undefined, string]>([
   ['no answer', undefined, always],
+  ['an answer without a list', null as unknown as undefined, always],
   ['nothing', [], `${always}, (Apertura Sinistro)`],
   [
     'a telemedicine, a tow truck that is off, and a service that was given up',

@@ -73,20 +73,21 @@ const buildMenuItems = (items: ServiceCardModel[]) => {
   ];
 };
 
-const policiesOf = (records: ServiceRecord[] = [], ...wanted: string[]) =>
+const policiesOf = (records: ServiceRecord[], ...wanted: string[]) =>
   records
     .filter(({ Codice }) => wanted.includes(Codice))
     .flatMap(({ ListaExtraInfo }) => ListaExtraInfo ?? []);
 
 const readServices = (records?: ServiceRecord[]): ServicesModel => {
   const items = buildServicesItems(records);
-  const towTruck = records?.find(({ Codice }) => Codice === codes.carroAttrezzi);
+  const known = records ?? [];
+  const towTruck = known.find(({ Codice }) => Codice === codes.carroAttrezzi);
   return {
     items,
     menuItems: buildMenuItems(items),
-    medicine: isOn(records ?? [], codes.telemedicina),
+    medicine: isOn(known, codes.telemedicina),
     towTruckPlates: towTruck?.ListaExtraInfo?.flatMap(({ ListaTarga }) => ListaTarga ?? []) ?? [],
-    medvolaInsurance: policiesOf(records, ...productServices).find(({ NumeroPolizza }) => NumeroPolizza)
+    medvolaInsurance: policiesOf(known, ...productServices).find(({ NumeroPolizza }) => NumeroPolizza)
       ?.NumeroPolizza,
   };
 };
