@@ -31,7 +31,7 @@ test.each([
   [{ PointsEnough: 'true', Points: '1025', Delta: '25' }, 1025, 25, 1],
   [{ PointsEnough: 'false', Points: '850', Delta: '-150' }, 850, 150, 0.85],
   [{ PointsEnough: 'TRUE', Points: '0', Delta: '0' }, 0, 0, 0],
-  [{ PointsEnough: true, Points: '-40', Delta: '10' }, -40, 10, 0],
+  [{ PointsEnough: true, Points: -40, Delta: -10 }, -40, 10, 0],
 ])('a balance of %j', async (record, accumulatedPoints, giftPoints, progress) => {
   const { dispatch, loyalties } = start({ ...answered, ...balance(record), ...contests() });
   dispatch(getJakalaSSOInfoLoadingAction());

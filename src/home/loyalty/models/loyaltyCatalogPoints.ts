@@ -17,7 +17,7 @@ export class LoyaltyCatalogPointsModel {
   constructor({ PointsEnough, Points, Delta }: CatalogPointsRecord) {
     this.isPointsEnough = PointsEnough === 'true';
     this.accumulatedPoints = toNumber(Points);
-    this.giftPoints = toNumber(this.isPointsEnough ? Delta : Delta?.replace('-', ''));
+    this.giftPoints = this.isPointsEnough ? toNumber(Delta) : Math.abs(toNumber(Delta));
     const points = Math.max(this.accumulatedPoints, 0);
     this.progress = this.isPointsEnough ? 1 : points / (points + this.giftPoints || 1);
   }
