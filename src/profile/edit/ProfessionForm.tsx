@@ -51,6 +51,7 @@ export const ProfessionForm = ({ route, titles }: Props) => {
         data={conditions}
         disabled={conditions.length === 0}
         id="CodCondizioneProfessionale"
+        numberOfLines={0}
         onChange={chooseCondition}
         title={titles.condition}
         value={job.CodCondizioneProfessionale}
@@ -59,6 +60,7 @@ export const ProfessionForm = ({ route, titles }: Props) => {
         data={professions}
         disabled={professions.length === 0}
         id="IdProfessioneStandard"
+        numberOfLines={0}
         onChange={(id, profession) => setChanges((last) => ({ ...last, [id]: profession }))}
         title={titles.profession}
         value={job.IdProfessioneStandard}
