@@ -7,11 +7,6 @@ import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { EditForm, type EditRoute } from './EditForm';
 import { getProfessionsOf, NO_PROFESSION } from './professions';
 
-interface Job {
-  CodCondizioneProfessionale?: string;
-  IdProfessioneStandard: string;
-}
-
 interface Props {
   route: EditRoute;
   /** What the two choices are called: a company has a sector in place of a profession. */
@@ -23,12 +18,12 @@ export const ProfessionForm = ({ route, titles }: Props) => {
   const closeOnce = useCloseOnce(route.key);
   const user = useAppSelector(getUserInformation);
   const lists = useAppSelector(({ auth }) => auth.professions);
-  const [changes, setChanges] = useState<Partial<Job>>({});
-  const job: Job = {
+  const stored = {
     CodCondizioneProfessionale: user?.professionalConditionCode,
     IdProfessioneStandard: String(user?.standarProfessionId || NO_PROFESSION),
-    ...changes,
   };
+  const [changes, setChanges] = useState<Partial<typeof stored>>({});
+  const job = { ...stored, ...changes };
   const conditions = lists?.condition ?? [];
   const professions = getProfessionsOf(job.CodCondizioneProfessionale, lists);
 
