@@ -1,0 +1,44 @@
+import type { AppPage } from './harness/appPage';
+import { expectCalls } from './harness/expectCalls';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const link = 'cvn://main/tabs/menu';
+const SAVE = 'AbilitazioneArgomentiNotifica';
+
+const seeSwitch = (app: AppPage, name: string, checked: boolean) =>
+  app.page.getByRole('switch', { name: `Modifica ${name}`, checked }).waitFor();
+
+const openTopics = async (app: AppPage) => {
+  await app.press('Modifica');
+  await app.press('Gestione notifiche');
+  await app.see('Puoi cambiare le preferenze di alcune notifiche.');
+};
+
+walk('a kind of notice that was switched off is still off after a restart', async ({ app }) => {
+  await app.open({ link });
+  await app.signIn();
+  await openTopics(app);
+  await seeSwitch(app, 'Alert Meteo', true);
+  await app.press('Modifica Alert Meteo');
+  await app.press('Modifica Comunicazioni e promozioni');
+  await seeSwitch(app, 'Alert Meteo', false);
+
+  await app.open({ link });
+  await app.signIn();
+  await openTopics(app);
+  await seeSwitch(app, 'Corvena 5093 Per Te', true);
+  await seeSwitch(app, 'Comunicazioni e promozioni', false);
+  await seeSwitch(app, 'Alert Meteo', false);
+});
+
+walk('a switch that the backend refuses turns back', async ({ app, backend }) => {
+  await app.open({ company: '3', link });
+  await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');
+  await openTopics(app);
+  await seeSwitch(app, 'Alert Meteo', true);
+  await backend.next(SAVE, { body: { Success: false } });
+  await app.press('Modifica Alert Meteo');
+  await seeSwitch(app, 'Alert Meteo', true);
+  await expectCalls(backend, SAVE, 1);
+});
