@@ -1,0 +1,61 @@
+import type { AppPage } from './harness/appPage';
+import { openRoute } from './harness/openRoute';
+import { signInToLusenta } from './harness/signInToLusenta';
+import { walk } from './harness/walk';
+
+const PROFILE = 'cvn://main/tabs/profilo';
+const CHANGE = 'Richiedi modifica dati anagrafici';
+
+/** Each leads to a page with this text, which the profile hasn't. */
+const visit = async (app: AppPage, places: [card: string, place: string][]) => {
+  for (const [card, place] of places) {
+    await app.press(card);
+    await app.see(place);
+    await app.back();
+    await app.seeNoMore(place);
+  }
+};
+
+walk('each card of the profile leads somewhere and back', async ({ app }) => {
+  await app.open({ link: PROFILE });
+  await app.signIn();
+  await visit(app, [
+    ['Dati di accesso', 'Cancella account'],
+    [CHANGE, 'Invia richiesta'],
+    ['Documentazione in formato elettronico', 'Presto il consenso'],
+    ['Modifica', 'Salva'],
+  ]);
+  await app.press('Esci');
+  await app.see('Esci da Corvena');
+  await app.press('Annulla');
+  await app.seeNoMore('Esci da Corvena');
+  await app.see(CHANGE);
+
+  await openRoute(app.page, 'ProfileEditEmail');
+  await app.see('+39 800 000 001');
+  await app.press('Indietro');
+  await app.see(CHANGE);
+});
+
+walk('a company of Lusenta sees its sector, and signs out', async (walked) => {
+  const { app } = walked;
+  await app.open({ company: '3', link: PROFILE });
+  await signInToLusenta(walked, 'tipografia.neri@example.it');
+  await app.see('Ragione sociale:');
+  await visit(app, [['Modifica', 'Salva']]);
+  await app.press('Esci');
+  await app.see('Esci da Lusenta');
+  await app.press('Conferma');
+  await app.see('Benvenuto');
+});
+
+walk('new personal data are asked for once, until the agency has seen to it', async ({ app }) => {
+  await app.open({ link: PROFILE });
+  await app.signIn('davide.gallo@example.it');
+  await app.press(CHANGE);
+  await app.type('Inserisci', 'Vivo in Corso Italia 5, 20122 Milano');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  await app.press('Ho capito');
+  await app.page.getByRole('button', { name: CHANGE, disabled: true }).waitFor();
+});
