@@ -53,7 +53,7 @@ export const ProfileCard = ({
   );
 
   return onPress ? (
-    <Touchable {...button} accessibilityLabel={title} onPress={onPress}>
+    <Touchable {...button} accessibilityLabel={title} onPress={onPress} style={styles.button}>
       {card}
     </Touchable>
   ) : (
@@ -62,6 +62,7 @@ export const ProfileCard = ({
 };
 
 const styles = StyleSheet.create({
+  button: { borderRadius: 8 },
   head: { flexDirection: 'row', alignItems: 'center' },
   header: { flexShrink: 1, paddingHorizontal: 0 },
   title: { color: colors.blue_corvena, fontSize: fonts.h4Size, lineHeight: 22 },

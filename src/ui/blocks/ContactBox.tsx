@@ -7,7 +7,7 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
-import { Text } from '@/ui/text/Text';
+import { FittingText } from '@/ui/text/FittingText';
 import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props<CallType> {
@@ -72,7 +72,7 @@ export const ContactBox = <CallType,>({
       style={[style, styles.box]}
     >
       <View style={styles.row}>
-        <Text style={[styles.text, !value && styles.emptyText]}>{shown}</Text>
+        <FittingText style={[styles.text, !value && styles.emptyText]}>{shown}</FittingText>
         <Image source={icons[type]} style={[styles.icon, !value && styles.emptyIcon]} />
       </View>
     </Touchable>
