@@ -64,7 +64,14 @@ test.each<[string, ClientRecord, object]>([
   [
     'somebody of whom little is known',
     { Nome: null, CodiceFiscale: null, Segmenti: null, ConvenzioniAttive: null } as unknown as ClientRecord,
-    { name: undefined, displayName: '', address: ', ()', target: 'BASE', isWellnessEnabled: false },
+    {
+      name: undefined,
+      displayName: '',
+      address: ', ()',
+      generalInformation: [],
+      target: 'BASE',
+      isWellnessEnabled: false,
+    },
   ],
   ['a woman', { CodiceFiscale: 'BNCNNA84D52F205K' }, { gender: 'femmina' }],
   ['a man', { CodiceFiscale: 'FRRMRC79S03L781L' }, { gender: 'maschio' }],

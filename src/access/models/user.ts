@@ -56,6 +56,8 @@ const readCustomer = (record: ClientRecord) => {
   const isCompany = clientType === ClientType.giuridicPerson;
   const displayName = (isCompany ? record.RagioneSociale : record.Nome) || '';
   const address = getAddress(record, isCompany);
+  /** One without any part still has its punctuation. */
+  const shownAddress = /[^ ,()]/.test(address) ? address : undefined;
   const birthDate = record.Datanascita && dayjs(record.Datanascita).format('DD-MM-YYYY');
   const wellnessInfo = record.ConvenzioniAttive?.filter(
     ({ CodiceConvenzione }) => CodiceConvenzione?.toUpperCase() === WELLNESS_AGREEMENT,
@@ -72,12 +74,12 @@ const readCustomer = (record: ClientRecord) => {
     privacyFlags: privacyFlagsOf((name) => record[name]),
     isRefundPresent: record.Segmenti?.includes(REFUNDS_SEGMENT) ?? false,
     generalInformation: isCompany
-      ? rows({ 'Indirizzo:': address, 'Ragione sociale:': displayName })
+      ? rows({ 'Indirizzo:': shownAddress, 'Ragione sociale:': displayName })
       : rows({
           'Nome:': record.Nome,
           'Cognome:': record.Cognome,
           'Data di nascita:': birthDate,
-          'Indirizzo di residenza:': address,
+          'Indirizzo di residenza:': shownAddress,
         }),
     contactsInformation: rows({ 'Email:': record.Email, 'Telefono cellulare:': record.NumeroCellulare }),
     professionInformation: rows({
