@@ -1,7 +1,7 @@
 import { walk } from './harness/walk';
 
 /** In bytes. What the login screen does without is reached by `src/app/laterParts.ts` alone. */
-const LARGEST_FIRST_SCRIPT = 1_500_000;
+const LARGEST_FIRST_SCRIPT = 1_350_000;
 
 walk('an outdated app sends to the store, a stopped one lets nobody in', async ({ app, backend }) => {
   await backend.remoteConfig({ build_version: 101 });
@@ -26,9 +26,10 @@ walk('the login screen waits for no more code than it needs', async ({ app }) =>
   await app.open();
   await app.see('Accedi');
   const size = await app.page.evaluate(() => {
-    const { src } = document.querySelector<HTMLScriptElement>('script[defer]')!;
-    const [script] = performance.getEntriesByName(src) as PerformanceResourceTiming[];
-    return script.decodedBodySize;
+    const scripts = [...document.querySelectorAll<HTMLScriptElement>('script[defer]')];
+    return scripts
+      .flatMap(({ src }) => performance.getEntriesByName(src) as PerformanceResourceTiming[])
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
   });
   if (size > LARGEST_FIRST_SCRIPT) throw new Error(`Its code has ${size} bytes.`);
 });

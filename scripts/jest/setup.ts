@@ -1,6 +1,7 @@
 import { TextDecoder, TextEncoder } from 'node:util';
 import { configure } from '@testing-library/dom';
 import '@/app/dictionary';
+import '@/app/laterDictionary';
 import { appI18n } from '@/core/texts/appI18n';
 import { outsideProvider } from '@/core/texts/localizationContext';
 import { poseAs } from '@/platform/testing';

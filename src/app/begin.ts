@@ -1,19 +1,18 @@
-import type { Saga } from 'redux-saga';
 import { getLoginUrlLoading } from '@/access/actions/login';
 import { loadLater } from './stacks/later';
-import { readBack, store, workers } from './store/store';
+import { store } from './store/store';
 
 const PAUSE = 2000;
 
 let hasBegun = false;
 
-/** Nobody can sign in without the workers: a load that fails is repeated until they are there. */
-const loadWorkers = async (): Promise<Saga> => {
+/** Nobody can sign in without the later parts: a load that fails is repeated until they are there. */
+const loadInTheEnd = async (): ReturnType<typeof loadLater> => {
   try {
-    return (await loadLater()).rootWatcher;
+    return await loadLater();
   } catch {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    return loadWorkers();
+    return loadInTheEnd();
   }
 };
 
@@ -21,7 +20,7 @@ const loadWorkers = async (): Promise<Saga> => {
 export const begin = async () => {
   if (hasBegun) return;
   hasBegun = true;
-  readBack();
-  workers.run(await loadWorkers());
+  const { completeStore } = await loadInTheEnd();
+  completeStore();
   store.dispatch(getLoginUrlLoading());
 };

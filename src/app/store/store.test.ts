@@ -12,8 +12,9 @@ const sent = { agencyCode: '123', code: 49, timestamp: 1 };
 const start = async () => {
   jest.resetModules();
   Object.assign(jest.requireActual('@/platform/preview').preview.settings, preview.settings);
-  const { store, readBack } = jest.requireActual('./store') as typeof import('./store');
-  const persistor = readBack();
+  const { store } = jest.requireActual('./store') as typeof import('./store');
+  const { completeStore } = jest.requireActual('./completeStore') as typeof import('./completeStore');
+  const persistor = completeStore();
   await new Promise<void>((resolve) => {
     const look = () => store.getState()._persist?.rehydrated && resolve();
     store.subscribe(look);

@@ -1,21 +1,23 @@
-import { applyMiddleware, legacy_createStore as createStore, type Reducer, type UnknownAction } from 'redux';
-import { persistStore } from 'redux-persist';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Reducer,
+  type UnknownAction,
+} from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { authReducer } from '@/access/reducer';
+import { mockReducer } from '@/core/demo/reducer';
 import { errorMiddleware } from './errorMiddleware';
-import { kept, sealed } from './persistence';
-import { rootReducer } from './rootReducer';
 import type { RootState } from './state';
 import { tooltipsMiddleware } from './tooltipsMiddleware';
 
 export const workers = createSagaMiddleware();
 
-/** The whole state stores nothing of its own: it is marked when the device has been read. */
-const reducer = kept({ key: 'root', whitelist: [''], transforms: [sealed] }, rootReducer);
+/** All that the login screen reads. The other slices come by `completeStore`, once it has been drawn. */
+const firstSlices = combineReducers({ auth: authReducer, mock: mockReducer });
 
 export const store = createStore(
-  reducer as Reducer<RootState, UnknownAction>,
+  firstSlices as unknown as Reducer<RootState, UnknownAction>,
   applyMiddleware(workers, errorMiddleware, tooltipsMiddleware),
 );
-
-/** Fills in what the device kept; no screen waits for it. */
-export const readBack = () => persistStore(store);

@@ -14,7 +14,7 @@ type CurrencyStyle = {
   format?: string;
 };
 
-const dictionaries: Record<string, Texts> = {};
+const dictionaries: Record<string, Texts | undefined> = {};
 
 const find = (locale: string, key: string) => {
   let found: string | Texts | undefined = dictionaries[locale];
@@ -29,7 +29,7 @@ export const appI18n = {
   locale: IT,
 
   register(locale: string, texts: Texts) {
-    dictionaries[locale] = texts;
+    dictionaries[locale] = { ...dictionaries[locale], ...texts };
   },
 
   /** A key or placeholder without a text stays visible as it is written. */

@@ -1,4 +1,5 @@
-import type { it } from '@/app/dictionary';
+import type { firstTexts } from '@/app/dictionary';
+import type { laterTexts } from '@/app/laterDictionary';
 
 type Leaves<Tree, Prefix extends string = ''> = {
   [Key in keyof Tree & string]: Tree[Key] extends string
@@ -6,5 +7,5 @@ type Leaves<Tree, Prefix extends string = ''> = {
     : Leaves<Tree[Key], `${Prefix}${Key}.`>;
 }[keyof Tree & string];
 
-/** Every dotted key of the dictionary, such as "common.buttons.understood". */
-export type TextKey = Leaves<typeof it>;
+/** Every dotted key of the texts, such as "common.buttons.understood". */
+export type TextKey = Leaves<typeof firstTexts & typeof laterTexts>;
