@@ -89,7 +89,11 @@ test.each([
 });
 
 test("what isn't known of a claim is left out of its history", () => {
-  const { events } = new AccidentDetailModel({ ...bare, StoricoStati: ['EMISSIONE MANDATO', 'CHIUSO'] });
+  const { events } = new AccidentDetailModel({
+    ...bare,
+    DataChiusura: '00/00/0000',
+    StoricoStati: ['EMISSIONE MANDATO', 'CHIUSO'],
+  });
   expect(events.map(({ description }) => description)).toEqual([
     'Sinistro chiuso',
     'È stato predisposto un pagamento',

@@ -55,8 +55,11 @@ export interface AccidentDetailModel {
   expertContacts?: ExpertContacts;
 }
 
-/** "DD/MM/YYYY" */
-export const readDay = (date?: string) => getCreationDate(date) || undefined;
+/** "DD/MM/YYYY"; a date that can't be read is none. */
+export const readDay = (date?: string) => {
+  const day = getCreationDate(date);
+  return day && day !== 'Invalid date' ? day : undefined;
+};
 
 const readDetail = (record: AccidentDetailRecord): AccidentDetailModel => {
   const claim = {
