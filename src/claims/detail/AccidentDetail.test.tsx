@@ -12,6 +12,7 @@ jest.mock('@/platform/links');
 const keys = { ChiaveSinistro: 'S1', ChiavePolizza: 'P1' };
 const record: AccidentDetailRecord = {
   ...keys,
+  NumeroSinistro: '1.2026.38',
   StoricoStati: ['APERTO'],
   Incarichi: [
     {
@@ -46,11 +47,12 @@ test('a claim that came without its history asks for it, and shows no other', ()
   expect(hasHistory()).toBe(true);
 });
 
-test('the expert of an open claim is called or written to; half a centre is not told', () => {
+test('the expert of an open claim is called or written to; its number is no amount, half a centre is not told', () => {
   jest.mocked(links.open).mockResolvedValue(undefined);
   const { actions } = openClaim(record);
   expect(hasHistory()).toBe(true);
   expect(actions).toEqual([]);
+  expect(screen.getByText('1.2026.38')).toBeTruthy();
   expect(screen.queryByText('CLD')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Telefono perito 02555' }));
   fireEvent.click(screen.getByRole('button', { name: 'Email perito franco@example.it' }));

@@ -43,7 +43,10 @@ export const AccidentDetail = ({ route }: RouteProps<'AccidentDetail'>) => {
       </View>
       {detail && (
         <>
-          <InfoRows rows={getDetailInfo(detail).map(({ label, value }) => ({ label: t(label), value }))} />
+          <InfoRows
+            noMoneyCurrency
+            rows={getDetailInfo(detail).map(({ label, value }) => ({ label: t(label), value }))}
+          />
           <ExpertContacts {...detail.expertContacts} />
           <Card>
             <View>
