@@ -161,6 +161,11 @@ test('no load waits for the survey service, nor for the analytics', async () => 
   expect(types()).toEqual(expect.arrayContaining(firstLoads));
 });
 
+test('the lists that tell what campaigns mean are asked for beside them', async () => {
+  await enter({ campagne: () => new Promise<Reply>(() => {}) });
+  expect(remoteConfiguration.fetch).toHaveBeenCalled();
+});
+
 test('a record that is loaded again starts only what depends on it', async () => {
   const { dispatch, actions, types } = await enter();
   actions.length = 0;

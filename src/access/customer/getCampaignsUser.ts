@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import {
   getAdsStatusLoadingAction,
@@ -32,9 +32,11 @@ function* startTours() {
 /** The customer's campaigns decide on loyalty and refunds. */
 export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsUserLoadingAction>) {
   try {
-    const { payload } = yield* fetchAnswer<{ payload: CampaignRecord[] }>(apiParams, { auth: false });
-    const campaigns = payload.map((record) => new CampaignModel(record));
-    yield* call(remoteConfiguration.fetch);
+    const { answer } = yield* all({
+      answer: call(fetchAnswer<{ payload: CampaignRecord[] }>, apiParams, { auth: false }),
+      lists: call(remoteConfiguration.fetch),
+    });
+    const campaigns = answer.payload.map((record) => new CampaignModel(record));
     const { loyalty, ristorni } = yield* call(readCampaignLists);
 
     const customer = yield* select(getUserInformation);
