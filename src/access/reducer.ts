@@ -27,15 +27,20 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 
   GET_USER_CODE_BY_EMAIL_SUCCESS: (clientCode) => ({ clientCode, email: undefined, pwd: undefined }),
   GET_USER_BY_CODE_USER_LOADING: () => ({ load: true }),
-  GET_USER_BY_CODE_USER_SUCCESS: (user, { user: before, campaigns }) => ({
+  GET_USER_BY_CODE_USER_SUCCESS: (user, { user: before, campaigns, edits = [] }) => ({
     campaigns: { ...campaigns, loading: true },
     user: before ? user.with(loadedLater(before)) : user,
-    load: false,
+    load: edits.length > 0,
     error: false,
   }),
   GET_USER_BY_CODE_USER_ERROR: () => ({ load: false, error: true, campaigns: idle }),
-  EDIT_USER_PROFILE_LOADING: () => ({ load: true }),
-  EDIT_USER_PROFILE_ERROR: () => ({ load: false }),
+  EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({ load: true, edits: [...edits, fields] }),
+  // The record that is read again may fail to arrive.
+  EDIT_USER_PROFILE_SUCCESS: (_, { user, edits: [saved, ...edits] = [] }) => ({
+    edits,
+    user: user?.edit(saved),
+  }),
+  EDIT_USER_PROFILE_ERROR: (_, { edits: [, ...edits] = [] }) => ({ load: edits.length > 0, edits }),
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),

@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import { clock } from '@/core/clock';
 import { CVN_AGENCY_DEFAULT } from '@/core/configuration/employees';
 import { isLusentaBuild } from '@/core/configuration/native';
@@ -37,11 +38,15 @@ export const isSignedIn = (state: RootState) => {
 /** The password was right, the SMS code is still to come. */
 export const isWaitingForCode = (state: RootState) => Boolean(getToken(state)) && !isSignedIn(state);
 
-export const getUserInformation = ({ auth }: RootState) => auth.user;
+/** With what he saved last: the next screen must not start from anything older, and send that back. */
+export const getUserInformation = createSelector(
+  [({ auth }: RootState) => auth.user, ({ auth }: RootState) => auth.edits],
+  (user, edits = []) => edits.reduce((edited, fields) => edited?.edit(fields), user),
+);
 export const getFiscalCode = ({ auth }: RootState) => auth.user?.fiscalCode;
 export const getPIva = ({ auth }: RootState) => auth.user?.pIva;
 export const getClientType = ({ auth }: RootState) => auth.user?.clientType;
-export const getPrivacyFlags = ({ auth }: RootState) => auth.user?.privacyFlags;
+export const getPrivacyFlags = (state: RootState) => getUserInformation(state)?.privacyFlags;
 export const getRefund = ({ auth }: RootState) => auth.user?.totalRefund.commonRefunds;
 export const getSpecialRefund = ({ auth }: RootState) => auth.user?.totalRefund.specialRefunds;
 export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefunds;
@@ -66,8 +71,10 @@ const consentsOf = (flags: Partial<Record<PrivacyFlag, string>>) =>
   );
 
 /** What an appointment request says of the customer. */
-export const getParamsForAppointment = ({ auth: { user } }: RootState, agencyCode?: string) =>
-  user && {
+export const getParamsForAppointment = (state: RootState, agencyCode?: string) => {
+  const user = getUserInformation(state);
+  if (!user) return undefined;
+  return {
     Cap: user.cap,
     CodiceAgenzia: agencyCode || user.agencyCode,
     CodiceCompagniaAgenzia: 1,
@@ -80,6 +87,7 @@ export const getParamsForAppointment = ({ auth: { user } }: RootState, agencyCod
     Note: '',
     Telefono: user.cellPhone ?? user.phone,
   };
+};
 
 /** The customer as a quotation page wants it, before the backend encrypts it. */
 export const getInfoForQuotation = ({ auth: { user } }: RootState, process: string) =>

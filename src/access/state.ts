@@ -1,6 +1,7 @@
 import { idle, type LoadState } from '@/core/loadState';
 import type { AgencyModel } from './models/agency';
 import type { BehaviourModel, CampaignModel } from './models/campaigns';
+import type { ClientRecord } from './models/clientRecord';
 import type { ProfessionsModel } from './models/professions';
 import type { ChallengeModel, EnrollmentsModel, Factor } from './models/secondFactor';
 import type { UserModel } from './models/user';
@@ -48,7 +49,10 @@ export interface AuthState {
   mfa: SecondFactorState;
 
   clientCode?: string;
+  /** As the backend knows him. */
   user?: UserModel;
+  /** What is being saved of his record, the oldest first. */
+  edits?: ClientRecord[];
   load: boolean;
   error: boolean;
   agency?: AgencyModel;

@@ -5,6 +5,7 @@ import {
   CHANGE_PASSWORD_SUCCESS,
   EDIT_USER_PROFILE_ERROR,
   EDIT_USER_PROFILE_LOADING,
+  EDIT_USER_PROFILE_SUCCESS,
   GET_MEDICINE_ACCESS_LOADING,
   GET_MEDICINE_ACCESS_SUCCESS,
   POST_UPDATE_CCE_PREFERENCE_LOADING,
@@ -12,14 +13,17 @@ import {
   RESET_PASSWORD_LOADING,
   RESET_PASSWORD_SUCCESS,
 } from '../actionTypes';
+import type { ClientRecord } from '../models/clientRecord';
 import type { UserModel } from '../models/user';
 
-export const editUserProfileLoadingAction = (fields: Record<string, unknown>) =>
+export const editUserProfileLoadingAction = (fields: ClientRecord) =>
   ({
     type: EDIT_USER_PROFILE_LOADING,
+    payload: fields,
     apiParams: { apiPath: ApiPaths.postEditClientProfile, method: 'post', params: fields },
   }) as const;
 
+export const editUserProfileSuccessAction = () => ({ type: EDIT_USER_PROFILE_SUCCESS }) as const;
 export const editUserProfileErrorAction = () => ({ type: EDIT_USER_PROFILE_ERROR }) as const;
 
 export const postUpdateCCEPreferenceLoadingAction = (user: UserModel, consent: boolean) =>

@@ -28,7 +28,7 @@ const isPerson = ({ clientCode, displayName, fiscalCode, pIva }: UserModel) =>
 
 /** Loads the customer's record; the first time, everything else that the app needs at its start follows. */
 export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeLoadingAction>) {
-  const isFirstLoad = !(yield* select(getUserInformation));
+  const before = yield* select(getUserInformation);
   try {
     // A retry after the search for the customer's code had failed begins there again.
     const clientCode = yield* select(getClientCode);
@@ -38,7 +38,10 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
     }
     const found = new UserModel(yield* fetchAnswer<ClientRecord>(apiParams));
     if (!isPerson(found)) throw new Error('The answer holds no customer');
-    const user = found.clientCode ? found : found.with({ clientCode });
+    // A choice that was saved while the record was on its way is newer.
+    const now = yield* select(getUserInformation);
+    const cce = now?.cce === before?.cce ? found.cce : now?.cce;
+    const user = found.with({ clientCode: found.clientCode || clientCode, cce });
     yield* put(getUserByUserCodeSuccessAction(user));
 
     // Surveys and analytics hold nothing up.
@@ -49,7 +52,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
     yield* put(getSyncRequestsStatusLoadingAction());
     yield* put(getKnmnvUserLoadingAction(user));
     yield* put(getCookiesLoading());
-    if (!isFirstLoad) return;
+    if (before) return;
 
     yield* put(getAgencyByCodeLoadigAction(user.agencyCode));
     yield* put(

@@ -122,6 +122,13 @@ export class UserModel {
     return Object.assign(Object.create(UserModel.prototype), this, changes);
   }
 
+  /** With other fields of his record; what the backend derives of them isn't known yet. */
+  edit(fields: ClientRecord) {
+    const texts = Object.entries(renameFields(copiedTexts, fields)).filter(([, text]) => text !== undefined);
+    const privacyFlags = privacyFlagsOf((flag) => fields[flag] ?? this.privacyFlags[flag]);
+    return this.with({ ...Object.fromEntries(texts), privacyFlags });
+  }
+
   addRefunds(refunds: RefundModel[], specialTitles: string[]) {
     const isSpecial = ({ offerTitle }: RefundModel) => specialTitles.includes(offerTitle ?? '');
     const specialRefunds = refunds.filter(isSpecial);

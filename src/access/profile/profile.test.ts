@@ -3,17 +3,21 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import type { Reply } from '@/core/backend/testing';
 import { getMockDataErrorAction, getMockDataSuccessAction } from '@/core/demo/actions';
 import { watchScreens } from '@/core/navigation/testing';
+import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
 import { actionWatcher as requestsWatcher } from '@/requests/watcher';
+import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { getWorkConditionsSuccessAction } from '../actions/professions';
 import {
   changePasswordLoadingAction,
   editUserProfileLoadingAction,
   postUpdateCCEPreferenceLoadingAction,
+  postUpdateCCEPreferenceSuccess,
   resetPasswordLoadingAction,
 } from '../actions/profile';
 import { ProfessionsModel } from '../models/professions';
 import { UserModel } from '../models/user';
+import { getPrivacyFlags } from '../selectors';
 import { runAccess } from '../testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -103,6 +107,42 @@ test.each([
   await settle();
   expect(auth()).toMatchObject({ load: false, user: { name: 'Anna' } });
   expect(types().filter((type) => type === 'EDIT_USER_PROFILE_ERROR')).toHaveLength(errors);
+});
+
+const consent = { FlagPrivacyDatiPersonali: '1', FlagPrivacyserviziOnline: '1' };
+const refusal = { ...consent, FlagPrivacyserviziOnline: '0' };
+
+test.each<[string, Reply, Reply, object]>([
+  ['saved, though the record fails to arrive', done, { status: 500 }, refusal],
+  ['refused', refused, { data: consent }, consent],
+  ['not answered', { status: 500 }, { data: consent }, consent],
+])('screens start from a change at once, and from what it became: %s', async (_, save, reading, expected) => {
+  const app = runAccess(
+    { UpdateClienteByCodCliente: save, GetClienteByCodiceCliente: reading },
+    { token: 'Bearer id', clientCode: '7', user: new UserModel({ ...record, ...consent }) },
+  );
+  const shown = () => getPrivacyFlags(app.getState() as RootState);
+  app.dispatch(editUserProfileLoadingAction(refusal));
+  expect(shown()).toMatchObject(refusal);
+  await settle();
+  expect(shown()).toMatchObject(expected);
+});
+
+test('a consent that was saved while the record was on its way is kept', async () => {
+  const { dispatch, auth } = runAccess(
+    {
+      GetClienteByCodiceCliente: () =>
+        new Promise((resolve) => {
+          const data = { ...record, ConsensoContrattualeElettronico: true };
+          setTimeout(() => resolve({ data }), 1000);
+        }),
+    },
+    { token: 'Bearer id', clientCode: '7', user: new UserModel({ ConsensoContrattualeElettronico: true }) },
+  );
+  dispatch(getUserByUserCodeLoadingAction());
+  dispatch(postUpdateCCEPreferenceSuccess(false));
+  await settle();
+  expect(auth().user).toMatchObject({ name: 'Anna', cce: false });
 });
 
 test.each<[string, Reply, string, string]>([
