@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBiometrics } from '@/access/biometrics/useBiometrics';
-import { navigateTo } from '@/core/navigation/navigator';
+import { isOpen, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 
 /** The automatic login of a customer who had it when the screen opened; `biometry` names its kind. */
@@ -12,6 +12,8 @@ export const useBiometricSwitch = () => {
   if (biometryType && !found) setFound(biometryType);
 
   const onSwitchPressed = (isWanted: boolean) => {
+    // The second tap of a quick pair comes before the phone has drawn the screen that the first one opened.
+    if (isOpen(Screens.loginField)) return;
     setIsActive(isWanted);
     if (isWanted) navigateTo(Screens.loginField);
     // Credentials that the phone still has would still sign the customer in.
