@@ -29,7 +29,6 @@ interface Login {
   factorsUrl?: string;
   credentials?: Partial<LoginCredentials>;
   callback?: () => void;
-  top?: string;
 }
 
 const signIn = async ({
@@ -37,11 +36,10 @@ const signIn = async ({
   biometry,
   reply,
   factorsUrl = 'https://id.example',
-  top,
   ...login
 }: Login) => {
   poseAs({ company, biometry });
-  const { screens } = watchScreens({ top });
+  const { screens } = watchScreens();
   const app = runAccess(
     {
       '/token': reply ?? tokens(roles[company]),
@@ -117,14 +115,11 @@ test.each<[string, Reply, boolean]>([
 ])('credentials that are only tested and prove %s sign nobody in', async (_, reply, isRight) => {
   const callback = jest.fn();
   const test = { reply, credentials: { test: true }, callback };
-  const { types, screens, auth } = await signIn({ ...test, top: 'LoginField' });
+  const { types, screens, auth } = await signIn(test);
   expect(callback).toHaveBeenCalledTimes(isRight ? 1 : 0);
   expect(types().slice(1)).toEqual(isRight ? [] : ['POST_LOGIN_ERROR']);
   expect(screens).toHaveLength(isRight ? 0 : 1);
   expect(auth().token).toBeUndefined();
-
-  // Whoever has left the screen hears of no refusal.
-  expect((await signIn({ ...test, top: 'ProfileAccessData' })).screens).toEqual([]);
 });
 
 test('a login goes on when the biometrics of the phone fail', async () => {

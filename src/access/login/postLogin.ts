@@ -1,15 +1,10 @@
 import { put, select } from 'typed-redux-saga';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
-import { isOpen } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
 import { opensDemo } from '@/core/validators/agents';
-import {
-  postLoginError,
-  postLoginSuccess,
-  type LoginCredentials,
-  type postLoginLoading,
-} from '../actions/login';
+import { untilInterrupted } from '@/core/workers/untilInterrupted';
+import { LEAVE_LOGIN_TEST } from '../actionTypes';
+import { postLoginSuccess, type LoginCredentials, type postLoginLoading } from '../actions/login';
 import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
 import { getUserCode } from '../customer/getUserCode';
 import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
@@ -20,7 +15,8 @@ import { refuseLogin, refuseLoginAfter } from './refuseLogin';
 
 function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   const { username, password } = credentials;
-  const tokens = yield* fetchTokens((endpoint) => getLoginUrlParams(endpoint, credentials), 1);
+  const answer = fetchTokens((endpoint) => getLoginUrlParams(endpoint, credentials), 1);
+  const tokens = yield* credentials.test ? untilInterrupted(answer, LEAVE_LOGIN_TEST) : answer;
 
   if (credentials.test) {
     whenTested?.();
@@ -58,8 +54,6 @@ export function* postLogin({ payload, callback }: ReturnType<typeof postLoginLoa
   try {
     yield* signIn(payload, callback);
   } catch (failure) {
-    // Credentials that are only tested interest nobody once their screen has been left.
-    if (payload.test && !isOpen(Screens.loginField)) yield* put(postLoginError());
-    else yield* refuseLoginAfter(failure);
+    yield* refuseLoginAfter(failure);
   }
 }

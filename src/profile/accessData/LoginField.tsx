@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { postLoginLoading } from '@/access/actions/login';
+import { leaveLoginTest, postLoginLoading } from '@/access/actions/login';
 import { BiometricsFacade } from '@/access/biometrics/biometricsFacade';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { closeScreens, isOpen, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { useLeaving } from '@/core/navigation/useLeaving';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidEmail } from '@/core/validators/contacts';
@@ -13,9 +14,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 
 const close = () => closeScreens(Screens.loginField);
 
-/** Nothing is kept for a customer who has left meanwhile. */
 const keep = async (username: string, password: string) => {
-  if (!isOpen(Screens.loginField)) return;
   const isKept = await BiometricsFacade.build()
     .setCredentials(username, password)
     .then(
@@ -34,6 +33,7 @@ export const LoginField = () => {
   const { mfaIsEnabled: mfa } = useRemoteConfig();
   const [credentials, setCredentials] = useState({ username: '', password: '' });
   const { username, password } = credentials;
+  useLeaving(() => dispatch(leaveLoginTest()));
 
   const change = (id: keyof typeof credentials, text: string) =>
     setCredentials((typed) => ({ ...typed, [id]: text }));

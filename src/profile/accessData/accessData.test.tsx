@@ -70,19 +70,33 @@ test('automatic login stays on while the phone keeps the credentials, and comes 
   expect([getOpenRoutes(), isOn()]).toEqual([['ProfileAccessData'], true]);
 });
 
-test('credentials that prove right after their screen was left are not kept', async () => {
-  let accept = () => {};
-  await open({ '/token': () => new Promise((answer) => (accept = () => answer(ACCEPTED))) });
+test('credentials whose screen was left are not kept, and hold no others up', async () => {
+  const accept: (() => void)[] = [];
+  await open({ '/token': () => new Promise((answer) => accept.push(() => answer(ACCEPTED))) });
   await pressSwitch();
-  await pressSwitch();
-  type('Email', 'anna@example.it');
-  type('Password', 'segreta');
-  await press('Salva');
+  const check = async (password: string) => {
+    await pressSwitch();
+    type('Email', 'anna@example.it');
+    type('Password', password);
+    await press('Salva');
+  };
+  await check('first');
   await act(async () => navigateBack());
-  accept();
+  await pressSwitch();
+  await check('second');
+  accept.forEach((answer) => answer());
   await settle();
-  expect(set).not.toHaveBeenCalled();
-  expect(getOpenRoutes()).toEqual(['ProfileAccessData']);
+  expect(set.mock.calls).toEqual([['anna@example.it', 'second']]);
+});
+
+test('a second quick tap on the switch does not take back what the first began', async () => {
+  await open({});
+  await pressSwitch();
+  const button = screen.getByRole('switch');
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await settle();
+  expect([getOpenRoutes(), isOn()]).toEqual([['ProfileAccessData', 'LoginField'], true]);
 });
 
 test('a new password needs its four criteria, and no more', async () => {
