@@ -58,6 +58,10 @@ test.each<[string, ClientRecord, object]>([
       displayName: 'Vitali S.r.l.',
       gender: undefined,
       address: ', 20126 ()',
+      generalInformation: [
+        { title: 'Indirizzo:', description: '20126' },
+        { title: 'Ragione sociale:', description: 'Vitali S.r.l.' },
+      ],
       professionInformation: [{ title: 'Settore:', description: 'Officina' }],
     },
   ],
@@ -71,6 +75,14 @@ test.each<[string, ClientRecord, object]>([
       generalInformation: [],
       target: 'BASE',
       isWellnessEnabled: false,
+    },
+  ],
+  [
+    'somebody in a street without numbers',
+    { NometoponimoStandard: 'Cascina Nuova' },
+    {
+      address: 'Cascina Nuova , ()',
+      generalInformation: [{ title: 'Indirizzo di residenza:', description: 'Cascina Nuova' }],
     },
   ],
   ['a woman', { CodiceFiscale: 'BNCNNA84D52F205K' }, { gender: 'femmina' }],

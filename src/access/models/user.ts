@@ -56,8 +56,8 @@ const readCustomer = (record: ClientRecord) => {
   const isCompany = clientType === ClientType.giuridicPerson;
   const displayName = (isCompany ? record.RagioneSociale : record.Nome) || '';
   const address = getAddress(record, isCompany);
-  /** One without any part still has its punctuation. */
-  const shownAddress = /[^ ,()]/.test(address) ? address : undefined;
+  /** The address keeps the punctuation of parts that are missing. */
+  const shownAddress = address.replace(' ,', ',').replace(/^, |,? ?\(\)$/g, '');
   const birthDate = record.Datanascita && dayjs(record.Datanascita).format('DD-MM-YYYY');
   const wellnessInfo = record.ConvenzioniAttive?.filter(
     ({ CodiceConvenzione }) => CodiceConvenzione?.toUpperCase() === WELLNESS_AGREEMENT,
