@@ -9,3 +9,7 @@ export const isValidEmail = (text: string) => email.test(text);
 export const isValidPhoneNumber = (text: string) => /^(\+\d{1,2}[.\-\s]?)?\d{9,10}$/.test(text);
 
 export const withoutBlanks = (phone: string) => phone.replace(/\s/g, '');
+
+/** A number that was written down as "333/555 01.01" is a good one, too. */
+export const readStoredPhone = (phone = '') =>
+  isValidPhoneNumber(phone) ? phone : phone.replace(/[^\d+]/g, '');

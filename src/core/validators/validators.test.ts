@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock';
 import { poseAs } from '@/platform/testing';
 import { fromQrCodeToAgentSerialNumber, isValidAgentSerialNumber, isValidLoginField } from './agents';
-import { isValidEmail, isValidPhoneNumber } from './contacts';
+import { isValidEmail, isValidPhoneNumber, readStoredPhone } from './contacts';
 import {
   isTextWithoutQuotes,
   isValidCapValue,
@@ -137,4 +137,9 @@ test.each([
 ])('of age on %s', (_, code, now, isOfAge) => {
   clock.now = () => new Date(now).getTime();
   expect(isOver18fromFiscalCode(code)).toBe(isOfAge);
+});
+
+test('a stored phone number is read however it was written down', () => {
+  const stored = ['333/555 01.01', '+39 3335550101', '+39 333 555 0101', undefined];
+  expect(stored.map(readStoredPhone)).toEqual(['3335550101', '+39 3335550101', '+393335550101', '']);
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getUserInformation } from '@/access/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { isValidEmail, isValidPhoneNumber } from '@/core/validators/contacts';
+import { isValidEmail, isValidPhoneNumber, readStoredPhone } from '@/core/validators/contacts';
 import { sendRequest } from '@/requests/actions/sending';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { EditForm, type EditRoute } from './EditForm';
@@ -20,7 +20,7 @@ export const ContactForm = ({ route }: { route: EditRoute }) => {
   const [changes, setChanges] = useState<Partial<Contacts>>({});
   const { email, phone }: Contacts = {
     email: user?.email ?? '',
-    phone: user?.cellPhone ?? '',
+    phone: readStoredPhone(user?.cellPhone),
     ...changes,
   };
 

@@ -4,7 +4,7 @@ import { getUserInformation } from '@/access/selectors';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { isValidPhoneNumber } from '@/core/validators/contacts';
+import { isValidPhoneNumber, readStoredPhone } from '@/core/validators/contacts';
 import { isTextWithoutQuotes } from '@/core/validators/fields';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
@@ -20,7 +20,7 @@ export const EditReferent = ({ route }: RouteProps<'EditReferent'>) => {
   const user = useAppSelector(getUserInformation);
   const [referent, setReferent] = useState({
     AgentePersonale: user?.personalAgent ?? '',
-    TelefonoAgentePersonale: user?.agentPhone ?? '',
+    TelefonoAgentePersonale: readStoredPhone(user?.agentPhone),
   });
   const { AgentePersonale: name, TelefonoAgentePersonale: phone } = referent;
 

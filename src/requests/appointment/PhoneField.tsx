@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getUserInformation } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { readStoredPhone } from '@/core/validators/contacts';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 export const PhoneField = ({ value, onChange }: Props) => {
   const { t } = useLocalization();
   const user = useAppSelector(getUserInformation);
-  const number = user?.cellPhone ?? user?.phone;
+  const number = readStoredPhone(user?.cellPhone ?? user?.phone);
   const offered = useRef<string>(undefined);
 
   const offer = useEffectEvent((current: string) => {
