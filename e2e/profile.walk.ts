@@ -23,7 +23,8 @@ walk('each card of the profile leads somewhere and back', async ({ app }) => {
     ['Dati di accesso', 'Cancella account'],
     [CHANGE, 'Invia richiesta'],
     ['Documentazione in formato elettronico', 'Presto il consenso'],
-    ['Modifica', 'Salva'],
+    ['Modifica I tuoi contatti', 'Salva'],
+    ['Modifica Professione', 'Salva'],
   ]);
   await app.press('Esci');
   await app.see('Esci da Corvena');
@@ -42,7 +43,7 @@ walk('a company of Lusenta sees its sector, and signs out', async (walked) => {
   await app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'tipografia.neri@example.it');
   await app.see('Ragione sociale:');
-  await visit(app, [['Modifica', 'Salva']]);
+  await visit(app, [['Modifica Attività', 'Salva']]);
   await app.press('Esci');
   await app.see('Esci da Lusenta');
   await app.press('Conferma');

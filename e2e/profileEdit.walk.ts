@@ -8,17 +8,13 @@ const PROFILE = 'cvn://main/tabs/profilo';
 const SAVE = 'UpdateClienteByCodCliente';
 const SENDING = 'InvioModuloRichiesta';
 
-/** The first pencil of the profile; the last is the profession's. */
-const editContacts = (app: AppPage) =>
-  app.page.getByRole('button', { name: 'Modifica', exact: true }).first().click();
-
 const save = (app: AppPage) => app.page.getByRole('button', { name: 'Salva' }).dblclick();
 
 walk('new contacts go to the agency, and stay in the form until it has them', async ({ app, backend }) => {
   await app.open({ link: PROFILE });
   await app.signIn();
   await app.see('I tuoi contatti');
-  await editContacts(app);
+  await app.press('Modifica I tuoi contatti');
   await app.type('Email', 'anna.nuova@');
   await app.type('Cellulare', '333 555 0177');
   await app.see('Errore - Inserisci una mail valida');
@@ -47,7 +43,7 @@ walk('a first profession is saved, and one that is refused changes nothing', asy
   await app.open({ link: PROFILE });
   await app.signIn('davide.gallo@example.it');
   await app.see('Professione');
-  await app.press('Modifica');
+  await app.press('Modifica Professione');
   await choose(app, 'Condizione professionale', 'Lavoratore autonomo');
   await choose(app, 'Artigiano', 'Commerciante');
   await save(app);
@@ -55,14 +51,14 @@ walk('a first profession is saved, and one that is refused changes nothing', asy
   await expectCalls(backend, SAVE, 1);
 
   await backend.next(SAVE, { body: { Success: false } });
-  await app.press('Modifica');
+  await app.press('Modifica Professione');
   await choose(app, 'Condizione professionale', 'Altra condizione');
   await app.press('Salva');
   await app.see('Si è verificato un errore, si prega di riprovare più tardi');
   await app.press('OK');
   await app.see('Commerciante');
 
-  await app.press('Modifica');
+  await app.press('Modifica Professione');
   await app.press('Chiudi');
   await app.press('Elimina');
   await app.seeNoMore('Salva');
@@ -74,7 +70,7 @@ walk('a company of Lusenta changes its sector', async (walked) => {
   await app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'tipografia.neri@example.it');
   await app.see('Attività');
-  await app.press('Modifica');
+  await app.press('Modifica Attività');
   await choose(app, 'Macro settore', 'Costruzioni');
   await app.press('Salva');
   await app.see('Edilizia');

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
 import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { Chevron } from '@/ui/blocks/Chevron';
@@ -31,10 +32,12 @@ export const ProfileCard = ({
   children,
   ...button
 }: PropsWithChildren<Props>) => {
+  const { t } = useLocalization();
   const card = (
     <Card>
       <View style={styles.head}>
         <HeaderTitle
+          editLabel={`${t('accessibility.edit')} ${title}`}
           edit={onEditPress !== undefined && !isLoading}
           image={image}
           onEditPress={onEditPress}

@@ -10,6 +10,8 @@ export interface HeaderActionProps {
   hasArrow?: boolean;
   iconButton?: ImageSourcePropType;
   onEditPress?: () => void;
+  /** Tells it from the other pencils of a screen. */
+  editLabel?: string;
   disabledButton?: boolean;
   editContainerStyle?: StyleProp<ViewStyle>;
   editImageStyle?: StyleProp<ImageStyle>;
@@ -26,6 +28,7 @@ export const HeaderAction = ({
   hasArrow = false,
   iconButton = hasArrow ? Images.ic_arrow_down : Images.ic_modify,
   onEditPress,
+  editLabel,
   disabledButton = false,
   editContainerStyle,
   editImageStyle,
@@ -42,7 +45,7 @@ export const HeaderAction = ({
         t('accessibility.navigate_to'),
         t(isClosing ? 'accessibility.previous_page' : 'accessibility.modify_screen'),
       )}
-      accessibilityLabel={t(isClosing ? 'common.buttons.close' : 'accessibility.edit')}
+      accessibilityLabel={editLabel ?? t(isClosing ? 'common.buttons.close' : 'accessibility.edit')}
       accessible={!isAnchor}
       disabled={disabledButton}
       hitSlop={getView().hitSlop}
