@@ -67,7 +67,7 @@ walk(
 );
 
 walk(
-  'a press beside the question whether to leave takes the photos away, and leaves the text',
+  'a press beside the question whether to leave takes the photos away but not the text, and back neither',
   async ({ app }) => {
     await openForm(app);
     await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
@@ -79,6 +79,12 @@ walk(
     await app.press('Chiudi');
     await app.see('Elimina modifica');
     await app.back();
+    await app.seeNoMore('Elimina modifica');
+    await app.see('libretto.jpg');
+    await app.press('Chiudi');
+    // The sheet takes no press before it has come to rest.
+    await app.page.getByRole('button', { name: 'Continua modifica' }).click({ trial: true });
+    await app.page.mouse.click(5, 5);
     await app.seeNoMore('libretto.jpg');
     await waitForSending(app, true);
 

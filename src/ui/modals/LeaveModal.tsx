@@ -33,6 +33,7 @@ export const LeaveModal = ({
     description={question}
     descriptionStyle={styles.left}
     isVisible={isVisible}
+    onBack={onStay}
     onClose={onClose}
     onModalHide={onModalHide}
     title={title}

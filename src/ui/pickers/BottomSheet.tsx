@@ -10,6 +10,8 @@ interface Props {
   isVisible: boolean;
   /** Asked for by a press beside the sheet or the back button; the sheet doesn't close itself. */
   onClose?: () => void;
+  /** Of the back button, where it isn't the same. */
+  onBack?: () => void;
   onModalHide?: () => void;
   /** Where the sheet stands. */
   style?: StyleProp<ViewStyle>;
@@ -18,6 +20,7 @@ interface Props {
 export const BottomSheet = ({
   isVisible,
   onClose,
+  onBack = onClose,
   onModalHide,
   style,
   children,
@@ -27,13 +30,13 @@ export const BottomSheet = ({
   if (!isPresent) return null;
 
   return (
-    <Overlay isLeaving={!isVisible} onClose={onClose}>
+    <Overlay isLeaving={!isVisible} onClose={onBack}>
       <Settling step={isVisible}>
         <Animated.View style={[styles.backdrop, fade]}>
           <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
         </Animated.View>
         <Animated.View
-          onAccessibilityEscape={onClose}
+          onAccessibilityEscape={onBack}
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[styles.place, style, rise]}
         >

@@ -9,6 +9,8 @@ interface Props {
   isVisible?: boolean;
   /** Called by a press beside the sheet; the caller closes it. */
   onClose?: () => void;
+  /** Of the back button, where it isn't the same. */
+  onBack?: () => void;
   /** Called when the sheet has gone. */
   onModalHide?: () => void;
   title?: string;
@@ -26,6 +28,7 @@ interface Props {
 export const CustomModal = ({
   isVisible = false,
   onClose,
+  onBack,
   onModalHide,
   title,
   titleStyle,
@@ -38,6 +41,7 @@ export const CustomModal = ({
 }: PropsWithChildren<Props>) => (
   <BottomSheet
     isVisible={isVisible}
+    onBack={onBack}
     onClose={onClose}
     onModalHide={onModalHide}
     style={[styles.place, modalStyle]}
