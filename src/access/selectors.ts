@@ -85,7 +85,7 @@ export const getParamsForAppointment = (state: RootState, agencyCode?: string) =
     Indirizzo: user.address,
     Nome: user.name,
     Note: '',
-    Telefono: user.cellPhone ?? user.phone,
+    Telefono: user.cellPhone || user.phone,
   };
 };
 

@@ -17,6 +17,7 @@ const open = (...answers: object[]) => {
       DescTipoCliente: 'Persona giuridica',
       RagioneSociale: 'Officina Vitali',
       PartitaIva: '012',
+      NumeroCellulare: '',
       NumeroTelefonoFisso: '02',
     },
     screens: { DeleteProfile },

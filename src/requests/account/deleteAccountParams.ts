@@ -10,5 +10,5 @@ export const getDeleteAccountParams = (user: UserModel) => ({
   CodiceUtenteLogin: user.userCodeLogin,
   Email: user.email,
   ...nameOf(user),
-  Telefono: user.cellPhone ?? user.phone,
+  Telefono: user.cellPhone || user.phone,
 });
