@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   check: { width: 16, height: 16, resizeMode: 'contain', tintColor: colors.bk1 },
   doneCheck: { tintColor: colors.blue_web },
-  text: { flex: 1, color: colors.bk1, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
+  text: { flex: 1, color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
   doneText: { color: colors.blue_web },
 });
