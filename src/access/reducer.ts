@@ -33,7 +33,12 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
     load: edits.length > 0,
     error: false,
   }),
-  GET_USER_BY_CODE_USER_ERROR: () => ({ load: false, error: true, campaigns: idle }),
+  // A customer who is known stays so when reading his record again fails.
+  GET_USER_BY_CODE_USER_ERROR: (_, { user, campaigns, edits = [] }) => ({
+    load: edits.length > 0,
+    error: !user,
+    campaigns: user ? campaigns : idle,
+  }),
   EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({ load: true, edits: [...edits, fields] }),
   // The record that is read again may fail to arrive.
   EDIT_USER_PROFILE_SUCCESS: (_, { user, edits: [saved, ...edits] = [] }) => ({

@@ -126,6 +126,7 @@ test.each<[string, Reply, Reply, object]>([
   expect(shown()).toMatchObject(refusal);
   await settle();
   expect(shown()).toMatchObject(expected);
+  expect(app.auth()).toMatchObject({ load: false, error: false });
 });
 
 test('a consent that was saved while the record was on its way is kept', async () => {
