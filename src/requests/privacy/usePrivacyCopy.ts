@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { addPrivacyFlags, removePrivacyFlags } from '../actions/privacy';
@@ -10,11 +10,16 @@ export const usePrivacyCopy = (flags?: PrivacyFlags) => {
   const dispatch = useAppDispatch();
   // The customer is read again now and then, mostly with the same consents.
   const content = JSON.stringify(flags);
+  // A phone still shows for a moment what was left: other consents that arrive by then make no copy.
+  const isLeft = useRef(false);
 
   useEffect(() => {
-    if (content) dispatch(addPrivacyFlags(JSON.parse(content) as PrivacyFlags));
+    if (content && !isLeft.current) dispatch(addPrivacyFlags(JSON.parse(content) as PrivacyFlags));
   }, [content, dispatch]);
-  useLeaving(() => dispatch(removePrivacyFlags()));
+  useLeaving(() => {
+    isLeft.current = true;
+    dispatch(removePrivacyFlags());
+  });
 
   return useAppSelector(getRequestPrivacyFlags);
 };
