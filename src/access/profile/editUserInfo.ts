@@ -8,15 +8,14 @@ import {
 } from '../actions/profile';
 import { GET_USER_BY_CODE_USER_ERROR, GET_USER_BY_CODE_USER_SUCCESS } from '../actionTypes';
 
-/** Whatever the backend made of the change shows in the record that is loaded again before the next one is saved. */
+/** Whatever the backend made of the change, an answer that was lost included, shows in the record that is read next. */
 export function* editUserInfo({ apiParams }: ReturnType<typeof editUserProfileLoadingAction>) {
+  let isSaved = false;
   try {
     const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
-    yield* put(Success === false ? editUserProfileErrorAction() : editUserProfileSuccessAction());
-  } catch {
-    yield* put(editUserProfileErrorAction());
-    return;
-  }
+    isSaved = Success !== false;
+  } catch {}
+  yield* put(isSaved ? editUserProfileSuccessAction() : editUserProfileErrorAction());
   yield* put(getUserByUserCodeLoadingAction());
   yield* take([GET_USER_BY_CODE_USER_SUCCESS, GET_USER_BY_CODE_USER_ERROR]);
 }

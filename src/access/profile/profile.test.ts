@@ -114,8 +114,8 @@ const refusal = { ...consent, FlagPrivacyserviziOnline: '0' };
 
 test.each<[string, Reply, Reply, object]>([
   ['saved, though the record fails to arrive', done, { status: 500 }, refusal],
-  ['refused', refused, { data: consent }, consent],
-  ['not answered', { status: 500 }, { data: consent }, consent],
+  ['refused', refused, { data: { ...record, ...consent } }, consent],
+  ['saved, though the answer is lost', { status: 500 }, { data: { ...record, ...refusal } }, refusal],
 ])('screens start from a change at once, and from what it became: %s', async (_, save, reading, expected) => {
   const app = runAccess(
     { UpdateClienteByCodCliente: save, GetClienteByCodiceCliente: reading },
