@@ -97,6 +97,7 @@ test('changes are saved one after the other, each before the record is read agai
 
 test.each([
   ['refused', { Success: false }, 1],
+  ['answered by a web page', '<h1>Manutenzione</h1>', 1],
   ['accepted without a word', {}, 0],
 ])('after a change that is %s the record is read again', async (_, data, errors) => {
   const { dispatch, types, auth } = runAccess(
