@@ -14,7 +14,7 @@ interface Props {
 export const PhoneField = ({ value, onChange }: Props) => {
   const { t } = useLocalization();
   const user = useAppSelector(getUserInformation);
-  const number = readStoredPhone(user?.cellPhone ?? user?.phone);
+  const number = readStoredPhone(user?.cellPhone || user?.phone);
   const offered = useRef<string>(undefined);
 
   const offer = useEffectEvent((current: string) => {
