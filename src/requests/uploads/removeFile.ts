@@ -5,7 +5,7 @@ import type { RootState } from '@/core/state';
 import { removeFileError, type removeFileLoading, removeFileSuccess } from '../actions/uploads';
 import { UPLOAD_FILE_ERROR, UPLOAD_FILE_SUCCESS } from '../actionTypes';
 import { getUpload } from '../selectors';
-import { WAITING } from './files';
+import { hasFailed, WAITING } from './files';
 import { whileOpen } from './whileOpen';
 
 const isUploading = (state: RootState, form: string, name: string) =>
@@ -15,10 +15,15 @@ function* remove(form: string, name: string): SagaGenerator<void> {
   // An upload that is broken off may still reach the session, after the removal.
   while (yield* select(isUploading, form, name)) yield* take([UPLOAD_FILE_SUCCESS, UPLOAD_FILE_ERROR]);
 
-  const SessionId = (yield* select(getUpload, form))?.session;
+  const { session: SessionId, files = [] } = (yield* select(getUpload, form)) ?? {};
   const params = { SessionId, FileName: name };
+  const hasArrived = files.some((file) => file.name === name && !hasFailed(file));
   try {
-    if (SessionId) yield* fetchGen({ apiPath: ApiPaths.removeFile, method: 'post', params });
+    if (SessionId) {
+      const { Success } = Object(yield* fetchGen({ apiPath: ApiPaths.removeFile, method: 'post', params }));
+      // What is still in the session goes with the form.
+      if (hasArrived && Success === false) throw new Error('The backend keeps the file');
+    }
     yield* put(removeFileSuccess(form, name));
   } catch {
     yield* put(removeFileError(form, name));

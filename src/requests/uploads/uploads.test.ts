@@ -124,15 +124,18 @@ test('a file that is taken away while it is sent leaves the session, too', async
   expect([form.files(), form.calls().at(-1), session.size]).toEqual([[], 'RemoveFile s1 a', 0]);
 });
 
-test('a file that the backend does not let go is listed as before, and the customer told', async () => {
-  const form = start({ RemoveFile: refused });
-  form.open();
-  form.pick('a');
-  await settle();
-  form.remove('a');
-  await settle();
-  expect([form.files(), form.told()]).toEqual([['a arrived'], ['REMOVE_FILE_ERROR']]);
-});
+test.each([refused, { data: { Success: false } }])(
+  'a file that the backend does not let go is listed as before, and the customer told',
+  async (RemoveFile) => {
+    const form = start({ RemoveFile });
+    form.open();
+    form.pick('a');
+    await settle();
+    form.remove('a');
+    await settle();
+    expect([form.files(), form.told()]).toEqual([['a arrived'], ['REMOVE_FILE_ERROR']]);
+  },
+);
 
 test('a form that is left takes its uploads with it, and a session that comes late is closed', async () => {
   let replies = 0;
