@@ -14,5 +14,8 @@ sheet.textContent = Object.entries(faces)
   .join('');
 document.head.append(sheet);
 
+// Browsers ask for a typeface only once a text needs it, and hold that text back meanwhile.
+Object.keys(faces).forEach((family) => document.fonts?.load(`16px "${family}"`).catch(() => {}));
+
 /** The browser swaps the typeface in by itself. */
 export const useFontsReady = () => true;

@@ -1,17 +1,12 @@
 import { AppRegistry } from 'react-native';
+import './fonts';
 import { keepFocusOnTop } from './keepFocusOnTop';
 import { pose, type PreviewDocument } from './preview';
 
 declare global {
   /** Asked for by the page itself, while the app's code is still on its way. */
-  var previewDocument: Promise<Response>;
+  var previewDocument: Promise<PreviewDocument>;
 }
-
-const readPreviewDocument = async (): Promise<PreviewDocument> => {
-  const response = await globalThis.previewDocument;
-  if (!response.ok) throw new Error(`${response.status} ${await response.text()}`);
-  return response.json();
-};
 
 const showFailure = (root: HTMLElement, error: unknown) => {
   root.setAttribute('role', 'alert');
@@ -22,7 +17,7 @@ const showFailure = (root: HTMLElement, error: unknown) => {
 export const start = async (loadApp: () => void) => {
   const rootTag = document.getElementById('root')!;
   try {
-    pose(await readPreviewDocument());
+    pose(await globalThis.previewDocument);
   } catch (error) {
     showFailure(rootTag, error);
     return;
