@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { Overlay } from '@/platform/overlay';
 import { useReveal } from '@/platform/motion/reveal';
 import { Settling, useSettlingBelow } from '@/ui/press/Settling';
@@ -17,6 +18,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** It lies over every screen, so it makes way for one that opens meanwhile, and comes back after that. */
 export const BottomSheet = ({
   isVisible,
   onClose,
@@ -25,19 +27,22 @@ export const BottomSheet = ({
   style,
   children,
 }: PropsWithChildren<Props>) => {
-  const { isPresent, fade, rise } = useReveal(isVisible, onModalHide);
-  useSettlingBelow(isVisible);
+  const isShown = useIsOnTop() && isVisible;
+  const { isPresent, fade, rise } = useReveal(isShown, () => {
+    if (!isVisible) onModalHide?.();
+  });
+  useSettlingBelow(isShown);
   if (!isPresent) return null;
 
   return (
-    <Overlay isLeaving={!isVisible} onClose={onBack}>
-      <Settling step={isVisible}>
+    <Overlay isLeaving={!isShown} onClose={onBack}>
+      <Settling step={isShown}>
         <Animated.View style={[styles.backdrop, fade]}>
           <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
         </Animated.View>
         <Animated.View
           onAccessibilityEscape={onBack}
-          pointerEvents={isVisible ? 'box-none' : 'none'}
+          pointerEvents={isShown ? 'box-none' : 'none'}
           style={[styles.place, style, rise]}
         >
           {children}
