@@ -94,3 +94,8 @@ test.each([
   const shown = [NOTHING, 'Riprova'].find((words) => screen.queryByText(words));
   expect(shown).toBe(text);
 });
+
+test('a list that is on its way is not asked for again', () => {
+  expect(show([], { load: true })).toEqual([]);
+  expect(show([])).toHaveLength(1);
+});

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { clock } from '@/core/clock';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -37,8 +37,12 @@ export const Notifications = () => {
   const open = useOpenNotice();
   const date = useMemo(() => (sections.length > 0 ? showToday(clock.now()) : undefined), [sections]);
 
-  const load = useCallback(() => void dispatch(getNotificationsLoading()), [dispatch]);
-  useEffect(load, [load]);
+  const load = () => void dispatch(getNotificationsLoading());
+  // Home or a push notice may have asked just now.
+  const loadFirst = useEffectEvent(() => {
+    if (!isLoading) load();
+  });
+  useEffect(() => loadFirst(), []);
 
   if (hasFailed && !isLoading && sections.length === 0) return <ErrorComponent isUnderTabs onPress={load} />;
 
