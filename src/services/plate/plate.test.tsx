@@ -26,6 +26,7 @@ test.each<[string, Reply, string, string, string]>([
   ],
   ['unknown', { data: {} }, 'Error', 'Il veicolo non è assicurato', 'non_assicurato'],
   ['left without an answer', { data: '' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
+  ['answered by a web page', { data: '<h1>' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
   ['refused', { status: 500 }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
 ])('a car that is %s is told of once', async (_, reply, name, title, outcome) => {
   const { screens, shown } = watchScreens({ top: 'LicensePlateVerification' });
