@@ -13,10 +13,13 @@ export function* setWeatherLocation({
   apiParams,
 }: ReturnType<typeof setWeatherLocationLoading>) {
   yield* withLoadingModal(function* () {
-    const answer = yield* fetchAnswer<Answer | ''>(apiParams);
-    const isThere = answer !== '' && Number(answer.IdZona ?? 0) !== 0;
+    const answer = yield* fetchAnswer<Answer | string>(apiParams);
+    // Without a word a place may be gone; the web page of a gateway that is down tells of nothing done.
+    if (typeof answer === 'string') return id === NEW_PLACE || answer ? failure() : undefined;
+
+    const isThere = Number(answer.IdZona ?? 0) !== 0;
     if (id === NEW_PLACE) return isThere ? undefined : failure();
-    if (answer !== '' && !isThere) return success({ title: 'Luogo eliminato' });
+    if (!isThere) return success({ title: 'Luogo eliminato' });
   });
   // When the answer is lost, the place may well have been added or removed.
   yield* put(getWeatherLocationsLoading());

@@ -30,6 +30,7 @@ test.each([
   ['an addition without an answer', add, { data: '' }, [failed]],
   ['a removal', remove, { data: {} }, [removed]],
   ['a removal without an answer', remove, { data: '' }, []],
+  ['a removal answered by a web page', remove, { data: '<h1>' }, [failed]],
   ['a removal that fails', remove, { status: 500 }, [failed]],
 ])('%s tells how it ended, and the list is loaded again', async (_, change, answer, told) => {
   jest.spyOn(console, 'warn').mockImplementation();
