@@ -4,9 +4,11 @@ import { navigateTo, openPicker } from '@/core/navigation/navigator';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { getInitialUrl, onUrl } from '@/platform/links';
+import { leadToTab } from './leadToTab';
 import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
+const TABS = `${PREFIX}tabs`;
 const FEEDBACK_FORM = 'cvn://main/medallia';
 /** With the number of a family of policies. */
 const POLICIES = /^polizza\/([^/]+)$/;
@@ -57,12 +59,14 @@ const openScreen = (url: string) => {
   if (name === Screens.home) navigateTo(name);
 };
 
+const follow = (url: string) => (url.startsWith(TABS) ? leadToTab(() => openScreen(url)) : openScreen(url));
+
 let isInside = false;
 let waiting: string | undefined;
 
 const openLink = (url: string) => {
   if (url === FEEDBACK_FORM) showFeedbackForm();
-  else if (isInside) leadAway(() => openScreen(url));
+  else if (isInside) leadAway(() => follow(url));
   else waiting = url;
 };
 

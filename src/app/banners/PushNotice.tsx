@@ -4,6 +4,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { getNotificationsLoading } from '@/home/notifications/actions';
 import { useNotification } from '@/home/notifications/useNotification';
+import { leadToTab } from '../leadToTab';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
 
 /** Tells the customer of push notices in the app, and leads to what they are about. */
@@ -16,7 +17,7 @@ export const PushNotice = () => {
     generic: () => {
       // A list that was read before hasn't got it.
       dispatch(getNotificationsLoading());
-      leadAway(() => navigateTo(Screens.notifications));
+      leadAway(() => leadToTab(() => navigateTo(Screens.notifications)));
     },
     tax_declaration: () =>
       leadAway(() => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' })),

@@ -131,6 +131,22 @@ test.each([
   expect(getTopRoute()?.name).toBe(name);
 });
 
+test.each([
+  ['a link', () => openLink('cvn://main/tabs/menu'), 'Menu'],
+  ['a notice', () => pressNotice('Promozione'), 'Notifications'],
+])('%s to a tab asks before an open form goes', async (_, open, tab) => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  await act(async () => navigateTo(Screens.requests, { type: 'other_request', title: '' }));
+  const answer = async (text: string) => {
+    await open();
+    await act(async () => fireEvent.click(screen.getByText(text)));
+    return getTopRoute()?.name;
+  };
+  expect(await answer('Continua modifica')).toBe('Requests');
+  expect(await answer('Elimina')).toBe(tab);
+});
+
 test('where screens move out of sight, the signed-in ones still go with the session', async () => {
   Object.assign(fullScreen, { animation: 'slide_from_bottom' });
   const dispatch = await start('1');

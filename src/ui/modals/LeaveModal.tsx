@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useOpenForm } from '@/core/navigation/openForms';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { colors } from '@/ui/theme';
@@ -28,21 +29,25 @@ export const LeaveModal = ({
   onStay,
   onClose = onStay,
   onModalHide,
-}: Props) => (
-  <CustomModal
-    description={question}
-    descriptionStyle={styles.left}
-    isVisible={isVisible}
-    onBack={onStay}
-    onClose={onClose}
-    onModalHide={onModalHide}
-    title={title}
-    titleStyle={styles.left}
-  >
-    <CustomButton buttonStyle={styles.leave} onPress={onLeave} title={leave} />
-    <CustomButton buttonStyle={styles.stay} onPress={onStay} textStyle={styles.stayTitle} title={stay} />
-  </CustomModal>
-);
+}: Props) => {
+  useOpenForm();
+
+  return (
+    <CustomModal
+      description={question}
+      descriptionStyle={styles.left}
+      isVisible={isVisible}
+      onBack={onStay}
+      onClose={onClose}
+      onModalHide={onModalHide}
+      title={title}
+      titleStyle={styles.left}
+    >
+      <CustomButton buttonStyle={styles.leave} onPress={onLeave} title={leave} />
+      <CustomButton buttonStyle={styles.stay} onPress={onStay} textStyle={styles.stayTitle} title={stay} />
+    </CustomModal>
+  );
+};
 
 const styles = StyleSheet.create({
   left: { textAlign: 'left' },
