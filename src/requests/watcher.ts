@@ -3,13 +3,8 @@ import { GET_MOCK_DATA_SUCCESS } from '@/core/demo/actionTypes';
 import { onEvery, onFirst } from '@/core/workers/take';
 import { postDeleteAccount } from './account/postDeleteAccount';
 import { cleanLocalRequestStatusAction } from './actions';
-import {
-  EDIT_PRIVACY_FLAGS,
-  POST_DELETE_ACCOUNT_LOADING,
-  POST_SEND_EMAIL_BY_TEMPLATE_LOADING,
-} from './actionTypes';
+import { EDIT_PRIVACY_FLAGS, POST_DELETE_ACCOUNT_LOADING } from './actionTypes';
 import { actionWatcher as appointmentWatcher } from './appointment/watcher';
-import { postSendEmailByTemplate } from './emails/postSendEmailByTemplate';
 import { editPrivacy } from './privacy/editPrivacy';
 import { actionWatcher as sendingWatcher } from './sending/watcher';
 import { actionWatcher as statusesWatcher } from './statuses/watcher';
@@ -28,5 +23,4 @@ export function* actionWatcher() {
   yield onFirst(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);
   yield onEvery(EDIT_PRIVACY_FLAGS, editPrivacy);
   yield onFirst(POST_DELETE_ACCOUNT_LOADING, postDeleteAccount);
-  yield onFirst(POST_SEND_EMAIL_BY_TEMPLATE_LOADING, postSendEmailByTemplate);
 }

@@ -1,5 +1,4 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { getCceParametersScheme } from '@/profile/models/electronicConsent';
 import {
   CHANGE_PASSWORD_LOADING,
   CHANGE_PASSWORD_SUCCESS,
@@ -14,6 +13,7 @@ import {
   RESET_PASSWORD_SUCCESS,
 } from '../actionTypes';
 import type { ClientRecord } from '../models/clientRecord';
+import { getCceParametersScheme } from '../models/electronicConsent';
 import type { UserModel } from '../models/user';
 
 export const editUserProfileLoadingAction = (fields: ClientRecord) =>

@@ -1,31 +1,42 @@
-import { cancelled, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { openLoadingModal } from '@/core/navigation/loadingModal';
-import { navigateTo } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
-import { SendEmailTemplateCodes } from '@/profile/models/electronicConsent';
-import { postSendEmailByTemplateLoadingAction } from '@/requests/actions';
-import { SendEmailTypes } from '@/requests/emails/emailTypes';
-import type { postUpdateCCEPreferenceLoadingAction } from '../actions/profile';
+import { localeManager } from '@/core/texts/localeManager';
+import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import {
+  type postUpdateCCEPreferenceLoadingAction,
+  postUpdateCCEPreferenceSuccess,
+} from '../actions/profile';
+import { buildSendCCEEmailSchema } from '../models/electronicConsent';
 import { getUserInformation } from '../selectors';
 
-/** Saves the consent, then has it confirmed by e-mail; the loading modal stays open until that has gone out. */
+interface Answer {
+  Success?: boolean;
+}
+
+/** Saves the consent, then has it confirmed by e-mail; only then does the app hold the new one. */
 export function* postUpdateCCEPreference({
   payload: consent,
   apiParams,
 }: ReturnType<typeof postUpdateCCEPreferenceLoadingAction>) {
-  const closeLoading = openLoadingModal();
-  try {
-    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
-    const user = yield* select(getUserInformation);
-    if (!Success || !user) throw new Error('The consent was not saved');
+  yield* withLoadingModal(function* () {
+    try {
+      const saved = yield* fetchAnswer<Answer>(apiParams);
+      const user = yield* select(getUserInformation);
+      if (!saved.Success || !user) return failure();
 
-    const code = consent ? SendEmailTemplateCodes.enableCCE : SendEmailTemplateCodes.disableCCE;
-    yield* put(postSendEmailByTemplateLoadingAction({ type: SendEmailTypes.cce, code, user }, closeLoading));
-  } catch {
-    closeLoading();
-    navigateTo(Screens.error);
-  } finally {
-    if (yield* cancelled()) closeLoading();
-  }
+      const params = buildSendCCEEmailSchema(user, consent);
+      const mailed = yield* fetchAnswer<Answer>({
+        apiPath: ApiPaths.sendEmailByTemplate,
+        method: 'post',
+        params,
+      });
+      if (!mailed.Success) return failure();
+
+      yield* put(postUpdateCCEPreferenceSuccess(consent));
+      return success({ title: localeManager('requests.user_request_saved_successfully') });
+    } catch {
+      return failure();
+    }
+  });
 }

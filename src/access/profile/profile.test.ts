@@ -5,7 +5,6 @@ import { getMockDataErrorAction, getMockDataSuccessAction } from '@/core/demo/ac
 import { watchScreens } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
-import { actionWatcher as requestsWatcher } from '@/requests/watcher';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { getWorkConditionsSuccessAction } from '../actions/professions';
 import {
@@ -31,7 +30,6 @@ const choose = async (stored: boolean | undefined, consent: boolean, email: Repl
   const app = runAccess(
     { SalvaConsensoContrattualeElettronico: done, SendEmailByTemplate: email },
     { user, token: 'Bearer id' },
-    requestsWatcher,
   );
   app.dispatch(postUpdateCCEPreferenceLoadingAction(user, consent));
   await settle();

@@ -1,6 +1,5 @@
 export * from './account';
 export * from './appointment';
-export * from './emails';
 export * from './encryption';
 export * from './partners';
 export * from './plans';

@@ -1,14 +1,13 @@
 import dayjs from 'dayjs';
-import { UserModel } from '@/access/models/user';
 import { clock } from '@/core/clock';
 import { getInitialConfiguration } from '@/core/configuration/native';
+import { UserModel } from './user';
 
-export const SendEmailTemplateCodes = { enableCCE: 'CONS001', disableCCE: 'CONS002' } as const;
+const SendEmailTemplateCodes = { enableCCE: 'CONS001', disableCCE: 'CONS002' };
 
-export const getKmnv = UserModel.findKMNVOf;
-
+/** What the backend keeps of the customer's choice. */
 export const getCceParametersScheme = (user: UserModel, consent: boolean) => ({
-  Kmnv: getKmnv(user),
+  Kmnv: UserModel.findKMNVOf(user),
   CodFiscale: user.fiscalCode,
   NumTelefono: user.cellPhone,
   Nome: user.name,
@@ -19,15 +18,13 @@ export const getCceParametersScheme = (user: UserModel, consent: boolean) => ({
   ConsensoContrattualeElettronico: consent,
 });
 
-export const buildSendCCEEmailSchema = (
-  user: UserModel,
-  code: (typeof SendEmailTemplateCodes)[keyof typeof SendEmailTemplateCodes],
-) => ({
+/** The e-mail that confirms it. */
+export const buildSendCCEEmailSchema = (user: UserModel, consent: boolean) => ({
   To: user.email || '-',
-  CodiceTemplate: code,
+  CodiceTemplate: consent ? SendEmailTemplateCodes.enableCCE : SendEmailTemplateCodes.disableCCE,
   ParametriMail: {
     Data: dayjs(clock.now()).format('DD-MM-YYYY'),
-    Link: `${getInitialConfiguration().web_site}/consensi?kmnv=${getKmnv(user) ?? ''}`,
+    Link: `${getInitialConfiguration().web_site}/consensi?kmnv=${UserModel.findKMNVOf(user) ?? ''}`,
     Nome: user.name,
   },
 });

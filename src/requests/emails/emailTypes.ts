@@ -1,2 +1,0 @@
-/** The kinds of e-mail that the backend writes from a template. */
-export const SendEmailTypes = { cce: 'CCE' } as const;
