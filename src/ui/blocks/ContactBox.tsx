@@ -62,11 +62,11 @@ export const ContactBox = <CallType,>({
 
   const shown = (fieldText ?? value ?? placeholder) || t(emptyTexts[type] ?? 'agency.no_number_saved');
   const [purpose, namesText] = purposes[type] ?? [];
-  const hint = [purpose ? t(purpose) : '', ...(namesText ? [shown] : [])];
+  const hint = purpose && joinHint(t(purpose), ...(namesText ? [shown] : []));
 
   return (
     <Touchable
-      accessibilityHint={accessibilityHint ?? joinHint(...hint)}
+      accessibilityHint={accessibilityHint ?? hint}
       accessibilityLabel={shown}
       onPress={() => onPress?.(type, value, callType)}
       style={[style, styles.box]}
