@@ -17,7 +17,7 @@ walk('each row of the menu leads where it says', async ({ app }) => {
     ['Risparmio', '12345678'],
     ['Archivio polizze non in vigore', 'Non hai polizze scadute'],
     ['Preventivatore', 'Preventivatore'],
-    ['Modifica', 'Impostazioni'],
+    ['Impostazioni', 'Gestione notifiche'],
   ];
   for (const [row, place] of places) {
     await app.press(row);

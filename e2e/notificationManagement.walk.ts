@@ -10,7 +10,7 @@ const seeSwitch = (app: AppPage, name: string, checked: boolean) =>
   app.page.getByRole('switch', { name: `Modifica ${name}`, checked }).waitFor();
 
 const openTopics = async (app: AppPage) => {
-  await app.press('Modifica');
+  await app.press('Impostazioni');
   await app.press('Gestione notifiche');
   await app.see('Puoi cambiare le preferenze di alcune notifiche.');
 };

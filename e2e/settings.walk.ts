@@ -7,7 +7,7 @@ const WELLNESS = 'Gestione privacy wellness';
 walk('each row of the settings leads somewhere and back', async ({ app }) => {
   await app.open({ link: MENU });
   await app.signIn('vera.conte@example.it');
-  await app.press('Modifica');
+  await app.press('Impostazioni');
   await app.press('Gestione notifiche');
   await app.see('Alert Meteo');
   await app.back();
@@ -23,7 +23,7 @@ walk('whoever was asked for his steps already gets to the health app of his phon
   await app.page.addInitScript(() => localStorage.setItem('didAskAuthorize', 'true'));
   await app.open({ company: '3', link: MENU });
   await signInToLusenta(walked, 'chiara.donati@example.it');
-  await app.press('Modifica');
+  await app.press('Impostazioni');
   await app.press(WELLNESS);
   await app.see('Dati di salute');
   await app.press('Consenti');

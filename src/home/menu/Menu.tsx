@@ -22,6 +22,7 @@ export const Menu = () => {
   return (
     <TabPage
       edit
+      editLabel={t('settings.settingsOptions.title')}
       iconButton={Images.ic_impostazioni}
       onEditPress={() => navigateTo(Screens.settingsOptions)}
       title={t('menu.title')}

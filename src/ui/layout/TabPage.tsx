@@ -6,7 +6,7 @@ import { colors, getView } from '@/ui/theme';
 import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
 import { useFluidLayout } from './FluidLayout';
 
-type Header = Pick<ComponentProps<typeof HeaderTitle>, 'edit' | 'iconButton' | 'onEditPress'>;
+type Header = Pick<ComponentProps<typeof HeaderTitle>, 'edit' | 'editLabel' | 'iconButton' | 'onEditPress'>;
 
 interface Props extends Header {
   title: string;
