@@ -34,23 +34,25 @@ export const Profile = () => {
   const contacts = t('profile.profile.your_contacts');
   const job = t(isCompany ? 'profile.profile.activity' : 'profile.profile.profession');
 
-  const edit = (formType: FormType) => {
-    Analytics.profile.onEditProfile();
-    if (formType === FormType.PERSONAL) {
+  const forms: Record<FormType, () => void> = {
+    PERSONAL: () => {
       Analytics.profile.onContactAgent();
       navigateTo(Screens.requests, {
         title: t('profile.profile.edit_personal_data'),
         description: t('profile.profile.edit_personal_data_desc'),
         type: 'edit_personal_data',
       });
-    } else if (formType === FormType.CONTACT) {
-      navigateTo(Screens.profileEdit, { title: contacts, formType });
-    } else {
+    },
+    CONTACT: () => navigateTo(Screens.profileEdit, { title: contacts, formType: FormType.CONTACT }),
+    JOB: () =>
       navigateTo(isCompany ? Screens.profileEditGiuridicPerson : Screens.profileEdit, {
         title: job,
-        formType,
-      });
-    }
+        formType: FormType.JOB,
+      }),
+  };
+  const edit = (formType: FormType) => {
+    Analytics.profile.onEditProfile();
+    forms[formType]();
   };
 
   return (
