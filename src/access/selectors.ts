@@ -17,7 +17,7 @@ export const getLoadLoginUrl = ({ auth }: RootState) => auth.loadLoginUrl;
 export const getLoadLogin = ({ auth }: RootState) => auth.loadLogin || auth.mfa.enrollments.loading;
 export const getInLogout = ({ auth }: RootState) => auth.inLogout;
 export const getAuthError = ({ auth }: RootState) => auth.error;
-export const getIsReviewUser = ({ auth }: RootState) => auth.isReviewUser;
+const getIsReviewUser = ({ auth }: RootState) => auth.isReviewUser;
 
 export const getMfaIsEnabledFromRemote = ({ auth }: RootState) => auth.mfa.isEnabledFromRemote;
 export const getMfaBaseUrl = ({ auth }: RootState) => auth.mfa.baseUrl;
@@ -26,7 +26,7 @@ export const getEnrollment = ({ auth }: RootState) => auth.mfa.enrollment;
 export const getChallengeSmsInitState = ({ auth }: RootState) => auth.mfa.challengeSms;
 export const getDeleteEnrollmentState = ({ auth }: RootState) => auth.mfa.deleteEnrollment;
 
-export const getMfaAuth = ({ auth }: RootState) => auth.mfa.isAuth;
+const getMfaAuth = ({ auth }: RootState) => auth.mfa.isAuth;
 
 /** The second company lets nobody in before the SMS code, but for the demo's own login and the stores' reviewers. */
 export const isSignedIn = (state: RootState) => {

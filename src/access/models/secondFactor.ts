@@ -1,4 +1,4 @@
-export const Enrollments = { sms: 'smsotp', qr: 'totp' } as const;
+const Enrollments = { sms: 'smsotp', qr: 'totp' } as const;
 
 /** One second factor of the customer, as the identity provider gives it. */
 export interface Factor {

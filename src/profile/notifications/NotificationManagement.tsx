@@ -33,7 +33,6 @@ export const NotificationManagement = () => {
     title: t(`settings.notifications.service_${name}_title`),
     description: `${t(`settings.notifications.service_${name}_description`)}.`,
     icon,
-    goToIcon: false,
   });
 
   return (

@@ -21,7 +21,6 @@ interface Props<Id> {
   id?: Id;
   /** Of a press anywhere on a row without a switch. */
   onArrowPressed?: () => void;
-  goToIcon?: boolean;
 }
 
 /** One line of a list of settings: it switches something, leads somewhere, or only tells. */
@@ -34,7 +33,6 @@ export const SettingRow = <Id = undefined,>({
   onSwitchPressed,
   id,
   onArrowPressed,
-  goToIcon = true,
 }: Props<Id>) => {
   const isDemo = useAppSelector(getUseMockData);
   const [isDemoActive, setIsDemoActive] = useState(false);
@@ -84,7 +82,7 @@ export const SettingRow = <Id = undefined,>({
     >
       <IconBadge icon={icon} iconSize={32} />
       <View style={styles.texts}>{texts}</View>
-      {goToIcon && <Chevron />}
+      <Chevron />
     </Touchable>
   );
 };
