@@ -13,21 +13,35 @@ interface Props {
   /** Nothing while the customer has not been asked. */
   isGiven?: boolean;
   answers?: keyof typeof words;
+  /** Read out after each answer, where a screen asks for several consents. */
+  subject?: string;
   onChange: (isGiven: boolean) => void;
 }
 
 /** Consent given or denied, side by side. */
-export const ConsentChoice = ({ isGiven, answers = 'processing', onChange }: Props) => {
+export const ConsentChoice = ({ isGiven, answers = 'processing', subject, onChange }: Props) => {
   const { t } = useLocalization();
   const [yes, no] = words[answers];
 
   return (
     <View style={styles.row}>
       <View style={styles.answer}>
-        <CheckRow description={t(yes)} id={true} isChecked={isGiven === true} onPress={onChange} />
+        <CheckRow
+          accessibilityHint={subject}
+          description={t(yes)}
+          id={true}
+          isChecked={isGiven === true}
+          onPress={onChange}
+        />
       </View>
       <View style={styles.answer}>
-        <CheckRow description={t(no)} id={false} isChecked={isGiven === false} onPress={onChange} />
+        <CheckRow
+          accessibilityHint={subject}
+          description={t(no)}
+          id={false}
+          isChecked={isGiven === false}
+          onPress={onChange}
+        />
       </View>
     </View>
   );

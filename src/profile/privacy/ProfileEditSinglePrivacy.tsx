@@ -64,6 +64,7 @@ export const ProfileEditSinglePrivacy = ({ route }: RouteProps<'ProfileEditSingl
                 <ConsentChoice
                   isGiven={answers[flags[flag] ?? '']}
                   answers={caption && 'plain'}
+                  subject={[...texts, ...(caption ? [caption] : [])].map((text) => t(text)).join(' ')}
                   onChange={(isGiven) => dispatch(editPrivacyFlags(flag, isGiven ? '1' : '0'))}
                 />
               </View>

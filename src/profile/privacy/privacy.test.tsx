@@ -42,3 +42,13 @@ test('nothing is saved while the consents are unknown, or the obligatory one is 
   act(swipeBack);
   expect(isOff()).toBe(true);
 });
+
+test('each answer to the single consents is read out with what it is about', () => {
+  open(stored);
+  fireEvent.click(screen.getByText('Singoli consensi.'));
+  const subjects = screen
+    .getAllByRole('button', { name: /^(Si|Presto consenso)$/ })
+    .map((answer) => answer.getAttribute('aria-description'));
+  expect(subjects.every((subject) => subject?.startsWith('Consenso'))).toBe(true);
+  expect(new Set(subjects).size).toBe(subjects.length);
+});
