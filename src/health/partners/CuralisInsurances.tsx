@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getCuralisInsurances } from '@/policies/model/selectors/eligible';
 import { PolicyPicker } from '@/policies/screens/lists/PolicyPicker';
-import { startCuralisLoadingAction } from '@/requests/actions';
+import { startCuralisLoadingAction } from './actions';
 
 /** Who wants to see the health network tells for which policy. */
 export const CuralisInsurances = () => {

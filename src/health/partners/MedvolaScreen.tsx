@@ -1,7 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { startMedvolaV2LoadingAction } from '@/requests/actions';
+import { startMedvolaV2LoadingAction } from './actions';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';

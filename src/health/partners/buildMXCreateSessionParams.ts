@@ -1,7 +1,7 @@
 import type { UserModel } from '@/access/models/user';
 import { isRequired } from '@/core/validators/isRequired';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
-import type { startMedvolaV2LoadingAction } from '@/requests/actions';
+import type { startMedvolaV2LoadingAction } from './actions';
 
 interface Session {
   type: ReturnType<typeof startMedvolaV2LoadingAction>['payload']['type'];

@@ -15,11 +15,7 @@ import {
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { bare } from '@/policies/model/detail/testing';
 import { runPolicies } from '@/policies/model/testing';
-import {
-  postMedvolaLoadingAction,
-  startCuralisLoadingAction,
-  startMedvolaV2LoadingAction,
-} from '@/requests/actions';
+import { postMedvolaLoadingAction, startCuralisLoadingAction, startMedvolaV2LoadingAction } from './actions';
 import { isAllowedInApp } from '@/ui/web/allowedHosts';
 import { getCuralisAddress, getMedvolaAddress, getMedvolaV2Address } from './addresses';
 import { actionWatcher } from './watcher';

@@ -1,7 +1,7 @@
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { localeManager } from '@/core/texts/localeManager';
 import { isRequired } from '@/core/validators/isRequired';
-import type { postMedvolaLoadingAction } from '@/requests/actions';
+import type { postMedvolaLoadingAction } from './actions';
 import { failure } from '@/ui/modals/withLoadingModal';
 import { getMedvolaAddress } from './addresses';
 import { visitPartner } from './visitPartner';

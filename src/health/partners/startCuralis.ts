@@ -7,7 +7,7 @@ import { isRequired } from '@/core/validators/isRequired';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { obtainDetail } from '@/policies/model/openPolicy/obtainDetail';
-import type { startCuralisLoadingAction } from '@/requests/actions';
+import type { startCuralisLoadingAction } from './actions';
 import { failure } from '@/ui/modals/withLoadingModal';
 import { getCuralisAddress } from './addresses';
 import { buildCuralisCreateSessionParams } from './buildCuralisCreateSessionParams';

@@ -6,7 +6,7 @@ import { isRequired } from '@/core/validators/isRequired';
 import { GET_INSURANCES_ERROR, GET_INSURANCES_SUCCESS } from '@/policies/model/actionTypes';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { getInsurances, getInsurancesActiveState } from '@/policies/model/selectors/slice';
-import type { startMedvolaV2LoadingAction } from '@/requests/actions';
+import type { startMedvolaV2LoadingAction } from './actions';
 import { getServices } from '@/services/catalogue/selectors';
 import { getMedvolaV2Address } from './addresses';
 import { buildMXCreateSessionParams } from './buildMXCreateSessionParams';

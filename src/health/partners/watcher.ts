@@ -1,9 +1,5 @@
 import { onFirst } from '@/core/workers/take';
-import {
-  POST_MEDVOLA_LOADING,
-  START_CURALIS_LOADING,
-  START_MEDVOLA_V2_LOADING,
-} from '@/requests/actionTypes';
+import { POST_MEDVOLA_LOADING, START_CURALIS_LOADING, START_MEDVOLA_V2_LOADING } from './actionTypes';
 import { postMedvola } from './postMedvola';
 import { startCuralis } from './startCuralis';
 import { startMedvola } from './startMedvola';

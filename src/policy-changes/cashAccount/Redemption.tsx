@@ -1,7 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { postRequestRedemptionLoading } from '@/requests/actions/plans';
+import { postRequestRedemptionLoading } from './actions';
 import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';

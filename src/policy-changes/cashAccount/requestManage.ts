@@ -2,7 +2,7 @@ import { Analytics } from '@/core/analytics/analytics';
 import { ATTEMPTS } from '@/core/backend/callsMadeOnce';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { Screens } from '@/core/navigation/screens';
-import type { postRequestMngPlanLoading } from '@/requests/actions/plans';
+import type { postRequestMngPlanLoading } from './actions';
 import { sendOrder } from './sendOrder';
 
 type Action = ReturnType<typeof postRequestMngPlanLoading>;

@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/analytics';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { Screens } from '@/core/navigation/screens';
-import type { postRequestRedemptionLoading } from '@/requests/actions/plans';
+import type { postRequestRedemptionLoading } from './actions';
 import { sendOrder } from './sendOrder';
 
 type Action = ReturnType<typeof postRequestRedemptionLoading>;

@@ -1,5 +1,5 @@
 import { onFirst } from '@/core/workers/take';
-import { POST_REQUEST_MNG_PLAN_LOADING, POST_REQUEST_REDEMPTION_LOADING } from '@/requests/actionTypes';
+import { POST_REQUEST_MNG_PLAN_LOADING, POST_REQUEST_REDEMPTION_LOADING } from './actionTypes';
 import { requestManage } from './requestManage';
 import { requestRedemption } from './requestRedemption';
 

@@ -8,7 +8,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
-import { postMedvolaLoadingAction, startMedvolaV2LoadingAction } from '@/requests/actions';
+import { postMedvolaLoadingAction, startMedvolaV2LoadingAction } from '@/health/partners/actions';
 
 const routes: Partial<Record<ServiceType, PlainScreenName>> = {
   [ServiceType.checkPlate]: Screens.licensePlateVerification,

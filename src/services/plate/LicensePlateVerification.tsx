@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { getVerifyPlateInsuranceLoadingAction } from '@/requests/actions';
+import { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { LicensePlateInput } from './LicensePlateInput';

@@ -3,7 +3,7 @@ import { Analytics } from '@/core/analytics/analytics';
 import { CheckPlateService } from '@/core/analytics/generic';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { localeManager } from '@/core/texts/localeManager';
-import type { getVerifyPlateInsuranceLoadingAction } from '@/requests/actions';
+import type { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 
 type Action = ReturnType<typeof getVerifyPlateInsuranceLoadingAction>;

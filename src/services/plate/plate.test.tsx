@@ -5,7 +5,7 @@ import { mockReducer } from '@/core/demo/reducer';
 import { watchScreens } from '@/core/navigation/testing';
 import { runWorkers, settle } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
-import { getVerifyPlateInsuranceLoadingAction } from '@/requests/actions';
+import { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { isPlate } from './isPlate';
 import { LicensePlateInput } from './LicensePlateInput';
 import { actionWatcher } from './watcher';

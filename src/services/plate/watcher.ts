@@ -1,5 +1,5 @@
 import { onFirst } from '@/core/workers/take';
-import { GET_VERIFY_PLATE_INSURANCE_LOADING } from '@/requests/actionTypes';
+import { GET_VERIFY_PLATE_INSURANCE_LOADING } from './actionTypes';
 import { getVerifyPlateInsurance } from './getVerifyPlateInsurance';
 
 export function* actionWatcher() {

@@ -1,3 +1,20 @@
+import { getInfoForQuotation } from '@/access/selectors';
+import { handOffLoading } from '@/core/encryption/actions';
+import type { ProductArea } from '@/core/kinds/productAreas';
+import type { RootState } from '@/core/state';
+import { getAdditionalInfo } from '../selectors/slice';
+
 /** Where a renewal goes on: to the page of the policy as it is, or to that of its sale proposal. */
 export const RENEW = 'RENEW';
 export const RENEWTV = 'RENEWTV';
+
+type Process = typeof RENEW | typeof RENEWTV | ProductArea;
+
+const textOf = (process: Process, state: RootState) =>
+  process === RENEW || process === RENEWTV
+    ? getAdditionalInfo(state)?.requests?.webView?.(process === RENEWTV)
+    : getInfoForQuotation(state, process);
+
+/** Opens a renewal page, or that of an estimator, with what it is to know of the customer. */
+export const postEncryptRenewLoading = (process: Process, state: RootState, open: (text: string) => void) =>
+  handOffLoading(textOf(process, state), open, process);

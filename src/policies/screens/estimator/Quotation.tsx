@@ -9,7 +9,7 @@ import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { postEncryptRenewLoading } from '@/requests/actions';
+import { postEncryptRenewLoading } from '@/policies/model/renewal/handOff';
 import { ServiceCard } from '@/ui/blocks/ServiceCard';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';

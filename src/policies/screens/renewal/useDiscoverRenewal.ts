@@ -3,8 +3,7 @@ import { getInitialConfiguration } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch } from '@/core/state';
-import { RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
-import { postEncryptRenewLoading } from '@/requests/actions';
+import { postEncryptRenewLoading, RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
 import { usePressedRecord } from '../pressedButton/usePressedRecord';
 
 /** The page reads the text just as the backend wrote it. */

@@ -12,7 +12,7 @@ import { pressDetailButton } from '@/policies/model/detailButtons/pressDetailBut
 import { getInsuranceButton } from '@/policies/model/selectors/policyButton';
 import { getInsuranceDetailAgency, getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { CardType } from '@/policies/model/vocabulary/cardType';
-import { startCuralisLoadingAction, startMedvolaV2LoadingAction } from '@/requests/actions';
+import { startCuralisLoadingAction, startMedvolaV2LoadingAction } from '@/health/partners/actions';
 import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';

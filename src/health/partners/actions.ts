@@ -1,16 +1,5 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
-import {
-  GET_VERIFY_PLATE_INSURANCE_LOADING,
-  POST_MEDVOLA_LOADING,
-  START_CURALIS_LOADING,
-  START_MEDVOLA_V2_LOADING,
-} from '../actionTypes';
-
-export const getVerifyPlateInsuranceLoadingAction = (Targa: string) =>
-  ({
-    type: GET_VERIFY_PLATE_INSURANCE_LOADING,
-    apiParams: { apiPath: ApiPaths.verifyPlateCoverage, method: 'get', params: { Targa } },
-  }) as const;
+import { POST_MEDVOLA_LOADING, START_CURALIS_LOADING, START_MEDVOLA_V2_LOADING } from './actionTypes';
 
 export const postMedvolaLoadingAction = (CodiceCliente?: string) =>
   ({

@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getTimestamp } from '@/core/formatters/dates';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { POST_REQUEST_MNG_PLAN_LOADING, POST_REQUEST_REDEMPTION_LOADING } from '../actionTypes';
+import { POST_REQUEST_MNG_PLAN_LOADING, POST_REQUEST_REDEMPTION_LOADING } from './actionTypes';
 
 /** Takes money out of a cash account, to the customer's own. */
 export const postRequestRedemptionLoading = (policy: InsuranceDetailModel, Importo: string) => {
