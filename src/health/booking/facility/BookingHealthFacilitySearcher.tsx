@@ -53,6 +53,7 @@ export const BookingHealthFacilitySearcher = ({
           data={search.items}
           disabled={isSearching}
           itemSelection={search.choose}
+          onCancelIconPressedCallback={() => search.suggest('')}
           onChangeCallback={search.suggest}
           placeholder={t('booking.booking_health_facility_input_selection_first_card_title')}
           type={SearchBarType.location}

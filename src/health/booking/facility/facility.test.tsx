@@ -130,6 +130,14 @@ test('a place that is chosen is searched, unless the map has been left by then',
   expect(getSearches()).toHaveLength(2);
 });
 
+test('who clears what he typed sees no more of its places', async () => {
+  await open();
+  await openMap();
+  await typePlace('Via Dante 1, Milano', 'Verona');
+  await pressButton('Cancella');
+  expect(screen.queryByText('Verona, Italia')).toBeNull();
+});
+
 test('a place that is still looked up when the phone finds out where it is stays chosen', async () => {
   let find = (_: Position) => {};
   jest.mocked(findPosition).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
