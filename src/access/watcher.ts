@@ -28,7 +28,7 @@ import { changePassword } from './profile/changePassword';
 import { editUserInfo } from './profile/editUserInfo';
 import { getAccessMedicine } from './profile/getAccessMedicine';
 import { postUpdateCCEPreference } from './profile/postUpdateCCEPreference';
-import { resetPassword } from './profile/resetPassword';
+import { resetPassword } from './recovery/resetPassword';
 
 function* secondFactor() {
   yield onFirst(types.GET_ENROLLMENTS_LOADING, getEnrollments);

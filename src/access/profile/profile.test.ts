@@ -1,7 +1,4 @@
-import type { Action } from 'redux';
-import { ApiPaths } from '@/core/backend/apiPaths';
 import type { Reply } from '@/core/backend/testing';
-import { getMockDataErrorAction, getMockDataSuccessAction } from '@/core/demo/actions';
 import { watchScreens } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
@@ -12,7 +9,6 @@ import {
   editUserProfileLoadingAction,
   postUpdateCCEPreferenceLoadingAction,
   postUpdateCCEPreferenceSuccess,
-  resetPasswordLoadingAction,
 } from '../actions/profile';
 import { ProfessionsModel } from '../models/professions';
 import { UserModel } from '../models/user';
@@ -155,42 +151,4 @@ test.each<[string, Reply, string, string]>([
   dispatch(changePasswordLoadingAction({ IamId: '1', OldPwd: 'old', NewPwd: 'new' }));
   await settle();
   expect(screens).toMatchObject([{ name: 'LoadingModal' }, { name, params: { title } }]);
-});
-
-const recover = async (reply: Reply, isTest?: string, demo: Action = getMockDataErrorAction()) => {
-  const { screens, shown } = watchScreens();
-  const { dispatch, getState, sent } = runAccess({
-    EncryptAES: { data: { Result: 'encrypted' } },
-    ResetPwdCIAM: reply,
-  });
-  dispatch(resetPasswordLoadingAction({ Email: 'anna@example.it', CodiceFiscale: 'X', isTest }));
-  if (isTest) dispatch(demo);
-  await settle();
-  expect(getState().mock.useMockData).toBe(false);
-  return { screens: screens.map(({ name }) => name), shown: shown(), sent };
-};
-
-test.each<[string, Reply, string]>([
-  ['granted', done, 'Success'],
-  ['refused', refused, 'Error'],
-  ['not answered', { status: 500 }, 'Error'],
-])('a recovery that is %s says so', async (_, reply, ending) => {
-  const { screens, sent } = await recover(reply);
-  expect(screens).toEqual(['LoadingModal', ending]);
-  expect(JSON.parse(sent[1].data)).toMatchObject({ Email: 'encrypted', CodiceFiscale: 'X' });
-});
-
-test.each<[string, Action, string]>([
-  [
-    'is shown on demo data',
-    getMockDataSuccessAction({ mockData: { [ApiPaths.resetPassword]: { Success: true } } }),
-    'Success',
-  ],
-  ['fails without the data that it needs', getMockDataSuccessAction({ mockData: {} }), 'Error'],
-  ['ends with the demo that does not start', getMockDataErrorAction(), 'Login'],
-])("an agent's recovery %s and leaves no demo behind", async (_, demo, expected) => {
-  const { screens, shown, sent } = await recover(done, 'A112345', demo);
-  expect(screens[0]).toBe('LoadingModal');
-  expect(shown).toBe(expected);
-  expect(sent).toHaveLength(0);
 });

@@ -1,4 +1,5 @@
 import { onFirst } from '@/core/workers/take';
+import { postResetUsername } from '../recovery/postResetUsername';
 import {
   CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING,
   GET_CLIENT_BY_EMAIL_LOADING,
@@ -11,7 +12,6 @@ import { checkRegistrationStatusByInsurance } from './workers/checkRegistrationS
 import { getClientByEmail } from './workers/getClientByEmail';
 import { getMockClientByEmail } from './workers/getMockClientByEmail';
 import { postRegistration } from './workers/postRegistration';
-import { postResetUsername } from './workers/postResetUsername';
 import { setMockRegistryFlow } from './workers/setMockRegistryFlow';
 
 /** A second tap starts nothing while the first is being answered. */

@@ -5,10 +5,10 @@ import { encrypt } from '@/core/encryption/encrypt';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
-import { BiometricsFacade } from '../../biometrics/biometricsFacade';
-import { resetRegistrationParams, type postResetUsernameLoadingAction } from '../actions';
-import { checkEmail } from '../checks/checkEmail';
-import { refuseSameEmail } from '../checks/endings';
+import { BiometricsFacade } from '../biometrics/biometricsFacade';
+import { resetRegistrationParams, type postResetUsernameLoadingAction } from '../registration/actions';
+import { checkEmail } from '../registration/checks/checkEmail';
+import { refuseSameEmail } from '../registration/checks/endings';
 
 /** Those kept for biometric logins hold the old e-mail. The change is made, even where the phone can't remove them. */
 function* forgetCredentials() {
