@@ -1,7 +1,7 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { getMinimumTime } from '../engine/getMinimumTime';
+import { hasPassed } from '../engine/getMinimumTime';
 import { messageField } from '../engine/messageField';
 import { useChangeForm } from '../engine/useChangeForm';
 import type { FormValueMap } from '../engine/values';
@@ -20,11 +20,8 @@ const texts = {
   },
 } as const;
 
-/** An hour that was chosen for another day may have passed today. */
-const dropPassedTime = (next: FormValueMap<Field>) => {
-  const { selectedDate, selectedTime = '' } = next;
-  return selectedTime < getMinimumTime(selectedDate) ? { ...next, selectedTime: '' } : next;
-};
+const dropPassedTime = (next: FormValueMap<Field>) =>
+  hasPassed(next.selectedTime ?? '', next.selectedDate) ? { ...next, selectedTime: '' } : next;
 
 /** Suspends the policy of a car, or puts a suspended one into force again. */
 export const SuspensionOrReactivation = ({ route }: RouteProps<'SuspensionOrReactivation'>) => {

@@ -41,6 +41,16 @@ test.each<[Field, string, object, string[]]>([
 });
 
 test.each([
+  ['06/03/2026', '08:00', '08:00'],
+  ['05/03/2026', '08:00', ''],
+  ['05/03/2026', '00:00', '00:00'],
+])('on %s the new cover can begin at %s: "%s"', (coverageStartingDay, time, kept) => {
+  jest.setSystemTime(new Date(2026, 2, 5, 10, 30));
+  const next = { coverageStartingDay, coverageStartingTime: time };
+  expect(updateRules.follow?.coverageStartingDay?.(next, {}).coverageStartingTime).toBe(kept);
+});
+
+test.each([
   ['Aggiungi garanzie', ['Infortuni', 'Altro'], true],
   ['Aggiungi garanzie', ['Infortuni', 'Furto totale o parziale'], false],
   ['Elimina garanzie', ['Cristalli'], true],

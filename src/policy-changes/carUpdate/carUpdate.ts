@@ -1,3 +1,4 @@
+import { hasPassed } from '../engine/getMinimumTime';
 import type { ChangeRules } from '../engine/useChangeForm';
 import { type FormValueMap, isTicked, readChoices } from '../engine/values';
 
@@ -47,6 +48,14 @@ export const readUpdate = (values: Values) => {
 
 const initial: Values = { coverageStartingTime: '00:00' };
 
+/** Left as it was, the hour is midnight, today too. */
+const dropPassedTime = (values: Values): Values => {
+  const { coverageStartingDay: day, coverageStartingTime: time = '' } = values;
+  return time !== initial.coverageStartingTime && hasPassed(time, day)
+    ? { ...values, coverageStartingTime: '' }
+    : values;
+};
+
 const withoutGuarantees = (values: Values): Values => ({
   ...values,
   guaranteeOperation: '',
@@ -62,6 +71,7 @@ export const updateRules: ChangeRules<Field, Place> = {
         ? withoutGuarantees(next)
         : { ...initial, type: next.type, message: next.message };
     },
+    coverageStartingDay: dropPassedTime,
     guaranteeOperation: (next) => ({ ...next, selectedGuarantees: '' }),
     isChangeVehicleWithGuaranteesToo: (next) =>
       readUpdate(next).changesGuarantees ? next : withoutGuarantees(next),

@@ -6,3 +6,6 @@ export const getMinimumTime = (day?: string) => {
   const [today, now] = dayjs(clock.now()).format('DD/MM/YYYY HH:mm').split(' ');
   return day === today ? now : '00:00';
 };
+
+/** Whether an hour that was chosen for another day is over on this one. */
+export const hasPassed = (time: string, day?: string) => time < getMinimumTime(day);
