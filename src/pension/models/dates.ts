@@ -1,2 +1,10 @@
+import { formatDateStringTo } from '@/core/formatters/dates';
+
 /** How the pension system writes dates. */
 export const IORP_DATE_FORMAT = 'YYYY-MM-DDTHH:mm:ss';
+
+/** The day as the customer reads it, if the backend gave one. */
+export const showDay = (date?: string | null) => {
+  const day = formatDateStringTo(date ?? '', IORP_DATE_FORMAT);
+  return day === 'Invalid date' ? '-' : day;
+};

@@ -24,7 +24,8 @@ test.each([
   expect(() => readDocuments(tree, isEmployee)).toThrow();
 });
 
-const ticket = (AperturaTicket: string, Stato = '') => readTicket({ AperturaTicket, Stato } as TicketRecord);
+const ticket = (AperturaTicket: string | null, Stato = '') =>
+  readTicket({ AperturaTicket, Stato } as TicketRecord);
 
 test.each([
   ['AttesaLavorazione', 'open'],
@@ -36,8 +37,9 @@ test.each([
   expect(ticket('2024-01-12T00:00:00', state).currentState).toBe(expected);
 });
 
-test('the newest ticket comes first', () => {
+test('the newest ticket comes first, and one without a day last', () => {
   const tickets = [
+    null,
     '2024-01-12T08:00:00',
     '2024-03-05T00:00:00',
     '2023-11-20T00:00:00',
@@ -45,7 +47,7 @@ test('the newest ticket comes first', () => {
   ];
   expect(
     sortTicketsByNewest(tickets.map((date) => ticket(date))).map(({ openingDate }) => openingDate),
-  ).toEqual(['05/03/2024', '12/01/2024', '12/01/2024', '20/11/2023']);
+  ).toEqual(['05/03/2024', '12/01/2024', '12/01/2024', '20/11/2023', '-']);
 });
 
 const detail = { Note: [], Stato: 'Chiuso', Allegati: [] };

@@ -13,7 +13,7 @@ export interface DocumentTreeRecord {
 export interface TicketRecord {
   IdTicket: string;
   TitoloTicket: string;
-  AperturaTicket: string;
+  AperturaTicket?: string | null;
   TipologiaTicket?: string;
   CodiceFamigliaDocumento: string;
   TipologiaDocumento?: string;

@@ -1,7 +1,6 @@
 import type { TextKey } from '@/core/texts/textKey';
-import { formatDateStringTo } from '@/core/formatters/dates';
 import { colors } from '@/ui/theme';
-import { IORP_DATE_FORMAT } from './dates';
+import { showDay } from './dates';
 import type { TicketRecord } from './records';
 
 /** Pending tickets wait for the customer. */
@@ -39,8 +38,8 @@ export const ticketStates: Record<TicketState, { title: TextKey; gradient: reado
 export const readTicket = (record: TicketRecord): IorpTicketModel => ({
   id: record.IdTicket,
   name: record.TitoloTicket,
-  openingDate: formatDateStringTo(record.AperturaTicket, IORP_DATE_FORMAT),
-  openedAt: record.AperturaTicket,
+  openingDate: showDay(record.AperturaTicket),
+  openedAt: record.AperturaTicket ?? '',
   typologyTitle: record.TipologiaTicket,
   typologyCode: record.CodiceFamigliaDocumento,
   requestTitle: record.TipologiaDocumento,

@@ -1,6 +1,5 @@
-import { formatDateStringTo } from '@/core/formatters/dates';
 import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
-import { IORP_DATE_FORMAT } from './dates';
+import { showDay } from './dates';
 import type { TicketDetailRecord } from './records';
 
 /** For the fund, where its customer writes nothing. */
@@ -45,7 +44,7 @@ const readDescription = (text: string | undefined, code: string) =>
     : text;
 
 export const readNote = ({ Data, Testo, TipoNota }: TicketDetailRecord['Note'][number]): TicketNote => ({
-  date: formatDateStringTo(Data, IORP_DATE_FORMAT),
+  date: showDay(Data),
   text: Testo,
   type: TipoNota === 'Direzione' ? 'other' : 'user',
 });
