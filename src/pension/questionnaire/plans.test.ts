@@ -27,11 +27,12 @@ test.each([
 
 test('the card of a score names the lines of the product, and what the pension has of them', () => {
   poseAs({});
-  const { cards, closedLineText } = getPlans({ iorpProduct: '04R', points: 1, funds: [fund('816')] });
+  const funds = [fund('816'), { code: '977', title: 'Senza quota' }];
+  const { cards, closedLineText } = getPlans({ iorpProduct: '04R', points: 1, funds });
   expect(cards.map(({ isActive, allocations }) => [isActive, allocations])).toEqual([
     [true, ['**100%** Linea']],
     [false, []],
-    [false, []],
+    [false, ['Senza quota']],
   ]);
   expect(cards[0]).toMatchObject({
     title: 'Per un punteggio fino a 4',

@@ -52,7 +52,9 @@ export const getPlans = ({ iorpProduct, points, funds }: Pension) => {
       title: localeManager(titles[score]),
       investments: compartments[score].map(describe),
       allocations: compartments[score].flatMap((compartment) =>
-        findFunds(funds, compartment).map(({ percentage, title }) => `**${percentage}%** ${title}`),
+        findFunds(funds, compartment).map(({ percentage, title }) =>
+          percentage ? `**${percentage}%** ${title}` : title,
+        ),
       ),
     })),
   };

@@ -4,16 +4,21 @@ import type { FundRecord, FundsRecord } from '../detail/detailRecord';
 import { FundsCodes } from './fundsCodes';
 import { IORPProducts } from './iorpProducts';
 
+/** Stands for a value of a fund that the backend doesn't have. */
+export const MISSING = '-1';
+
 export interface IorpFund {
   code: string;
   title: string;
   percentage?: string;
 }
 
+const known = (value?: string) => (value === MISSING ? undefined : value);
+
 const mapFund = ({ CodiceFondo, DescrizioneFondo, Percentuale }: FundRecord): IorpFund => ({
   code: CodiceFondo,
-  title: capitalizeEveryFirstLetter(DescrizioneFondo ?? ''),
-  percentage: Percentuale,
+  title: capitalizeEveryFirstLetter(known(DescrizioneFondo) ?? ''),
+  percentage: known(Percentuale),
 });
 
 const getFunds = (record?: FundsRecord) => record?.Fondi?.map(mapFund) ?? [];

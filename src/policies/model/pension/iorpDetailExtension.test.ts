@@ -53,7 +53,7 @@ test.each([
 });
 
 const funds = { Fondi: [{ CodiceFondo: '816', DescrizioneFondo: 'LINEA PRUDENTE', Percentuale: '60' }] };
-const nameless = { Fondi: [{ CodiceFondo: '816' }] };
+const nameless = { Fondi: [{ CodiceFondo: '816', DescrizioneFondo: '-1', Percentuale: '-1' }] };
 const prudent = { code: '816', title: 'Linea Prudente', percentage: '60' };
 
 test.each([

@@ -4,6 +4,7 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { RootState } from '@/core/state';
 import type { FundRecord } from '@/policies/model/detail/detailRecord';
 import { Tabs } from '@/policies/model/detail/tabs';
+import { MISSING } from '@/policies/model/pension/funds';
 import {
   getDetailChart,
   getDetailFundsSlice,
@@ -12,8 +13,6 @@ import {
 import type { DetailTab, FundRow } from './detailTab';
 
 const invested = [InsuranceTypes.other, InsuranceTypes.saves, InsuranceTypes.saveLife];
-
-const MISSING = '-1';
 
 const read = (value: string | undefined, format = (amount: string) => amount) =>
   !value || value === MISSING ? '-' : format(decimalSanitizeFunds(value));
