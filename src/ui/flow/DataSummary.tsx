@@ -22,7 +22,7 @@ interface Props {
 /** What was entered on one page of a flow, with the way back to change it. */
 export const DataSummary = ({ summary, documents = [], documentsComponents, onIconPress }: Props) => {
   const { t } = useLocalization();
-  const { isTabletView } = useFluidLayout();
+  const { isTabletView, isFontScaling } = useFluidLayout();
   const { title, rows } = summary;
 
   return (
@@ -37,7 +37,8 @@ export const DataSummary = ({ summary, documents = [], documentsComponents, onIc
             accessibilityLabel={t('accessibility.edit')}
             description={row.description}
             icon={isFirst ? Images.ic_modify : undefined}
-            numberOfLines={2}
+            // Large letters would lose the end of what is to be checked.
+            numberOfLines={isFontScaling ? 0 : 2}
             onIconPress={onIconPress}
             title={row.title}
             titleStyle={isHeading ? styles.heading : isTabletView && styles.largerLabel}
