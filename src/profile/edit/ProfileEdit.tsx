@@ -7,6 +7,7 @@ import { ProfessionForm } from './ProfessionForm';
 
 export const ProfileEdit = ({ route }: RouteProps<'ProfileEdit'>) => {
   const { t } = useLocalization();
+  // What the agency is asked goes out with the files of the form in front: this one has none.
   useUploadSession();
 
   if (route.params.formType !== FormType.JOB) return <ContactForm route={route} />;
