@@ -2,87 +2,13 @@ import type { Reply } from '@/core/backend/testing';
 import { watchScreens } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout } from '@/core/session';
 import { settle } from '@/core/workers/testing';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { survey } from '@/platform/survey';
 import { getAgencyDetailByCodeSuccessAction } from '../actions/agency';
-import { getRefundsUserLoadingAction } from '../actions/campaigns';
-import { getUserByUserCodeLoadingAction, getUserCodeByEmailLoadingAction } from '../actions/customer';
+import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { UserModel } from '../models/user';
-import { runAccess } from '../testing';
+import { backend, enter, inOrder, record, start } from './testing';
 
-const record = {
-  CodiceCliente: '77',
-  CodiceUtenteLogin: 'anna@example.it',
-  CodiceAgenzia: '120',
-  CodiceFiscale: 'BNCNNA84D52F205K',
-  DescTipoCliente: 'Persona fisica',
-  Nome: 'Anna',
-};
-
-const agency = {
-  CodiceAgenzia: '120',
-  Agenti: [' Roberto Riva '],
-  DatiGeolocalizzazione: {},
-  DatiIndirizzo: { Via: 'Via Verdi', Comune: 'Milano', Cap: '20100', Provincia: 'MI' },
-};
-
-const backend = {
-  GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
-  GetClienteByCodiceCliente: { data: record },
-  GetClienteAnagraficaConChiaviAnagrafica: {
-    data: {
-      CCU: 'ccu',
-      DatiKmnv: [
-        { IdAgenzia: '9', Kmnv: 'other' },
-        { IdAgenzia: '120', Kmnv: 'key' },
-      ],
-    },
-  },
-  iniziative: {
-    data: { payload: [{ valoreIniziativa: 'true', chiaveIniziativa: 'R', chiave1Iniziativa: 'A|B' }] },
-  },
-  campagne: { data: { payload: [{ codiceCampagna: 'B' }] } },
-  GetRewardRistorni: {
-    data: {
-      Success: true,
-      Ristorni: [
-        { OfferTitle: 'RI25', Amount: 20, RemainingAmount: 12.5 },
-        { OfferTitle: 'SPECIAL', Amount: 8, RemainingAmount: 7.99 },
-      ],
-    },
-  },
-  GetAgenziaByCodiceCRM: { data: agency },
-  GetReteVenditaPerCodice: { data: { Success: true, Agenzia: { OrariApertura: '9-18' } } },
-  GetCondizioniProfessionali: { data: [] },
-  EncryptAES: { data: { Result: 'encrypted' } },
-  'auth/session': { data: '' },
-  UpdateUltimoAccesso: { data: '' },
-  RegisterDevice: { data: { OperationResult: true } },
-};
-
-const setCampaigns = (lists: object) =>
-  localStorage.setItem('remoteConfiguration', JSON.stringify({ campagne: JSON.stringify(lists) }));
-
-const start = (answers: Parameters<typeof runAccess>[0] = {}) => {
-  const app = runAccess(
-    { ...backend, ...answers },
-    { token: 'Bearer id', accessToken: 'access', tokenType: 'Bearer', email: 'anna@example.it' },
-  );
-  app.dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
-  return app;
-};
-
-const enter = async (answers?: Parameters<typeof start>[0]) => {
-  const app = start(answers);
-  await settle();
-  return app;
-};
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.spyOn(remoteConfiguration, 'fetch').mockResolvedValue();
-  setCampaigns({ loyalty: ['B'], ristorni: ['R'], ristorni_speciale: ['SPECIAL'] });
-});
+beforeEach(() => jest.useFakeTimers());
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -104,9 +30,6 @@ const firstLoads = [
   'GET_ACCIDENTS_BY_USER_LOADING',
   'REGISTER_DEVICE_FLOW',
 ];
-
-const inOrder = (types: string[], ...expected: string[]) =>
-  expect(types.filter((type) => expected.includes(type))).toEqual(expected);
 
 test('the customer is known first, then all loads start in their order', async () => {
   const { types } = await enter();
@@ -161,32 +84,12 @@ test('no load waits for the survey service, nor for the analytics', async () => 
   expect(types()).toEqual(expect.arrayContaining(firstLoads));
 });
 
-test('the lists that tell what campaigns mean are asked for beside them', async () => {
-  await enter({ campagne: () => new Promise<Reply>(() => {}) });
-  expect(remoteConfiguration.fetch).toHaveBeenCalled();
-});
-
 test('a record that is loaded again starts only what depends on it', async () => {
   const { dispatch, actions, types } = await enter();
   actions.length = 0;
   dispatch(getUserByUserCodeLoadingAction());
   await settle();
   expect(types().filter((type) => firstLoads.includes(type))).toEqual(firstLoads.slice(0, 4));
-});
-
-test('a record that is changed again meanwhile ends no load in an error', async () => {
-  const late = (reply: Reply, delay: number) => () =>
-    new Promise<Reply>((resolve) => setTimeout(() => resolve(reply), delay));
-  const { dispatch, auth, types } = await enter({
-    campagne: late(backend.campagne, 3000),
-    iniziative: late(backend.iniziative, 1000),
-  });
-  dispatch(getUserByUserCodeLoadingAction());
-  await jest.advanceTimersByTimeAsync(3500);
-  dispatch(getUserByUserCodeLoadingAction());
-  await settle();
-  expect(types()).not.toContain('GET_CAMPAIGNS_USER_ERROR');
-  expect(auth().user?.hasLoyalty).toBe(true);
 });
 
 test('a changed record leaves the customer what it does not tell', async () => {
@@ -207,40 +110,6 @@ test('a changed record leaves the customer what it does not tell', async () => {
     totalRefund: { total: '19,00' },
   });
   expect(UserModel.findKMNVOf(auth().user!)).toBe('key');
-});
-
-test('vouchers that are spent while they load are gone', async () => {
-  let { data } = backend.GetRewardRistorni;
-  const { dispatch, auth } = await enter({
-    GetRewardRistorni: () => {
-      const reply = { data };
-      return new Promise((resolve) => setTimeout(() => resolve(reply), 1000));
-    },
-  });
-  dispatch(getRefundsUserLoadingAction(auth().user!));
-  await jest.advanceTimersByTimeAsync(500);
-  data = { Success: true, Ristorni: [] };
-  dispatch(getRefundsUserLoadingAction(auth().user!));
-  await settle();
-  expect(auth().user).toMatchObject({ refunds: { commonRefunds: [] }, totalRefund: { total: '0,00' } });
-  expect(auth().loadRefunds).toBe(false);
-});
-
-test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {
-  setCampaigns({});
-  const { types } = await enter({
-    GetClienteByCodiceCliente: { data: { ...record, DescTipoCliente: 'Persona giuridica' } },
-  });
-  inOrder(
-    types(),
-    'SET_JAKALA_STATUS_VALUE',
-    'TOOLTIPS_UPDATE_FLOW_CONDITIONAL',
-    'TOOLTIPS_UPDATE_FLOW_STATUS',
-  );
-  expect(types()).toContain('GET_BUSINESS_WORK_CONDITIONS_LOADING');
-  expect(types()).not.toEqual(
-    expect.arrayContaining(['GET_WORK_CONDITIONS_LOADING', 'GET_ADS_STATUS_LOADING']),
-  );
 });
 
 test('a failed search for the client code shows the error, and its retry begins there again', async () => {
@@ -282,15 +151,6 @@ test.each<[string, Record<string, Reply>, object]>([
   ],
 ])('a failed load of %s leaves nothing loading', async (_, answers, expected) => {
   expect((await enter(answers)).auth()).toMatchObject(expected);
-});
-
-test.each([
-  ['GetClienteAnagraficaConChiaviAnagrafica', null],
-  ['GetClienteAnagraficaConChiaviAnagrafica', { CCU: 'ccu', DatiKmnv: {} }],
-  ['GetRewardRistorni', { Success: true, Ristorni: [null] }],
-])('nonsense from %s leaves Home nothing to wait for: %j', async (path, data) => {
-  const { auth } = await enter({ [path]: { data } });
-  expect(auth()).toMatchObject({ loadRefunds: false, campaigns: { loading: false } });
 });
 
 test('an identity provider that opens no session for other sites ends none here', async () => {

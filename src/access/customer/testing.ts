@@ -1,0 +1,79 @@
+import { settle } from '@/core/workers/testing';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { getUserCodeByEmailLoadingAction } from '../actions/customer';
+import { runAccess } from '../testing';
+
+export const record = {
+  CodiceCliente: '77',
+  CodiceUtenteLogin: 'anna@example.it',
+  CodiceAgenzia: '120',
+  CodiceFiscale: 'BNCNNA84D52F205K',
+  DescTipoCliente: 'Persona fisica',
+  Nome: 'Anna',
+};
+
+const agency = {
+  CodiceAgenzia: '120',
+  Agenti: [' Roberto Riva '],
+  DatiGeolocalizzazione: {},
+  DatiIndirizzo: { Via: 'Via Verdi', Comune: 'Milano', Cap: '20100', Provincia: 'MI' },
+};
+
+/** What it answers for a customer with loyalty points and vouchers. */
+export const backend = {
+  GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
+  GetClienteByCodiceCliente: { data: record },
+  GetClienteAnagraficaConChiaviAnagrafica: {
+    data: {
+      CCU: 'ccu',
+      DatiKmnv: [
+        { IdAgenzia: '9', Kmnv: 'other' },
+        { IdAgenzia: '120', Kmnv: 'key' },
+      ],
+    },
+  },
+  iniziative: {
+    data: { payload: [{ valoreIniziativa: 'true', chiaveIniziativa: 'R', chiave1Iniziativa: 'A|B' }] },
+  },
+  campagne: { data: { payload: [{ codiceCampagna: 'B' }] } },
+  GetRewardRistorni: {
+    data: {
+      Success: true,
+      Ristorni: [
+        { OfferTitle: 'RI25', Amount: 20, RemainingAmount: 12.5 },
+        { OfferTitle: 'SPECIAL', Amount: 8, RemainingAmount: 7.99 },
+      ],
+    },
+  },
+  GetAgenziaByCodiceCRM: { data: agency },
+  GetReteVenditaPerCodice: { data: { Success: true, Agenzia: { OrariApertura: '9-18' } } },
+  GetCondizioniProfessionali: { data: [] },
+  EncryptAES: { data: { Result: 'encrypted' } },
+  'auth/session': { data: '' },
+  UpdateUltimoAccesso: { data: '' },
+  RegisterDevice: { data: { OperationResult: true } },
+};
+
+const campaignLists = { loyalty: ['B'], ristorni: ['R'], ristorni_speciale: ['SPECIAL'] };
+
+/** Looks for the customer who has just signed in; `lists` tell what his campaigns mean. */
+export const start = (answers: Parameters<typeof runAccess>[0] = {}, lists: object = campaignLists) => {
+  jest.spyOn(remoteConfiguration, 'fetch').mockResolvedValue();
+  localStorage.setItem('remoteConfiguration', JSON.stringify({ campagne: JSON.stringify(lists) }));
+  const app = runAccess(
+    { ...backend, ...answers },
+    { token: 'Bearer id', accessToken: 'access', tokenType: 'Bearer', email: 'anna@example.it' },
+  );
+  app.dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
+  return app;
+};
+
+/** The same, until all that follows has loaded. */
+export const enter = async (...customer: Parameters<typeof start>) => {
+  const app = start(...customer);
+  await settle();
+  return app;
+};
+
+export const inOrder = (types: string[], ...expected: string[]) =>
+  expect(types.filter((type) => expected.includes(type))).toEqual(expected);
