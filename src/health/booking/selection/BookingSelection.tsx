@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Analytics } from '@/core/analytics/analytics';
 import { MedicalReservationType } from '@/core/analytics/request';
-import { closeRoute, navigateTo } from '@/core/navigation/navigator';
+import { closeRoute, isOnTop, navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useOnceOnTop } from '@/core/navigation/useOnceOnTop';
@@ -38,7 +38,8 @@ export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking
   );
 
   const begin = (type: BookingFlowType) => {
-    if (!policy) return;
+    // A second quick tap would change the kind of the booking that the first has begun.
+    if (!policy || !isOnTop(Screens.booking)) return;
     logPress(
       type === BookingFlowType.recovery
         ? MedicalReservationType.recovery

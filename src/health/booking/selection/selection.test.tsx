@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { Screens } from '@/core/navigation/screens';
@@ -23,6 +23,14 @@ test.each([
   await press(card);
   expect(getBooking().flow).toMatchObject({ type, policy: { number: key } });
   expect(getOpenRoutes()).toEqual(['Home', 'Booking', 'BookingDetails']);
+});
+
+test('of two cards that are pressed quickly, the first begins its booking', async () => {
+  const { getBooking } = await open('all');
+  const cards = ['Ricovero', 'Visite e esami'].map((title) => screen.getByText(title));
+  cards.forEach((card) => fireEvent.click(card));
+  await act(settle);
+  expect(getBooking().flow?.type).toBe('recovery');
 });
 
 test('a policy without the right says so, and offers nothing', async () => {
