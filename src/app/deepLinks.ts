@@ -4,11 +4,10 @@ import { navigateTo, openPicker } from '@/core/navigation/navigator';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { getInitialUrl, onUrl } from '@/platform/links';
-import { leadToTab } from './leadToTab';
+import { leadTo } from './leadTo';
 import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
-const TABS = `${PREFIX}tabs`;
 const FEEDBACK_FORM = 'cvn://main/medallia';
 /** With the number of a family of policies. */
 const POLICIES = /^polizza\/([^/]+)$/;
@@ -37,7 +36,7 @@ const screens = new Map<string, ScreenName>([
 ]);
 
 /** They come over a form that is being filled in, which may have begun on them: it keeps what was entered. */
-const overForms: (ScreenName | undefined)[] = [
+const overForms: ScreenName[] = [
   Screens.openAccidentInsurances,
   Screens.accidentsArchive,
   Screens.bookingInsurances,
@@ -48,25 +47,31 @@ const openScreen = (url: string) => {
   if (!url.startsWith(PREFIX)) return;
   const [path] = url.slice(PREFIX.length).split(/[?#]/);
   const family = POLICIES.exec(path)?.[1];
-  if (family) navigateTo(Screens.insuranceSelect, { type: Number(family) });
+  const name = family ? Screens.insuranceSelect : screens.get(path);
+  if (!name) return;
 
-  const name = screens.get(path);
-  // Such a list would open beneath a modal.
-  if (overForms.includes(name)) navigateTo(Screens.main);
-  // A screen may read its parameters without asking whether there are any.
-  if (name) (overForms.includes(name) ? openPicker : navigateTo)(name, {} as never);
-  // The tabs share their name with the first of them: once there, it is still to be shown.
-  if (name === Screens.home) navigateTo(name);
+  if (overForms.includes(name)) {
+    leadTo(undefined, () => {
+      // Such a list would open beneath a modal.
+      navigateTo(Screens.main);
+      openPicker(name, {} as never);
+    });
+    return;
+  }
+  leadTo(name, () => {
+    // A screen may read its parameters without asking whether there are any.
+    navigateTo(name, (family ? { type: Number(family) } : {}) as never);
+    // The tabs share their name with the first of them: once there, it is still to be shown.
+    if (name === Screens.home) navigateTo(name);
+  });
 };
-
-const follow = (url: string) => (url.startsWith(TABS) ? leadToTab(() => openScreen(url)) : openScreen(url));
 
 let isInside = false;
 let waiting: string | undefined;
 
 const openLink = (url: string) => {
   if (url === FEEDBACK_FORM) showFeedbackForm();
-  else if (isInside) leadAway(() => follow(url));
+  else if (isInside) leadAway(() => openScreen(url));
   else waiting = url;
 };
 

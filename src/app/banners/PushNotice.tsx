@@ -4,7 +4,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { getNotificationsLoading } from '@/home/notifications/actions';
 import { useNotification } from '@/home/notifications/useNotification';
-import { leadToTab } from '../leadToTab';
+import { leadTo } from '../leadTo';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
 
 /** Tells the customer of push notices in the app, and leads to what they are about. */
@@ -17,10 +17,14 @@ export const PushNotice = () => {
     generic: () => {
       // A list that was read before hasn't got it.
       dispatch(getNotificationsLoading());
-      leadAway(() => leadToTab(() => navigateTo(Screens.notifications)));
+      leadAway(() => leadTo(Screens.notifications, () => navigateTo(Screens.notifications)));
     },
     tax_declaration: () =>
-      leadAway(() => navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' })),
+      leadAway(() =>
+        leadTo(Screens.insuranceSelect, () =>
+          navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
+        ),
+      ),
   };
   return <InAppNotificationBanner notification={notification} onPress={open[notification.type]} />;
 };

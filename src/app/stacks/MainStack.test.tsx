@@ -131,20 +131,41 @@ test.each([
   expect(getTopRoute()?.name).toBe(name);
 });
 
+const policy = { number: '1', key: 'K', guarantees: [], raw: {} } as never;
+const openRequest = () => navigateTo(Screens.requests, { type: 'other_request', title: '' });
+const openChangeFrom = (list: 'Archive' | 'Insurance') => () => {
+  navigateTo(list, { id: 'K' } as never);
+  navigateTo(Screens.cancellation, { policy });
+};
+
 test.each([
-  ['a link', () => openLink('cvn://main/tabs/menu'), 'Menu'],
-  ['a notice', () => pressNotice('Promozione'), 'Notifications'],
-])('%s to a tab asks before an open form goes', async (_, open, tab) => {
+  ['a tab', () => openLink('cvn://main/tabs/menu'), openRequest, 'Menu'],
+  ['the notices', () => pressNotice('Promozione'), openRequest, 'Notifications'],
+  ['a page', () => openLink('cvn://main/la_tua_agenzia'), openRequest, 'YourAgency'],
+  ['a list', () => openLink('cvn://main/archivio_sinistri'), openRequest, 'AccidentsArchive'],
+  ['what lies beneath', () => openLink('cvn://main/archivio_polizze'), openChangeFrom('Archive'), 'Archive'],
+  ['other policies', () => openLink('cvn://main/polizza/2'), openChangeFrom('Insurance'), 'InsuranceSelect'],
+])('a way to %s asks before an open form goes', async (_, open, begin, name) => {
   const dispatch = await start('1');
   await dispatch(logIn());
-  await act(async () => navigateTo(Screens.requests, { type: 'other_request', title: '' }));
+  await act(async () => begin());
+  const form = getTopRoute()?.name;
   const answer = async (text: string) => {
     await open();
     await act(async () => fireEvent.click(screen.getByText(text)));
     return getTopRoute()?.name;
   };
-  expect(await answer('Continua modifica')).toBe('Requests');
-  expect(await answer('Elimina')).toBe(tab);
+  expect(await answer('Continua modifica')).toBe(form);
+  expect(await answer('Elimina')).toBe(name);
+});
+
+test('a link to what leaves an open form in place asks nothing', async () => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  await act(async () => navigateTo(Screens.cancellation, { policy }));
+  await openLink('cvn://main/la_tua_agenzia');
+  await act(async () => navigateBack());
+  expect(getTopRoute()?.name).toBe('Cancellation');
 });
 
 test('where screens move out of sight, the signed-in ones still go with the session', async () => {

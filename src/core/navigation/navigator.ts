@@ -17,6 +17,15 @@ const getOpenRoutes = () => listOpenRoutes(container?.getRootState());
 /** Covered or not. Nobody is told of the failure of a screen that he has left. */
 export const isOpen = (name: ScreenName) => getOpenRoutes().some((route) => route.name === name);
 
+/** What goes when the customer is led to this screen. Where it isn't open yet, it comes over all but the modals. */
+export const listRoutesOver = (name?: ScreenName) => {
+  const routes = getOpenRoutes();
+  const place = routes.map((route) => route.name).lastIndexOf(name ?? '');
+  return place < 0
+    ? routes.filter(({ holder }, index) => index > 0 && holder === routes[0].holder)
+    : routes.slice(place + 1);
+};
+
 export const getTopRoute = () => container?.getCurrentRoute();
 
 export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;

@@ -1,14 +1,19 @@
-import { useEffect } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+import { listRoutesOver } from './navigator';
+import type { ScreenName } from './screens';
 
-let open = 0;
+const forms = new Set<string>();
 
-/** Whether there is a form, covered or not, that asks before what was entered in it is lost. */
-export const isFormOpen = () => open > 0;
+/** Whether a form that asks before what was entered in it is lost goes when the customer is led to this screen. */
+export const closesForm = (name?: ScreenName) => listRoutesOver(name).some(({ key = '' }) => forms.has(key));
 
-export const useOpenForm = () =>
+export const useOpenForm = () => {
+  const key = useContext(NavigationRouteContext)?.key;
+
   useEffect(() => {
-    open += 1;
-    return () => {
-      open -= 1;
-    };
-  }, []);
+    if (!key) return;
+    forms.add(key);
+    return () => void forms.delete(key);
+  }, [key]);
+};
