@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { AxiosError } from 'axios';
 import { demoFile } from '@/app/demo/testing';
 import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '@/app/testing';
 import { ApiPaths } from '@/core/backend/apiPaths';
@@ -31,6 +32,8 @@ const permission = (Autorizzato: boolean) => ({
   data: { VerificaAbilitazioneMinorenneResult: { Autorizzato } },
 });
 
+const unanswered = () => Promise.reject(new AxiosError('Network Error'));
+
 const REGISTERED = "L'utenza risulta già registrata";
 const UNCHECKED = 'Si è verificato un errore. Riprova più tardi';
 const LATER = 'Si è verificato un errore, si prega di riprovare più tardi';
@@ -57,6 +60,7 @@ test.each([
   ['a minor whom nobody can check', MINOR, {}, TOO_YOUNG],
   ['a minor with an account', MINOR, { [PERMISSION]: permission(true), [STATUS]: registered }, TOO_YOUNG],
   ['an unknown customer', ADULT, { [CLIENT]: { data: { Success: false } } }, UNKNOWN],
+  ['whom it can ask nobody about', ADULT, { [CLIENT]: unanswered }, UNCHECKED],
 ])('the sign-up by e-mail refuses %s and keeps what was typed', async (_, code, answers, text) => {
   await openApp({ ...newcomer, ...answers });
   await press('Registrati');

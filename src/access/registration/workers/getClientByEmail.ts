@@ -1,10 +1,11 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { isUnanswered } from '@/core/backend/httpClient';
+import { type Ending, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { getClientByEmailLoading } from '../actions';
 import { checkEmail } from '../checks/checkEmail';
 import { checkPerson } from '../checks/checkPerson';
-import { openCredentials, refuseUnknown } from '../checks/endings';
+import { openCredentials, refuseUnchecked, refuseUnknown } from '../checks/endings';
 import { ClientTypeCode } from '../state';
 
 interface Client {
@@ -14,12 +15,13 @@ interface Client {
 
 type Action = ReturnType<typeof getClientByEmailLoading>;
 
-function* findClient({ apiParams }: Action): SagaGenerator<string | undefined> {
+function* findClient({ apiParams }: Action): SagaGenerator<string | Ending> {
   try {
     const { Success, UtenzaWeb } = yield* fetchAnswer<Client>(apiParams, { auth: false });
-    return Success ? UtenzaWeb : undefined;
-  } catch {
-    return undefined;
+    return (Success && UtenzaWeb) || refuseUnknown;
+  } catch (error) {
+    // Without a connection nobody has said so.
+    return isUnanswered(error) ? refuseUnchecked : refuseUnknown;
   }
 }
 
@@ -31,7 +33,7 @@ export function* getClientByEmail(action: Action) {
     if (refusal) return refusal;
 
     const clientCode = yield* findClient(action);
-    if (!clientCode) return refuseUnknown;
+    if (typeof clientCode !== 'string') return clientCode;
 
     const { physicalPerson, giuridicPerson } = ClientTypeCode;
     const clientTypeCode = person.fiscalCode ? physicalPerson : giuridicPerson;
