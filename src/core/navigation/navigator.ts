@@ -20,7 +20,7 @@ export const isOpen = (name: ScreenName) => getOpenRoutes().some((route) => rout
 /** What goes when the customer is led to this screen. Where it isn't open yet, it comes over all but the modals. */
 export const listRoutesOver = (name?: ScreenName) => {
   const routes = getOpenRoutes();
-  const place = routes.map((route) => route.name).lastIndexOf(name ?? '');
+  const place = routes.findLastIndex((route) => route.name === name);
   return place < 0
     ? routes.filter(({ holder }, index) => index > 0 && holder === routes[0].holder)
     : routes.slice(place + 1);

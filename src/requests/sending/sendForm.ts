@@ -1,5 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { keepHere } from '@/core/navigation/loadingModal';
+import { getTopRoute } from '@/core/navigation/navigator';
+import { forgetForm } from '@/core/navigation/openForms';
 import type { LoadingModalParams } from '@/ui/modals/params';
 import { type Ending, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
 
@@ -25,6 +27,7 @@ export function* sendForm<Answer>({
   refused = () => failure(),
   loading,
 }: Sending<Answer>): SagaGenerator<void> {
+  const form = getTopRoute()?.key;
   const refuse = (answer?: Answer) => {
     keepHere();
     return refused(answer);
@@ -38,6 +41,7 @@ export function* sendForm<Answer>({
     } catch {
       return refuse();
     }
+    forgetForm(form);
     try {
       if (afterwards) yield* afterwards(answer);
     } catch (error) {
