@@ -29,3 +29,8 @@ test.each([
 ])('%s lets these buttons be pressed', (_, isDemo, most, buttons) => {
   expect(draw(isDemo, most)).toEqual(buttons);
 });
+
+test('a file that has failed says so, and the others do not', () => {
+  draw(false, 5);
+  expect(screen.getAllByText(/^Si è verificato un errore durante il caricamento/)).toHaveLength(1);
+});
