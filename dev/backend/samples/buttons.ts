@@ -14,13 +14,17 @@ interface Offer {
 }
 
 const NEXT_INSTALMENT = 20;
+const YEAR = 365;
 
 /** What only some types of buttons say. */
 const extraTexts = ({ expiresInDays, premium = 0 }: Offer): Partial<Record<ButtonType, object>> => {
+  const renewed = shownInDays(expiresInDays + YEAR);
   const proposal = {
+    dataScadenzaQuota: shownInDays(expiresInDays),
+    dataScadenza: renewed,
     bozzaTvVendibile: 'true',
     impQuietanza2: amountText(premium * 0.9),
-    dataScadenza2: shownInDays(expiresInDays),
+    dataScadenza2: renewed,
   };
   return {
     BTT_RINNOVO: proposal,
@@ -56,7 +60,7 @@ export const createButton = (type: ButtonType, policy: InsuranceRecord, offer: O
       CodiceCanale: '004',
       CodicePortafoglio: 'PC',
       bloccoIncasso: 'false',
-      dataDecorrenza: shownInDays(expiresInDays - 365),
+      dataDecorrenza: shownInDays(expiresInDays - YEAR),
       dataScadenza: shownInDays(expiresInDays),
       ggMora: '15',
       premioLordoAnnuo: amountText(premium),
