@@ -9,13 +9,17 @@ import { makeCall } from './makeCall';
 
 const PAUSE = 1000;
 
+/** A gateway that is down for maintenance may say so to people, and call that a success. */
+const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);
+
 /** An expired session ends the attempts at once: the same token would be refused again. */
 function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<Answer> {
   try {
     for (let left = retries; ; left--) {
       try {
         const { data } = yield* call(handle.call<Answer>);
-        return data;
+        if (!isWebPage(data)) return data;
+        throw new Error('A web page came in place of an answer');
       } catch (failure) {
         if (left <= 1 || hasExpired(failure)) throw failure;
       }

@@ -107,6 +107,14 @@ test('a failing call is tried three times, a second apart, then the worker gets 
   expect(alertText()).toBeUndefined();
 });
 
+test('a maintenance page is no answer, though it comes as a success', async () => {
+  const sent = answerCalls(() => ({ data: '<!DOCTYPE html><title>Manutenzione</title>' }));
+  const { types } = runLoad(path);
+  await seconds(5);
+  expect(sent).toHaveLength(3);
+  expect(types()).toEqual(['LOAD', 'FAILED']);
+});
+
 test.each<[string, Arguments]>([
   ['that wants a single attempt', [path, { retries: 1 }]],
   ['that creates something', [{ apiPath: ApiPaths.postRequest, method: 'post' }]],
