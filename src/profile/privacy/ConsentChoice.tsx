@@ -25,24 +25,17 @@ export const ConsentChoice = ({ isGiven, answers = 'processing', subject, onChan
 
   return (
     <View style={styles.row}>
-      <View style={styles.answer}>
-        <CheckRow
-          accessibilityHint={subject}
-          description={t(yes)}
-          id={true}
-          isChecked={isGiven === true}
-          onPress={onChange}
-        />
-      </View>
-      <View style={styles.answer}>
-        <CheckRow
-          accessibilityHint={subject}
-          description={t(no)}
-          id={false}
-          isChecked={isGiven === false}
-          onPress={onChange}
-        />
-      </View>
+      {[true, false].map((answer) => (
+        <View key={String(answer)} style={styles.answer}>
+          <CheckRow
+            accessibilityHint={subject}
+            description={t(answer ? yes : no)}
+            id={answer}
+            isChecked={isGiven === answer}
+            onPress={onChange}
+          />
+        </View>
+      ))}
     </View>
   );
 };
