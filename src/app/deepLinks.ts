@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { leadAway } from '@/core/navigation/loadingModal';
 import { navigateTo, openPicker } from '@/core/navigation/navigator';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
@@ -71,7 +70,7 @@ let waiting: string | undefined;
 
 const openLink = (url: string) => {
   if (url === FEEDBACK_FORM) showFeedbackForm();
-  else if (isInside) leadAway(() => openScreen(url));
+  else if (isInside) openScreen(url);
   else waiting = url;
 };
 

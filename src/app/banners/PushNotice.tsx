@@ -1,4 +1,3 @@
-import { leadAway } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
@@ -17,13 +16,11 @@ export const PushNotice = () => {
     generic: () => {
       // A list that was read before hasn't got it.
       dispatch(getNotificationsLoading());
-      leadAway(() => leadTo(Screens.notifications, () => navigateTo(Screens.notifications)));
+      leadTo(Screens.notifications, () => navigateTo(Screens.notifications));
     },
     tax_declaration: () =>
-      leadAway(() =>
-        leadTo(Screens.insuranceSelect, () =>
-          navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
-        ),
+      leadTo(Screens.insuranceSelect, () =>
+        navigateTo(Screens.insuranceSelect, { onSelectActionType: 'taxDeclaration' }),
       ),
   };
   return <InAppNotificationBanner notification={notification} onPress={open[notification.type]} />;
