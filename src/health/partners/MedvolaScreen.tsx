@@ -1,11 +1,11 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { startMedvolaV2LoadingAction } from './actions';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
+import { startMedvolaV2LoadingAction } from './actions';
 
 /** The two kinds of telemedicine that a policy comes with. */
 export const MedvolaScreen = ({ route: { params } }: RouteProps<'Medvola'>) => {

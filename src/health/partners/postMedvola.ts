@@ -1,8 +1,8 @@
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { localeManager } from '@/core/texts/localeManager';
 import { isRequired } from '@/core/validators/isRequired';
-import type { postMedvolaLoadingAction } from './actions';
 import { failure } from '@/ui/modals/withLoadingModal';
+import type { postMedvolaLoadingAction } from './actions';
 import { getMedvolaAddress } from './addresses';
 import { visitPartner } from './visitPartner';
 

@@ -5,10 +5,10 @@ import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { postRequestMngPlanLoading } from './actions';
 import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
+import { postRequestMngPlanLoading } from './actions';
 import { AmountForm } from './AmountForm';
 
 const fractions = ['year', 'six', 'four', 'three', 'one'] as const;

@@ -1,11 +1,11 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { postRequestRedemptionLoading } from './actions';
 import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';
 import { colors } from '@/ui/theme';
+import { postRequestRedemptionLoading } from './actions';
 import { AmountForm } from './AmountForm';
 
 /** Takes money out of a cash account. */

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
+import { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { LicensePlateInput } from './LicensePlateInput';
 
 export const LicensePlateVerification = () => {

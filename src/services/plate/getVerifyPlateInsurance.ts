@@ -3,8 +3,8 @@ import { Analytics } from '@/core/analytics/analytics';
 import { CheckPlateService } from '@/core/analytics/generic';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { localeManager } from '@/core/texts/localeManager';
-import type { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import type { getVerifyPlateInsuranceLoadingAction } from './actions';
 
 type Action = ReturnType<typeof getVerifyPlateInsuranceLoadingAction>;
 

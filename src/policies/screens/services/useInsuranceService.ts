@@ -5,6 +5,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { localeManager } from '@/core/texts/localeManager';
+import { startCuralisLoadingAction, startMedvolaV2LoadingAction } from '@/health/partners/actions';
 import { navigateToIorpQuotationWebsiteAction } from '@/pension/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { InsuranceManagerButton } from '@/policies/model/detailButtons/managerButton';
@@ -12,7 +13,6 @@ import { pressDetailButton } from '@/policies/model/detailButtons/pressDetailBut
 import { getInsuranceButton } from '@/policies/model/selectors/policyButton';
 import { getInsuranceDetailAgency, getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { CardType } from '@/policies/model/vocabulary/cardType';
-import { startCuralisLoadingAction, startMedvolaV2LoadingAction } from '@/health/partners/actions';
 import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
