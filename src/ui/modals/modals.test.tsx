@@ -3,6 +3,7 @@ import { type Action, legacy_createStore as createStore } from 'redux';
 import { runSaga, type Task } from 'redux-saga';
 import { call, delay } from 'typed-redux-saga';
 import { openForm } from '@/core/feedback/openForm';
+import { leadAway } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
@@ -146,6 +147,14 @@ test('a cancelled operation closes its own loading modal, and leaves what has co
   expect(getOpenRoutes()).toEqual(['Main', 'LoadingModal', 'Error']);
   act(() => other.cancel());
   expect(getOpenRoutes()).toEqual(['Main', 'Error']);
+});
+
+test('a link that is followed while an operation runs leads nobody anywhere after a logout', () => {
+  const lead = jest.fn();
+  const task = run(() => delay(1));
+  leadAway(lead);
+  act(() => task.cancel());
+  expect(lead).not.toHaveBeenCalled();
 });
 
 test('the back button cannot close the loading modal', () => {

@@ -1,5 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { openLoadingModal } from '@/core/navigation/loadingModal';
+import { keepHere, openLoadingModal } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from './params';
@@ -26,13 +26,15 @@ export function* withLoadingModal(
   params?: LoadingModalParams,
 ): SagaGenerator<void> {
   const close = openLoadingModal(params);
-  let ending: Ending | void;
+  let ending: Ending | void | null = null;
   try {
     ending = yield* operation();
   } catch (error) {
     if (__DEV__) console.warn('An operation behind the loading modal crashed', String(error));
     ending = failure();
   } finally {
+    // Cancelled by a logout: a link that was followed meanwhile would ask about a form that has gone.
+    if (ending === null) keepHere();
     close();
   }
   ending?.();
