@@ -1,7 +1,8 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { closeScreens, isOpen, navigateTo } from '@/core/navigation/navigator';
+import { closeScreens, isOpen, listRoutesOver, navigateTo } from '@/core/navigation/navigator';
+import { forgetForm } from '@/core/navigation/openForms';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
@@ -25,6 +26,8 @@ export function* postQuestionnaire(): SagaGenerator<void> {
       params: buildPostQuestionnaireParams(user, policy, answers),
     });
     if (!uri) return failure();
+    // Its pages stay open beneath the document.
+    listRoutesOver(Screens.insurance).forEach(({ key }) => forgetForm(key));
     const title = localeManager('iorp.iorp_questionnaire_intro_title');
     return () => {
       // A link that was followed meanwhile leads away first.

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import type { Answers, Reply } from '@/core/backend/testing';
 import { leadAway } from '@/core/navigation/loadingModal';
 import { getTopRoute, navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { closesForm } from '@/core/navigation/openForms';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { poseAs } from '@/platform/testing';
@@ -72,8 +73,10 @@ test.each([
 
 test('the printed questionnaire closes with its questions, which begin anew', async () => {
   const { getState } = await answer([]);
+  expect(closesForm(Screens.home)).toBe(true);
   await press(PRINT);
   expect(getOpenRoutes().at(-1)).toBe('AssetReader');
+  expect(closesForm(Screens.home)).toBe(false);
   const { onBackPress } = getTopRoute()!.params as { onBackPress: () => void };
   act(onBackPress);
   expect(getOpenRoutes()).toEqual(['Home']);
