@@ -36,7 +36,12 @@ export const ContactForm = ({ route }: { route: EditRoute }) => {
     );
 
   return (
-    <EditForm canSave={isValidEmail(email) && isValidPhoneNumber(phone)} onSave={send} route={route}>
+    <EditForm
+      canSave={isValidEmail(email) && isValidPhoneNumber(phone)}
+      isChanged={Object.keys(changes).length > 0}
+      onSave={send}
+      route={route}
+    >
       <CustomInput
         errorMessage={t('profile.err_wrong_email')}
         id="email"

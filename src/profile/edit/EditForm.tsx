@@ -2,6 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -12,15 +13,24 @@ export type EditRoute = RouteProps<'ProfileEdit' | 'ProfileEditGiuridicPerson'>[
 
 interface Props {
   route: EditRoute;
+  isChanged: boolean;
   canSave: boolean;
   onSave: () => void;
 }
 
-/** "Salva" under the fields, and a question before the cross closes them. */
-export const EditForm = ({ route: { key, params }, canSave, onSave, children }: PropsWithChildren<Props>) => {
+/** "Salva" under the fields, and a question before changes are lost. */
+export const EditForm = ({
+  route: { key, params },
+  isChanged,
+  canSave,
+  onSave,
+  children,
+}: PropsWithChildren<Props>) => {
   const { t } = useLocalization();
   const [isAsking, setIsAsking] = useState(false);
   const [isDiscarded, setIsDiscarded] = useState(false);
+  const ask = () => setIsAsking(true);
+  useBackHandler(isChanged ? ask : undefined);
 
   const save = () => {
     Keyboard.dismiss();
@@ -37,7 +47,7 @@ export const EditForm = ({ route: { key, params }, canSave, onSave, children }: 
           title={t('profile.shared.save')}
         />
       }
-      onClose={() => setIsAsking(true)}
+      onClose={ask}
       title={params.title}
     >
       {children}

@@ -39,6 +39,7 @@ export const ProfessionForm = ({ route, titles }: Props) => {
     <EditForm
       // Without the record, the profession that it holds would be saved as none.
       canSave={user !== undefined}
+      isChanged={Object.keys(changes).length > 0}
       onSave={() => closeOnce(() => dispatch(editUserProfileLoadingAction(job)))}
       route={route}
     >

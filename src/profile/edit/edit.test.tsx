@@ -1,13 +1,14 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import type { ComponentProps } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { ProfessionsModel } from '@/access/models/professions';
 import { UserModel } from '@/access/models/user';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
 import { FormType } from '../formType';
 import { ContactForm } from './ContactForm';
+import type { EditRoute } from './EditForm';
 import { ProfileEditGiuridicPerson } from './ProfileEditGiuridicPerson';
 
 const professions = new ProfessionsModel([
@@ -22,14 +23,25 @@ const professions = new ProfessionsModel([
   { CodiceCondizione: 'Z', DescCondizione: 'Altro settore', Professioni: [] },
 ]);
 
-const route = { key: 'E', params: {} } as never;
-
 const choose = ([field, option]: string[]) => {
   fireEvent.click(screen.getByRole('combobox', { name: new RegExp(`^${field}`) }));
   fireEvent.click(screen.getByRole('button', { name: new RegExp(`^${option}`) }));
 };
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+/** Opens the form over the profile; returns what it sends. */
+const openForm = (Form: ComponentType<{ route: EditRoute }>, auth: object) => {
+  const { actions, wrapper: Wrapper } = holdState({ auth });
+  const ProfileEdit = (props: { route: EditRoute }) => (
+    <Wrapper>
+      <Form {...props} />
+    </Wrapper>
+  );
+  drawScreens({ Profile: null, ProfileEdit });
+  act(() => navigateTo(Screens.profileEdit, { formType: FormType.CONTACT }));
+  return actions;
+};
 
 test.each<[string | undefined, string | undefined, string[][], object]>([
   [undefined, undefined, [], { IdProfessioneStandard: '0' }],
@@ -50,38 +62,36 @@ test.each<[string | undefined, string | undefined, string[][], object]>([
     CodCondizioneProfessionale: condition,
     IdProfessioneStandard: profession,
   });
-  const { actions, wrapper } = holdState({ auth: { user, professions } });
-  render(<ProfileEditGiuridicPerson route={route} />, { wrapper });
+  const actions = openForm(ProfileEditGiuridicPerson, { user, professions });
   choices.forEach(choose);
-  press('Salva');
-  press('Salva');
+  act(() => {
+    press('Salva');
+    press('Salva');
+  });
   expect(actions).toEqual([
     expect.objectContaining({ apiParams: expect.objectContaining({ params: sent }) }),
   ]);
 });
 
 test('without the customer’s record nobody loses the profession that it holds', () => {
-  const { actions, wrapper } = holdState({ auth: { professions } });
-  render(<ProfileEditGiuridicPerson route={route} />, { wrapper });
+  const actions = openForm(ProfileEditGiuridicPerson, { professions });
   press('Salva');
   expect(actions).toEqual([]);
 });
 
-test('the form closes once the question has gone, and sends nothing meanwhile', async () => {
+test.each([
+  ['the cross', () => press('Chiudi')],
+  ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
+  ['a swipe', () => act(swipeBack)],
+])('%s asks before changes are lost; then the form closes, and sends nothing', async (_, leave) => {
   const user = new UserModel({ Email: 'anna@example.it', NumeroCellulare: '3331112223' });
-  const { actions, wrapper: Wrapper } = holdState({ auth: { user } });
-  const ProfileEdit = (props: ComponentProps<typeof ContactForm>) => (
-    <Wrapper>
-      <ContactForm {...props} />
-    </Wrapper>
-  );
-  drawScreens({ Profile: null, ProfileEdit });
-  act(() => navigateTo(Screens.profileEdit, { formType: FormType.CONTACT }));
+  const actions = openForm(ContactForm, { user });
 
-  press('Chiudi');
+  fireEvent.change(screen.getByRole('textbox', { name: /Cellulare/ }), { target: { value: '3334445556' } });
+  leave();
   press('Continua modifica');
   await waitFor(() => expect(screen.queryByText('Continua modifica')).toBeNull());
-  press('Chiudi');
+  leave();
   press('Elimina');
   press('Salva');
   expect(getOpenRoutes()).toEqual(['Profile', 'ProfileEdit']);
