@@ -47,7 +47,6 @@ walk('a form that is left before it has a session leaves the next one alone', as
   await openForm(app);
   await app.attach('prima.jpg');
   await app.back();
-  await app.press('Elimina');
   await app.seeNoMore('Altre richieste');
 
   await openForm(app);

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { navigateTo } from '@/core/navigation/navigator';
 import { closesForm } from '@/core/navigation/openForms';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { SentRequest } from '../sending/SentRequest';
 import { openForms, press } from '../testing';
@@ -27,18 +26,4 @@ test.each([
   expect(closesForm(Screens.home)).toBe(true);
   await press('Invia richiesta');
   expect(closesForm(Screens.home)).toBe(!Success);
-});
-
-test('back closes an empty form, and asks before a text is lost', async () => {
-  openForms({ customer: {}, screens: { Requests }, answers: {}, slices: {}, watchers: [] });
-  const open = () => act(() => navigateTo(Screens.requests, { type: 'other_request', title: '' }));
-  const swipe = () => act(swipeBack);
-  open();
-  swipe();
-  expect(getOpenRoutes()).not.toContain('Requests');
-  open();
-  fireEvent.change(screen.getAllByRole('textbox').at(-1)!, { target: { value: 'Una copia' } });
-  swipe();
-  await press('Elimina');
-  expect(getOpenRoutes()).not.toContain('Requests');
 });

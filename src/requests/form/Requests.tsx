@@ -5,7 +5,6 @@ import type { RequestType } from '@/core/kinds/requestTypes';
 import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -34,10 +33,7 @@ export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => 
   const upload = useUploadSession();
   const { form, inputs, isFilledIn, onInputValueChange } = useRequestsFactory(type);
   const [isAsking, setIsAsking] = useState(false);
-  const ask = () => setIsAsking(true);
   const keep = () => setIsAsking(false);
-  const isEmpty = !form.title && !form.description && upload.files.length === 0;
-  useBackHandler(isEmpty ? undefined : ask);
   const join = (texts: TextKey[]) => texts.map((text) => t(text)).join(' ');
   const ticketType = ticketTypes[type];
 
@@ -71,7 +67,7 @@ export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => 
           title={t('profile.send_request')}
         />
       }
-      onClose={ask}
+      onClose={() => setIsAsking(true)}
       title={title}
     >
       {inputs.title && (
