@@ -1,5 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import { signInToLusenta } from './harness/signInToLusenta';
+import { visit } from './harness/visit';
 import { walk } from './harness/walk';
 import { LOCAL_PASSWORD } from '../dev/backend/people';
 
@@ -8,18 +9,12 @@ const NEW_PASSWORD = 'Nuova2026€';
 
 const seeWhereRowsLead = async (app: AppPage) => {
   await app.press('Dati di accesso');
-  const places = [
+  await visit(app, [
     ['Password', 'Password attuale'],
     ['Email', 'Cambio email di accesso'],
     ['Privacy', 'Modifica privacy'],
     ['Cancella account', 'Conferma'],
-  ] as const;
-  for (const [row, place] of places) {
-    await app.press(row);
-    await app.see(place);
-    await app.back();
-    await app.see('Modifica le preferenze sulla privacy');
-  }
+  ]);
 };
 
 walk('each row of the access data leads somewhere and back', async ({ app }) => {

@@ -1,20 +1,10 @@
-import type { AppPage } from './harness/appPage';
 import { openRoute } from './harness/openRoute';
 import { signInToLusenta } from './harness/signInToLusenta';
+import { visit } from './harness/visit';
 import { walk } from './harness/walk';
 
 const PROFILE = 'cvn://main/tabs/profilo';
 const CHANGE = 'Richiedi modifica dati anagrafici';
-
-/** Each leads to a page with this text, which the profile hasn't. */
-const visit = async (app: AppPage, places: [card: string, place: string][]) => {
-  for (const [card, place] of places) {
-    await app.press(card);
-    await app.see(place);
-    await app.back();
-    await app.seeNoMore(place);
-  }
-};
 
 walk('each card of the profile leads somewhere and back', async ({ app }) => {
   await app.open({ link: PROFILE });

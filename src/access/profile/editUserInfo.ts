@@ -12,9 +12,9 @@ import { GET_USER_BY_CODE_USER_ERROR, GET_USER_BY_CODE_USER_SUCCESS } from '../a
 export function* editUserInfo({ apiParams }: ReturnType<typeof editUserProfileLoadingAction>) {
   let isSaved = false;
   try {
-    const answer = yield* fetchAnswer<{ Success?: boolean } | string>(apiParams);
-    // No word is a success; the web page of a gateway that is down isn't.
-    isSaved = typeof answer === 'string' ? answer === '' : answer.Success !== false;
+    // No word is a success, too.
+    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+    isSaved = Success !== false;
   } catch {}
   yield* put(isSaved ? editUserProfileSuccessAction() : editUserProfileErrorAction());
   yield* put(getUserByUserCodeLoadingAction());

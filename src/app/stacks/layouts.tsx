@@ -37,7 +37,7 @@ const screenLayout = ({ children, ...place }: Place & { children: ReactElement }
   </ErrorBoundary>
 );
 
-const TabPage = ({ children }: PropsWithChildren) => <Settling step={useIsFocused()}>{children}</Settling>;
+const SettledTab = ({ children }: PropsWithChildren) => <Settling step={useIsFocused()}>{children}</Settling>;
 
 type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
@@ -58,5 +58,5 @@ export const stackLayouts = {
 
 /** The tabs' pages settle; the bar stays quick. */
 export const tabLayouts = {
-  screenLayout: (props: Parameters<typeof screenLayout>[0]) => <TabPage>{screenLayout(props)}</TabPage>,
+  screenLayout: (props: Parameters<typeof screenLayout>[0]) => <SettledTab>{screenLayout(props)}</SettledTab>,
 };

@@ -10,7 +10,7 @@ import { makeCall } from './makeCall';
 const PAUSE = 1000;
 
 /** A gateway that is down for maintenance may say so to people, and call that a success. */
-const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);
+const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<[!a-z]/i.test(data);
 
 /** An expired session ends the attempts at once: the same token would be refused again. */
 function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<Answer> {

@@ -22,9 +22,8 @@ const endings = {
 
 function* ask(apiParams: Action['apiParams']): SagaGenerator<CheckPlateService> {
   try {
-    // An empty body, or the web page of a gateway that is down, tells nothing of the car.
-    const answer = yield* fetchAnswer<Answer | string>(apiParams, { auth: false });
-    if (typeof answer === 'string') return unavailable;
+    const answer = yield* fetchAnswer<Answer | ''>(apiParams, { auth: false });
+    if (!answer) return unavailable;
     return answer.VeicoloAssicurato === true ? passed : notPassed;
   } catch {
     return unavailable;

@@ -13,9 +13,9 @@ export function* setWeatherLocation({
   apiParams,
 }: ReturnType<typeof setWeatherLocationLoading>) {
   yield* withLoadingModal(function* () {
-    const answer = yield* fetchAnswer<Answer | string>(apiParams);
-    // Without a word a place may be gone; the web page of a gateway that is down tells of nothing done.
-    if (typeof answer === 'string') return id === NEW_PLACE || answer ? failure() : undefined;
+    const answer = yield* fetchAnswer<Answer | ''>(apiParams);
+    // Without a word a place may be gone.
+    if (!answer) return id === NEW_PLACE ? failure() : undefined;
 
     const isThere = Number(answer.IdZona ?? 0) !== 0;
     if (id === NEW_PLACE) return isThere ? undefined : failure();
