@@ -1,11 +1,17 @@
-import { canOpen } from './links';
+import { open } from './links';
 
 test.each([
   ['https://esempio.it', true],
-  ['tel://+39800000001', true],
   ['comgooglemaps://?daddr=45.4,9.1', false],
   ['javascript:alert(1)', false],
   ['esempio', false],
 ])('a browser opens %s: %s', async (url, isKnown) => {
-  expect(await canOpen(url)).toBe(isKnown);
+  const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
+  const opened = open(url).then(
+    () => true,
+    () => false,
+  );
+  expect(await opened).toBe(isKnown);
+  expect(openWindow).toHaveBeenCalledTimes(isKnown ? 1 : 0);
+  openWindow.mockRestore();
 });

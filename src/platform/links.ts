@@ -1,8 +1,6 @@
 import { Linking } from 'react-native';
 
-export const canOpen = (url: string) => Linking.canOpenURL(url);
-
-/** Hands the address to the phone: another app, the dialler, the browser. */
+/** Hands the address to the phone: another app, the dialler, the browser. Rejects when nothing opens it. */
 export const open = (url: string): Promise<unknown> => Linking.openURL(url);
 
 /** The phone's own page of settings for this app. */

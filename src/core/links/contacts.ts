@@ -1,19 +1,17 @@
 import { getCompanyData } from '@/core/configuration/getCompanyData';
 import { device } from '@/platform/device';
-import { open } from '@/platform/links';
+import { openUrl } from './openUrl';
 
 const ITALY = '+39';
-
-const openUnasked = (url: string) => open(url).catch(() => {});
 
 export const openPhone = async (number?: string) => {
   if (!number) return;
   const dialled = (number.includes('+') ? number : ITALY + number).replace(/[^\d+]/g, '');
-  await openUnasked((device.os === 'ios' ? 'tel://' : 'tel:') + dialled);
+  await openUrl((device.os === 'ios' ? 'tel://' : 'tel:') + dialled);
 };
 
 export const mailTo = async (address?: string) => {
-  if (address) await openUnasked(`mailto:${address}`);
+  if (address) await openUrl(`mailto:${address}`);
 };
 
 /** For `openPhone` as a link; to be shown otherwise, where the text without prefix begins with a blank. */

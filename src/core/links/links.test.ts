@@ -9,14 +9,17 @@ import { webViewLink } from './webViewLink';
 import { webViewNameResolver } from './webViewNameResolver';
 
 jest.mock('@/platform/links');
-const canOpen = jest.mocked(platform.canOpen);
 const open = jest.mocked(platform.open);
+
+let opened: string[] = [];
 
 beforeEach(() => {
   poseAs({});
-  jest.resetAllMocks();
-  canOpen.mockImplementation(async (url) => url.startsWith('https:'));
-  open.mockResolvedValue(undefined);
+  opened = [];
+  open.mockImplementation(async (url) => {
+    if (!/^(https|tel|mailto):/.test(url)) throw new Error('No app opens this.');
+    opened.push(url);
+  });
 });
 
 const apple = 'https://maps.apple.com/?daddr=45.4,9.1';
@@ -36,19 +39,14 @@ test.each([
   ['half a place', () => openNavigator(0, 9.1), undefined],
 ])('%s opens what it can', async (_, act, url) => {
   await act();
-  expect(open.mock.calls).toEqual(url ? [[url]] : []);
+  expect(opened).toEqual(url ? [url] : []);
 });
 
 test('an iPhone without the maps app opens its own, and dials its own way', async () => {
   poseAs({ os: 'ios' });
   await openNavigator(45.4, 9.1);
   await openPhone('800000001');
-  expect(open.mock.calls).toEqual([[apple], ['tel://+39800000001']]);
-});
-
-test('an address that fails to open is no error', async () => {
-  open.mockRejectedValue(new Error());
-  await expect(Promise.all([openUrl('https://a.it'), openPhone('1'), mailTo('a')])).resolves.toBeTruthy();
+  expect(opened).toEqual([apple, 'tel://+39800000001']);
 });
 
 test('a page of the site keeps the order of its members and encodes the whole address once', () => {

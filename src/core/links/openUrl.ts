@@ -1,10 +1,14 @@
-import { canOpen, open } from '@/platform/links';
+import { open } from '@/platform/links';
 
-/** Opens the first address that the phone can open. Nobody is told when none can be. */
+/**
+ * Opens the address, or the next one when that fails. Nobody is told when none opens. It asks no phone beforehand:
+ * they answer only for the schemes that the app's shell declares.
+ */
 export const openUrl = async (url?: string, ...fallbacks: string[]): Promise<void> => {
   if (!url) return;
   try {
-    if (await canOpen(url)) await open(url);
-    else await openUrl(...fallbacks);
-  } catch {}
+    await open(url);
+  } catch {
+    await openUrl(...fallbacks);
+  }
 };

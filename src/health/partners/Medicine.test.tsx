@@ -4,7 +4,7 @@ import type { handOffLoading } from '@/core/encryption/actions';
 import { getTopRoute } from '@/core/navigation/navigator';
 import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { runWorkers } from '@/core/workers/testing';
-import { canOpen, open } from '@/platform/links';
+import { open } from '@/platform/links';
 import { poseAs } from '@/platform/testing';
 import { servicesInitialState } from '@/services/catalogue/state';
 import { Medicine } from './Medicine';
@@ -61,12 +61,14 @@ test('nothing of the customer is sent before he consents, and then for what he p
 
 test('without the app in which doctors are seen its page in the store opens', async () => {
   poseAs({ os: 'ios' });
-  jest.mocked(canOpen).mockImplementation(async (url) => url.startsWith('https:'));
+  jest.mocked(open).mockRejectedValueOnce(new Error('missing'));
   const getSent = start();
   await press(VIDEO);
   await press(/^Autorizzo/);
   await press('Procedi');
   await act(async () => getSent()[0].payload.open('text'));
-  expect(jest.mocked(canOpen).mock.calls[0]).toEqual(['iccdoc24cv://?p=text&compagnia=1']);
-  expect(jest.mocked(open).mock.calls).toEqual([[expect.stringContaining('apps.apple.com')]]);
+  expect(jest.mocked(open).mock.calls).toEqual([
+    ['iccdoc24cv://?p=text&compagnia=1'],
+    [expect.stringContaining('apps.apple.com')],
+  ]);
 });

@@ -11,7 +11,7 @@ import { runPolicies } from '@/policies/model/testing';
 import { navigateToIorpQuotationWebsiteAction } from '../actions';
 import { actionWatcher } from '../watcher';
 
-jest.mock('@/platform/links', () => ({ canOpen: async () => true, open: jest.fn() }));
+jest.mock('@/platform/links', () => ({ open: jest.fn() }));
 jest.useFakeTimers();
 
 beforeEach(() => jest.mocked(open).mockClear());

@@ -4,7 +4,7 @@ import { authInitialState } from '@/access/state';
 import { watchScreens } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
-import { canOpen, open } from '@/platform/links';
+import { open } from '@/platform/links';
 import { poseAs } from '@/platform/testing';
 import { AgencyCard } from './AgencyCard';
 import { EditReferent } from './EditReferent';
@@ -36,7 +36,6 @@ const agency = (record: Partial<AgencyRecord> = {}) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.mocked(canOpen).mockResolvedValue(true);
   jest.mocked(open).mockResolvedValue(undefined);
 });
 

@@ -5,7 +5,7 @@ import { watchScreens } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { copyText } from '@/platform/clipboard';
-import { canOpen, open } from '@/platform/links';
+import { open } from '@/platform/links';
 import { AgencyType, type ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import { geoLocatorInitialState } from '@/services/map/state';
 import { ServiceDetail } from './ServiceDetail';
@@ -61,7 +61,6 @@ test.each<[Partial<ServiceMapItem>, string, string, RegExp]>([
   [{ pec: 'a@pec.it' }, 'PEC', 'pec', /^a@pec.it$/],
   [{ website: 'https://riva.it' }, 'Sito Web', 'sito_web', /^https:..riva.it$/],
 ])('a place with nothing but %j is reached by "%s"', async (place, label, Azione, opened) => {
-  jest.mocked(canOpen).mockResolvedValue(true);
   jest.mocked(open).mockReset().mockResolvedValue(undefined);
   show(place);
   expect(listButtons()).toEqual(['Chiudi', label]);

@@ -3,7 +3,7 @@ import { readValues } from '@/core/configuration/valuesInEffect';
 import { ServiceType } from '@/core/kinds/serviceType';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { logEvent } from '@/platform/analytics';
-import { canOpen, open } from '@/platform/links';
+import { open } from '@/platform/links';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { CardType } from '@/policies/model/vocabulary/cardType';
 import { UnavailableService } from './UnavailableService';
@@ -54,7 +54,6 @@ test.each<[string, Pressed, Record<string, string>, RegExp, boolean]>([
 });
 
 test('the company explains what to do after an accident', async () => {
-  jest.mocked(canOpen).mockResolvedValue(true);
   await show({ from: 'services', type: towTruck }, {}, 'Richiedi\ncarroattrezzi');
   expect(screen.getByRole('heading').textContent).toBe(
     'Il servizio Richiedi\ncarroattrezzi non è abilitato.',

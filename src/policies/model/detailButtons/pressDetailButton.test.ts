@@ -13,7 +13,6 @@ const open = jest.mocked(platform.open);
 
 beforeEach(() => {
   poseAs({});
-  jest.mocked(platform.canOpen).mockResolvedValue(true);
   open.mockReset().mockResolvedValue(undefined);
 });
 
