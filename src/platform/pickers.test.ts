@@ -1,12 +1,11 @@
 import type * as Phone from './pickers';
 import { poseAs } from './testing';
 
-jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 4_000_000, type: 'image/jpeg' })) }));
+jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 4_000_000, type: 'image/webp' })) }));
+const mockPhoto = jest.fn();
 jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
-  launchImageLibraryAsync: async () => ({
-    assets: [{ uri: 'file:///cache/1.jpeg', fileName: null, mimeType: 'image/heic', fileSize: 12_000_000 }],
-  }),
+  launchImageLibraryAsync: async () => ({ assets: [mockPhoto()] }),
 }));
 jest.mock('expo-document-picker', () => ({
   getDocumentAsync: async () => ({
@@ -16,12 +15,29 @@ jest.mock('expo-document-picker', () => ({
 
 const { browseFiles, choosePhoto } = jest.requireActual<typeof Phone>('./pickers.ts');
 
+const size = 4_000_000;
+
 test.each([
-  ['android', '/cache/1'],
-  ['ios', 'file:///cache/1'],
-] as const)('on %s the copy tells what the picker does not, or tells of the original', async (os, path) => {
+  ['android', '/cache/1.eml'],
+  ['ios', 'file:///cache/1.eml'],
+] as const)('on %s the copy of a file tells what the picker does not', async (os, uri) => {
   poseAs({ os });
-  const size = 4_000_000;
-  expect(await choosePhoto()).toEqual([{ uri: `${path}.jpeg`, name: '', type: 'image/jpeg', size }]);
-  expect(await browseFiles()).toEqual([{ uri: `${path}.eml`, name: 'Denuncia.eml', type: '', size }]);
+  expect(await browseFiles()).toEqual([{ uri, name: 'Denuncia.eml', type: '', size }]);
+});
+
+test.each([
+  ['android', '1.jpeg', 'IMG_1.heic', 'IMG_1.jpg', 'image/jpeg'],
+  ['android', '1.webp', 'Foto 2.5.webp', 'Foto 2.5.jpg', 'image/jpeg'],
+  ['android', '1.png', 'Schermata', 'Schermata.png', 'image/png'],
+  ['ios', '1.webp', 'IMG_1.webp', 'IMG_1.webp', 'image/webp'],
+  ['ios', '1.webp', null, '', 'image/webp'],
+] as const)('on %s the copy %s of the photo %s is %s', async (os, copy, fileName, name, type) => {
+  poseAs({ os });
+  mockPhoto.mockReturnValue({
+    uri: `file:///cache/${copy}`,
+    fileName,
+    mimeType: 'image/heic',
+    fileSize: 12_000_000,
+  });
+  expect(await choosePhoto()).toEqual([expect.objectContaining({ name, type, size })]);
 });

@@ -3,6 +3,7 @@ import { File } from 'expo-file-system';
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
@@ -46,9 +47,14 @@ const readCopy = (uri: string, name?: string | null, type?: string | null): Pick
   size: new File(uri).size,
 });
 
-/** A copied photo may be of another format than its original. */
-const readPhotos = ({ assets }: ImagePickerResult): Picked =>
-  assets?.map(({ uri, fileName }) => readCopy(uri, fileName, new File(uri).type));
+/** Android copies photos as PNG or JPEG, but keeps the name and the type of the original. */
+const readPhoto = ({ uri, fileName }: ImagePickerAsset) => {
+  if (device.os === 'ios') return readCopy(uri, fileName, new File(uri).type);
+  const [ending, type] = uri.endsWith('.png') ? ['.png', 'image/png'] : ['.jpg', 'image/jpeg'];
+  return readCopy(uri, fileName?.replace(/(\.\w+)?$/, ending), type);
+};
+
+const readPhotos = ({ assets }: ImagePickerResult): Picked => assets?.map(readPhoto);
 
 export const takePhoto = async () => {
   await requestCameraPermissionsAsync();
@@ -62,8 +68,10 @@ export const browseFiles = async (): Promise<Picked> => {
   return assets?.map(({ uri, name, mimeType }) => readCopy(uri, name, mimeType));
 };
 
-/** Whether the phone lets the app at its camera or its pictures; nobody is asked. */
-export const isAllowed = async (source: 'camera' | 'images') => {
-  const getPermissions = source === 'camera' ? getCameraPermissionsAsync : getMediaLibraryPermissionsAsync;
-  return (await getPermissions()).granted;
-};
+/** Android 9 and older ask for the place where the camera puts its photos, too. */
+const needsStorage = () => device.os === 'android' && Number(device.osVersion) < 29;
+
+/** Whether the app may take photos. The customer isn't asked. */
+export const isCameraAllowed = async () =>
+  (await getCameraPermissionsAsync()).granted &&
+  (!needsStorage() || (await getMediaLibraryPermissionsAsync(true)).granted);

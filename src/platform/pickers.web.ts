@@ -32,4 +32,4 @@ export const choosePhoto = () => openChooser({ accept: 'image/*' });
 export const browseFiles = () => openChooser({});
 
 /** The browser asks by itself. */
-export const isAllowed = async (_source: 'camera' | 'images') => true;
+export const isCameraAllowed = async () => true;

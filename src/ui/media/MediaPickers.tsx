@@ -5,10 +5,10 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
-import type { PickedDocument } from './files';
+import type { MediaSource, PickedDocument } from './files';
 import { styles } from './MediaPickers.styles';
 import { MediaSheet } from './MediaSheet';
-import { type MediaSource, pickMedia } from './pickMedia';
+import { pickMedia } from './pickMedia';
 
 interface Props {
   title?: string;

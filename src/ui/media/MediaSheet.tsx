@@ -6,7 +6,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { styles } from './MediaPickers.styles';
-import type { MediaSource } from './pickMedia';
+import type { MediaSource } from './files';
 
 const choices: { source: MediaSource; title: TextKey; icon: ImageSourcePropType }[] = [
   { source: 'camera', title: 'common.buttons.take_picture', icon: Images.ic_camera },

@@ -1,3 +1,6 @@
+/** The camera, the photo library or the phone's files. */
+export type MediaSource = 'camera' | 'library' | 'browser';
+
 /** A document picked on the phone. */
 export interface PickedDocument {
   type: string;

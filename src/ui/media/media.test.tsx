@@ -6,7 +6,7 @@ import { MediaPickers } from './MediaPickers';
 jest.mock('@/platform/alert');
 jest.mock('@/platform/pickers');
 const showAlert = jest.mocked(alert.showAlert);
-const { browseFiles, isAllowed, takePhoto } = jest.mocked(pickers);
+const { browseFiles, choosePhoto, isCameraAllowed, takePhoto } = jest.mocked(pickers);
 
 const onReceiveDocument = jest.fn();
 
@@ -57,9 +57,18 @@ test.each([
   ['given', async () => true, undefined],
 ])('a camera that fails while its permission is %s', async (_, answer, buttons) => {
   takePhoto.mockRejectedValue(new Error('Camera'));
-  isAllowed.mockImplementation(answer);
+  isCameraAllowed.mockImplementation(answer);
   await pressAndWait('Scatta foto');
   expect(showAlert.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(buttons);
+});
+
+test('a photo library that fails needs no permission: the customer is told of an error', async () => {
+  choosePhoto.mockRejectedValue(new Error('Library'));
+  isCameraAllowed.mockResolvedValue(false);
+  await pressAndWait('Libreria foto');
+  expect(showAlert.mock.calls).toEqual([
+    ['Attenzione', expect.stringContaining('Si è verificato un errore')],
+  ]);
 });
 
 test('the photo goes to the form as it is when the customer comes back', async () => {

@@ -2,7 +2,8 @@ import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 import { warn } from '@/core/warn';
 import { openSettings } from '@/platform/links';
-import { isAllowed } from '@/platform/pickers';
+import { isCameraAllowed } from '@/platform/pickers';
+import type { MediaSource } from './files';
 
 export const MediaPickersError = {
   noFile: 'no_file',
@@ -22,14 +23,15 @@ const showAuthorizationAlertError = () =>
     { text: localeManager('common.buttons.no') },
   ]);
 
-/** A picker that failed for another reason than a withheld permission is left to the phone. */
-const checkPermissionsOf = async (source: 'camera' | 'images') => {
-  const isGranted = await isAllowed(source).catch(() => false);
-  if (!isGranted) showAuthorizationAlertError();
+/** A camera that failed for another reason than a withheld permission is left to the phone. */
+const explainCamera = async () => {
+  const isAllowed = await isCameraAllowed().catch(() => false);
+  if (!isAllowed) showAuthorizationAlertError();
 };
 
-export const catchMediaPickers = async (error: unknown, source?: 'camera' | 'images') => {
+export const catchMediaPickers = async (error: unknown, source: MediaSource) => {
   const message = error instanceof Error ? messages[error.message] : undefined;
   if (message) warn(message);
-  else if (source) await checkPermissionsOf(source);
+  else if (source === 'library') warn('loyalties.genericError');
+  else if (source === 'camera') await explainCamera();
 };
