@@ -4,12 +4,27 @@ const { mapsKey } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 module.exports = {
   name: 'Corvena',
   slug: 'customer-app',
+  scheme: 'cvn',
   version: '1.0.0',
   orientation: 'default',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   web: { bundler: 'metro', output: 'single', lang: 'it' },
+  ios: {
+    supportsTablet: true,
+    infoPlist: {
+      // The language of the phone's own camera, pickers and share sheet within the app.
+      CFBundleDevelopmentRegion: 'it',
+      NSFaceIDUsageDescription: 'Serve a riconoscerti quando accedi, senza che tu scriva la password.',
+      NSPhotoLibraryAddUsageDescription: 'Serve a salvare tra le tue foto i documenti che apri.',
+      UIBackgroundModes: ['fetch'],
+      BGTaskSchedulerPermittedIdentifiers: ['com.transistorsoft.fetch'],
+    },
+  },
   android: {
+    // A backup would take what the app knows of the customer to other phones.
+    allowBackup: false,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     permissions: [
       'android.permission.health.READ_STEPS',
       'android.permission.health.READ_EXERCISE',
@@ -34,6 +49,13 @@ module.exports = {
           'Serve a leggere il codice della tua polizza e a fotografare i documenti da allegare.',
         microphonePermission: false,
         recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Serve ad allegare le tue foto alle richieste che invii.',
+        microphonePermission: false,
       },
     ],
     [
