@@ -10,6 +10,7 @@ import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { paintStatusBar } from '@/platform/statusBar';
+import { AppWindow } from '@/platform/systemBars';
 import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';
 import { ConnectionBanner } from './banners/ConnectionBanner';
@@ -46,29 +47,34 @@ export const App = () => {
 
   useEffect(() => afterDrawing(begin), []);
 
+  // The login screen comes up without a change of route.
+  useEffect(() => paintStatusBar('dark-content', colors.bk3), []);
+
   return (
     <GestureRoot>
-      <Provider store={store}>
-        <ErrorBoundary renderFailure={renderFailure}>
-          <Waiter>
-            <LocalizationProvider>
-              <FluidLayoutProvider>
-                <NavigationContainer
-                  documentTitle={{ enabled: false }}
-                  navigationInChildEnabled
-                  onStateChange={onRouteChange}
-                  ref={setNavigator}
-                  theme={theme}
-                >
-                  <MainStack />
-                </NavigationContainer>
-                <ConnectionBanner />
-                <PushNotice />
-              </FluidLayoutProvider>
-            </LocalizationProvider>
-          </Waiter>
-        </ErrorBoundary>
-      </Provider>
+      <AppWindow>
+        <Provider store={store}>
+          <ErrorBoundary renderFailure={renderFailure}>
+            <Waiter>
+              <LocalizationProvider>
+                <FluidLayoutProvider>
+                  <NavigationContainer
+                    documentTitle={{ enabled: false }}
+                    navigationInChildEnabled
+                    onStateChange={onRouteChange}
+                    ref={setNavigator}
+                    theme={theme}
+                  >
+                    <MainStack />
+                  </NavigationContainer>
+                  <ConnectionBanner />
+                  <PushNotice />
+                </FluidLayoutProvider>
+              </LocalizationProvider>
+            </Waiter>
+          </ErrorBoundary>
+        </Provider>
+      </AppWindow>
     </GestureRoot>
   );
 };

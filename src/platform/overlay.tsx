@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { OverlayWindow } from './systemBars';
 
 export interface OverlayProps {
   onClose?: () => void;
@@ -20,6 +21,6 @@ export const Overlay = ({ onClose, children }: PropsWithChildren<OverlayProps>) 
     transparent
     visible
   >
-    {children}
+    <OverlayWindow>{children}</OverlayWindow>
   </Modal>
 );

@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use, useEffect, useMemo, useState } from 'react';
-import { Dimensions, StatusBar, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { isTablet } from '@/core/configuration/native';
 import { getUseMockData } from '@/core/demo/selectors';
 import { useAppSelector } from '@/core/state';
@@ -90,15 +90,7 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
       onLayout={isAndroid ? ({ nativeEvent }) => follow(nativeEvent.layout) : undefined}
     >
       <FluidLayoutContext value={layout}>
-        <View
-          style={[
-            dimensions,
-            isAndroid && { paddingBottom: StatusBar.currentHeight },
-            isDemo && styles.withStrip,
-          ]}
-        >
-          {children}
-        </View>
+        <View style={[dimensions, (isAndroid || isDemo) && styles.fitted]}>{children}</View>
       </FluidLayoutContext>
     </View>
   );
@@ -106,6 +98,6 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  /** The strip that tells of the demo lies under the app. */
-  withStrip: { flexShrink: 1 },
+  /** Android's bars take a part of the window, and so does the strip that tells of the demo. */
+  fitted: { flexShrink: 1, maxWidth: '100%' },
 });

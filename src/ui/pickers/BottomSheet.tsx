@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { Overlay } from '@/platform/overlay';
 import { useReveal } from '@/platform/motion/reveal';
+import { BetweenBars } from '@/platform/systemBars';
 import { Settling, useSettlingBelow } from '@/ui/press/Settling';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors, getView } from '@/ui/theme';
@@ -40,13 +41,15 @@ export const BottomSheet = ({
         <Animated.View style={[styles.backdrop, fade]}>
           <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
         </Animated.View>
-        <Animated.View
-          onAccessibilityEscape={onBack}
-          pointerEvents={isShown ? 'box-none' : 'none'}
-          style={[styles.place, style, rise]}
-        >
-          {children}
-        </Animated.View>
+        <BetweenBars>
+          <Animated.View
+            onAccessibilityEscape={onBack}
+            pointerEvents={isShown ? 'box-none' : 'none'}
+            style={[styles.place, style, rise]}
+          >
+            {children}
+          </Animated.View>
+        </BetweenBars>
       </Settling>
     </Overlay>
   );

@@ -1,25 +1,26 @@
 import { createContext, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { Frame } from './placeBubble';
+import { useRoom } from './useRoom';
 
-/** Scrolls to an element that stands there in the window. */
+/** Scrolls to an element that stands there, as `useRoom` measures it. */
 export const SightContext = createContext<((element: Frame) => void) | undefined>(undefined);
 
-/** So much of the window the bars over and under a page may take. */
+/** So much of the room the header and the tabs may take. */
 const BARS = 150;
 
 /** A page that brings into sight what the tour points at. */
 export const GuidedScrollView = ({ children, ...props }: ScrollViewProps) => {
-  const window = useWindowDimensions();
+  const room = useRoom();
   const page = useRef<ScrollView>(null);
   const start = useRef<View>(null);
 
   const bringIntoSight = (element: Frame) =>
-    start.current?.measureInWindow((_, top) => {
-      const y = element.y - top;
-      const untilWhole = y + element.height + BARS - window.height;
+    room.measure(start.current, (top) => {
+      const y = element.y - top.y;
+      const untilWhole = y + element.height + BARS - room.height;
       // A tall one leaves room for the bubble above it.
-      const untilHigh = y - window.height / 3;
+      const untilHigh = y - room.height / 3;
       page.current?.scrollTo({ y: Math.max(0, Math.min(untilWhole, untilHigh)), animated: false });
     });
 

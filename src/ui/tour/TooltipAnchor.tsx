@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { Touchable } from '@/ui/press/Touchable';
 import type { TooltipIds } from './flows';
@@ -7,6 +7,7 @@ import { shownSteps } from './shownSteps';
 import type { TooltipProps } from './steps/baseTooltip';
 import { TooltipOverlay } from './TooltipOverlay';
 import { useAnchorFrame } from './useAnchorFrame';
+import { useRoom } from './useRoom';
 
 interface Props {
   step: TooltipIds;
@@ -40,15 +41,15 @@ export const TooltipAnchor = ({
   litChild = children,
 }: Props) => {
   const element = useRef<View>(null);
-  const window = useWindowDimensions();
+  const room = useRoom();
   const isOnTop = useIsOnTop();
   const frame = useAnchorFrame(element, isVisible && isOnTop);
   const isShown =
     !!frame &&
     frame.x + frame.width >= 0 &&
     frame.y + frame.height >= 0 &&
-    frame.x <= window.width &&
-    frame.y <= window.height;
+    frame.x <= room.width &&
+    frame.y <= room.height;
 
   useEffect(() => {
     if (!isShown) return;

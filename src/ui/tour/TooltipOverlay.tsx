@@ -1,15 +1,17 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Overlay } from '@/platform/overlay';
 import { useReveal } from '@/platform/motion/reveal';
+import { BetweenBars } from '@/platform/systemBars';
 import { Settling, useSettlingBelow } from '@/ui/press/Settling';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import { placeBubble, type Frame } from './placeBubble';
 import type { TooltipProps } from './steps/baseTooltip';
+import { useRoom } from './useRoom';
 
 interface Props extends TooltipProps {
-  /** Where the highlighted element stands in the window. */
+  /** Where the highlighted element stands, as `useRoom` measures it. */
   anchor: Frame;
   /** The element once more, drawn over the dimmed screen. */
   highlighted: ReactNode;
@@ -18,7 +20,7 @@ interface Props extends TooltipProps {
 }
 
 export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...settings }: Props) => {
-  const window = useWindowDimensions();
+  const window = useRoom();
   const { fade } = useReveal(true);
   useSettlingBelow(true);
   const [bubble, setBubble] = useState({ width: 0, height: 0 });
@@ -48,21 +50,23 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
             style={styles.dimmed}
             onPress={onClose}
           />
-          <View style={[styles.room, room]} pointerEvents="box-none">
-            <View
-              style={[contentStyle, { marginLeft: left - displayInsets.left }]}
-              onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
-            >
-              {children}
-              <View style={[styles.arrow, arrow]} />
+          <BetweenBars>
+            <View style={[styles.room, room]} pointerEvents="box-none">
+              <View
+                style={[contentStyle, { marginLeft: left - displayInsets.left }]}
+                onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+              >
+                {children}
+                <View style={[styles.arrow, arrow]} />
+              </View>
             </View>
-          </View>
-          <View
-            style={[styles.highlighted, { ...anchor, left: anchor.x, top: anchor.y }]}
-            pointerEvents={closeOnChildInteraction ? 'box-none' : 'auto'}
-          >
-            {highlighted}
-          </View>
+            <View
+              style={[styles.highlighted, { ...anchor, left: anchor.x, top: anchor.y }]}
+              pointerEvents={closeOnChildInteraction ? 'box-none' : 'auto'}
+            >
+              {highlighted}
+            </View>
+          </BetweenBars>
         </Animated.View>
       </Settling>
     </Overlay>

@@ -3,13 +3,15 @@ import type { View } from 'react-native';
 import { isSameValue } from '@/core/styles/isSameValue';
 import { SightContext } from './GuidedScrollView';
 import type { Frame } from './placeBubble';
+import { useRoom } from './useRoom';
 
 const INTERVAL = 100;
 
-/** Where an element stands in the window, once it has come to rest there in sight; follows it while it is shown. */
+/** Where an element stands, as `useRoom` measures it, once it has come to rest there in sight; follows it while it is shown. */
 export const useAnchorFrame = (element: RefObject<View | null>, isShown: boolean) => {
   const [frame, setFrame] = useState<Frame>();
   const scrollTo = use(SightContext);
+  const measureInRoom = useEffectEvent(useRoom().measure);
 
   /** Whether scrolling there may still move it. */
   const bringIntoSight = useEffectEvent((resting: Frame, tried?: Frame) => {
@@ -23,8 +25,7 @@ export const useAnchorFrame = (element: RefObject<View | null>, isShown: boolean
     let last: Frame | undefined;
     let tried: Frame | undefined;
     const measure = () =>
-      element.current?.measureInWindow((x, y, width, height) => {
-        const now = { x, y, width, height };
+      measureInRoom(element.current, (now) => {
         if (isSameValue(now, last)) {
           if (!bringIntoSight(now, tried)) setFrame((known) => (isSameValue(now, known) ? known : now));
           tried = now;
