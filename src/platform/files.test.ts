@@ -7,6 +7,7 @@ jest.mock('expo-file-system', () => {
     uri: string;
     constructor(...parts: string[]) {
       this.uri = parts.join('/');
+      if (/[[\]|]/.test(this.uri)) throw new Error('Illegal character in path');
     }
     get exists() {
       return mockDisk.has(this.uri);
@@ -16,7 +17,7 @@ jest.mock('expo-file-system', () => {
     delete = () => mockDisk.delete(this.uri);
     static downloadFileAsync = async (url: string, target: File) => {
       mockDisk.set(target.uri, 'half of it');
-      if (url.includes(' ')) throw new Error('Illegal character');
+      if (/[ [\]|]/.test(url)) throw new Error('Illegal character');
       if (url.includes('broken')) throw new Error('The connection is lost');
     };
   }
@@ -32,9 +33,9 @@ test('a download that breaks off leaves nothing on the phone', async () => {
   expect(mockDisk.size).toBe(0);
 });
 
-test('a document whose address has a blank is fetched', async () => {
-  await saveTemporary('https://a.it/Set informativo.pdf?anno=2026%2F1', 'polizza.pdf');
-  expect(mockDisk.size).toBe(1);
+test('a document is fetched whatever characters its address and its name have', async () => {
+  await saveTemporary('https://a.it/Set informativo [1].pdf?anno=2026%2F1', 'Set informativo [1].pdf');
+  expect([...mockDisk.keys()]).toEqual(['file:///cache/Set informativo _1_.pdf']);
 });
 
 test('a document that is given itself is written as it is', async () => {

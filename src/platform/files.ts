@@ -1,6 +1,8 @@
 import { File, Paths } from 'expo-file-system';
 
 const CONTENT = /^data:[^,]*;base64,/;
+/** Android refuses addresses and paths with these characters, which nothing else encodes. */
+const REFUSED = /[[\]|]/g;
 
 const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
 
@@ -9,8 +11,8 @@ const write = async (address: string, target: File) => {
     target.create({ overwrite: true });
     target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
   } else if (/^https?:/i.test(address)) {
-    // Android takes no address with a blank in it.
-    await File.downloadFileAsync(new URL(address).href, target, { idempotent: true });
+    const url = new URL(address).href.replace(REFUSED, encodeURIComponent);
+    await File.downloadFileAsync(url, target, { idempotent: true });
   } else {
     await fileAt(address).copy(target, { overwrite: true });
   }
@@ -25,7 +27,7 @@ export const deleteFile = async (uri: string) => fileAt(uri).delete();
  * of an earlier file of that name. A failure leaves nothing behind.
  */
 export const saveTemporary = async (address: string, name: string) => {
-  const target = new File(Paths.cache, name);
+  const target = new File(Paths.cache, name.replace(REFUSED, '_'));
   try {
     await write(address, target);
   } catch (error) {
