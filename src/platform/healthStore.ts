@@ -26,7 +26,7 @@ export interface HealthStore {
   /** One figure for each source. */
   readSteps: (from: string, to: string) => Promise<number[]>;
   readWorkouts: (from: string, to: string) => Promise<Workout[]>;
-  /** Opens the place where access is given, outside the app; fails where the phone has none. */
+  /** Opens the place where access is given, outside the app. Android would end the app where `isAvailable` is false. */
   openSettings: () => Promise<unknown>;
 }
 

@@ -27,11 +27,12 @@ export const SettingsOptions = () => {
   const hasWellness = useAppSelector(({ wellness }) => wellness.isAvailable);
   const { openRelativeHealthApp } = useWellnessUserIsLeavingToSetHealthPermissions();
 
-  /** Where the phone has never asked for the health data, its health app has nothing to show. */
+  /** The phone's health app has nothing to show before it was asked for data, and Android may have none. */
   const manageWellness = async () => {
-    const wasAsked = await HealthFacade.build().getDidAskAuthorization();
+    const health = HealthFacade.build();
+    const canManage = (await health.getDidAskAuthorization()) && (await health.isAvailable());
     if (!isOpen(Screens.settingsOptions)) return;
-    if (wasAsked) await openRelativeHealthApp();
+    if (canManage) await openRelativeHealthApp();
     else navigateTo(Screens.activateHealth, { fromSettings: true });
   };
 

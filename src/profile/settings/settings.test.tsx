@@ -1,9 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { legacy_createStore as createStore } from 'redux';
 import { getTopRoute } from '@/core/navigation/navigator';
 import { drawScreens } from '@/core/navigation/testing';
 import { holdState } from '@/core/testing';
+import { healthStore } from '@/platform/healthStore';
+import { shell } from '@/platform/shell';
 import * as storeReview from '@/platform/storeReview';
+import { poseAs } from '@/platform/testing';
 import { Images } from '@/ui/images';
 import { SettingRow } from './SettingRow';
 import { SettingsOptions } from './SettingsOptions';
@@ -40,4 +43,18 @@ test('the demo shows a page in place of the rating, and nobody without the progr
   fireEvent.click(await screen.findByText('Valuta App'));
   expect(getTopRoute()).toMatchObject({ name: 'WebPage', params: { uri: 'review' } });
   expect(openStoreReview).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['opens the health app', 'granted', 'SettingsOptions', 1],
+  ['explains what to install where there is none', 'missing', 'ActivateHealth', 0],
+] as const)('the programme %s', async (_, health, screenName, times) => {
+  poseAs({ os: 'android', health });
+  await shell.setDidAskAuthorize(true);
+  const open = jest.fn();
+  jest.spyOn(healthStore, 'openSettings').mockImplementation(async () => open());
+  const store = createStore(() => ({ mock: { useMockData: false }, wellness: { isAvailable: true } }));
+  drawScreens({ SettingsOptions, ActivateHealth: null }, store);
+  fireEvent.click(await screen.findByText('Gestione privacy wellness'));
+  await waitFor(() => expect([getTopRoute()?.name, open.mock.calls.length]).toEqual([screenName, times]));
 });
