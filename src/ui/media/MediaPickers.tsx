@@ -45,8 +45,14 @@ export const MediaPickers = ({
     onPress: () => setIsOpen(true),
   };
 
+  /** An iPhone that is asked for two pickers at once shows one that can't be closed. */
+  const isPicking = useRef(false);
+
   const pickFrom = async (source: MediaSource) => {
+    if (isPicking.current) return;
+    isPicking.current = true;
     const document = await pickMedia(source);
+    isPicking.current = false;
     if (!document) return;
     receive.current(document);
     setIsOpen(false);

@@ -80,3 +80,15 @@ test('the photo goes to the form as it is when the customer comes back', async (
   await act(async () => finish([pdf]));
   expect(onLaterDocument).toHaveBeenCalledWith(pdf);
 });
+
+test('of several quick presses one opens something, until the customer comes back', async () => {
+  let leave = () => {};
+  takePhoto.mockReturnValueOnce(new Promise((resolve) => (leave = () => resolve(undefined))));
+  await pressAndWait('Scatta foto');
+  await pressAndWait('Scatta foto');
+  await pressAndWait('Libreria foto');
+  expect([takePhoto.mock.calls.length, choosePhoto.mock.calls.length]).toEqual([1, 0]);
+  await act(async () => leave());
+  await pressAndWait('Libreria foto');
+  expect(choosePhoto).toHaveBeenCalledTimes(1);
+});
