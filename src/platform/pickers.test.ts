@@ -3,8 +3,11 @@ import { poseAs } from './testing';
 
 jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 4_000_000, type: 'image/webp' })) }));
 const mockPhoto = jest.fn();
+const mockCamera = jest.fn();
 jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
+  requestCameraPermissionsAsync: async () => ({ granted: false }),
+  launchCameraAsync: () => mockCamera(),
   launchImageLibraryAsync: async () => ({ assets: [mockPhoto()] }),
 }));
 jest.mock('expo-document-picker', () => ({
@@ -13,7 +16,7 @@ jest.mock('expo-document-picker', () => ({
   }),
 }));
 
-const { browseFiles, choosePhoto } = jest.requireActual<typeof Phone>('./pickers.ts');
+const { browseFiles, choosePhoto, takePhoto } = jest.requireActual<typeof Phone>('./pickers.ts');
 
 const size = 4_000_000;
 
@@ -40,4 +43,9 @@ test.each([
     fileSize: 12_000_000,
   });
   expect(await choosePhoto()).toEqual([expect.objectContaining({ name, type, size })]);
+});
+
+test('a customer who refuses the camera is asked once: Android would ask again as it opens', async () => {
+  await expect(takePhoto()).rejects.toThrow();
+  expect(mockCamera).not.toHaveBeenCalled();
 });

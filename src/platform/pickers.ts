@@ -57,7 +57,8 @@ const readPhoto = ({ uri, fileName }: ImagePickerAsset) => {
 const readPhotos = ({ assets }: ImagePickerResult): Picked => assets?.map(readPhoto);
 
 export const takePhoto = async () => {
-  await requestCameraPermissionsAsync();
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) throw new Error('The customer refuses the camera');
   return readPhotos(await launchCameraAsync(photo));
 };
 
