@@ -4,14 +4,12 @@ import { localeManager } from '@/core/texts/localeManager';
 import { device } from '@/platform/device';
 import { colors, fonts } from '@/ui/theme';
 
-const styles = StyleSheet.create({
-  background: { ...StyleSheet.absoluteFill, backgroundColor: colors.bk3 },
-});
-
 /** Browsers would let a long page grow past the window, which does not scroll. */
 export const fullScreen = { cardStyle: { flex: 1, minHeight: 0 } } satisfies StackNavigationOptions;
 
-const onGrey = () => <View style={styles.background} />;
+export const StackHeaderBackground = ({ color = colors.bk3 }: { color?: string }) => (
+  <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
+);
 
 /** No title, and the way back. */
 export const getPlainHeader = (): StackNavigationOptions => {
@@ -28,7 +26,7 @@ export const getPlainHeader = (): StackNavigationOptions => {
 
 export const getGreyHeader = (): StackNavigationOptions => ({
   ...getPlainHeader(),
-  headerBackground: onGrey,
+  headerBackground: () => <StackHeaderBackground />,
 });
 
 export const getTintedHeader = (tint: string): StackNavigationOptions => ({

@@ -2,7 +2,14 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/ui/layout/Gradient';
 import { colors, fonts } from '@/ui/theme';
-import { fullScreen, getGreyHeader, getLoginHeader, getPlainHeader, getTintedHeader } from './headers';
+import {
+  fullScreen,
+  getGreyHeader,
+  getLoginHeader,
+  getPlainHeader,
+  getTintedHeader,
+  StackHeaderBackground,
+} from './headers';
 import { getModalNormalOptions, modal } from './modalOptions';
 import type { HeaderLook } from './routes';
 
@@ -24,6 +31,10 @@ export const getHeaders = (isTablet: boolean): Record<HeaderLook, StackNavigatio
   quotation: getGradientHeader(colors.BLUE_CORVENA_GRADIENT),
   insurance: { ...getPlainHeader(), headerTransparent: true },
   emailRecovery: { ...getPlainHeader(), headerBackTitle: 'indietro' },
+  booking: {
+    ...getTintedHeader(colors.white),
+    headerBackground: () => <StackHeaderBackground color={colors.chart1} />,
+  },
   bookingHistory: getTintedHeader(colors.blue_web),
   questionnaireSummary: {
     ...getPlainHeader(),

@@ -14,6 +14,7 @@ export type HeaderLook =
   | 'quotation'
   | 'insurance'
   | 'emailRecovery'
+  | 'booking'
   | 'bookingHistory'
   | 'questionnaireSummary'
   /** None: it comes up as a modal, but stays open beneath a page that it leads to. */
@@ -136,7 +137,7 @@ export const pushRoutes = {
   Installment: 'plain',
   TowTruckPlates: 'gradient',
   LoginField: 'grey',
-  Booking: 'gradient',
+  Booking: 'booking',
   BookingDetails: 'none',
   BookingSummary: 'none',
   BookingHistory: 'bookingHistory',
