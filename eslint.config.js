@@ -8,6 +8,14 @@ const device = {
   message: 'Only src/platform knows the device: use or add a module there.',
 };
 
+/** What an effect returns, React calls as its clean-up function. A subscription returns one, an action anything. */
+const returningEffect = {
+  selector:
+    'CallExpression[callee.name=/^use(Layout|Focus)?Effect$/] > ArrowFunctionExpression' +
+    " > CallExpression.body:not([callee.name=/^on[A-Z]/], [callee.property.name='addListener'])",
+  message: 'React would call what this returns as a clean-up function: write `() => void act()`.',
+};
+
 const restrict = (...paths) => ({ 'no-restricted-imports': ['error', { paths }] });
 
 module.exports = defineConfig([
@@ -26,6 +34,7 @@ module.exports = defineConfig([
       'import/no-named-as-default-member': 'off',
       // A table and the type of its keys may share a name; the compiler reports real redeclarations.
       '@typescript-eslint/no-redeclare': 'off',
+      'no-restricted-syntax': ['error', returningEffect],
       ...restrict(device),
     },
   },

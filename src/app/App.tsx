@@ -45,10 +45,10 @@ export const App = () => {
   // The navigator itself hears the back button on phones only.
   useEffect(() => onHardwareBack(leaveScreen), []);
 
-  useEffect(() => afterDrawing(begin), []);
+  useEffect(() => void afterDrawing(begin), []);
 
   // The login screen comes up without a change of route.
-  useEffect(() => paintStatusBar('dark-content', colors.bk3), []);
+  useEffect(() => void paintStatusBar('dark-content', colors.bk3), []);
 
   return (
     <GestureRoot>

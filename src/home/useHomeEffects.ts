@@ -28,7 +28,7 @@ const useStartupMessage = () => {
   const { t } = useLocalization();
   const { startupMessage } = useRemoteConfig();
 
-  useEffect(() => requestReviewAtStartup(), [startupMessage]);
+  useEffect(() => void requestReviewAtStartup(), [startupMessage]);
 
   useWhenInFront(startupMessage, (message) =>
     showAlert(t('requests.refund.on_maintenance'), message, [

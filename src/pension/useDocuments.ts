@@ -13,7 +13,7 @@ export const useDocuments = (contract: string, options: DocumentsOptions) => {
   const loadMissing = useEffectEvent(() => {
     if (!data && !loading) load();
   });
-  useEffect(() => loadMissing(), []);
+  useEffect(() => void loadMissing(), []);
   useLoadingModal(loading);
 
   return { documents: data, hasFailed: error, load };

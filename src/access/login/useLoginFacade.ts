@@ -69,7 +69,7 @@ export const useLoginFacade = () => {
     else if (!isLoading && !inLogout) onBiometricsPress();
   });
 
-  useEffect(() => begin(), [error, loadLoginUrl, inLogout, mfa]);
+  useEffect(() => void begin(), [error, loadLoginUrl, inLogout, mfa]);
 
   return {
     ...fields,

@@ -33,7 +33,7 @@ export const useSmsCodeScreen = () => {
     dispatch(getSmsChallengeInitLoadingAction({ baseUrl, enrollmentId, correlationNumber }));
   });
 
-  useEffect(() => startChallenge(), [challenge, enrollmentId, baseUrl]);
+  useEffect(() => void startChallenge(), [challenge, enrollmentId, baseUrl]);
 
   const isVerifying = verify?.loading ?? false;
   const retriesLeft = data && data.retries > 0 ? data.retries - (verify?.usedRetries ?? 0) : undefined;

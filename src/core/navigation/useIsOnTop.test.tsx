@@ -13,7 +13,7 @@ const Inner = createStackNavigator();
 const Home = () => (useIsOnTop() ? 'on top' : 'covered');
 
 const Service = () => {
-  useEffect(() => navigateTo(Screens.infoTowTrucker), []);
+  useEffect(() => void navigateTo(Screens.infoTowTrucker), []);
   return null;
 };
 

@@ -30,7 +30,7 @@ const Questions = ({ route }: Props) => {
   const introduce = useEffectEvent(() => {
     if (showIntro) navigateTo(Screens.questionnaireIntro);
   });
-  useEffect(() => introduce(), []);
+  useEffect(() => void introduce(), []);
 
   return (
     <FlowFrame

@@ -50,7 +50,7 @@ export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Pr
     setPagerView(pager);
     return () => resetPagerView(pager);
   }, [pager]);
-  useEffect(() => report(position), [position]);
+  useEffect(() => void report(position), [position]);
 
   return (
     <Animated.View {...useEntrance(position, entrance)} style={styles.pager}>

@@ -6,5 +6,5 @@ import { useStay } from '@/ui/header/useHeaderBack';
 export const useHeldOpen = () => {
   const navigation = useNavigation();
   useStay(true);
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useEffect(() => void navigation.setOptions({ gestureEnabled: false }), [navigation]);
 };

@@ -17,7 +17,7 @@ export const SearchFieldButton = ({ style, textStyle, disabled, ...search }: Sea
   const { t } = useLocalization();
   const field = useId();
 
-  useEffect(() => offerSearch(field, search));
+  useEffect(() => void offerSearch(field, search));
   useEffect(() => () => withdrawSearch(field), [field]);
 
   return (

@@ -41,7 +41,7 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
     if (showQRT && !isSearching && carShops.length > 0 && !carShops.some(({ isQRT }) => isQRT))
       navigateTo(Screens.error, { title: 'Non sono presenti carrozzerie convenzionate QRT' });
   });
-  useEffect(() => tellIfNoneIsLeft(), [showQRT, carShops]);
+  useEffect(() => void tellIfNoneIsLeft(), [showQRT, carShops]);
 
   const select = ({ completeAddress: address, serviceName: name }: ServiceMapItem) => {
     dispatch(

@@ -32,7 +32,7 @@ export const useClaim = ({ key, params: { insuranceId } }: Beginner, otherBeginn
     closeScreens(otherBeginner, ...screensOver);
     begin();
   });
-  useEffect(() => beginFirst(), []);
+  useEffect(() => void beginFirst(), []);
   useLeaving(() => {
     if (getState().openAccident.screen === key) dispatch(resetOpenAccidentAction());
   });

@@ -51,7 +51,7 @@ export const useFacilitySearch = () => {
     const isSameNeed = JSON.stringify({ ...filter, ...needs }) === JSON.stringify(filter);
     if (!isFound || !isSameNeed) searchAround(filter.location, filter.locationString);
   });
-  useEffect(() => resume(), []);
+  useEffect(() => void resume(), []);
 
   const searchHere = (position?: Coordinates) => {
     if (!position) return;

@@ -42,7 +42,7 @@ export const Notifications = () => {
   const loadFirst = useEffectEvent(() => {
     if (!isLoading) load();
   });
-  useEffect(() => loadFirst(), []);
+  useEffect(() => void loadFirst(), []);
 
   if (hasFailed && !isLoading && sections.length === 0) return <ErrorComponent isUnderTabs onPress={load} />;
 

@@ -26,7 +26,7 @@ export const useManagePanel = (hasPanel: boolean) => {
   useBackHandler(isOpen ? close : undefined);
   useSettlingBelow(isOpen);
 
-  useEffect(() => setOptions({ headerShown: !isOpen }), [isOpen, setOptions]);
+  useEffect(() => void setOptions({ headerShown: !isOpen }), [isOpen, setOptions]);
 
   useEffect(() => {
     if (!isOnTop) return;

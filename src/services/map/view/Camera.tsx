@@ -28,7 +28,7 @@ export const Camera = ({ map, type, items, showQRT, userLocation, selectedLocati
     known.current = shown;
     if (isNew && items.length > 0) map.current?.moveTo(items[0].location);
   });
-  useEffect(() => follow(), [type, items, showQRT]);
+  useEffect(() => void follow(), [type, items, showQRT]);
 
   return null;
 };

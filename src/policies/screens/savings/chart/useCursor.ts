@@ -44,7 +44,7 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
 
   // A turned tablet scrolls only as far as its new width lets it.
   const stay = useEffectEvent(() => scroll(false));
-  useEffect(() => stay(), [width]);
+  useEffect(() => void stay(), [width]);
 
   const stops = useScrollStops(list, CELL_WIDTH, (steps) => {
     // The list scrolls to its end by itself when it opens.
