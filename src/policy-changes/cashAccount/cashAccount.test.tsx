@@ -3,30 +3,44 @@ import { combineReducers } from 'redux';
 import { authInitialState } from '@/access/state';
 import { answerPaths, fieldsOf } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
+import { actionWatcher as encryptionWatcher } from '@/core/encryption/watcher';
 import { navigateTo } from '@/core/navigation/navigator';
 import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
 import { runWorkers } from '@/core/workers/testing';
+import { logEvent } from '@/platform/analytics';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { press } from '../testing';
 import { PlanManagement } from './PlanManagement';
 import { Redemption } from './Redemption';
 import { actionWatcher } from './watcher';
 
+jest.mock('@/platform/analytics');
 jest.useFakeTimers();
 
 const policy = { number: '905/1', key: 'K', annualPrize: '', additionalInfo: { iban: 'IT1' } } as never;
 
 test.each([
-  ['Redemption', Redemption, 'Conferma', 1, { Iban: 'IT1' }],
-  ['PlanManagement', PlanManagement, 'Invia richiesta', 3, { CodiceStato: '', Frazionamento: 'Annuale' }],
+  ['Redemption', Redemption, 'Conferma', 1, { Iban: 'IT1' }, 'riscatto'],
+  [
+    'PlanManagement',
+    PlanManagement,
+    'Invia richiesta',
+    3,
+    { CodiceStato: '', Frazionamento: 'Annuale' },
+    'gestione_piano',
+  ],
 ] as const)('%s: a valid amount is ordered, and may be once more after a failure', async (...row) => {
-  const [name, Form, button, attempts, order] = row;
+  const [name, Form, button, attempts, order, Azione] = row;
   let isDown = true;
   const sent = answerPaths({
     GestionePianoContopolizzaCash: () => (isDown ? { status: 500 } : { data: { Success: true } }),
+    EncryptAES: ({ Data }) => ({ data: { Result: `<${Data}>` } }),
   });
   const auth = { ...authInitialState, token: 'Bearer token', clientCode: '1' };
-  const store = runWorkers(combineReducers({ auth: () => auth, mock: mockReducer }), actionWatcher);
+  const store = runWorkers(combineReducers({ auth: () => auth, mock: mockReducer }), function* () {
+    yield* actionWatcher();
+    yield* encryptionWatcher();
+  });
   drawScreens({ Home: null, [name]: Form, LoadingModal: null, Error: ErrorModal, Success: null }, store);
   act(() => navigateTo(name, { policy }));
   const type = (value: string) =>
@@ -45,6 +59,8 @@ test.each([
   await press(button);
   expect(sent.slice(attempts).map(fieldsOf)).toEqual([
     expect.objectContaining({ ...order, IdPolizza: '905/1', Importo: '100.50' }),
+    expect.objectContaining({ Data: 'K' }),
   ]);
+  expect(logEvent).toHaveBeenLastCalledWith('polizza', { ID: '<K>', Azione, Premio: '', Importo: '100.50' });
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
 });

@@ -10,7 +10,8 @@ type Action = ReturnType<typeof postRequestMngPlanLoading>;
 export const requestManage = ({ payload: { policy, amount }, apiParams }: Action) =>
   sendOrder({
     screen: Screens.planManagement,
+    policyKey: policy.key,
     // Said twice it sets the same plan, unlike a withdrawal.
     send: () => fetchAnswer(apiParams, { retries: ATTEMPTS }),
-    log: () => Analytics.insurance.onPlanManagementSuccess(policy.key, policy.annualPrize, amount),
+    log: (ID) => Analytics.insurance.onPlanManagementSuccess(ID, policy.annualPrize, amount),
   });

@@ -9,6 +9,7 @@ type Action = ReturnType<typeof postRequestRedemptionLoading>;
 export const requestRedemption = ({ payload: { policy, amount }, apiParams }: Action) =>
   sendOrder({
     screen: Screens.redemption,
+    policyKey: policy.key,
     send: () => fetchAnswer(apiParams),
-    log: () => Analytics.insurance.onRedemptionSuccess(policy.key, policy.annualPrize, amount),
+    log: (ID) => Analytics.insurance.onRedemptionSuccess(ID, policy.annualPrize, amount),
   });

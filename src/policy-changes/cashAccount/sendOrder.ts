@@ -1,4 +1,5 @@
-import type { SagaGenerator } from 'typed-redux-saga';
+import { put, type SagaGenerator } from 'typed-redux-saga';
+import { postEncryptLoading } from '@/core/encryption/actions';
 import { closeScreens } from '@/core/navigation/navigator';
 import type { ScreenName } from '@/core/navigation/screens';
 import { sendForm } from '@/requests/sending/sendForm';
@@ -7,18 +8,19 @@ import { success } from '@/ui/modals/withLoadingModal';
 interface Order {
   /** Gone with the order: what has been carried out isn't asked for again. */
   screen: ScreenName;
+  policyKey: string;
   send: () => SagaGenerator<{ Success?: boolean }>;
-  log: () => void;
+  log: (encryptedKey: string) => void;
 }
 
 /** Has an order about a cash account carried out. */
-export const sendOrder = ({ screen, send, log }: Order) =>
+export const sendOrder = ({ screen, policyKey, send, log }: Order) =>
   sendForm({
     send,
     isAccepted: ({ Success }) => Success === true,
     *afterwards() {
       closeScreens(screen);
-      log();
+      yield* put(postEncryptLoading(policyKey, log));
     },
     accepted: success(),
   });
