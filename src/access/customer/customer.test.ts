@@ -2,6 +2,7 @@ import type { Reply } from '@/core/backend/testing';
 import { watchScreens } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout } from '@/core/session';
 import { settle } from '@/core/workers/testing';
+import * as analytics from '@/platform/analytics';
 import { survey } from '@/platform/survey';
 import { getAgencyDetailByCodeSuccessAction } from '../actions/agency';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
@@ -82,6 +83,28 @@ test('no load waits for the survey service, nor for the analytics', async () => 
   const { types } = start({ EncryptAES: () => new Promise<Reply>(() => {}) });
   await jest.advanceTimersByTimeAsync(1000);
   expect(types()).toEqual(expect.arrayContaining(firstLoads));
+});
+
+const nobody = {
+  userStatus: '',
+  userID: '',
+  environment: '',
+  dateOfBirth: '',
+  userTarget: '',
+  gender: '',
+};
+
+test.each<[string, object, Reply, object]>([
+  ['without a birth date', { Datanascita: null }, {}, { userID: 'encrypted', dateOfBirth: '' }],
+  ['without a login name', { CodiceUtenteLogin: null }, {}, nobody],
+  ['whose login name stays unencrypted', {}, { status: 500 }, nobody],
+])('nothing of the customer before describes one %s', async (_, fields, encryption, expected) => {
+  const describe = jest.spyOn(analytics, 'setUserProperties').mockReturnValue();
+  await enter({
+    GetClienteByCodiceCliente: { data: { ...record, ...fields } },
+    EncryptAES: { ...backend.EncryptAES, ...encryption },
+  });
+  expect(describe).toHaveBeenLastCalledWith(expect.objectContaining(expected));
 });
 
 test('a record that is loaded again starts only what depends on it', async () => {

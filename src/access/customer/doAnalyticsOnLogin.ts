@@ -5,11 +5,11 @@ import type { UserModel } from '../models/user';
 const LONGEST_ID = 15;
 
 /** Tells analytics who has signed in, by nothing but the encrypted beginning of the login name. */
-export function* doAnalyticsOnLogin(user: UserModel) {
-  const { username, birthDate, target, gender = '' } = user;
-  if (!username || !birthDate) return;
+export function* doAnalyticsOnLogin({ username = '', birthDate, target, gender }: UserModel) {
   try {
-    const userId = yield* encrypt(username.split('@')[0].slice(0, LONGEST_ID));
-    if (userId) Analytics.user.setUserInfoOnLogin(userId, birthDate, target, gender);
+    const start = username.split('@')[0].slice(0, LONGEST_ID);
+    const userId = start && (yield* encrypt(start));
+    if (userId) Analytics.user.setUserInfoOnLogin(userId, birthDate || '', target, gender ?? '');
+    else Analytics.user.clearUserInfo();
   } catch {}
 }

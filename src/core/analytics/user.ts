@@ -25,6 +25,17 @@ export const UserEvents = {
       gender,
     }),
 
+  /** Events would go on under the customer who was described last. */
+  clearUserInfo: () =>
+    setUserProperties({
+      userStatus: '',
+      userID: '',
+      environment: '',
+      dateOfBirth: '',
+      userTarget: '',
+      gender: '',
+    }),
+
   onPressEvent: (name: AccessEvents) => logEvent(name),
 
   registrationEvent: (scanned: boolean) =>
