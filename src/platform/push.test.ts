@@ -1,35 +1,112 @@
 import type * as Phone from './push';
+import { poseAs } from './testing';
 
-const mockListed: object[] = [];
-const mockListen = () => ({ remove: () => {} });
+type Listener = (event: unknown) => void;
 
+const mockListeners: Partial<Record<'arrived' | 'opened' | 'state', Listener>> = {};
+const mockListen = (name: keyof typeof mockListeners) => (listener: Listener) => {
+  mockListeners[name] = listener;
+  return { remove: () => {} };
+};
+let mockTray: object[];
+let mockLastResponse: object | undefined;
+
+jest.mock('./appState', () => ({ onAppState: mockListen('state') }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
-  addNotificationReceivedListener: mockListen,
-  addNotificationResponseReceivedListener: mockListen,
-  getPresentedNotificationsAsync: async () => [...mockListed],
+  requestPermissionsAsync: jest.fn(() => new Promise(() => {})),
+  addNotificationReceivedListener: mockListen('arrived'),
+  addNotificationResponseReceivedListener: mockListen('opened'),
+  getPresentedNotificationsAsync: async () => [...mockTray],
+  getLastNotificationResponse: () => mockLastResponse,
+  clearLastNotificationResponse: () => (mockLastResponse = undefined),
 }));
 
-const { onNotice } = jest.requireActual<typeof Phone>('./push.ts');
+const { onNotice, registerRemoteNotifications } = jest.requireActual<typeof Phone>('./push.ts');
+const { requestPermissionsAsync } = jest.requireMock('expo-notifications');
 
-const list = (title: string, date: number) =>
-  mockListed.push({ date, request: { content: { title, body: '' }, trigger: null } });
+const settle = () => new Promise((done) => setTimeout(done));
 
-const comeBack = async () => {
-  document.dispatchEvent(new Event('visibilitychange'));
-  await new Promise((done) => setTimeout(done));
+const notify = (title: string, date: number, trigger: object | null = { type: 'push' }) => ({
+  date,
+  request: { identifier: title, content: { title, data: { title, body: 'Leggi' } }, trigger },
+});
+
+const listen = async () => {
+  const payloads: unknown[] = [];
+  onNotice(({ payload }) => payloads.push(payload));
+  await settle();
+  return payloads;
 };
 
-test('back in the app, the customer hears of the newest notice that came meanwhile, not of old ones', async () => {
-  const titles: (string | null)[] = [];
-  list('yesterday', 1);
-  onNotice(({ title }) => titles.push(title));
-  await comeBack();
-  expect(titles).toEqual([]);
+const shown = (...titles: string[]) => titles.map((title) => ({ title, body: 'Leggi' }));
 
-  list('newest', 3);
-  list('older', 2);
+const comeBack = async (opened?: object) => {
+  mockListeners.state?.('background');
+  if (opened) mockListeners.opened?.({ notification: opened });
+  mockListeners.state?.('active');
+  await settle();
+};
+
+beforeEach(() => {
+  poseAs({});
+  localStorage.clear();
+  mockTray = [];
+  mockLastResponse = undefined;
+});
+
+test('Android is asked for permission, and nothing waits for the answer', async () => {
+  expect(await registerRemoteNotifications()).toBe(true);
+  expect(requestPermissionsAsync).toHaveBeenCalled();
+});
+
+const call = { title: 'Anna ti chiama', ChatBandyerId: '7' };
+const text = { title: 'Rata', body: 'Domani' };
+const aps = { alert: text };
+
+test.each([
+  ['the data that Android keeps in the tray', 'android', { data: call }, { type: 'push' }, call],
+  [
+    'the text beside its data',
+    'android',
+    text,
+    { type: 'push', remoteMessage: { data: { id: '7' } } },
+    { ...text, id: '7' },
+  ],
+  ['the payload of an iPhone', 'ios', text, { type: 'push', payload: { aps } }, { aps }],
+  ['nothing when it was never pushed', 'android', text, null, undefined],
+] as const)('an opened notice brings %s', async (_, os, content, trigger, payload) => {
+  poseAs({ os });
+  const payloads = await listen();
+  mockListeners.opened?.({ notification: { date: 1, request: { identifier: '1', content, trigger } } });
+  expect(payloads).toEqual(payload ? [payload] : []);
+});
+
+test('back in the app, the customer hears of the notices that came meanwhile, the newest last', async () => {
+  mockTray = [notify('yesterday', 1)];
+  const payloads = await listen();
+  await comeBack();
+  expect(payloads).toEqual([]);
+
+  mockTray.push(notify('newest', 3), notify('older', 2), notify('without its data', 4, null));
   await comeBack();
   await comeBack();
-  expect(titles).toEqual(['newest']);
+  expect(payloads).toEqual(shown('older', 'newest'));
+});
+
+test('of two notices in the tray the opened one is shown', async () => {
+  const payloads = await listen();
+  mockTray = [notify('newest', 2)];
+  await comeBack(notify('opened', 1));
+  await comeBack();
+  expect(payloads).toEqual(shown('opened'));
+});
+
+test('the notice that started the app is shown once, even if Android starts the app with it again', async () => {
+  const start = { notification: notify('start', 1) };
+  mockLastResponse = start;
+  expect(await listen()).toEqual(shown('start'));
+  expect(await listen()).toEqual([]);
+  mockLastResponse = start;
+  expect(await listen()).toEqual([]);
 });

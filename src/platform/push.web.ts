@@ -7,7 +7,5 @@ export const registerRemoteNotifications = async () => true;
 
 export const getNotificationsToken = async () => `preview-${preview.device.uniqueId}`;
 
-export const getInitialNotice = async (): Promise<ReceivedNotice | undefined> => undefined;
-
 /** The preview is sent a notice by the event "push" of its window, with the notice as `detail`. */
 export const onNotice = (listener: (notice: ReceivedNotice) => void) => onPreviewEvent('push', listener);

@@ -56,12 +56,13 @@ test('a notice waits for the login, and goes with the session in which it was sh
   expect(banner()).toBeNull();
 });
 
-test('a chat leaves the notice on show alone', async () => {
+test('a chat and a notice without text leave the notice on show alone', async () => {
   const { wrapper } = holdState({ auth: { token: 'Bearer id' } });
   render(<PushNotice />, { wrapper });
   receive('Promozione');
   await wait(1000);
   receive('Anna ti chiama', { ChatBandyerId: '7' });
+  receive('');
   await wait(1000);
   expect(banner()?.textContent).toContain('Promozione');
   await wait(3100);

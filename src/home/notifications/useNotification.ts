@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
-import { getInitialNotice, onNotice, type ReceivedNotice } from '@/platform/push';
+import { onNotice } from '@/platform/push';
 import { type BannerNotice, parseNotification } from './models/pushNotification';
 
 /**
@@ -12,17 +12,16 @@ export const useNotification = () => {
   const isInside = useAppSelector(isSignedIn);
   const [notification, setNotification] = useState<BannerNotice>();
 
-  useEffect(() => {
-    const hold = (notice: ReceivedNotice) => {
-      const { type, data } = parseNotification(notice);
-      if (type !== 'bandyer') setNotification({ type, data });
-    };
-    getInitialNotice().then(
-      (notice) => notice && hold(notice),
-      () => {},
-    );
-    return onNotice(hold);
-  }, []);
+  useEffect(
+    () =>
+      onNotice((notice) => {
+        const { type, data } = parseNotification(notice);
+        // Android keeps the text of a notice that it has shown itself, unless the sender repeats it in the data.
+        const hasText = data.title || data.body;
+        if (type !== 'bandyer' && hasText) setNotification({ type, data });
+      }),
+    [],
+  );
 
   useEffect(() => (isInside ? () => setNotification(undefined) : undefined), [isInside]);
 
