@@ -1,4 +1,5 @@
 import { getLoginUrlLoading } from '@/access/actions/login';
+import { clearCookies } from '@/platform/cookies';
 import { loadLater } from './stacks/later';
 import { store } from './store/store';
 
@@ -20,6 +21,8 @@ const loadInTheEnd = async (): ReturnType<typeof loadLater> => {
 export const begin = async () => {
   if (hasBegun) return;
   hasBegun = true;
+  // A customer who closed the app without logging out left theirs.
+  clearCookies();
   const { completeStore } = await loadInTheEnd();
   completeStore();
   store.dispatch(getLoginUrlLoading());
