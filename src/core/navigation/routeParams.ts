@@ -8,6 +8,7 @@ import type { IorpTicketModel } from '@/pension/models/ticket';
 import type { TicketPolicy } from '@/pension/models/ticketPolicy';
 import type { AnimationDocument } from '@/platform/Animation';
 import type { WebPageSource } from '@/platform/WebView';
+import type { ButtonId } from '@/policies/model/cards/insuranceButton';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import type { IorpFund } from '@/policies/model/pension/funds';
@@ -37,8 +38,10 @@ export interface AppointmentParams {
 }
 
 /** The policy whose action button was pressed. */
-interface PressedPolicy {
+export interface PressedPolicy {
   insuranceKey: string;
+  /** Which of its buttons it was. Without it, any that leads to the screen will do. */
+  button?: ButtonId;
 }
 
 /** The policy that a form changes, whichever is opened over it. */

@@ -1,4 +1,4 @@
-import { isSameValue } from './isSameValue';
+import { isSameValue } from '../isSameValue';
 
 interface Sheet<Styles, Options> {
   styles: Styles;

@@ -4,6 +4,7 @@ import { createReducer, type Made } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
 import type * as actions from './actions';
 import { openPolicyReducer } from './openPolicy/reducer';
+import { isMadeFrom } from './pressedButton/additionalInfo';
 import { insurancesInitialState, type InsurancesState } from './state';
 
 const { refreshInsurances } = insurancesInitialState;
@@ -52,15 +53,15 @@ const listsReducer = createReducer<InsurancesState, Made<typeof actions>>(insura
   }),
   CLEAR_REFRESHED_INSURANCES: () => ({ refreshInsurances }),
 
-  // No screen may pay for one policy with the record of another.
-  SET_ADDITIONAL_INFO_LOADING: ({ key }, { additionalInfo: held }) => ({
+  // No screen may pay with the record of another button, or with a premium that has changed since.
+  SET_ADDITIONAL_INFO_LOADING: (button, { additionalInfo: held }) => ({
     load: true,
-    pressedKey: key,
-    additionalInfo: held?.id === key ? held : undefined,
+    pressed: { id: button.key, info: button.info },
+    additionalInfo: isMadeFrom(held, button) ? held : undefined,
   }),
   SET_ADDITIONAL_INFO_SUCCESS: (additionalInfo, { loadList }) => ({ load: loadList, additionalInfo }),
   SET_ADDITIONAL_INFO_ERROR: (_, { loadList }) => ({ load: loadList, additionalInfo: undefined }),
-  GET_INSURANCE_DETAIL_LOADING: () => ({ pressedKey: undefined }),
+  GET_INSURANCE_DETAIL_LOADING: () => ({ pressed: undefined }),
 
   GET_ACCIDENTS_BY_USER_LOADING: () => ({ errorAccidents: false, loadAccidents: true }),
   GET_ACCIDENTS_BY_USER_SUCCESS: (accidents) => ({ accidents, errorAccidents: false, loadAccidents: false }),

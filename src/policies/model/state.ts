@@ -4,7 +4,7 @@ import { loading, type LoadState } from '@/core/loadState';
 import type { InsuranceButtonModel } from './cards/insuranceButton';
 import type { InsuranceCardModel } from './cards/insuranceCard';
 import { noOpenPolicy, type OpenPolicyState } from './openPolicy/state';
-import type { AdditionalInfoModel } from './pressedButton/additionalInfo';
+import type { AdditionalInfoModel, PressedButton } from './pressedButton/additionalInfo';
 
 interface RefreshState {
   refreshInsuranceLoading: boolean;
@@ -31,8 +31,8 @@ export interface InsurancesState {
 
   insurance: OpenPolicyState;
   additionalInfo?: AdditionalInfoModel;
-  /** The policy whose button was pressed last, until a policy is opened. */
-  pressedKey?: string;
+  /** The button that was pressed last, until a policy is opened. */
+  pressed?: PressedButton;
   /** When the customer last saw the notice of a suspension about to expire; kept on the device. */
   lastSeenSuspensionExpiryDate?: string;
 

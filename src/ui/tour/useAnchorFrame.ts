@@ -1,6 +1,6 @@
 import { type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
-import { isSameValue } from '@/core/styles/isSameValue';
+import { isSameValue } from '@/core/isSameValue';
 import { SightContext } from './GuidedScrollView';
 import type { Frame } from './placeBubble';
 import { useRoom } from './useRoom';

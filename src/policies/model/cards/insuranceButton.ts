@@ -12,6 +12,18 @@ export interface ButtonInfo {
   additionalInfo: Record<string, string | undefined>;
 }
 
+/** Tells the buttons of one policy apart, such as those of two open instalments, even after a reload. */
+export interface ButtonId {
+  type: string;
+  dueDate: string;
+}
+
+/** "DD/MM/YYYY", or nothing. */
+export const getDueDate = ({ additionalInfo }: ButtonInfo) =>
+  additionalInfo.dataScadenzaQuota || additionalInfo.dataScadenza || '';
+
+export const getButtonId = (info: ButtonInfo): ButtonId => ({ type: info.type, dueDate: getDueDate(info) });
+
 /** What the customer is to do next with a policy. */
 export interface InsuranceButtonModel {
   /** The policy's. */
@@ -30,15 +42,15 @@ const getInstallment = (amount?: string) =>
   amount ? { label: localeManager('insurances.installmentPremium'), value: `${amount} €` } : {};
 
 const readButton = ({ ChiavePolizza, Tipo, InfoAddizionali }: ButtonRecord): InsuranceButtonModel => {
-  const additionalInfo = readInfoPairs(InfoAddizionali);
-  const description = additionalInfo.dataScadenzaQuota || additionalInfo.dataScadenza || '';
+  const info = { type: Tipo, additionalInfo: readInfoPairs(InfoAddizionali) };
+  const description = getDueDate(info);
   const isInstallment = Tipo === BTT_PAGA_RATA;
   return {
     key: ChiavePolizza,
     title: isInstallment && description ? 'Rata in scadenza' : 'Polizza in scadenza',
     description,
-    info: { type: Tipo, additionalInfo },
-    installment: isInstallment ? getInstallment(additionalInfo.importoTotaleTitolo) : {},
+    info,
+    installment: isInstallment ? getInstallment(info.additionalInfo.importoTotaleTitolo) : {},
     ...getButtonKind(Tipo),
   };
 };

@@ -22,7 +22,10 @@ test.each([
   ['in a year, with unreadable days of grace', '01/03/2027', 'x', false],
 ])('the price of a renewal due %s can be asked for, or not', (_, dueDate, ggMora, disabled) => {
   expect(press('BTT_CHIEDI_RINNOVO', dueDate, ggMora)).toEqual([
-    { name: 'AskRenewRequest', params: { insuranceKey: 'K', disabled } },
+    {
+      name: 'AskRenewRequest',
+      params: { insuranceKey: 'K', button: { type: 'BTT_CHIEDI_RINNOVO', dueDate }, disabled },
+    },
   ]);
 });
 

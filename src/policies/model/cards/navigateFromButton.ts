@@ -2,7 +2,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { differenceBetween, today } from '../rules/days';
 import * as types from '../vocabulary/buttonTypes';
-import type { InsuranceButtonModel } from './insuranceButton';
+import { getButtonId, type InsuranceButtonModel } from './insuranceButton';
 
 const DAYS_TO_ASK = 45;
 
@@ -12,15 +12,17 @@ const isTooEarly = ({ description, info }: InsuranceButtonModel) => {
   return differenceBetween(today(), description) + daysOfGrace >= DAYS_TO_ASK;
 };
 
-const discoverRenewal = ({ key: insuranceKey }: InsuranceButtonModel) =>
-  navigateTo(Screens.discoverRenewal, { insuranceKey });
+const getParams = ({ key, info }: InsuranceButtonModel) => ({ insuranceKey: key, button: getButtonId(info) });
+
+const discoverRenewal = (button: InsuranceButtonModel) =>
+  navigateTo(Screens.discoverRenewal, getParams(button));
 
 const presses: Record<string, ((button: InsuranceButtonModel) => void) | undefined> = {
   [types.BTT_RINNOVO]: discoverRenewal,
   [types.BTT_RINNOVO_MEF]: discoverRenewal,
   [types.BTT_CHIEDI_RINNOVO]: (button) =>
-    navigateTo(Screens.askRenewRequest, { insuranceKey: button.key, disabled: isTooEarly(button) }),
-  [types.BTT_PAGA_RATA]: ({ key: insuranceKey }) => navigateTo(Screens.installment, { insuranceKey }),
+    navigateTo(Screens.askRenewRequest, { ...getParams(button), disabled: isTooEarly(button) }),
+  [types.BTT_PAGA_RATA]: (button) => navigateTo(Screens.installment, getParams(button)),
   [types.BTT_VAI_IN_AGENZIA]: () => navigateTo(Screens.yourAgency),
 };
 

@@ -122,14 +122,14 @@ test('pages get the policy as it is, and the moment in ticks', () => {
 
 test.each([
   ['BTT_RINNOVO', undefined, 'SHP001', 'SHP002'],
-  ['BTT_RINNOVO_MEF', '1,00', 'SHP005', 'SHP006'],
-  ['BTT_RINNOVO', '0,40', 'SHP009', 'SHP010'],
+  ['BTT_RINNOVO_MEF', '9,40', 'SHP005', 'SHP006'],
+  ['BTT_RINNOVO', '10,00', 'SHP009', 'SHP010'],
   ['BTT_PAGA_RATA', undefined, 'SHP003', 'SHP004'],
-  ['BTT_PAGA_RATA', '1,00', 'SHP007', 'SHP008'],
-  ['BTT_PAGA_RATA', '0,00', 'SHP009', 'SHP010'],
-])('%s with %s left to pay writes %s and %s', (type, discount, ...codes) => {
-  const write = press(type, { impQuietanza: '0,00', importoTotaleTitolo: '0,00' }).requests!.installment!;
-  const written = [false, true].map((isUser) => write(agency, { isUser, discount }).mailRegisteredCode);
+  ['BTT_PAGA_RATA', '9,40', 'SHP007', 'SHP008'],
+  ['BTT_PAGA_RATA', '10,40', 'SHP009', 'SHP010'],
+])('%s for 10,40, of which vouchers pay %s, writes %s and %s', (type, refund, ...codes) => {
+  const write = press(type, { impQuietanza: '0,00', importoTotaleTitolo: '10,40' }).requests!.installment!;
+  const written = [false, true].map((isUser) => write(agency, { isUser, refund }).mailRegisteredCode);
   expect(written).toEqual(codes);
 });
 
@@ -141,13 +141,13 @@ test('the e-mails about a renewal and an instalment say what is paid to whom', (
     dataScadenzaQuota: '20/12/2023',
   };
   const write = (type: string) => press(type, more).requests!.installment!;
-  expect(write('BTT_RINNOVO')(agency, { isUser: true, discount: '1150,50', refund: '50,00' })).toMatchObject({
+  expect(write('BTT_RINNOVO')(agency, { isUser: true, refund: '50,00' })).toMatchObject({
     mailParameters: {
       Mail: 'anna@example.it',
       Iban: 'IT1',
       IntestatarioContoAgenzia: 'Agenzia',
       ChiavePolizza: 'a/b+',
-      Premio: '1150,50',
+      Premio: '550,25',
       ImportoRistorno: '50,00',
       DataScadenzaRata: undefined,
     },
@@ -156,6 +156,8 @@ test('the e-mails about a renewal and an instalment say what is paid to whom', (
     Mail: 'agenzia@example.it',
     Premio: '1200,50',
   });
+  const withoutReceipt = press('BTT_RINNOVO', { importoTotaleTitolo: '600,25' }).requests!.installment!;
+  expect(withoutReceipt(agency, { isUser: true }).mailParameters.Premio).toBe('600,25');
   expect(write('BTT_PAGA_RATA')(agency, { isUser: true }).mailParameters).toMatchObject({
     ChiavePolizza: undefined,
     Premio: '600,25',

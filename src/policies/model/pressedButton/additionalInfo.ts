@@ -1,6 +1,7 @@
 import type { AgencyModel } from '@/access/models/agency';
 import type { UserModel } from '@/access/models/user';
-import type { ButtonInfo } from '../cards/insuranceButton';
+import { isSameValue } from '@/core/isSameValue';
+import type { ButtonInfo, InsuranceButtonModel } from '../cards/insuranceButton';
 import {
   BTT_CHIEDI_RINNOVO,
   BTT_CONCLUDI_ACQUISTO,
@@ -11,6 +12,7 @@ import {
 } from '../vocabulary/buttonTypes';
 import { getInstalment, type Instalment } from './instalmentRecord';
 import type { Press } from './press';
+import { getRenewalPremium } from './renewalPremium';
 import { getRenewal, type Renewal } from './renewalRecord';
 import { getInstallmentRequest } from './requests/installment';
 import { getQuotationRequest } from './requests/quotation';
@@ -35,15 +37,23 @@ interface Content {
   requests?: ButtonRequests;
 }
 
-const readRenewal = (press: Press): Content => ({
-  hasRenew: press.type === BTT_RINNOVO,
-  renew: getRenewal(press),
-  requests: {
-    renew: getRenewRequest(press),
-    webView: getRenewalText(press),
-    installment: getInstallmentRequest(press),
-  },
-});
+const readRenewal = (press: Press): Content => {
+  const renew = getRenewal(press);
+  return {
+    hasRenew: press.type === BTT_RINNOVO,
+    renew,
+    requests: {
+      renew: getRenewRequest(press),
+      webView: getRenewalText(press),
+      installment: getInstallmentRequest(press, getRenewalPremium(renew)?.prize),
+    },
+  };
+};
+
+const readInstalment = (press: Press): Content => {
+  const installment = getInstalment(press);
+  return { installment, requests: { installment: getInstallmentRequest(press, installment.premium) } };
+};
 
 const readPurchase = (press: Press): Content => ({ requests: { webView: getPurchaseText(press) } });
 
@@ -54,24 +64,32 @@ const contents: Record<string, ((press: Press) => Content) | undefined> = {
     ask: { productName: press.info.nomeProdotto, insuranceNumber: press.info.numPolizza },
     requests: { renew: getRenewRequest(press), quotation: getQuotationRequest(press) },
   }),
-  [BTT_PAGA_RATA]: (press) => ({
-    installment: getInstalment(press),
-    requests: { installment: getInstallmentRequest(press) },
-  }),
+  [BTT_PAGA_RATA]: readInstalment,
   [BTT_CONCLUDI_ACQUISTO]: readPurchase,
   [BTT_RIPR_EMISSIONE]: readPurchase,
 };
 
-/** The button that the customer pressed last. Amounts are texts such as "1200,50". */
-export interface AdditionalInfoModel extends Content {
+export interface PressedButton {
   /** The policy's key. */
   id: string;
+  info: ButtonInfo;
+}
+
+/** The button that the customer pressed last. Amounts are texts such as "1200,50". */
+export interface AdditionalInfoModel extends PressedButton, Content {
   /** Of the policy, where the customer pays by transfer. */
   agency?: AgencyModel;
 }
 
 export class AdditionalInfoModel {
-  constructor({ type, additionalInfo: info }: ButtonInfo, user: UserModel, key: string) {
-    Object.assign(this, { id: key, ...contents[type]?.({ type, info, user, key }) });
+  constructor(button: ButtonInfo, user: UserModel, key: string) {
+    const { type, additionalInfo: info } = button;
+    Object.assign(this, { id: key, info: button, ...contents[type]?.({ type, info, user, key }) });
   }
 }
+
+/** Whether this very button was pressed, with the premium and the dates that it has now. */
+export const isMadeFrom = (
+  pressed: PressedButton | undefined,
+  { key, info }: Pick<InsuranceButtonModel, 'key' | 'info'>,
+) => pressed?.id === key && isSameValue(pressed.info, info);

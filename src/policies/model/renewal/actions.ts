@@ -1,10 +1,14 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import type { RootState } from '@/core/state';
-import type { Voucher } from '../pressedButton/requests/installment';
 import { getAdditionalInfo } from '../selectors/slice';
 import * as types from './actionTypes';
 
-interface Renewal extends Voucher {
+interface Payment {
+  /** What a voucher pays of it, such as "50,00". */
+  refund?: string;
+}
+
+interface Renewal extends Payment {
   /** Asks for the price; otherwise the customer renews by transfer. */
   quotation: boolean;
 }
@@ -20,5 +24,5 @@ export const sendMngQuotationLoading = (state: RootState, payload: Renewal) =>
     },
   }) as const;
 
-export const postInstallmentRequestLoading = (payload?: Voucher) =>
+export const postInstallmentRequestLoading = (payload: Payment = {}) =>
   ({ type: types.POST_INSTALLMENT_LOADING, payload }) as const;

@@ -16,9 +16,10 @@ import { resetCacheInsurance } from './resetCacheInsurance';
 
 /** Registers that the customer wants to renew, and asks for the price. */
 export function* askForPrice(event: ApiParams): SagaGenerator<Ending> {
-  const { id: key, requests } = (yield* select(getAdditionalInfo)) ?? {};
-  if (!key || !requests?.quotation) return failure();
-  if (!(yield* register(event, resumeAttempt('price', key)))) return failure();
+  const additionalInfo = yield* select(getAdditionalInfo);
+  if (!additionalInfo?.requests?.quotation) return failure();
+  const { id: key, requests } = additionalInfo;
+  if (!(yield* register(event, resumeAttempt('price', additionalInfo)))) return failure();
 
   const detail = yield* needInsuranceDetail(key);
   if (!detail) return failure();
@@ -37,7 +38,7 @@ export function* askForPrice(event: ApiParams): SagaGenerator<Ending> {
     return failure();
   }
 
-  endAttempt('price', key);
+  endAttempt('price', additionalInfo);
   yield* resetCacheInsurance(key);
   return success();
 }

@@ -1,6 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { createSignal } from '@/platform/signal';
-import type { Voucher } from '../pressedButton/requests/installment';
+import { getDueDate } from '../cards/insuranceButton';
+import type { PressedButton } from '../pressedButton/additionalInfo';
 
 type Kind = 'price' | 'renewal' | 'instalment';
 type Step = 'event' | 'agency';
@@ -8,7 +9,8 @@ type Step = 'event' | 'agency';
 /** Something that is sent in several steps, each of which the backend may refuse. */
 export interface Attempt {
   accepted: Set<Step>;
-  voucher: Voucher;
+  /** What its voucher pays, such as "50,00". The premium may change between two tries. */
+  refund?: string;
   /** It was sent, and nobody knows what became of it. */
   lost?: Step;
 }
@@ -18,31 +20,30 @@ const { tell, listen } = createSignal();
 
 export const listenToAttempts = listen;
 
-const nameOf = (kind: Kind, key: string) => `${kind} ${key}`;
+const nameOf = (kind: Kind, { id, info }: PressedButton) => [kind, id, getDueDate(info)].join(' ');
 
-export const findAttempt = (kind: Kind, key: string) => attempts.get(nameOf(kind, key));
+export const findAttempt = (kind: Kind, button: PressedButton) => attempts.get(nameOf(kind, button));
 
 /**
  * Whoever tries again after a failure goes on where the first attempt stopped. What the backend has accepted holds
  * for the rest, its voucher too: that one is spent. Only a voucher that comes in later changes what was announced.
  */
-export const resumeAttempt = (kind: Kind, key: string, voucher: Voucher = {}) => {
-  const earlier = findAttempt(kind, key);
-  if (earlier?.accepted.size && (earlier.voucher.refund || !voucher.refund)) return earlier;
-  const attempt: Attempt = { accepted: new Set(), voucher };
-  attempts.set(nameOf(kind, key), attempt);
+export const resumeAttempt = (kind: Kind, button: PressedButton, refund?: string) => {
+  const earlier = findAttempt(kind, button);
+  if (earlier?.accepted.size && (earlier.refund || !refund)) return earlier;
+  const attempt: Attempt = { accepted: new Set(), refund };
+  attempts.set(nameOf(kind, button), attempt);
   return attempt;
 };
 
 /** The voucher that a payment was announced with, as far as anybody knows: whatever is sent next, it holds. */
-export const findPromisedVoucher = (kind: Kind, key: string) => {
-  const attempt = findAttempt(kind, key);
-  const isPromised = attempt?.voucher.refund && (attempt.accepted.size > 0 || attempt.lost);
-  return isPromised ? attempt.voucher : undefined;
+export const findPromisedRefund = (kind: Kind, button: PressedButton) => {
+  const attempt = findAttempt(kind, button);
+  return attempt?.accepted.size || attempt?.lost ? attempt.refund : undefined;
 };
 
-export const endAttempt = (kind: Kind, key: string) => {
-  attempts.delete(nameOf(kind, key));
+export const endAttempt = (kind: Kind, button: PressedButton) => {
+  attempts.delete(nameOf(kind, button));
   tell();
 };
 

@@ -4,6 +4,7 @@ import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { isEmployee } from '@/core/configuration/employees';
 import type { RootState } from '@/core/state';
+import type { PressedButton } from '../pressedButton/additionalInfo';
 import { findAttempt, takeOnce, type Attempt } from './attempts';
 import { isVoucherSpent } from './vouchers';
 
@@ -20,9 +21,9 @@ export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator
 }
 
 /** An event without an answer may have been accepted: its voucher tells, before it would be spent again. */
-export function* findLostEvent(key: string): SagaGenerator<void> {
-  const earlier = findAttempt('renewal', key);
-  if (earlier?.lost === 'event' && earlier.voucher.refund && (yield* isVoucherSpent())) {
+export function* findLostEvent(button: PressedButton): SagaGenerator<void> {
+  const earlier = findAttempt('renewal', button);
+  if (earlier?.lost === 'event' && earlier.refund && (yield* isVoucherSpent())) {
     earlier.accepted.add('event');
     earlier.lost = undefined;
   }

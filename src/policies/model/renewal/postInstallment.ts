@@ -9,17 +9,16 @@ import { reloadVouchers } from './vouchers';
 
 type Action = ReturnType<typeof postInstallmentRequestLoading>;
 
-function* payInstalment({ payload: voucher }: Action): SagaGenerator<Ending> {
+function* payInstalment({ payload: { refund } }: Action): SagaGenerator<Ending> {
   const additionalInfo = yield* select(getAdditionalInfo);
   const write = getWriter(additionalInfo);
   if (!additionalInfo || !write) return notSent();
 
-  const { id } = additionalInfo;
-  const attempt = resumeAttempt('instalment', id, voucher);
+  const attempt = resumeAttempt('instalment', additionalInfo, refund);
   if (!(yield* sendSummaries(write, attempt))) return notSent();
-  endAttempt('instalment', id);
-  yield* reloadVouchers(attempt.voucher);
-  yield* resetCacheInsurance(id);
+  endAttempt('instalment', additionalInfo);
+  yield* reloadVouchers(attempt.refund);
+  yield* resetCacheInsurance(additionalInfo.id);
   return success();
 }
 

@@ -10,7 +10,6 @@ import { settle } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { AdditionalInfoModel } from '../pressedButton/additionalInfo';
-import type { Voucher } from '../pressedButton/requests/installment';
 import { RefundModel, type RefundRecord } from '../refunds/refund';
 import { runPolicies } from '../testing';
 import { postInstallmentRequestLoading, sendMngQuotationLoading } from './actions';
@@ -62,27 +61,30 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     },
     { user, agency: { agencyCode } as AgencyModel },
   );
-  const additionalInfo = { agenziaPolizza: '120', impQuietanza: '100,00' };
-  const pressed = new AdditionalInfoModel({ type: types[way], additionalInfo }, user, 'A');
   const agency = hasAgency ? ({ email: 'agency' } as AgencyModel) : undefined;
+  const setPremium = (importoTotaleTitolo: string) => {
+    const additionalInfo = { agenziaPolizza: '120', importoTotaleTitolo };
+    const pressed = new AdditionalInfoModel({ type: types[way], additionalInfo }, user, 'A');
+    app.dispatch(actions.setAdditionalInfoSuccess({ ...pressed, agency }));
+  };
   app.dispatch(
     actions.getInsuranceDetailSuccessAction({ key: open, isActive: true } as InsuranceDetailModel),
   );
-  app.dispatch(actions.setAdditionalInfoSuccess({ ...pressed, agency }));
+  setPremium('100,00');
 
-  const press = (voucher?: Voucher) => {
+  const press = (refund?: string) => {
     const state = app.getState() as unknown as RootState;
     app.dispatch(
       way === 'pay'
-        ? postInstallmentRequestLoading(voucher)
-        : sendMngQuotationLoading(state, { quotation: way === 'ask', ...voucher }),
+        ? postInstallmentRequestLoading({ refund })
+        : sendMngQuotationLoading(state, { quotation: way === 'ask', refund }),
     );
   };
 
   /** The calls that a press leads to, e-mails by their reader, and the screen at the end. */
-  const send = async (voucher?: Voucher) => {
+  const send = async (refund?: string) => {
     app.sent.length = 0;
-    press(voucher);
+    press(refund);
     await settle();
     const calls = app.sent.flatMap((call) => {
       const path = [EVENT, PRICE, EMAIL].find((name) => addressOf(call).endsWith(name));
@@ -91,7 +93,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     return [...calls, shown()];
   };
 
-  return { ...app, routes, press, send };
+  return { ...app, routes, setPremium, press, send };
 };
 
 test.each<[string, keyof typeof types, Start, string[]]>([
@@ -146,8 +148,8 @@ test.each<[string, number, Reply, string[], string]>([
 ])('%s', async (_, left, reply, second, Premio) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { send, sent, types: typesOf } = start('renew', { replies: [reply], left });
-  expect(await send({ discount: '70,00', refund: '30,00' })).toEqual([EVENT, 'Error']);
-  expect(await send({ discount: '90,00', refund: '10,00' })).toEqual(second);
+  expect(await send('30,00')).toEqual([EVENT, 'Error']);
+  expect(await send('10,00')).toEqual(second);
   expect(fieldsOf(sent.at(-1)!).ParametriMail).toMatchObject({ Premio });
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
 });
@@ -155,19 +157,32 @@ test.each<[string, number, Reply, string[], string]>([
 test('a voucher that comes in after the renewal is registered, and told to both', async () => {
   const { send, sent } = start('renew');
   await send();
-  expect(await send({ discount: '70,00', refund: '30,00' })).toEqual([EVENT, 'agency', 'anna', 'Success']);
+  expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
   expect(fieldsOf(sent[0]).Evento).toMatchObject({ ImportoCoupon: '30,00' });
 });
 
 test('a spent voucher holds for the e-mails of a second attempt, until the customer logs out', async () => {
   const { send, sent, dispatch, types: typesOf } = start('renew', { replies: [accepted, refused, refused] });
-  await send({ discount: '70,00', refund: '30,00' });
+  await send('30,00');
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
-  expect(await send({ discount: '90,00', refund: '10,00' })).toEqual(['agency', 'Error']);
+  expect(await send('10,00')).toEqual(['agency', 'Error']);
   expect(fieldsOf(sent[0]).ParametriMail).toMatchObject({ Premio: '70,00', ImportoRistorno: '30,00' });
 
   dispatch(doLogout());
   expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
+});
+
+test.each([
+  ['120,00', '90,00'],
+  ['20,00', '0,00'],
+])('a renewal that costs %s by its second attempt asks both for %s', async (premium, Premio) => {
+  const { send, sent, setPremium } = start('renew', { replies: [accepted, refused] });
+  await send('30,00');
+  setPremium(premium);
+  expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
+  const emails = sent.map((call) => fieldsOf(call).ParametriMail).filter(Boolean);
+  const told = expect.objectContaining({ Premio, ImportoRistorno: '30,00' });
+  expect(emails).toEqual([told, told]);
 });
 
 test.each<[keyof typeof types, string[]]>([

@@ -14,16 +14,16 @@ import { reloadVouchers } from './vouchers';
 
 type Action = ReturnType<typeof sendMngQuotationLoading>;
 
-function* renewByTransfer({ payload: { discount, refund }, apiParams }: Action): SagaGenerator<Ending> {
+function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGenerator<Ending> {
   const additionalInfo = yield* select(getAdditionalInfo);
   const write = getWriter(additionalInfo);
   if (!additionalInfo || !write) return notSent();
 
   const { id, renew } = additionalInfo;
-  yield* findLostEvent(id);
-  const attempt = resumeAttempt('renewal', id, { discount, refund });
+  yield* findLostEvent(additionalInfo);
+  const attempt = resumeAttempt('renewal', additionalInfo, refund);
   if (!(yield* register(apiParams, attempt))) return failure();
-  yield* reloadVouchers(attempt.voucher);
+  yield* reloadVouchers(attempt.refund);
   if (!(yield* sendSummaries(write, attempt, !(yield* select(isForEmployee))))) return notSent();
   // The renewal stays registered: who sends it again only wants its e-mails once more.
   attempt.accepted.delete('agency');

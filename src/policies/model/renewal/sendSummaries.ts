@@ -31,7 +31,7 @@ function* sendSummary(email: InstalmentEmail): SagaGenerator<boolean> {
 
 /** Tells the agency first, then the customer, and whether both e-mails went out. */
 export function* sendSummaries(write: Write, attempt: Attempt, tellsAgency = true): SagaGenerator<boolean> {
-  const send = (isUser: boolean) => sendSummary(write({ ...attempt.voucher, isUser }));
+  const send = (isUser: boolean) => sendSummary(write({ isUser, refund: attempt.refund }));
   if (tellsAgency && !(yield* takeOnce(attempt, 'agency', () => send(false)))) return false;
   return yield* send(true);
 }

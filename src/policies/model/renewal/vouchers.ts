@@ -2,7 +2,6 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserInformation } from '@/access/selectors';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import type { Voucher } from '../pressedButton/requests/installment';
 import { toCents } from '../refunds/calculateDiscount';
 import { RefundModel, type RefundRecord } from '../refunds/refund';
 
@@ -21,7 +20,7 @@ export function* isVoucherSpent(): SagaGenerator<boolean> {
 }
 
 /** No payment may offer again what another has spent. */
-export function* reloadVouchers({ refund }: Voucher): SagaGenerator<void> {
+export function* reloadVouchers(refund?: string): SagaGenerator<void> {
   const user = yield* select(getUserInformation);
   if (refund && user) yield* put(getRefundsUserLoadingAction(user));
 }

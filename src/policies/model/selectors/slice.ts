@@ -31,7 +31,7 @@ export const areButtonsLoading = (state: RootState) => getButtonsSlice(state).lo
 
 export const getRefreshInsurancesState = ({ insurances }: RootState) => insurances.refreshInsurances;
 export const getAdditionalInfo = ({ insurances }: RootState) => insurances.additionalInfo;
-export const getPressedKey = ({ insurances }: RootState) => insurances.pressedKey;
+export const getPressedButton = ({ insurances }: RootState) => insurances.pressed;
 export const getAccidents = ({ insurances }: RootState) => insurances.accidents;
 export const getLastSeenSuspensionExpiryDate = ({ insurances }: RootState) =>
   insurances.lastSeenSuspensionExpiryDate;

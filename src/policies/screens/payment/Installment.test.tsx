@@ -1,12 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
+import { fieldsOf, type Reply } from '@/core/backend/testing';
+import { navigateBack } from '@/core/navigation/navigator';
+import { drawScreens } from '@/core/navigation/testing';
+import { useAppSelector } from '@/core/state';
 import { settle } from '@/core/workers/testing';
 import * as actions from '@/policies/model/actions';
 import { agency } from '@/policies/model/openPolicy/testing';
 import { forgetAttempts } from '@/policies/model/renewal/attempts';
+import { getInsurances, getInsurancesButton } from '@/policies/model/selectors/slice';
 import { runPolicies } from '@/policies/model/testing';
 import { info } from '@/policies/model/vocabulary/testing';
+import { useActionButton } from '../pressedButton/useActionButton';
 import { Installment } from './Installment';
 
 jest.useFakeTimers();
@@ -14,39 +19,111 @@ afterEach(forgetAttempts);
 
 const SEND = 'Invia email di riepilogo';
 
-const button = {
+const instalment = (dataScadenzaQuota: string, importoTotaleTitolo: string) => ({
   ChiavePolizza: 'A',
   Tipo: 'BTT_PAGA_RATA',
-  ...info({ importoTotaleTitolo: '80,50', agenziaPolizza: '120' }),
+  ...info({ dataScadenzaQuota, importoTotaleTitolo, agenziaPolizza: '120' }),
+});
+
+const march = instalment('01/03/2026', '80,50');
+const june = instalment('01/06/2026', '90,00');
+
+/** The buttons of policy A, on its card and on its page. */
+const Buttons = () => {
+  const { press } = useActionButton();
+  const card = useAppSelector(getInsurances).at(0);
+  const ofPage = useAppSelector(getInsurancesButton)?.A;
+  return [card?.button, ofPage].map(
+    (button, index) =>
+      button && (
+        <button key={index} onClick={() => press(button)}>
+          {button.description}
+        </button>
+      ),
+  );
 };
+
+/** The customer has policy A, for which these instalments are open. */
+const start = async (...open: (typeof march)[]) => {
+  const backend = {
+    buttons: open,
+    agency: (): Reply | Promise<Reply> => ({ data: agency }),
+    /** What the e-mails meet, each in its turn; any further one is accepted. */
+    emails: [] as boolean[],
+  };
+  const store = runPolicies(
+    {
+      GetListaPolizze: { data: [{ ChiavePolizza: 'A' }] },
+      'GetBottoniByPolizze/v1.0': () => ({ data: { GetBottoniByPolizzeResult: backend.buttons } }),
+      GetAgenziaByCodiceCRM: () => backend.agency(),
+      SendCustomEmailNotification: () => ({ data: { OperationResult: backend.emails.shift() ?? true } }),
+    },
+    { user: new UserModel({ Nome: 'Anna' }).with({ knmnv: [] }) },
+  );
+  const does = (change: () => void) =>
+    act(async () => {
+      change();
+      await settle();
+    });
+  const reload = () => does(() => store.dispatch(actions.getInsurancesLoadingAction()));
+  const press = (text: string) => fireEvent.click(screen.getAllByText(text)[0]);
+  const send = async () => {
+    store.sent.length = 0;
+    await does(() => press(SEND));
+    await does(() => navigateBack());
+    return store.sent.flatMap((call) => (fieldsOf(call).ParametriMail as { Premio?: string })?.Premio ?? []);
+  };
+  drawScreens({ Buttons, Installment, LoadingModal: null, Success: null, Error: null }, store as never);
+  await reload();
+  return { backend, does, reload, press, send, leave: () => does(() => navigateBack()) };
+};
+
+const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test.each([
   ['was refused can be sent again', false],
   ['was accepted is not sent once more', true],
-])('an instalment that %s after the policies were loaded anew', async (_, OperationResult) => {
-  const store = runPolicies(
-    {
-      GetListaPolizze: { data: [{ ChiavePolizza: 'A' }] },
-      'GetBottoniByPolizze/v1.0': { data: { GetBottoniByPolizzeResult: [button] } },
-      GetAgenziaByCodiceCRM: { data: agency },
-      SendCustomEmailNotification: { data: { OperationResult } },
-    },
-    { user: new UserModel({ Nome: 'Anna' }).with({ knmnv: [] }) },
-  );
-  const reload = () =>
-    act(async () => {
-      store.dispatch(actions.getInsurancesLoadingAction());
-      await settle();
-    });
+])('an instalment that %s after the policies were loaded anew', async (_, isAccepted) => {
+  const { backend, does, reload, press, send } = await start(march);
+  backend.emails = [isAccepted];
+  await does(() => press('01/03/2026'));
+  await send();
   await reload();
-  render(
-    <Provider store={store as never}>
-      <Installment route={{ key: 'route', params: { insuranceKey: 'A' } }} />
-    </Provider>,
-  );
-  await act(settle);
-  fireEvent.click(screen.getByText(SEND));
-  await act(settle);
-  await reload();
-  expect(screen.queryByText(SEND) === null).toBe(OperationResult);
+  expect(isShown(SEND)).toBe(!isAccepted);
+});
+
+test('after an instalment was paid, only the next one is offered', async () => {
+  const { backend, does, press, send, leave } = await start(march);
+  await does(() => press('01/03/2026'));
+  backend.buttons = [june];
+  await send();
+  expect(isShown(/80,50€/)).toBe(true);
+  await leave();
+
+  backend.agency = () => new Promise((resolve) => setTimeout(resolve, 1000, { data: agency }));
+  await act(async () => {
+    press('01/06/2026');
+    await jest.advanceTimersByTimeAsync(500);
+  });
+  expect([isShown(/80,50€/), isShown(SEND)]).toEqual([false, false]);
+  await does(() => {});
+  expect(await send()).toEqual(['90,00', '90,00']);
+});
+
+test('of two open instalments, each is paid for itself', async () => {
+  const { backend, does, press, send, leave } = await start(march, june);
+  backend.agency = () => ({ status: 500 });
+  await does(() => press('01/03/2026'));
+  backend.agency = () => ({ data: agency });
+  await does(() => press('Riprova'));
+  expect(isShown(/80,50€/)).toBe(true);
+
+  backend.emails = [true, false];
+  expect(await send()).toEqual(['80,50', '80,50']);
+  await leave();
+  await does(() => press('01/06/2026'));
+  expect(await send()).toEqual(['90,00', '90,00']);
+  await leave();
+  await does(() => press('01/03/2026'));
+  expect(await send()).toEqual(['80,50']);
 });

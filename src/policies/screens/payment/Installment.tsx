@@ -2,9 +2,10 @@ import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AgencyModel } from '@/access/models/agency';
 import { isCorvenaEmployee } from '@/access/selectors';
-import type { RouteParams, RouteProps } from '@/core/navigation/routeParams';
+import type { PressedPolicy, RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
 import { postInstallmentRequestLoading } from '@/policies/model/renewal/actions';
 import { findAttempt, listenToAttempts } from '@/policies/model/renewal/attempts';
 import { HighlightedText } from '@/ui/text/HighlightedText';
@@ -38,23 +39,22 @@ const TransferSentence = ({ agency, reason, amount }: Transfer) => {
   return <HighlightedText style={styles.transfer} text={parts.join(' ')} />;
 };
 
-const InstalmentOfPolicy = ({ insuranceKey }: RouteParams['Installment']) => {
+const InstalmentOfPolicy = (policy: PressedPolicy) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const isEmployee = useAppSelector(isCorvenaEmployee);
-  const [wasPressed, setWasPressed] = useState(false);
+  const [announced, setAnnounced] = useState<AdditionalInfoModel>();
   // Until all of it is accepted, it may be sent again.
-  const findOwn = () => findAttempt('instalment', insuranceKey);
-  const isSent = useSyncExternalStore(listenToAttempts, findOwn) === undefined && wasPressed;
-  const pressed = usePressedRecord(insuranceKey, 'installment', isSent);
+  const findOwn = () => announced && findAttempt('instalment', announced);
+  const isSent = useSyncExternalStore(listenToAttempts, findOwn) === undefined && announced !== undefined;
+  const pressed = usePressedRecord(policy, 'installment', isSent);
   const { installment, agency } = pressed.record ?? {};
   const premium = installment?.premium;
-  const { isCurrent } = pressed;
-  const voucher = useVoucher({ kind: 'instalment', insuranceKey, premium, isCurrent, isSent });
+  const voucher = useVoucher({ ...pressed, kind: 'instalment', premium, isSent });
 
   const send = () => {
-    setWasPressed(true);
-    dispatch(postInstallmentRequestLoading(voucher.request));
+    setAnnounced(pressed.record);
+    dispatch(postInstallmentRequestLoading({ refund: voucher.refund }));
   };
 
   return (
@@ -94,7 +94,7 @@ const InstalmentOfPolicy = ({ insuranceKey }: RouteParams['Installment']) => {
 
 /** Pays an instalment by transfer to the policy's agency. */
 export const Installment = ({ route: { params } }: RouteProps<'Installment'>) => (
-  <InstalmentOfPolicy key={params.insuranceKey} {...params} />
+  <InstalmentOfPolicy key={JSON.stringify(params)} {...params} />
 );
 
 const styles = StyleSheet.create({ transfer: { fontSize: fonts.h6Size } });

@@ -6,12 +6,12 @@ import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { getRenewalPremium } from '@/policies/model/pressedButton/renewalPremium';
 import { sendMngQuotationLoading } from '@/policies/model/renewal/actions';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { usePressedRecord } from '../pressedButton/usePressedRecord';
 import { PaymentNotes } from './PaymentNotes';
 import { PaymentPage } from './PaymentPage';
-import { getRenewalPremium } from './renewalPremium';
 import { RenewalPriceBox } from './RenewalPriceBox';
 import { RenewalValidity } from './RenewalValidity';
 import { TransferDetails } from './TransferDetails';
@@ -26,10 +26,10 @@ export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRe
   const { getState } = useStore<RootState>();
   const isEmployee = useAppSelector(isCorvenaEmployee);
   const detail = useAppSelector(getInsuranceDetailData);
-  const pressed = usePressedRecord(insuranceKey, 'renew');
+  const pressed = usePressedRecord(params, 'renew');
   const { renew, agency } = pressed.record ?? {};
   const { prize, textPrize } = (renew && getRenewalPremium(renew)) ?? {};
-  const voucher = useVoucher({ kind: 'renewal', insuranceKey, premium: prize, isCurrent: pressed.isCurrent });
+  const voucher = useVoucher({ ...pressed, kind: 'renewal', premium: prize });
 
   const logCopy = (kind: CopyEventActionSpecifierType) => {
     if (!renew?.annualPrize || detail?.key !== insuranceKey || !detail.annualPrize) return;
@@ -47,7 +47,9 @@ export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRe
     <PaymentPage
       isSendable={!voucher.disableButton}
       onClose={() => closeRoute(key)}
-      onSend={() => dispatch(sendMngQuotationLoading(getState(), { quotation: false, ...voucher.request }))}
+      onSend={() =>
+        dispatch(sendMngQuotationLoading(getState(), { quotation: false, refund: voucher.refund }))
+      }
       premium={prize}
       pressed={pressed}
       title={t('insurances.paymentBank')}

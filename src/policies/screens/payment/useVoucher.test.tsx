@@ -2,6 +2,8 @@ import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import { UserModel } from '@/access/models/user';
+import { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
 import { forgetAttempts, resumeAttempt, takeOnce } from '@/policies/model/renewal/attempts';
 import { useVoucher } from './useVoucher';
 
@@ -13,13 +15,15 @@ const customer = (total?: string) => ({
   },
 });
 
+const record = new AdditionalInfoModel({ type: 'BTT_RINNOVO', additionalInfo: {} }, new UserModel({}), 'A');
+
 /** The payment of a premium of 245,10, while the customer has this much on his vouchers. */
 const open = (total?: string) => {
   const store = createStore((state: object = customer(total), action: { type: string; total?: string }) =>
     action.total ? customer(action.total) : state,
   );
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const payment = { kind: 'renewal', insuranceKey: 'A', premium: '245,10', isCurrent: true } as const;
+  const payment = { kind: 'renewal', record, premium: '245,10', isCurrent: true } as const;
   const { result, rerender } = renderHook((sent) => useVoucher({ ...payment, ...sent }), {
     wrapper,
     initialProps: { isSent: false },
@@ -36,12 +40,12 @@ const open = (total?: string) => {
 test('only a ticked voucher with an amount lowers what is paid and sent', () => {
   const { result, tick, choose } = open('300,00');
   tick();
-  expect(result.current).toMatchObject({ disableButton: true, request: undefined, discount: '245,10' });
+  expect(result.current).toMatchObject({ disableButton: true, refund: undefined, discount: '245,10' });
   choose('240,00');
-  const lowered = { disableButton: false, request: { discount: '5,10', refund: '240,00' }, discount: '5,10' };
+  const lowered = { disableButton: false, refund: '240,00', discount: '5,10' };
   expect(result.current).toMatchObject({ ...lowered, remainingDiscount: '60,00' });
   tick();
-  expect(result.current).toMatchObject({ disableButton: false, request: undefined, discount: '245,10' });
+  expect(result.current).toMatchObject({ disableButton: false, refund: undefined, discount: '245,10' });
   tick();
   expect(result.current).toMatchObject(lowered);
   choose('245,10');
@@ -56,7 +60,7 @@ test('vouchers that come late are offered, and what another payment has spent of
   tick();
   choose('240,00');
   leave('60,00');
-  expect(result.current).toMatchObject({ disableButton: true, request: undefined, discount: '245,10' });
+  expect(result.current).toMatchObject({ disableButton: true, refund: undefined, discount: '245,10' });
 });
 
 test('a payment that was sent goes on telling of the vouchers as they were', () => {
@@ -82,7 +86,7 @@ test.each<[string, () => boolean, boolean]>([
   const { result, tick, choose } = open('300,00');
   tick();
   choose('240,00');
-  const attempt = resumeAttempt('renewal', 'A', result.current.request);
+  const attempt = resumeAttempt('renewal', record, result.current.refund);
   const sending = takeOnce(attempt, 'agency', function* () {
     return answer();
   });
@@ -95,8 +99,6 @@ test.each<[string, () => boolean, boolean]>([
   });
   expect(result.current.isFixed).toBe(isFixed);
   expect(open('60,00').result.current).toMatchObject(
-    isFixed
-      ? { isFixed, request: { discount: '5,10', refund: '240,00' }, remainingDiscount: undefined }
-      : { isFixed },
+    isFixed ? { isFixed, discount: '5,10', refund: '240,00', remainingDiscount: undefined } : { isFixed },
   );
 });

@@ -2,13 +2,15 @@ import { useState, useSyncExternalStore } from 'react';
 import { getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useAppSelector } from '@/core/state';
+import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
-import { findPromisedVoucher, listenToAttempts } from '@/policies/model/renewal/attempts';
+import { findPromisedRefund, listenToAttempts } from '@/policies/model/renewal/attempts';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
   kind: 'renewal' | 'instalment';
-  insuranceKey: string;
+  /** Missing until it is known what is paid. */
+  record?: AdditionalInfoModel;
   /** "245,10" */
   premium?: string;
   /** Whether there is something to send yet. */
@@ -25,14 +27,14 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
 };
 
 /** How much of the vouchers goes into a payment, and what that leaves to pay. */
-export const useVoucher = ({ kind, insuranceKey, premium, isCurrent, isSent = false }: Payment) => {
+export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // Who failed halfway goes on with the voucher that has been sent.
-  const findPromised = () => findPromisedVoucher(kind, insuranceKey)?.refund;
+  const findPromised = () => record && findPromisedRefund(kind, record);
   const promised = useSyncExternalStore(listenToAttempts, findPromised);
   if (promised && !(isUsed && chosen === promised)) {
     setIsUsed(true);
@@ -62,8 +64,8 @@ export const useVoucher = ({ kind, insuranceKey, premium, isCurrent, isSent = fa
     remainingDiscount: promised && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
-    /** What the request says of the voucher. */
-    request: isChosen ? { discount, refund: selectedDiscount } : undefined,
+    /** What the vouchers pay, if anything. */
+    refund: isChosen ? selectedDiscount : undefined,
     onRefundCheckboxClick: () => setIsUsed(!isUsed),
     selectedDiscountChange: (_id: string, amount: string) => setChosen(amount),
   };

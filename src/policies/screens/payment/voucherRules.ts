@@ -1,5 +1,5 @@
 import { createPickerItemsFromLabels, getDiscountSizes } from '@/core/formatters/pickerItems';
-import { calculateDiscount } from '@/policies/model/refunds/calculateDiscount';
+import { getLeftToPay } from '@/policies/model/refunds/calculateDiscount';
 
 /** No voucher amount is chosen. */
 export const INIT_SELECTED_DISCOUNT = '-';
@@ -27,4 +27,4 @@ export const getAvailableDiscounts = (premium?: string, total?: string) => {
 
 /** What is left of an amount once the chosen one is taken from it. */
 export const takeDiscount = (amount: string, chosen: string) =>
-  chosen === INIT_SELECTED_DISCOUNT ? amount : calculateDiscount(amount, chosen);
+  chosen === INIT_SELECTED_DISCOUNT ? amount : getLeftToPay(amount, chosen);

@@ -5,20 +5,27 @@ import { Provider } from 'react-redux';
 import { UserModel } from '@/access/models/user';
 import { settle } from '@/core/workers/testing';
 import * as actions from '@/policies/model/actions';
-import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { getButtonId, InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { joinButtons } from '@/policies/model/lists/joinButtons';
 import { runPolicies } from '@/policies/model/testing';
+import { info } from '@/policies/model/vocabulary/testing';
 import { usePressedRecord } from './usePressedRecord';
 
 jest.useFakeTimers();
 
 const user = new UserModel({ Nome: 'Anna' }).with({ knmnv: [] });
 
-const buttonOf = (ChiavePolizza: string, Tipo = 'BTT_PAGA_RATA') =>
+const buttonOf = (ChiavePolizza: string, Tipo = 'BTT_PAGA_RATA', more: Record<string, string> = {}) =>
   new InsuranceButtonModel({
     ChiavePolizza,
     Tipo,
-    InfoAddizionali: [{ Chiave: 'agenziaPolizza', Valore: `agency of ${ChiavePolizza}` }],
+    ...info({ agenziaPolizza: `agency of ${ChiavePolizza}`, dataScadenza: '01/03/2026', ...more }),
   });
+
+const cards = ['A', 'B'].map((ChiavePolizza) => new InsuranceCardModel({ ChiavePolizza }));
+const opened = { insuranceKey: 'A', button: getButtonId(buttonOf('A').info) };
+const nextOfA = buttonOf('A', 'BTT_PAGA_RATA', { dataScadenza: '01/06/2026' });
 
 interface Start {
   type?: string;
@@ -27,7 +34,7 @@ interface Start {
   areDown?: boolean;
 }
 
-/** The payment of policy A, whose button has just been pressed, or has not. */
+/** The payment of the first of two instalments of policy A, whose button has just been pressed, or has not. */
 const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
   const agencies = { areDown };
   const store = runPolicies(
@@ -42,14 +49,9 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
   const press = (button: InsuranceButtonModel) =>
     store.dispatch(actions.setAdditionalInfoLoading(user, button.info, button.key));
   const offer = (...buttons: InsuranceButtonModel[]) =>
-    store.dispatch(
-      actions.getInsurancesButtonsSuccessAction({
-        buttons: Object.fromEntries(buttons.map((button) => [button.key, button])),
-        insurances: [],
-      }),
-    );
-  store.dispatch(actions.getInsurancesSuccessAction([]));
-  offer(buttonOf('A', type), buttonOf('B'));
+    store.dispatch(actions.getInsurancesButtonsSuccessAction(joinButtons(cards, buttons)));
+  store.dispatch(actions.getInsurancesSuccessAction(cards));
+  offer(buttonOf('A', type), nextOfA, buttonOf('B'));
   if (isPressed) press(buttonOf('A'));
 
   let isFocused = true;
@@ -67,7 +69,7 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
       <NavigationContext value={navigation as never}>{children}</NavigationContext>
     </Provider>
   );
-  const { result, rerender } = renderHook(({ isSent }) => usePressedRecord('A', 'installment', isSent), {
+  const { result, rerender } = renderHook(({ isSent }) => usePressedRecord(opened, 'installment', isSent), {
     wrapper,
     initialProps: { isSent: false },
   });
@@ -112,20 +114,35 @@ test('an agency that fails to load is asked for again', async () => {
   expect(await see(() => result.current.load())).toEqual(ready);
 });
 
-test("another policy's button, pressed on a screen above, leaves the payment its own record", async () => {
-  const { see, cover, press } = open();
+test.each([
+  ["another policy's button", buttonOf('B')],
+  ['the next instalment', nextOfA],
+])('%s, pressed on a screen above, leaves the payment its own record', async (_, other) => {
+  const { result, see, cover, press } = open();
   await see();
   expect(
     await see(() => {
       cover(true);
-      press(buttonOf('B'));
+      press(other);
     }),
   ).toEqual({ ...ready, isCurrent: false });
   expect(await see(() => cover(false))).toEqual(ready);
+  expect(result.current.record?.info).toEqual(buttonOf('A').info);
+});
+
+test('a premium that changes with a reload is paid only once its record is there', async () => {
+  const { result, see, offer } = open();
+  await see();
+  const dearer = buttonOf('A', 'BTT_PAGA_RATA', { importoTotaleTitolo: '90,00' });
+  act(() => void offer(dearer));
+  expect(result.current).toMatchObject({ isCurrent: false, isLoading: true });
+  expect(await see()).toEqual(ready);
+  expect(result.current.record?.installment?.premium).toBe('90,00');
 });
 
 test.each([
   ['changed', [buttonOf('A', 'BTT_IN_ATTESA')]],
+  ['that of the next instalment', [nextOfA]],
   ['gone', []],
 ])('a payment whose button is %s keeps its record, and sends nothing more', async (_, buttons) => {
   const { see, offer } = open();

@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getUserInformation } from '@/access/selectors';
+import type { PressedPolicy } from '@/core/navigation/routeParams';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { isSameValue } from '@/core/isSameValue';
 import { getInsurancesLoadingAction } from '@/policies/model/actions';
-import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import { type ButtonInfo, getButtonId } from '@/policies/model/cards/insuranceButton';
+import { type AdditionalInfoModel, isMadeFrom } from '@/policies/model/pressedButton/additionalInfo';
 import {
   areButtonsLoading,
   getAdditionalInfo,
   getInsurances,
   getInsurancesButton,
   getInsurancesLoading,
-  getPressedKey,
+  getPressedButton,
 } from '@/policies/model/selectors/slice';
 import {
   BTT_CHIEDI_RINNOVO,
@@ -29,56 +32,59 @@ const purposes = {
 
 type Purpose = keyof typeof purposes;
 
+/** Whether a button is the one that the screen was opened by. */
+const isWanted = ({ button }: PressedPolicy, purpose: Purpose, info: ButtonInfo) =>
+  purposes[purpose].includes(info.type) && (!button || isSameValue(getButtonId(info), button));
+
 /** A policy may have one button on its card and another one on its page. */
-const findButton = (state: RootState, insuranceKey: string, purpose: Purpose) => {
+const findButton = (state: RootState, policy: PressedPolicy, purpose: Purpose) => {
+  const { insuranceKey } = policy;
   const card = getInsurances(state).find(({ id }) => id === insuranceKey);
   return [getInsurancesButton(state)?.[insuranceKey], card?.button].find(
-    (button) => button && purposes[purpose].includes(button.info.type),
+    (button) => button && isWanted(policy, purpose, button.info),
   );
 };
 
 /**
- * The record of the button that opened a screen for this policy. Once a request has changed the button, the screen
- * keeps what it showed, and has nothing more to send: `isCurrent` is false then.
+ * The record of the button that opened a screen. While the buttons are loaded anew, and once a request has changed this
+ * one, the screen keeps what it showed, and has nothing to send: `isCurrent` is false then.
  */
-export const usePressedRecord = (insuranceKey: string, purpose: Purpose, isSent = false) => {
+export const usePressedRecord = (policy: PressedPolicy, purpose: Purpose, isSent = false) => {
   const dispatch = useAppDispatch();
   const latest = useAppSelector(getAdditionalInfo);
-  const pressedKey = useAppSelector(getPressedKey);
+  const pressed = useAppSelector(getPressedButton);
   const isRecordLoading = useAppSelector(getInsurancesLoading);
   const areButtonsComing = useAppSelector(areButtonsLoading);
   const areButtonsKnown = useAppSelector(getInsurancesButton) !== undefined;
-  const button = useAppSelector((state) => findButton(state, insuranceKey, purpose));
+  const button = useAppSelector((state) => findButton(state, policy, purpose));
   const hasUser = useAppSelector(getUserInformation) !== undefined;
   const isOnTop = useIsOnTop();
   const { makeRecord } = useActionButton();
 
-  // Only a payment that went through has the buttons loaded anew: one like it is for the next instalment.
-  const [isPaid, setIsPaid] = useState(false);
-  if (isSent && !button && !isPaid) setIsPaid(true);
-
-  const current = !isPaid && latest?.id === insuranceKey && latest[purpose] ? latest : undefined;
+  // After a payment that went through, even a button like its own may be for the next instalment.
+  const isOffered = button !== undefined && !isSent;
+  const current = isOffered && isMadeFrom(latest, button) ? latest : undefined;
   const [held, setHeld] = useState<AdditionalInfoModel>();
   if (current && current !== held) setHeld(current);
-  const record = current ?? (held?.id === insuranceKey ? held : undefined);
+  const isHeldWanted = held?.id === policy.insuranceKey && isWanted(policy, purpose, held.info);
+  const record = current ?? (isHeldWanted ? held : undefined);
 
   const load = () => {
     if (button) makeRecord(button);
     else dispatch(getInsurancesLoadingAction());
   };
 
-  // Another button was pressed on a screen that has gone since.
-  const isTakenOver = latest ? !current : pressedKey !== insuranceKey;
-  const mustTakeBack = isOnTop && isTakenOver && !isPaid && hasUser && button !== undefined;
-  const takeBack = useEffectEvent(load);
+  // Another button was pressed on a screen that has gone since, or a reload has changed this one.
+  const isOutdated = isOnTop && hasUser && isOffered && !isMadeFrom(latest ?? pressed, button);
+  const makeAnew = useEffectEvent(load);
   useEffect(() => {
-    if (mustTakeBack) takeBack();
-  }, [mustTakeBack]);
+    if (isOutdated) makeAnew();
+  }, [isOutdated]);
 
   return {
     record,
-    isCurrent: current !== undefined && button !== undefined,
-    isLoading: isRecordLoading || areButtonsComing || mustTakeBack,
+    isCurrent: current !== undefined,
+    isLoading: isRecordLoading || areButtonsComing || isOutdated,
     /** The policy has no such button. */
     isNothingDue: !record && areButtonsKnown && !button,
     load,

@@ -22,11 +22,11 @@ const nameOf = ({ productName, insuranceNumber }: NonNullable<AdditionalInfoMode
 
 /** Asks the agency for the price of a renewal, or tells that it is too early to ask. */
 export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenewRequest'>) => {
-  const { insuranceKey, disabled } = params;
+  const { disabled } = params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const { record, isCurrent, isNothingDue, isLoading, load } = usePressedRecord(insuranceKey, 'ask');
+  const { record, isCurrent, isNothingDue, isLoading, load } = usePressedRecord(params, 'ask');
   const [isAsking, setIsAsking] = useState(false);
 
   const information = t(

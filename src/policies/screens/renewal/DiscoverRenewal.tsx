@@ -7,7 +7,7 @@ import { useDiscoverRenewal } from './useDiscoverRenewal';
 
 /** What a policy can be renewed as. */
 export const DiscoverRenewal = ({ route }: RouteProps<'DiscoverRenewal'>) => {
-  const renewal = useDiscoverRenewal(route.params.insuranceKey);
+  const renewal = useDiscoverRenewal(route.params);
   const { renew, hasRenew, isCurrent } = renewal;
 
   return (

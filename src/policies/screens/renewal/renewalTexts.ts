@@ -1,7 +1,7 @@
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { localeManager as t } from '@/core/texts/localeManager';
 import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
-import { getRenewalPremium } from '../payment/renewalPremium';
+import { getRenewalPremium } from '@/policies/model/pressedButton/renewalPremium';
 
 /** Which policy the customer gets, and for how much a year, as far as that is known. */
 export const getRenewalText = (renew: Renewal) => {

@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux';
 import { getInitialConfiguration } from '@/core/configuration/native';
 import { navigateTo } from '@/core/navigation/navigator';
+import type { PressedPolicy } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch } from '@/core/state';
 import { postEncryptRenewLoading, RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
@@ -10,10 +11,10 @@ import { usePressedRecord } from '../pressedButton/usePressedRecord';
 const composeUrl = (text: string) => `${getInitialConfiguration().web_site}rinnovi-app?app=${text}`;
 
 /** The renewal of a policy, and the ways to go on with it. */
-export const useDiscoverRenewal = (insuranceKey: string) => {
+export const useDiscoverRenewal = (policy: PressedPolicy) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const pressed = usePressedRecord(insuranceKey, 'renew');
+  const pressed = usePressedRecord(policy, 'renew');
   const { renew, hasRenew = false } = pressed.record ?? {};
 
   const handOff = (process: typeof RENEW | typeof RENEWTV) =>
@@ -25,7 +26,7 @@ export const useDiscoverRenewal = (insuranceKey: string) => {
 
   const onPressRenew = () => {
     if (renew?.blocked) navigateTo(Screens.blockedRenewal);
-    else if (renew?.traditional) navigateTo(Screens.paymentRenewal, { insuranceKey });
+    else if (renew?.traditional) navigateTo(Screens.paymentRenewal, policy);
     else handOff(RENEW);
   };
 

@@ -1,21 +1,16 @@
 import type { AgencyModel } from '@/access/models/agency';
+import { getLeftToPay } from '../../refunds/calculateDiscount';
 import { toAmountText } from '../../rules/amounts';
 import { BTT_PAGA_RATA } from '../../vocabulary/buttonTypes';
 import { getPayer } from '../payer';
 import type { Press } from '../press';
 import { getTemplateCodeByTypeAndOptions } from '../templateCodes';
 
-/** Amounts are texts such as "1200,50". */
-export interface Voucher {
-  /** What is left to pay. */
-  discount?: string;
-  /** What the voucher pays. */
-  refund?: string;
-}
-
-export interface InstalmentEmailOptions extends Voucher {
+export interface InstalmentEmailOptions {
   /** The customer's copy, not the agency's. */
   isUser: boolean;
+  /** What a voucher pays, such as "50,00". */
+  refund?: string;
 }
 
 /** The templates of an e-mail about a payment, and what fills them. */
@@ -25,15 +20,17 @@ export interface InstalmentEmail {
   mailParameters: Record<string, string | undefined>;
 }
 
-/** Sums up a renewal, or an instalment, that is paid by transfer. */
+/** Sums up a renewal, or an instalment, that is paid by transfer; the customer has seen this premium for it. */
 export const getInstallmentRequest =
-  ({ type, info, user, key }: Press) =>
-  (agency: AgencyModel, { isUser, discount, refund }: InstalmentEmailOptions): InstalmentEmail => {
+  ({ type, info, user, key }: Press, shownPremium = '') =>
+  (agency: AgencyModel, { isUser, refund }: InstalmentEmailOptions): InstalmentEmail => {
     const isInstalment = type === BTT_PAGA_RATA;
-    const premium = discount ?? toAmountText(isInstalment ? info.importoTotaleTitolo : info.impQuietanza);
+    const wholePremium = (!isInstalment && toAmountText(info.impQuietanza)) || shownPremium;
+    const hasVoucher = refund !== undefined;
+    const premium = hasVoucher ? getLeftToPay(shownPremium, refund) : wholePremium;
     const payer = getPayer(user);
     const code = getTemplateCodeByTypeAndOptions(type, {
-      hasVoucher: discount !== undefined,
+      hasVoucher,
       isUser,
       premium,
     });
@@ -56,7 +53,7 @@ export const getInstallmentRequest =
           IntestatarioContoAgenzia: agency.countName,
           ChiavePolizza: isInstalment ? undefined : key,
         }),
-        ImportoRistorno: refund || undefined,
+        ImportoRistorno: refund,
         DataScadenzaRata: isInstalment ? info.dataScadenzaQuota : undefined,
       },
     };

@@ -1,4 +1,4 @@
-import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
+import type { Renewal } from './renewalRecord';
 import { getRenewalPremium } from './renewalPremium';
 
 test.each<[Partial<Renewal>, object | undefined]>([

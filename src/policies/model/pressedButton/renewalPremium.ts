@@ -1,5 +1,5 @@
 import { getInsurancePrize, isAnnuallyRenewed } from '@/core/formatters/amounts';
-import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
+import type { Renewal } from './renewalRecord';
 
 /** What is due for a renewal, such as "245,10", and what that is called. A missing premium leaves it to the other one. */
 export const getRenewalPremium = ({ annualPrize, installmentPrize }: Renewal) => {
