@@ -1,5 +1,5 @@
 import { leadAway } from '@/core/navigation/loadingModal';
-import { navigateTo } from '@/core/navigation/navigator';
+import { isOpen, navigateTo } from '@/core/navigation/navigator';
 import { closesForm } from '@/core/navigation/openForms';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
@@ -14,6 +14,8 @@ const policyLists: (ScreenName | undefined)[] = [Screens.insuranceSelect, Screen
  */
 export const leadTo = (name: ScreenName | undefined, lead: () => void) =>
   leadAway(() => {
+    // The app has nothing to show to somebody who has yet to sign up.
+    if (isOpen(Screens.logoutModal)) return;
     if (!closesForm(name) && !(policyLists.includes(name) && closesForm(Screens.insurance))) return lead();
 
     const discard = () => {

@@ -168,6 +168,17 @@ test('a link to what leaves an open form in place asks nothing', async () => {
   expect(getTopRoute()?.name).toBe('Cancellation');
 });
 
+test.each([
+  ['a link', () => openLink('cvn://main/tabs/menu')],
+  ['a notice', () => pressNotice('Promozione')],
+])('%s leads nobody past the way to the sign-up', async (_, open) => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  await act(async () => navigateTo(Screens.logoutModal));
+  await open();
+  expect(getTopRoute()?.name).toBe('LogoutModal');
+});
+
 test('where screens move out of sight, the signed-in ones still go with the session', async () => {
   Object.assign(fullScreen, { animation: 'slide_from_bottom' });
   const dispatch = await start('1');
