@@ -63,7 +63,7 @@ test('the history of a claim, the latest first', () => {
     { title: 'Sinistro chiuso', description: 'Sinistro chiuso in data 01/06/2026' },
     {
       title: 'Emissione mandato',
-      description: 'È stato predisposto un pagamento per un importo di 830.5 €',
+      description: 'È stato predisposto un pagamento per un importo di 830,50 €',
     },
     {
       title: 'Incarico perito',

@@ -1,3 +1,4 @@
+import type { Amount } from '@/core/formatters/readAmounts';
 import { getCreationDate } from '@/policies/model/rules/days';
 import { getEvents } from './timeline';
 
@@ -19,7 +20,7 @@ export interface AccidentDetailRecord {
   NumeroPolizzaBusiness?: string;
   NumeroSinistro?: string;
   StatoSinistro?: string;
-  ImportoLiquidato?: number;
+  ImportoLiquidato?: Amount;
   StoricoStati?: string[];
   Incarichi?: AssignmentRecord[];
   CodiceCLD?: string;
@@ -47,7 +48,7 @@ export interface AccidentDetailModel {
   insuranceNumber?: string;
   accidentNumber?: string;
   accidentStatus?: string;
-  amount?: number;
+  amount?: Amount;
   /** The latest first. */
   events: AccidentEvent[];
   cldCode?: string;

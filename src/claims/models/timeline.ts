@@ -1,3 +1,4 @@
+import { showAmount, type Amount } from '@/core/formatters/readAmounts';
 import type { AccidentEvent, AssignmentRecord } from './accidentDetail';
 import { getAssignmentEvents } from './assignments';
 import { APERTO, CHIUSO, EMISSIONE_MANDATO, SENZA_SEGUITO } from './statuses';
@@ -5,7 +6,7 @@ import { APERTO, CHIUSO, EMISSIONE_MANDATO, SENZA_SEGUITO } from './statuses';
 interface Claim {
   startDate?: string;
   endDate?: string;
-  amount?: number | null;
+  amount?: Amount | null;
   assignments: AssignmentRecord[];
 }
 
@@ -21,9 +22,9 @@ const closings: Record<string, string | undefined> = {
 
 const payment = 'È stato predisposto un pagamento';
 
-const tellOfPayment = (amount: number | '') => ({
+const tellOfPayment = (amount: Amount) => ({
   title: 'Emissione mandato',
-  description: amount === '' ? payment : `${payment} per un importo di ${amount} €`,
+  description: amount === '' ? payment : `${payment} per un importo di ${showAmount(amount)}`,
 });
 
 /** All that has happened to a claim, the latest first. */

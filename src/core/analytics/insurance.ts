@@ -1,6 +1,7 @@
+import type { Amount } from '@/core/formatters/readAmounts';
 import { logEvent } from '@/platform/analytics';
 import { formattedString, logInteraction } from './interaction';
-import { type Amount, logPolicyEvent, type StoreDispatch } from './policyEvent';
+import { logPolicyEvent, type StoreDispatch } from './policyEvent';
 
 export enum AnalayticsInsEvent {
   editName = 'modifica_nome',

@@ -1,8 +1,8 @@
 import type { Dispatch, UnknownAction } from 'redux';
 import { postEncryptLoading } from '@/core/encryption/actions';
+import type { Amount } from '@/core/formatters/readAmounts';
 import { logEvent } from '@/platform/analytics';
 
-export type Amount = string | number;
 export type StoreDispatch = Dispatch<UnknownAction>;
 
 interface PolicyEvent {

@@ -6,7 +6,7 @@ const EURO = '€';
 /** Reads an amount with either decimal mark, up to the first character that does not fit. */
 const toNumber = (amount: string | number) => parseFloat(String(amount).replace(',', '.'));
 
-export const addDotToPrice = (value: string | number) => {
+export const addDotToPrice = (value: string | number = '') => {
   const text = typeof value === 'number' ? String(value).replace('.', ',') : value;
   const [whole, ...decimals] = text.split(',');
   return [groupThousands(whole, '.'), ...decimals].join(',');
@@ -25,33 +25,11 @@ export const decimalSanitize = (text: string) => {
   return `${whole},${decimals.padEnd(2, '0')}`;
 };
 
-/** Fund values come with either decimal mark; with both, or neither, the points mark the thousands. */
-export const decimalSanitizeFunds = (text: string) => {
-  const isDecimalPoint = text.includes('.') && !text.includes(',');
-  const amount = toNumber(isDecimalPoint ? text : text.replaceAll('.', ''));
-  return amount.toFixed(2).replace('.', ',');
-};
-
 export const isAnnuallyRenewed = (installment: string, annual: string) =>
   toNumber(installment) >= toNumber(annual);
 
 export const getInsurancePrize = (installment: string, annual: string) =>
   decimalSanitize(isAnnuallyRenewed(installment, annual) ? annual : installment);
-
-/**
- * An amount as typed, with the decimal point that it is checked and sent with: the number pad of an Italian
- * iPhone has a comma alone. Points before a comma mark thousands; without a comma they are left to the check.
- */
-export const toDecimalPoint = (typed: string) =>
-  typed
-    .replace(/\b\d{1,3}(\.\d{3})+(?=,)/, (thousands) => thousands.replaceAll('.', ''))
-    .replaceAll(',', '.');
-
-/** Records may write numbers as texts: what is written oddly must not take the rest with it. */
-export const readNumber = (value?: number | string | null) => {
-  const number = parseFloat(toDecimalPoint(String(value)));
-  return Number.isNaN(number) ? undefined : number;
-};
 
 /** In the pattern "%n" stands for the amount and "%u" for the euro sign. */
 export const formatToItalianEuroCurrency = (amount: string | number, pattern?: string) =>

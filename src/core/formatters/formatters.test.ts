@@ -2,11 +2,9 @@ import { clock } from '@/core/clock';
 import {
   addDotToPrice,
   decimalSanitize,
-  decimalSanitizeFunds,
   formatToItalianEuroCurrency,
   getInsurancePrize,
   setMoneyCurrency,
-  toDecimalPoint,
 } from './amounts';
 import { accidentDataFormatter, formatDateStringTo, getSysDataFormatted } from './dates';
 import { getDiscountSizes } from './pickerItems';
@@ -34,17 +32,8 @@ test.each([
   [decimalSanitize('12'), '12,00'],
   [decimalSanitize('12,5'), '12,50'],
   [decimalSanitize('12,345'), '12,345'],
-  [decimalSanitizeFunds('1.234,5'), '1234,50'],
-  [decimalSanitizeFunds('12.5'), '12,50'],
-  [decimalSanitizeFunds('12'), '12,00'],
-  [decimalSanitizeFunds('-'), 'NaN'],
   [getInsurancePrize('99,90', '100'), '99,90'],
   [getInsurancePrize('100,0', '100'), '100,00'],
-  [toDecimalPoint('1200,50'), '1200.50'],
-  [toDecimalPoint('1.234.567,50'), '1234567.50'],
-  [toDecimalPoint('1.200'), '1.200'],
-  [toDecimalPoint('1200.50,'), '1200.50.'],
-  [toDecimalPoint('1,200.50'), '1.200.50'],
   [formatToItalianEuroCurrency('1234567.5', '%n %u'), '1.234.567,50 €'],
   [formatToItalianEuroCurrency('1234,50'), '1.234,50 €'],
 

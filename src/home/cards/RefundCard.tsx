@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { addDotToPrice } from '@/core/formatters/amounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
@@ -24,11 +25,12 @@ export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
   const { gradient, picture } = isSpecial ? special : ordinary;
   const name = t('requests.refund.your_refund');
   const worth = t('requests.refund.coupon_value_of');
+  const amount = addDotToPrice(value);
 
   return (
     <GradientCard
       accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.refund_page'))}
-      accessibilityLabel={[t('accessibility.scrollable_element'), name, worth, `${value}€`].join(' ')}
+      accessibilityLabel={[t('accessibility.scrollable_element'), name, worth, `${amount}€`].join(' ')}
       gradient={gradient}
       isVertical
       locations={[0, 0.3, 1]}
@@ -37,7 +39,7 @@ export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
       <Image source={picture} style={styles.picture} />
       <Text style={gradientTexts.title}>{isSpecial ? t('requests.refund.special_refund') : name}</Text>
       <Text style={gradientTexts.text}>{worth}</Text>
-      <Text allowFontScaling={false} style={[gradientTexts.large, styles.value]}>{`${value} €`}</Text>
+      <Text allowFontScaling={false} style={[gradientTexts.large, styles.value]}>{`${amount} €`}</Text>
       <Text style={gradientTexts.text}>{t('requests.refund.find_out_use')}</Text>
     </GradientCard>
   );

@@ -1,3 +1,4 @@
+import { showAmount } from '@/core/formatters/readAmounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -24,7 +25,7 @@ export const Redemption = ({ route }: RouteProps<'Redemption'>) => {
     >
       <GradientAmountBox
         colors={colors.BLUE_GRADIENT}
-        euro={capitaleDisponibile && `${capitaleDisponibile} €`}
+        euro={capitaleDisponibile && showAmount(capitaleDisponibile)}
         title={t('insurances.availableCapital')}
       />
       <Card>

@@ -1,6 +1,7 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { isWorkaroundMailNeeded } from '@/core/configuration/native';
-import { formatToItalianEuroCurrency, toDecimalPoint } from '@/core/formatters/amounts';
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import { toDecimalPoint } from '@/core/formatters/readAmounts';
 import { isValidLoginField } from '@/core/validators/agents';
 import { isValidEmail, isValidPhoneNumber, withoutBlanks } from '@/core/validators/contacts';
 import {

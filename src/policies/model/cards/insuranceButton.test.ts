@@ -11,7 +11,7 @@ test.each<[string, Record<string, string>, Partial<InsuranceButtonModel>]>([
     {
       title: 'Rata in scadenza',
       description: '01/06/2026',
-      installment: { label: 'Premio di Rata', value: '1.200,5 €' },
+      installment: { label: 'Premio di Rata', value: '1.200,50 €' },
     },
   ],
   ['BTT_PAGA_RATA', {}, { title: 'Polizza in scadenza', description: '', installment: {} }],

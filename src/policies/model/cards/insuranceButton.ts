@@ -1,3 +1,4 @@
+import { showAmount } from '@/core/formatters/readAmounts';
 import { localeManager } from '@/core/texts/localeManager';
 import { BTT_PAGA_RATA } from '../vocabulary/buttonTypes';
 import { readInfoPairs } from '../vocabulary/infoPairs';
@@ -39,7 +40,7 @@ export interface InsuranceButtonModel {
 }
 
 const getInstallment = (amount?: string) =>
-  amount ? { label: localeManager('insurances.installmentPremium'), value: `${amount} €` } : {};
+  amount ? { label: localeManager('insurances.installmentPremium'), value: showAmount(amount) } : {};
 
 const readButton = ({ ChiavePolizza, Tipo, InfoAddizionali }: ButtonRecord): InsuranceButtonModel => {
   const info = { type: Tipo, additionalInfo: readInfoPairs(InfoAddizionali) };

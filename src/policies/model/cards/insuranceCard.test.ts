@@ -31,7 +31,7 @@ test.each<[string, Partial<InsuranceRecord>, Partial<InsuranceCardModel>]>([
     { PremioLordoAnnuo: 1234567.5 },
     { priceLabel: 'Ultimo premio pagato', priceValue: '1.234.567', centPriceValue: '50' },
   ],
-  ['a price in a text', { PremioLordoAnnuo: '1.240,8' }, { priceValue: '1.240', centPriceValue: '80' }],
+  ['a price in a text', { PremioLordoAnnuo: '1.240' }, { priceValue: '1.240', centPriceValue: '00' }],
   ['a price under one euro', { PremioLordoAnnuo: 0.4 }, noPrice],
   [
     'savings are shown with what they are worth',

@@ -1,4 +1,4 @@
-import { readNumber } from '@/core/formatters/amounts';
+import { findEuros } from '@/core/formatters/readAmounts';
 import { capitalizeEveryFirstLetter } from '@/core/formatters/texts';
 import { checkIORPProduct } from '../pension/iorpProducts';
 import { getCreationDate } from '../rules/days';
@@ -24,7 +24,7 @@ const readInfo = ({ InfoAddizionali }: InsuranceRecord) => {
     agencyCode: find('codiceAgenziaStandard'),
     linkTypePassRe: find('codiceTipoLegameTamiro'),
     isCuralisProduct: find('prodottoCuralis') === 'true',
-    redemptionValue: readNumber(find('valoreRiscatto')),
+    redemptionValue: findEuros(find('valoreRiscatto')),
   };
 };
 
@@ -42,8 +42,8 @@ const readPolicy = (record: InsuranceRecord) => {
     icon: getIcon(type, record.CodiceSettoreAuto),
     isActive: record.InVigore,
     sector: record.Settore,
-    price: readNumber(record.PremioLordoAnnuo),
-    heapPrize: readNumber(record.CumuloPremi),
+    price: findEuros(record.PremioLordoAnnuo),
+    heapPrize: findEuros(record.CumuloPremi),
     plate: record.Targa,
     address: getAddress(record),
     code: record.CodiceRamoPolizza,

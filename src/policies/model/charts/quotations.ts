@@ -1,4 +1,4 @@
-import { toDecimalPoint } from '@/core/formatters/amounts';
+import { toDecimalPoint } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import type { ChartPoint } from './chartPoint';
 import { getShortMonth } from './months';

@@ -1,3 +1,4 @@
+import type { Amount } from '@/core/formatters/readAmounts';
 import type { BranchRecord } from '../guarantees/insuranceGuarantee';
 import type { PensionRecord } from '../pension/pensionRecord';
 import type { InfoPair } from '../vocabulary/infoPairs';
@@ -13,7 +14,7 @@ export interface GoodRecord {
 
 export interface PaymentRecord {
   DataPagamento?: string;
-  Importo: string;
+  Importo: Amount;
   TipoPagamento?: string;
   StatoPagamento: string;
 }
@@ -55,9 +56,9 @@ export interface DetailRecord {
   TipoLegame?: string;
   InfoAddizionali?: InfoPair[];
   BeniAssicurati: { ListaBeni: GoodRecord[] };
-  Premio?: { Importo?: string; ImportoTasse?: string };
+  Premio?: { Importo?: Amount; ImportoTasse?: Amount };
   ListaPulsantiOD?: { Codice: string; Url: string }[];
-  CalcoloValori?: { ListaValori?: { EtichettaImporto?: string; Importo?: string }[] };
+  CalcoloValori?: { ListaValori?: { EtichettaImporto?: string; Importo?: Amount }[] };
   Pagamenti: { ListaPagamenti: PaymentRecord[] };
   Anagrafica: { ListaValori: { Testo: string; Valore?: string }[] };
   PrevidenzaComplementare?: PensionRecord;

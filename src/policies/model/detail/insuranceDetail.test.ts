@@ -15,7 +15,7 @@ const goods = (...ListaBeni: Partial<GoodRecord>[]) => ({
 const insured = (NomeAssicurato?: string) => ({ NomeAssicurato });
 const cover = (Descrizione: string) => ({ CodiceRamo: '0', Garanzie: [{ Descrizione }] });
 
-const pay = (StatoPagamento: string, Importo: string, DataPagamento?: string) => ({
+const pay = (StatoPagamento: string, Importo: string | number, DataPagamento?: string) => ({
   StatoPagamento,
   Importo,
   DataPagamento,
@@ -53,6 +53,23 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     'amounts are shown in euros',
     { Premio: { Importo: '1234,5', ImportoTasse: '12,30' } },
     { annualPrize: '1234,5', prizeLabel: '1.234,50 €', taxLabel: 'di cui tasse 12,30 €' },
+  ],
+  [
+    'amounts come as numbers, too',
+    {
+      Premio: { Importo: 1250.5, ImportoTasse: 1000 },
+      CalcoloValori: { ListaValori: [{ EtichettaImporto: 'Totale', Importo: 1.125 }] },
+      Pagamenti: { ListaPagamenti: [pay('DA PAGARE', 80, '12/05/2024')] },
+    },
+    {
+      prizeLabel: '1.250,50 €',
+      taxLabel: 'di cui tasse 1.000,00 €',
+      valuesSaves: [{ label: 'Totale', value: '1,13 €' }],
+      pendingPaymentsInfo: [
+        { label: 'Da pagare', value: '12/05/2024' },
+        { label: 'Importo da pagare', value: '80,00 €' },
+      ],
+    },
   ],
   [
     'of two values with one key the later counts',

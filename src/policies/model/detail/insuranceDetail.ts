@@ -1,3 +1,4 @@
+import type { Amount } from '@/core/formatters/readAmounts';
 import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { ImageKey } from '@/ui/images';
 import type { InsuranceGuaranteeModel } from '../guarantees/insuranceGuarantee';
@@ -84,8 +85,8 @@ export interface InsuranceDetailModel {
   guarantees: { plate: string; values: InsuranceGuaranteeModel[] }[];
   buttonsOD?: { openAccident?: string; consultAccident?: string };
 
-  annualPrize: string;
-  annualTax?: string;
+  annualPrize: Amount;
+  annualTax?: Amount;
   prizeLabel?: string;
   taxLabel?: string;
   titlePrize: string;

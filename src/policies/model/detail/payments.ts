@@ -1,6 +1,6 @@
+import { showAmount } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { withoutBlanks } from '@/core/validators/contacts';
-import { readAmount } from '../rules/amounts';
 import { compareDays, formatDate } from '../rules/days';
 import type { PaymentRecord } from './detailRecord';
 
@@ -11,7 +11,7 @@ export const getPendingPaymentsInfo = (payments: PaymentRecord[]) =>
   payments
     .flatMap(({ DataPagamento, Importo, StatoPagamento: status }) =>
       DataPagamento && pendingStatuses.includes(withoutBlanks(status).toLowerCase())
-        ? [{ status, day: formatDate(DataPagamento), amount: readAmount(Importo) }]
+        ? [{ status, day: formatDate(DataPagamento), amount: showAmount(Importo) }]
         : [],
     )
     .sort((a, b) => compareDays(b.day, a.day))

@@ -1,5 +1,5 @@
+import { formatImport, showAmount } from '@/core/formatters/readAmounts';
 import { IorpDetailExtensionModel } from '../pension/iorpDetailExtension';
-import { formatImport } from '../rules/amounts';
 import { getCreationDate } from '../rules/days';
 import { getLists } from './blocks/getLists';
 import type { DetailRecord } from './detailRecord';
@@ -54,8 +54,8 @@ export const readDetail = (record: DetailRecord): Known => {
     ...policy,
     raw: record,
     homeNewFlowEnabled: false,
-    prizeLabel: annualPrize ? formatImport(annualPrize) : '-',
-    taxLabel: annualTax ? `di cui tasse ${annualTax} €` : undefined,
+    prizeLabel: annualPrize === '' ? '-' : formatImport(annualPrize),
+    taxLabel: annualTax ? `di cui tasse ${showAmount(annualTax)}` : undefined,
     iorpExtension: readPension(record, policy),
   };
 };

@@ -1,5 +1,5 @@
+import { formatImport } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
-import { formatImport } from '../rules/amounts';
 import type { DetailRecord } from './detailRecord';
 import type { LabelledValue } from './insuranceDetail';
 

@@ -1,4 +1,5 @@
 import { addDotToPrice } from '@/core/formatters/amounts';
+import { readEuros } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import type { GuaranteeRecord, LimitRecord } from './insuranceGuarantee';
 
@@ -15,17 +16,10 @@ const labels: Record<string, string | undefined> = {
   Diaria: 'Diaria',
 };
 
-const THOUSANDS = /\.(?=\d{3}(?!\d))/g;
-
-const toNumber = (text: string) => {
-  const digits = text.replace('€', '').trim().replace(THOUSANDS, '');
-  return digits ? Number(digits) : NaN;
-};
-
-/** A text that is no number stays as it is; so does one with a decimal comma. */
+/** A text that is no amount stays as it is; so does one with a decimal comma. */
 const convertString = (value: string | number, field?: string) => {
-  const amount = typeof value === 'number' ? value : toNumber(value);
-  if (Number.isNaN(amount)) return String(value);
+  const amount = String(value).includes(',') ? undefined : readEuros(value);
+  if (amount === undefined) return String(value);
   return `${addDotToPrice(amount)} ${field?.toLowerCase() === 'scoperti' ? '%' : '€'}`;
 };
 

@@ -1,5 +1,5 @@
+import { showAmount, type Amount } from '@/core/formatters/readAmounts';
 import type { PaymentRecord } from '../detail/detailRecord';
-import { readAmount } from '../rules/amounts';
 import { compareDays, getCreationDate } from '../rules/days';
 
 export const Movements = { payments: 'PAYMENTS', redemptions: 'REDEMPTIONS' } as const;
@@ -7,7 +7,7 @@ export const Movements = { payments: 'PAYMENTS', redemptions: 'REDEMPTIONS' } as
 export const MovementStatus = { paied: 'PAGATO', toPay: 'DA PAGARE' } as const;
 
 interface RedemptionRecord {
-  Importo: string;
+  Importo: Amount;
   DataEmissione?: string;
   EtichettaLiquidazione?: string;
 }
@@ -40,7 +40,7 @@ type MovementsByYear = Record<string, Movement[]>;
 
 const readPayment = (record: PaymentRecord): Movement => ({
   paymentDate: getCreationDate(record.DataPagamento),
-  amount: readAmount(record.Importo),
+  amount: showAmount(record.Importo),
   typology: record.TipoPagamento,
   movementType: Movements.payments,
   status: record.StatoPagamento,
@@ -48,7 +48,7 @@ const readPayment = (record: PaymentRecord): Movement => ({
 
 const readRedemption = (record: RedemptionRecord): Movement => ({
   paymentDate: getCreationDate(record.DataEmissione),
-  amount: readAmount(record.Importo),
+  amount: showAmount(record.Importo),
   typology: record.EtichettaLiquidazione,
   movementType: Movements.redemptions,
 });

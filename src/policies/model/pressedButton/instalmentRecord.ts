@@ -1,4 +1,4 @@
-import { toAmountText } from '../rules/amounts';
+import { toAmountText } from '@/core/formatters/readAmounts';
 import { getCausal } from './payer';
 import type { Press } from './press';
 

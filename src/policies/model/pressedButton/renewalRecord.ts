@@ -1,5 +1,5 @@
 import { formatDateStringTo } from '@/core/formatters/dates';
-import { toAmountText } from '../rules/amounts';
+import { toAmountText } from '@/core/formatters/readAmounts';
 import { addTo, differenceBetween, today } from '../rules/days';
 import { getCausal } from './payer';
 import type { Press } from './press';

@@ -1,4 +1,4 @@
-import { decimalSanitize } from '@/core/formatters/amounts';
+import { toAmountText } from '@/core/formatters/readAmounts';
 
 export interface RefundRecord {
   Amount: number;
@@ -29,6 +29,6 @@ export class RefundModel {
 
   /** An amount that the backend leaves out is none. */
   static convertNumberToDecimalString(value?: number | null) {
-    return decimalSanitize(String(value ?? 0).replace('.', ','));
+    return toAmountText(value) || '0,00';
   }
 }

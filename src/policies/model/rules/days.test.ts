@@ -24,6 +24,7 @@ test('counts calendar days', () => {
 test('shows the dates of the backend', () => {
   expect(getCreationDate('2026-05-01T00:00:00')).toBe('01/05/2026');
   expect(getCreationDate('01/05/2026')).toBe('01/05/2026');
+  expect(getCreationDate('05/06/2026 00:00:00')).toBe('05/06/2026');
   expect(getCreationDate('soon')).toBe('Invalid date');
   expect(getCreationDate()).toBe('');
   expect(formatDate('10/03/2023')).toBe('10/03/2023');

@@ -33,10 +33,11 @@ const toYearFirst = (date: string) => date.split('/').reverse().join('');
 export const compareDays = (first: string, second: string) =>
   compareYearFirst(toYearFirst(first), toYearFirst(second));
 
-/** The backend writes "2026-05-01T00:00:00", or "01/05/2026" as the app shows it. */
+/** The backend writes "2026-05-01T00:00:00", or "01/05/2026" as the app shows it, with or without a time. */
 export const formatDate = (date: string) => {
   // A strict look at each of the backend's own dates would take phones long.
-  if (date.includes('/') && dayjs(date, SHOWN, true).isValid()) return date;
+  const shown = date.includes('/') && date.slice(0, SHOWN.length);
+  if (shown && dayjs(shown, SHOWN, true).isValid()) return shown;
   const day = dayjs(date);
   return day.isValid() ? day.format(SHOWN) : 'Invalid date';
 };

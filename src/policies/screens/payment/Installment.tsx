@@ -2,6 +2,8 @@ import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AgencyModel } from '@/access/models/agency';
 import { isCorvenaEmployee } from '@/access/selectors';
+import { addDotToPrice } from '@/core/formatters/amounts';
+import { showAmount } from '@/core/formatters/readAmounts';
 import type { PressedPolicy, RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -34,7 +36,7 @@ const TransferSentence = ({ agency, reason, amount }: Transfer) => {
     t('requests.infoInstallmentCausal'),
     `**${reason}**`,
     t('requests.infoInstallmentPremium'),
-    `**${amount}€**`,
+    `**${addDotToPrice(amount)}€**`,
   ];
   return <HighlightedText style={styles.transfer} text={parts.join(' ')} />;
 };
@@ -69,7 +71,7 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
         <>
           {voucher.isRefundAvailable && (
             <>
-              <RenewalPriceBox price={`${premium} €`} title={t('insurances.totalPrize')} />
+              <RenewalPriceBox price={showAmount(premium)} title={t('insurances.totalPrize')} />
               <VoucherChoice voucher={voucher} />
             </>
           )}

@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { isCorvenaEmployee } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import type { CopyEventActionSpecifierType } from '@/core/analytics/insurance';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -60,7 +61,7 @@ export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRe
             description={
               <RenewalValidity hasBlackBox={Boolean(renew.codeBlackBox)} until={renew.annualExpiration} />
             }
-            price={`${prize} €`}
+            price={showAmount(prize)}
             title={t(textPrize)}
           />
           {voucher.isRefundAvailable && (

@@ -6,6 +6,8 @@ import { colors, fonts } from '@/ui/theme';
 interface Props {
   label: string;
   value?: string;
+  /** How the value is shown, if other than it is copied. */
+  shown?: string;
   /** Stands for a missing value, and isn't copied. */
   missing?: string;
   numLines: number;
@@ -14,11 +16,17 @@ interface Props {
 }
 
 /** What the customer's bank wants to know of a transfer. */
-export const TransferField = ({ label, value, missing, numLines, description, onCopy }: Props) => (
+export const TransferField = ({ label, value, shown, missing, numLines, description, onCopy }: Props) => (
   <View style={styles.field}>
     <Text style={styles.label}>{label}:</Text>
     {value ? (
-      <CopyField description={description} field={value} label={value} numLines={numLines} onPress={onCopy} />
+      <CopyField
+        description={description}
+        field={value}
+        label={shown ?? value}
+        numLines={numLines}
+        onPress={onCopy}
+      />
     ) : (
       <Text style={styles.missing}>{missing}</Text>
     )}

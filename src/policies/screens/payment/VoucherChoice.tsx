@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { partnerSites } from '@/core/configuration/partnerSites';
+import { addDotToPrice } from '@/core/formatters/amounts';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { openUrl } from '@/core/links/openUrl';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
@@ -20,8 +22,10 @@ interface Props {
 
 /** Lets the customer spend vouchers on a payment, and tells what that leaves of both. */
 export const VoucherChoice = ({ voucher, description }: Props) => {
-  const { total, isUsed, isChosen, isFixed, selectedDiscount, remainingDiscount, discount } = voucher;
+  const { isUsed, isChosen, isFixed, selectedDiscount, discount } = voucher;
   const { t } = useLocalization();
+  const total = addDotToPrice(voucher.total);
+  const left = addDotToPrice(voucher.remainingDiscount);
   const available = t('requests.refund.available_voucher');
 
   return (
@@ -38,7 +42,7 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
       </Touchable>
       {isUsed && (
         <CustomPicker
-          data={voucher.availableDiscounts}
+          data={voucher.availableDiscounts.map(({ value }) => ({ label: addDotToPrice(value), value }))}
           disabled={isFixed}
           id="discount"
           onChange={voucher.selectedDiscountChange}
@@ -46,18 +50,18 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
           value={selectedDiscount}
         />
       )}
-      {isChosen && remainingDiscount && (
+      {isChosen && left && (
         <Text
-          accessibilityLabel={`${available} ${total}€ ${t('accessibility.remaining_voucher')} ${remainingDiscount}€`}
+          accessibilityLabel={`${available} ${total}€ ${t('accessibility.remaining_voucher')} ${left}€`}
           style={styles.available}
         >
-          {available}: <Text style={styles.struck}>{`${total}\u00A0€`}</Text> {`${remainingDiscount}\u00A0€`}
+          {available}: <Text style={styles.struck}>{`${total}\u00A0€`}</Text> {`${left}\u00A0€`}
         </Text>
       )}
       {isChosen && (
         <RenewalPriceBox
           description={description}
-          price={`${discount} €`}
+          price={showAmount(discount)}
           title={t('requests.refund.amount_to_be_paid')}
         />
       )}

@@ -79,6 +79,14 @@ test('only what the agency has told of its account is copied', () => {
   ]);
 });
 
+test('a transfer is shown with its thousands, and copied without their marks', async () => {
+  const writeText = jest.fn();
+  Object.assign(navigator, { clipboard: { writeText } });
+  open('BTT_RINNOVO', { agency: bank, premium: '1.200,5' });
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: '1.200,50' })));
+  expect(writeText).toHaveBeenCalledWith('1200,50');
+});
+
 test.each([
   ['of its own policy', 'A', ['POST_ENCRYPT_LOADING']],
   ['that is not known', 'B', []],

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isCorvenaEmployee } from '@/access/selectors';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getRenewalPremium } from '@/policies/model/pressedButton/renewalPremium';
@@ -50,7 +51,7 @@ export const RenewalProposal = ({ renew, onPress }: Props) => {
         }
         description={<RenewalValidity hasBlackBox={Boolean(codeBlackBox)} until={annualExpiration} />}
         onPress={onPress}
-        price={prize ? `${prize} €` : 'N/D'}
+        price={prize ? showAmount(prize) : 'N/D'}
         title={t(textPrize)}
       />
     </>

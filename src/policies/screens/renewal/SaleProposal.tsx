@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { addDotToPrice } from '@/core/formatters/amounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
 import { Text } from '@/ui/text/Text';
@@ -28,7 +29,7 @@ export const SaleProposal = ({ renew, onPress }: Props) => {
         description={<RenewalValidity until={renew.proposalExpiration} />}
         gradient="BLUE"
         onPress={onPress}
-        price={renew.proposalPrize || 'N/D'}
+        price={addDotToPrice(renew.proposalPrize) || 'N/D'}
         title={t('insurances.totalPrize')}
       />
     </>

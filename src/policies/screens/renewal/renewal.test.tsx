@@ -28,7 +28,7 @@ test.each<[string, Record<string, string>, string[]]>([
   [
     'an instalment',
     { premioLordoAnnuo: '1200', importoTotaleTitolo: '100' },
-    ['Premio di Rata 100,00 €', 'Il premio totale di polizza è pari a 1200,00 €. Una volta conclusa'],
+    ['Premio di Rata 100,00 €', 'Il premio totale di polizza è pari a 1.200,00 €. Una volta conclusa'],
   ],
   ['an instalment alone', { importoTotaleTitolo: '100' }, ['Premio di Rata 100,00 €', 'Una volta conclusa']],
   ['nothing', {}, ['Premio totale N/D', 'Una volta conclusa']],

@@ -1,3 +1,5 @@
+import { addDotToPrice } from '@/core/formatters/amounts';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { localeManager as t } from '@/core/texts/localeManager';
 import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
@@ -7,15 +9,15 @@ import { getRenewalPremium } from '@/policies/model/pressedButton/renewalPremium
 export const getRenewalText = (renew: Renewal) => {
   const { annualPrize } = renew;
   if (getRenewalPremium(renew)?.isAnnual)
-    return `${t('insurances.withTotalPrizeOf')} ${annualPrize} € ${t('insurances.yourPolicyWillBeRenewedWithSameStats')}`;
+    return `${t('insurances.withTotalPrizeOf')} ${showAmount(annualPrize)} ${t('insurances.yourPolicyWillBeRenewedWithSameStats')}`;
 
-  const premium = annualPrize ? `${t('insurances.theTotalPrizeOf')}${annualPrize} €. ` : '';
+  const premium = annualPrize ? `${t('insurances.theTotalPrizeOf')}${showAmount(annualPrize)}. ` : '';
   return premium + t('insurances.onceTheRenewalProcedureHasBeenCompleted');
 };
 
 export const getSaleText = ({ proposalPrize }: Renewal) => {
   const outcome = t('insurances.yourPolicyWillBeRenewed');
   return proposalPrize
-    ? `${t('insurances.withTotalPrizeOf')} ${proposalPrize} ${outcome}`
+    ? `${t('insurances.withTotalPrizeOf')} ${addDotToPrice(proposalPrize)} ${outcome}`
     : capitalizeFirstLetter(outcome);
 };

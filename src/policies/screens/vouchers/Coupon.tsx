@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
@@ -14,7 +15,9 @@ export const Coupon = ({ total }: { total: string }) => {
       <Text allowFontScaling={false} style={[styles.text, styles.title]}>
         {t('requests.refund.total_value_refund')}
       </Text>
-      <Text allowFontScaling={false} style={[styles.text, styles.total]}>{`${total} €`}</Text>
+      <Text allowFontScaling={false} style={[styles.text, styles.total]}>
+        {showAmount(total)}
+      </Text>
     </View>
   );
 };

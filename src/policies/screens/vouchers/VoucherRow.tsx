@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { addDotToPrice } from '@/core/formatters/amounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import type { RefundModel } from '@/policies/model/refunds/refund';
@@ -16,9 +17,10 @@ const getYear = (title = '') => /RI(\d\d)\b/.exec(title)?.[1];
 
 /** What a voucher was worth, and what is left of it. */
 export const VoucherRow = ({ voucher, special }: Props) => {
-  const { amount, remainingAmount, offerTitle } = voucher;
   const { t } = useLocalization();
-  const year = getYear(offerTitle);
+  const amount = addDotToPrice(voucher.amount);
+  const remainingAmount = addDotToPrice(voucher.remainingAmount);
+  const year = getYear(voucher.offerTitle);
   const accumulated = year && `${t('requests.refund.accumulated_in')}20${year}`;
   const residue = t('requests.refund.residue_available');
   const label = [accumulated, `${amount}€`, residue, `${remainingAmount}€`];
@@ -36,7 +38,9 @@ export const VoucherRow = ({ voucher, special }: Props) => {
         <>
           <View>
             {accumulated && <Text style={greyText}>{accumulated}</Text>}
-            <Text style={[greyText, isNothingLeft(remainingAmount) && styles.spent]}>{`${amount} €`}</Text>
+            <Text
+              style={[greyText, isNothingLeft(voucher.remainingAmount) && styles.spent]}
+            >{`${amount} €`}</Text>
           </View>
           <Text style={[greyText, styles.bold]}>{`${residue}\n${remainingAmount} €`}</Text>
         </>

@@ -1,4 +1,4 @@
-import { readNumber } from '@/core/formatters/amounts';
+import { readNumber } from '@/core/formatters/readAmounts';
 import type { ServiceMapItem } from './serviceMapItem';
 
 type AddressRecord = Partial<Record<'Via' | 'NumeroCivico' | 'Cap' | 'Comune' | 'Provincia', string | null>>;

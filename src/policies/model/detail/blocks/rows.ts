@@ -1,3 +1,4 @@
+import type { Amount } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { localeManager } from '@/core/texts/localeManager';
 import type { HeaderRow, InsuranceDetailModel, LabelledValue } from '../insuranceDetail';
@@ -25,7 +26,7 @@ export interface Block {
   cardList: LabelledValue[];
   titlePrize: string;
   /** Where another amount than the premium is shown. */
-  annualPrize?: string;
+  annualPrize?: Amount;
 }
 
 type Label = 'insurance_number' | 'expire' | 'plate' | 'model' | 'address' | 'addresses' | 'product_name';

@@ -1,6 +1,6 @@
 import type { AgencyModel } from '@/access/models/agency';
+import { toAmountText } from '@/core/formatters/readAmounts';
 import { getLeftToPay } from '../../refunds/calculateDiscount';
-import { toAmountText } from '../../rules/amounts';
 import { BTT_PAGA_RATA } from '../../vocabulary/buttonTypes';
 import { getPayer } from '../payer';
 import type { Press } from '../press';

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
-import { decimalSanitizeFunds, formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
+import { decimalSanitizeFunds } from '@/core/formatters/readAmounts';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { RootState } from '@/core/state';
 import type { FundRecord } from '@/policies/model/detail/detailRecord';
