@@ -15,6 +15,12 @@ const loadedLater = ({ ccu, knmnv, hasLoyalty, refunds, totalRefund }: UserModel
   totalRefund,
 });
 
+/** Ends the oldest edit. The record keeps one that may be stored: reading it again may fail. */
+const endEdit = ({ user, edits: [edit, ...edits] = [] }: AuthState, isKept: boolean) => ({
+  edits,
+  user: isKept ? user?.edit(edit) : user,
+});
+
 const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   GET_LOGIN_URL_LOADING: () => ({ loadLoginUrl: true, error: false }),
   GET_LOGIN_URL_SUCCESS: (loginUrl) => ({ loginUrl, loadLoginUrl: false, error: false }),
@@ -40,12 +46,8 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
     campaigns: user ? campaigns : idle,
   }),
   EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({ load: true, edits: [...edits, fields] }),
-  // The record that is read again may fail to arrive.
-  EDIT_USER_PROFILE_SUCCESS: (_, { user, edits: [saved, ...edits] = [] }) => ({
-    edits,
-    user: user?.edit(saved),
-  }),
-  EDIT_USER_PROFILE_ERROR: (_, { edits: [, ...edits] = [] }) => ({ load: edits.length > 0, edits }),
+  EDIT_USER_PROFILE_SUCCESS: (_, state) => endEdit(state, true),
+  EDIT_USER_PROFILE_ERROR: (reason, state) => endEdit(state, reason === 'unanswered'),
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),

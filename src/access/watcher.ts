@@ -44,7 +44,8 @@ function* secondFactor() {
 function* customer() {
   yield onLatest(types.GET_USER_CODE_BY_EMAIL_LOADING, getCode);
   yield onFirst(types.POST_UPDATE_LAST_ACCESS_LOADING, postUpdateLastAccess);
-  yield onEvery(types.GET_USER_BY_CODE_USER_LOADING, getUserInfo);
+  // An older record would undo what was saved since.
+  yield onLatest(types.GET_USER_BY_CODE_USER_LOADING, getUserInfo);
   yield onFirst(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
   yield onFirst(types.GET_BEHAVIOURS_LOADING, getBehaviours);
   yield onFirst(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);

@@ -24,7 +24,9 @@ export const editUserProfileLoadingAction = (fields: ClientRecord) =>
   }) as const;
 
 export const editUserProfileSuccessAction = () => ({ type: EDIT_USER_PROFILE_SUCCESS }) as const;
-export const editUserProfileErrorAction = () => ({ type: EDIT_USER_PROFILE_ERROR }) as const;
+/** A change without an answer may have been stored all the same. */
+export const editUserProfileErrorAction = (reason: 'refused' | 'unanswered') =>
+  ({ type: EDIT_USER_PROFILE_ERROR, payload: reason }) as const;
 
 export const postUpdateCCEPreferenceLoadingAction = (user: UserModel, consent: boolean) =>
   ({

@@ -93,6 +93,7 @@ test.each([
   ['refused', { Success: false }, 1],
   ['answered by a web page', '<h1>Manutenzione</h1>', 1],
   ['accepted without a word', {}, 0],
+  ['accepted by null', null, 0],
 ])('after a change that is %s the record is read again', async (_, data, errors) => {
   const { dispatch, types, auth } = runAccess(
     { UpdateClienteByCodCliente: { data }, GetClienteByCodiceCliente: { data: record } },
@@ -111,6 +112,8 @@ test.each<[string, Reply, Reply, object]>([
   ['saved, though the record fails to arrive', done, { status: 500 }, refusal],
   ['refused', refused, { data: { ...record, ...consent } }, consent],
   ['saved, though the answer is lost', { status: 500 }, { data: { ...record, ...refusal } }, refusal],
+  ['lost, as the record tells', { status: 500 }, { data: { ...record, ...consent } }, consent],
+  ['unknown, since the record is lost, too', { status: 500 }, { status: 500 }, refusal],
 ])('screens start from a change at once, and from what it became: %s', async (_, save, reading, expected) => {
   const app = runAccess(
     { UpdateClienteByCodCliente: save, GetClienteByCodiceCliente: reading },

@@ -1,7 +1,16 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { UserModel } from '@/access/models/user';
+import { authReducer } from '@/access/reducer';
+import { authInitialState } from '@/access/state';
+import { actionWatcher } from '@/access/watcher';
+import { ATTEMPTS } from '@/core/backend/callsMadeOnce';
+import { addressOf, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { runWorkers, settle } from '@/core/workers/testing';
 import { requestReducer } from '@/requests/reducer';
 import { ProfileEditPrivacy } from './ProfileEditPrivacy';
 import { ProfileEditSinglePrivacy } from './ProfileEditSinglePrivacy';
@@ -51,4 +60,48 @@ test('each answer to the single consents is read out with what it is about', () 
     .map((answer) => answer.getAttribute('aria-description'));
   expect(subjects.every((subject) => subject?.startsWith('Consenso'))).toBe(true);
   expect(new Set(subjects).size).toBe(subjects.length);
+});
+
+test('two refusals are sent as they are, and once more after an answer and a record that were lost', async () => {
+  jest.useFakeTimers();
+  const sent = answerPaths({});
+  const user = new UserModel({ CodiceCliente: '7', ...UserModel.DefaultPrivacyFlags });
+  const start = { ...authInitialState, token: 'Bearer id', clientCode: '7', user };
+  const slices = {
+    auth: (state = start, action: UnknownAction) => authReducer(state, action),
+    mock: mockReducer,
+    request: requestReducer,
+  };
+  drawScreens(
+    { Home: null, ProfileEditPrivacy, ProfileEditSinglePrivacy },
+    runWorkers(combineReducers(slices), actionWatcher),
+  );
+  const show = () => act(async () => navigateTo(Screens.profileEditPrivacy));
+  const press = async (element: Element) => {
+    fireEvent.click(element);
+    await act(settle);
+  };
+  const refuse = (subject: RegExp) => {
+    const answers = screen.getAllByText('No').map((text) => text.closest('[aria-description]')!);
+    return press(answers.find((answer) => subject.test(answer.getAttribute('aria-description')!))!);
+  };
+
+  await show();
+  await press(screen.getByText('Singoli consensi.'));
+  await refuse(/partner commerciali .* strumenti elettronici/);
+  await refuse(/soggetti terzi .* posta ordinaria/);
+  await press(screen.getByText('Conferma'));
+  await press(screen.getByText('Salva'));
+  await show();
+  await press(screen.getByText('Salva'));
+
+  const saves = sent.filter((call) => addressOf(call).endsWith('UpdateClienteByCodCliente')).map(fieldsOf);
+  expect(saves).toHaveLength(2 * ATTEMPTS);
+  saves.forEach((save) =>
+    expect(save).toMatchObject({
+      ...UserModel.DefaultPrivacyFlags,
+      FlagPrivacyComunicazioniPartnerDigitale: '0',
+      FlagPrivacyComunicazioniTerziOrdinario: '0',
+    }),
+  );
 });
