@@ -1,3 +1,4 @@
+import type { UserModel } from '@/access/models/user';
 import type { ClaimDraft } from '@/claims/open/models/claimDraft';
 import { CounterpartDriverCodeIndicators, DriverCodeIndicators } from '@/claims/open/models/choices';
 import { readCoveredGuarantees } from '@/claims/open/home/causals/readCoveredGuarantees';
@@ -36,12 +37,12 @@ test('the own damage of a car goes out with its car shop, and without an authori
   });
 });
 
-test('a customer without an e-mail address is reached by text message', () => {
-  const reached = kasko(oneCar, anna.with({ email: undefined })).SezioneContatto;
-  expect(reached).toEqual({ riferimentoSMS: '3331112223' });
-  expect(() => kasko(oneCar, anna.with({ email: '', cellPhone: '' }))).toThrow(
-    'Required at least one of them',
-  );
+test('a customer is reached by e-mail, else by text message, else where they sign in', () => {
+  const reach = (fields: Partial<UserModel>) => kasko(oneCar, anna.with(fields)).SezioneContatto;
+  const none = { email: '', cellPhone: '' };
+  expect(reach({ email: undefined })).toEqual({ riferimentoSMS: '3331112223' });
+  expect(reach({ ...none, username: 'anna@example.it' })).toEqual({ riferimentoEMAIL: 'anna@example.it' });
+  expect(() => reach(none)).toThrow('Required at least one of them');
 });
 
 test('two cars go out with who drove them, who saw it, and that people were hurt', () => {

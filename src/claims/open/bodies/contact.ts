@@ -1,11 +1,12 @@
 import type { UserModel } from '@/access/models/user';
 
-/** Where the customer can be reached: the e-mail address, or else the mobile number. */
+/** Where the customer can be reached: the e-mail address, else the mobile number, else the address of the login. */
 const contactAs =
   (emailField: string, phoneField: string) =>
-  ({ email, cellPhone }: UserModel): Record<string, string> => {
+  ({ email, cellPhone, username }: UserModel): Record<string, string> => {
     if (email) return { [emailField]: email };
     if (cellPhone) return { [phoneField]: cellPhone };
+    if (username) return { [emailField]: username };
     throw new Error('Error: both cellPhone and email are undefined. Required at least one of them');
   };
 
