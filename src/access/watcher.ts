@@ -1,4 +1,4 @@
-import { DO_LOGOUT_SUCCESS, POST_REFRESH_TOKEN_LOADING } from '@/core/session';
+import { DO_LOGOUT_LOADING, DO_LOGOUT_SUCCESS, POST_REFRESH_TOKEN_LOADING } from '@/core/session';
 import { onEachInTurn, onEvery, onFirst, onLatest } from '@/core/workers/take';
 import * as types from './actionTypes';
 import { getAgencyByCode } from './customer/getAgencyByCode';
@@ -16,6 +16,7 @@ import { postUpdateLastAccess } from './customer/postUpdateLastAccess';
 import { regDeviceFlow, registerDevice } from './customer/registerDevice';
 import { doLogout } from './login/doLogout';
 import { getLoginUrl } from './login/getLoginUrl';
+import { logoutAfterSaving } from './login/logoutAfterSaving';
 import { postLogin } from './login/postLogin';
 import { renewSession } from './login/renewSession';
 import { getDeleteEnrollment } from './mfa/getDeleteEnrollment';
@@ -72,6 +73,7 @@ export function* actionWatcher() {
   yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);
   yield onFirst(types.POST_LOGIN_LOADING, postLogin);
   yield onFirst([POST_REFRESH_TOKEN_LOADING, types.POST_REFRESH_TOKEN_BACKGROUND_LOADING], renewSession);
+  yield onFirst(DO_LOGOUT_LOADING, logoutAfterSaving);
   yield* secondFactor();
   yield* customer();
   yield* profile();

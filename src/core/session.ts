@@ -4,11 +4,16 @@ import type { RootState } from './state';
  * What the core must know of the signed-in customer to call the backend: the access feature
  * answers these actions and fills this state.
  */
+export const DO_LOGOUT_LOADING = 'DO_LOGOUT_LOADING';
 export const DO_LOGOUT_SUCCESS = 'DO_LOGOUT_SUCCESS';
 export const POST_REFRESH_TOKEN_LOADING = 'POST_REFRESH_TOKEN_LOADING';
 export const POST_REFRESH_TOKEN_SUCCESS = 'POST_REFRESH_TOKEN_SUCCESS';
 export const POST_REFRESH_TOKEN_ERROR = 'POST_REFRESH_TOKEN_ERROR';
 
+/** A logout that the customer asks for: changes that are still being saved go out first. */
+export const doLogoutLoading = () => ({ type: DO_LOGOUT_LOADING }) as const;
+
+/** Ends the session at once. */
 export const doLogout = (goToRegistration = false) =>
   ({ type: DO_LOGOUT_SUCCESS, payload: goToRegistration }) as const;
 

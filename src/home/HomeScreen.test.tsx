@@ -72,7 +72,7 @@ test.each([
 test("a customer's record that failed to load can be asked for again, or the app left", () => {
   const { actions } = openHome(getUserByUserCodeErrorAction());
   act(() => ['Riprova', 'Esci'].forEach(press));
-  expect(actions.map(({ type }) => type)).toEqual(['GET_USER_BY_CODE_USER_LOADING', 'DO_LOGOUT_SUCCESS']);
+  expect(actions.map(({ type }) => type)).toEqual(['GET_USER_BY_CODE_USER_LOADING', 'DO_LOGOUT_LOADING']);
 });
 
 const cards = [policy('Car', auto), policy('House', home), policy('Shop', business)];

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
-import { doLogout } from '@/core/session';
+import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
@@ -37,7 +37,7 @@ export const HomeScreen = () => {
         isUnderTabs
         type="userInfo"
         onPress={() => dispatch(getUserByUserCodeLoadingAction())}
-        onExitPress={() => dispatch(doLogout())}
+        onExitPress={() => dispatch(doLogoutLoading())}
       />
     );
   }

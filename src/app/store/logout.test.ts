@@ -1,15 +1,26 @@
-import { fireEvent, queryByText } from '@testing-library/dom';
+import { fireEvent, getByText, queryByText } from '@testing-library/dom';
 import type { UnknownAction } from 'redux';
-import { getLoginUrlLoading, postLoginLoading } from '@/access/actions/login';
-import { changePasswordLoadingAction, resetPasswordLoadingAction } from '@/access/actions/profile';
+import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
+import { getLoginUrlLoading, postLoginLoading, postLoginSuccess } from '@/access/actions/login';
+import {
+  changePasswordLoadingAction,
+  editUserProfileLoadingAction,
+  resetPasswordLoadingAction,
+} from '@/access/actions/profile';
+import { UserModel } from '@/access/models/user';
 import { checkRegistrationStatusByInsuranceLoadingAction } from '@/access/registration/actions';
 import { idToken } from '@/access/testing';
-import { answerPaths, type Reply } from '@/core/backend/testing';
+import { answerPaths, fieldsOf, type Reply } from '@/core/backend/testing';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
 import { postEncryptLoading } from '@/core/encryption/actions';
 import { watchScreens } from '@/core/navigation/testing';
-import { doLogout } from '@/core/session';
+import { doLogout, doLogoutLoading } from '@/core/session';
 import { runWorkers, settle } from '@/core/workers/testing';
+import {
+  getNotificationsConfigsSuccessAction,
+  setNotificationStatusAction,
+} from '@/home/notifications/actions';
+import { readNotificationsConfig } from '@/home/notifications/models/notificationsConfig';
 import { poseAs } from '@/platform/testing';
 import { tooltipsIncrementFlowStepAction } from '@/ui/tour/actions';
 import { demoFile } from '../demo/testing';
@@ -79,6 +90,44 @@ test.each<[string, UnknownAction]>([
     expect(document.querySelector('dialog')).toBeNull();
     expect(onEncrypted).not.toHaveBeenCalled();
   }
+});
+
+const changeAll = () => {
+  const app = runWorkers(rootReducer, rootWatcher);
+  [
+    postLoginSuccess('id', 'Bearer', '', '', '', '', false),
+    getUserByUserCodeSuccessAction(new UserModel({})),
+    getNotificationsConfigsSuccessAction(readNotificationsConfig({ IdDispositivo: '1' })),
+    editUserProfileLoadingAction({ AgentePersonale: 'Chiara Riva' }),
+    editUserProfileLoadingAction({ IdProfessioneStandard: '0102' }),
+    setNotificationStatusAction('METEO'),
+    setNotificationStatusAction('LOYALTY'),
+    doLogoutLoading(),
+  ].forEach((action) => app.dispatch(action));
+  return { isOut: () => app.types().includes('DO_LOGOUT_SUCCESS') };
+};
+
+test('a customer who logs out is waited for until every change has gone out', async () => {
+  const sent = answerLate();
+  const { isOut } = changeAll();
+  expect(isOut()).toBe(false);
+  await jest.advanceTimersByTimeAsync(3 * CALL);
+  expect(isOut()).toBe(true);
+
+  const changes = sent.filter(({ headers }) => headers.Authorization === 'Bearer id').map(fieldsOf);
+  const isOn = { LOYALTY: true, PROMOZIONI: false, METEO: true };
+  const TipiArgomento = Object.entries(isOn).map(([Codice, Abilitato]) => ({ Codice, Abilitato }));
+  for (const last of [{ IdProfessioneStandard: '0102' }, { TipiArgomento }]) {
+    expect(changes).toContainEqual(expect.objectContaining(last));
+  }
+});
+
+test('a backend that says nothing holds up no logout for long, and the customer is told', async () => {
+  answerPaths({ '': () => new Promise(() => {}) });
+  const { isOut } = changeAll();
+  await settle();
+  expect(isOut()).toBe(true);
+  getByText(document.body, 'Si è verificato un errore, si prega di riprovare più tardi');
 });
 
 test('a tour that pauses goes on', async () => {

@@ -17,6 +17,8 @@ export const areNotificationTopicsLoading = ({ notifications }: RootState) => no
 export const getNotificationsConfig = ({ notifications }: RootState) => notifications.notificationsConfig;
 export const getNotificationsConfigToBePosted = ({ notifications }: RootState) =>
   notifications.notificationsConfigToBePosted;
+export const areNotificationTopicsSaving = (state: RootState) =>
+  getNotificationsConfigToBePosted(state) !== getNotificationsConfig(state);
 
 /** The first unread ones; of all weather alerts only the first. */
 export const getHomeNotifications = createSelector([getNotifications], (items) => {

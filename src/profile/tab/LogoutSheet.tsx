@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/analytics';
 import { AccessEvents } from '@/core/analytics/user';
 import { isLusentaBuild } from '@/core/configuration/native';
-import { doLogout } from '@/core/session';
+import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -23,7 +23,7 @@ export const LogoutSheet = ({ isVisible, onClose }: Props) => {
   const leave = () => {
     onClose();
     Analytics.user.onPressEvent(AccessEvents.logout);
-    dispatch(doLogout());
+    dispatch(doLogoutLoading());
   };
 
   return (
