@@ -18,7 +18,7 @@ const record: AccidentDetailRecord = {
     {
       DescrizioneWebStatoIncarico: 'Aperto',
       EmailIncaricato: 'franco@example.it',
-      TelefonoIncaricato: '02555',
+      TelefonoIncaricato: '02 555',
     },
   ],
   CodiceCLD: '12',
@@ -54,7 +54,13 @@ test('the expert of an open claim is called or written to; its number is no amou
   expect(actions).toEqual([]);
   expect(screen.getByText('1.2026.38')).toBeTruthy();
   expect(screen.queryByText('CLD')).toBeNull();
-  fireEvent.click(screen.getByRole('button', { name: 'Telefono perito 02555' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Telefono perito 02 555' }));
   fireEvent.click(screen.getByRole('button', { name: 'Email perito franco@example.it' }));
-  expect(jest.mocked(links.open).mock.calls).toEqual([['tel:+3902555'], ['mailto:franco@example.it']]);
+  expect(jest.mocked(links.open).mock.calls).toEqual([['tel:02555'], ['mailto:franco@example.it']]);
+});
+
+test('a claim without events shows no empty box', () => {
+  const { container } = openClaim({ ...record, StoricoStati: [], Incarichi: [] });
+  expect(screen.getByText('1.2026.38')).toBeTruthy();
+  expect(container.querySelector('div:empty')).toBeNull();
 });

@@ -48,19 +48,21 @@ export const AccidentDetail = ({ route }: RouteProps<'AccidentDetail'>) => {
             rows={getDetailInfo(detail).map(({ label, value }) => ({ label: t(label), value }))}
           />
           <ExpertContacts {...detail.expertContacts} />
-          <Card>
-            <View>
-              {detail.events.map((event, index) => (
-                <AccidentTimelineItem
-                  key={index}
-                  active={index === 0}
-                  description={event.description}
-                  last={index === detail.events.length - 1}
-                  title={event.title}
-                />
-              ))}
-            </View>
-          </Card>
+          {detail.events.length > 0 && (
+            <Card>
+              <View>
+                {detail.events.map((event, index) => (
+                  <AccidentTimelineItem
+                    key={index}
+                    active={index === 0}
+                    description={event.description}
+                    last={index === detail.events.length - 1}
+                    title={event.title}
+                  />
+                ))}
+              </View>
+            </Card>
+          )}
         </>
       )}
     </ScrollView>

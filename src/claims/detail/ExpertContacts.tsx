@@ -1,5 +1,6 @@
 import { useLocalization } from '@/core/texts/useLocalization';
-import { mailTo, openPhone } from '@/core/links/contacts';
+import { mailTo } from '@/core/links/contacts';
+import { openUrl } from '@/core/links/openUrl';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
 import type { AccidentDetailModel } from '../models/accidentDetail';
@@ -17,7 +18,7 @@ export const ExpertContacts = ({
       {phoneNumber && (
         <ExpertContact
           icon={Images.ic_user_contacts}
-          onPress={() => openPhone(phoneNumber)}
+          onPress={() => openUrl(`tel:${phoneNumber.replaceAll(' ', '')}`)}
           purpose={t('accessibility.to_call')}
           title={t('insurances.accident_expert_number')}
           value={phoneNumber}

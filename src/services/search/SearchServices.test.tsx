@@ -3,7 +3,7 @@ import { runFeature } from '@/access/testing';
 import { addressOf, type Answers } from '@/core/backend/testing';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens } from '@/core/navigation/testing';
+import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
 import { settle } from '@/core/workers/testing';
 import { poseAs } from '@/platform/testing';
@@ -38,7 +38,7 @@ const open = async (answers: Answers, position: 'blocked' | 'granted' = 'granted
       yield* placesWatcher();
     },
   );
-  drawScreens({ Home: null, SearchServices, Search: null }, store);
+  drawScreens({ Home: null, SearchServices, Search: null, ServiceDetail: null }, store);
   act(() => navigateTo(Screens.searchServices));
   await wait();
   return {
@@ -133,6 +133,23 @@ test('a second press on the kind that is open leaves its search alone', async ()
   const { geolocator } = await open({ [SHOPS]: () => pending });
   fireEvent.click(screen.getByRole('button', { name: 'Carrozzerie fiduciarie' }));
   expect(geolocator().mapLoading).toBe(true);
+});
+
+test("an agent's agency without a position opens by itself, once for each choice", async () => {
+  const { dispatch } = await open({
+    GetAgenziaByCodiceCRM: { data: { CodiceAgenzia: '338', NomeEnte: 'Sala', DatiGeolocalizzazione: {} } },
+  });
+  const choose = async () => {
+    act(() => void dispatch(actions.setAgentsFilter({ name: 'Marco Sala', agencyCode: '338' })));
+    await wait();
+  };
+  fireEvent.click(screen.getByRole('button', { name: 'Agente' }));
+  await choose();
+  expect(getOpenRoutes()).toEqual(['Home', 'SearchServices', 'ServiceDetail']);
+  await comeBack();
+  expect(getOpenRoutes()).toEqual(['Home', 'SearchServices']);
+  await choose();
+  expect(getOpenRoutes()).toEqual(['Home', 'SearchServices', 'ServiceDetail']);
 });
 
 test('nothing is searched while another screen is in front, and nothing kept once this one is left', async () => {

@@ -20,6 +20,7 @@ import { KindSelectors } from './KindSelectors';
 import { SearchServicesPanel } from './SearchServicesPanel';
 import { useSearchLists } from './useSearchLists';
 import { useSearchRun } from './useSearchRun';
+import { useUnplacedAgency } from './useUnplacedAgency';
 
 /** Finds who repairs, treats or advises near the customer or wherever else he needs it. */
 export const SearchServices = () => {
@@ -30,6 +31,7 @@ export const SearchServices = () => {
   const [showQRT, setShowQRT] = useState(false);
   useSearchLists();
   useSearchRun();
+  useUnplacedAgency();
   useLeaving(() => dispatch(resetGeolocatorDataAction()));
 
   const begin = (position: Coordinates) => {

@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { useAppSelector } from '@/core/state';
+import { getGeolocator } from '../map/selectors';
+
+/** Opens the agency of the chosen agent, once for each choice, where it has no position and so no marker to press. */
+export const useUnplacedAgency = () => {
+  const isOnTop = useIsOnTop();
+  const { type, filters, agentAgencies } = useAppSelector(getGeolocator);
+  const lastOpened = useRef<object>(undefined);
+
+  useEffect(() => {
+    if (!isOnTop || type !== ServicesGeoLocator.agent || !agentAgencies) return;
+    const { items, madeFor } = agentAgencies;
+    if (madeFor !== filters.agents || madeFor === lastOpened.current) return;
+    const service = items.find(({ location }) => !location);
+    if (!service) return;
+    lastOpened.current = madeFor;
+    navigateTo(Screens.serviceDetail, { service });
+  }, [isOnTop, type, filters.agents, agentAgencies]);
+};
