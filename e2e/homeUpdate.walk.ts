@@ -55,6 +55,7 @@ walk('more is covered in a home, and its policy moves to another one', async ({ 
   await canConfirm(app, true);
   await app.press('Conferma');
   await app.see('La tua richiesta di Modifica ubicazione del bene');
+  await app.see('153.850,50 €');
   await backend.next(SENDING, { body: { Success: false } });
   await app.press('Invia richiesta');
   await app.press('Ho capito');

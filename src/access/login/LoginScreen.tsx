@@ -86,7 +86,7 @@ export const LoginScreen = () => {
             />
             {login.biometryType && (
               <Touchable
-                accessibilityLabel={login.biometryType}
+                accessibilityLabel={t('auth.login.biometric_login')}
                 disabled={isDisabled}
                 onPress={login.onBiometricsPress}
                 style={styles.biometry}

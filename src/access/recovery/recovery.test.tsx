@@ -53,7 +53,7 @@ test('a registered customer changes the login e-mail; the stored credentials are
     [USERS]: () => sealed(users),
     ChangeUsernameCIAM: { data: { Success: true } },
   });
-  expect(screen.queryByLabelText('Fingerprint')).toBeTruthy();
+  expect(screen.queryByLabelText('Accedi con la biometria')).toBeTruthy();
   await press("Vuoi cambiare l'email con cui accedi?");
   type('Codice fiscale/P.Iva', CODE);
   type('Numero polizza', '120/17');
@@ -76,5 +76,5 @@ test('a registered customer changes the login e-mail; the stored credentials are
   await press('Ho capito');
   expect(shown()).toBe('ResetUsernameCheck');
   await goBack();
-  expect(screen.queryByLabelText('Fingerprint')).toBeNull();
+  expect(screen.queryByLabelText('Accedi con la biometria')).toBeNull();
 });

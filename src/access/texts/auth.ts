@@ -23,6 +23,7 @@ export const itAuth = {
   },
   insert_credential: 'Inserisci le credenziali',
   login: {
+    biometric_login: 'Accedi con la biometria',
     do_not_have_an_account: 'Non hai un account?',
     forgot_email: "Vuoi cambiare l'email con cui accedi?",
     forgot_password: 'Password dimenticata?',

@@ -13,11 +13,10 @@ import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDeta
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 import type { IorpFund } from '@/policies/model/pension/funds';
 import type { CardType } from '@/policies/model/vocabulary/cardType';
-import type { ChangeRequest } from '@/policy-changes/summary/changeRequest';
+import type { ChangeRequest, ChangeRow } from '@/policy-changes/summary/changeRequest';
 import type { FormType } from '@/profile/formType';
 import type { ServiceMapItem } from '@/services/map/models/serviceMapItem';
 import type { AssetReaderParams } from '@/ui/documents/assetReaderParams';
-import type { SummaryRow } from '@/ui/flow/summaryRow';
 import type { ImageKey } from '@/ui/images';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from '@/ui/modals/params';
 import type { SearchParams } from '@/ui/search/searchProps';
@@ -139,7 +138,7 @@ interface KnownParams {
   RefundsInfo: { special: boolean };
   RequestAlreadyMadeModal: { description: string };
   /** Lies over the `form` that it recaps. */
-  RequestSummary: ChangedPolicy & { form: ScreenName; request: ChangeRequest; summary: SummaryRow[] };
+  RequestSummary: ChangedPolicy & { form: ScreenName; request: ChangeRequest; summary: ChangeRow[] };
   /** A request that the customer words himself. */
   Requests: {
     type: RequestType;

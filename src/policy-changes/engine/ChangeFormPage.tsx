@@ -6,7 +6,7 @@ import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
-import { type ChangeRequest, toSummary } from '../summary/changeRequest';
+import { type Answer, type ChangeRequest, toSummary } from '../summary/changeRequest';
 import { ChangeFrame } from './ChangeFrame';
 import { type FieldDescriptor, findWrongInputs, isValid } from './fields';
 import { RequestFormField } from './RequestFormField';
@@ -19,7 +19,7 @@ interface Props<Id extends string, Place extends string> {
   fields: readonly FieldDescriptor<Id, Place>[];
   request: ChangeRequest;
   /** What the summary shows, and the request says: by label, in this order. Whatever is empty is left out. */
-  humanFriendlyForm: Record<string, string | undefined>;
+  humanFriendlyForm: Record<string, Answer>;
 }
 
 /** A form by which a customer asks for a change of his policy: what to fill in, and the way on to its summary. */

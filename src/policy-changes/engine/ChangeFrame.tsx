@@ -26,6 +26,8 @@ export const ChangeFrame = ({
     {children}
     <DiscardChangesModal
       isVisible={exitModal.isVisible}
+      // A press beside the question is no answer to it.
+      onClose={() => {}}
       onDiscard={exitModal.onConfirmExit}
       onKeep={exitModal.onDiscardExit}
     />

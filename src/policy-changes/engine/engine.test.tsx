@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { getOpenRoutes } from '@/core/navigation/testing';
+import { settle } from '@/core/workers/testing';
 import { attach, canPress, openChange, press } from '../testing';
 import type { ChangeRequest } from '../summary/changeRequest';
 import { ChangeFormPage } from './ChangeFormPage';
@@ -91,6 +92,14 @@ test('"Conferma" checks what was typed last, though its field was not left', asy
   type('Importo', '12.30');
   await press('Conferma');
   expect(getOpenRoutes()).toEqual(['Home', 'Cancellation', 'RequestSummary']);
+});
+
+test('a press beside the question whether to leave changes nothing', async () => {
+  await openChange('Cancellation', formOf(toAgency));
+  fireEvent.click(screen.getByRole('button', { name: 'Chiudi' }));
+  fireEvent.click(screen.getByTestId('beside'));
+  await act(settle);
+  expect(screen.getByText('Elimina modifica')).toBeTruthy();
 });
 
 test('today no hour can be asked for that has passed', async () => {

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { toMessage, toRequestFormMap, toSummary } from '../summary/changeRequest';
 import { attach, canPress, openChange, pressAll } from '../testing';
 import { homeRules, type HomeValues } from './homeUpdate';
+import { getHumanFriendlyForm } from './summary';
 import { UpdateInsuranceHome } from './UpdateInsuranceHome';
 
 jest.mock('@/platform/files');
@@ -27,6 +29,14 @@ test('only another kind of change takes the questionnaire away', () => {
   expect(homeRules.remove.type({ type: 'Modifica garanzie' }, filled)).toEqual([
     'questionnaireAttachmentsIds',
   ]);
+});
+
+test('amounts have their euro sign in the summary, and go to the agency as they were typed', () => {
+  const summary = toSummary(getHumanFriendlyForm({ commercialValue: '250000', mq: '90.5' }, String));
+  expect(summary.map(({ description }) => description)).toEqual(['90.5', 'common.no', '250.000,00 €']);
+  expect(toMessage(toRequestFormMap(summary))).toBe(
+    ' SuperficieInMq: 90.5 | Comproprietà: common.no | ValoreCommerciale: 250000 |',
+  );
 });
 
 test('a post code that was refused is to be put right, though it is asked for no more', async () => {

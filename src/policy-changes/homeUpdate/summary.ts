@@ -1,5 +1,9 @@
+import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import { isTicked, readChoices } from '../engine/values';
 import type { HomeValues, Translate } from './homeUpdate';
+
+const withEuro = (typed?: string) =>
+  typed ? { description: formatToItalianEuroCurrency(typed, '%n %u'), typed } : undefined;
 
 /** The agency knows some of the answers by other names than their fields have. */
 export const getHumanFriendlyForm = (values: HomeValues, t: Translate) => ({
@@ -14,12 +18,12 @@ export const getHumanFriendlyForm = (values: HomeValues, t: Translate) => ({
   'Piano di locazione': values.locationPlan,
   'Tipo di proprietà': values.propertyType,
   Comproprietà: t(isTicked(values.isCoOwned) ? 'common.yes' : 'common.no'),
-  'Valore commerciale': values.commercialValue,
-  'Valore ricostruzione': values.reconstructionValue,
-  'Valore complessivo contenuto': values.totalContentValue,
-  'Valore contenutoAsportabile': values.theftContentValue,
-  'Valore contenuto cristalli': values.cristalContentValue,
-  'Valore contenuto assicurabile': values.guaranteeContentValue,
+  'Valore commerciale': withEuro(values.commercialValue),
+  'Valore ricostruzione': withEuro(values.reconstructionValue),
+  'Valore complessivo contenuto': withEuro(values.totalContentValue),
+  'Valore contenutoAsportabile': withEuro(values.theftContentValue),
+  'Valore contenuto cristalli': withEuro(values.cristalContentValue),
+  'Valore contenuto assicurabile': withEuro(values.guaranteeContentValue),
   'Massimale responsabilità civile': values.rcCoverageMaximal,
   'Massimale tutela legale': values.legalTutelageCoverageMaximal,
   'Garanzie selezionate': readChoices(values.guarantees).join(', '),

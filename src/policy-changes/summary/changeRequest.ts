@@ -7,17 +7,27 @@ export type ChangeRequest =
   | { type: 'default'; requestType: RequestType; employeeRequestType: EmployeeRequestType }
   | { type: 'quarvo'; quarvoRequestType: '04' | '05' };
 
-export const toSummary = (humanFriendlyForm: Record<string, string | undefined>): SummaryRow[] =>
-  Object.entries(humanFriendlyForm).flatMap(([title, description]) =>
-    description ? [{ title, description }] : [],
-  );
+export interface ChangeRow extends SummaryRow {
+  /** What the request says, where the summary shows it otherwise. */
+  typed?: string;
+}
+
+export type Answer = string | Omit<ChangeRow, 'title'> | undefined;
+
+export const toSummary = (humanFriendlyForm: Record<string, Answer>): ChangeRow[] =>
+  Object.entries(humanFriendlyForm).flatMap(([title, answer]) => {
+    const row = typeof answer === 'string' ? { description: answer } : answer;
+    return row?.description ? [{ title, ...row }] : [];
+  });
 
 /** "Valore contenutoAsportabile" is known to the agency as "ValoreContenutoasportabile". */
 const toKey = (label: string) => capitalizeEveryFirstLetter(label).replace(/\s/g, '');
 
 /** What a request says, in the order of its rows. */
-export const toRequestFormMap = (summary: readonly SummaryRow[]) =>
-  Object.fromEntries(summary.map(({ title, description }) => [toKey(title), description ?? '']));
+export const toRequestFormMap = (summary: readonly ChangeRow[]) =>
+  Object.fromEntries(
+    summary.map(({ title, description, typed }) => [toKey(title), typed ?? description ?? '']),
+  );
 
 /** The agency gets all of it in one line. */
 export const toMessage = (form: Record<string, string>) =>

@@ -39,7 +39,13 @@ export const BottomSheet = ({
     <Overlay isLeaving={!isShown} onClose={onBack}>
       <Settling step={isShown}>
         <Animated.View style={[styles.backdrop, fade]}>
-          <Touchable accessible={false} activeOpacity={1} onPress={onClose} style={styles.backdropArea} />
+          <Touchable
+            accessible={false}
+            activeOpacity={1}
+            onPress={onClose}
+            style={styles.backdropArea}
+            testID="beside"
+          />
         </Animated.View>
         <BetweenBars>
           <Animated.View
