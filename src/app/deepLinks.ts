@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { navigateTo, openPicker } from '@/core/navigation/navigator';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { getInitialUrl, onUrl } from '@/platform/links';
-import { leadTo } from './leadTo';
+import { leadTo, leadToList } from './leadTo';
 import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
@@ -17,11 +18,7 @@ const screens = new Map<string, ScreenName>([
   ['tabs/servizi', Screens.services],
   ['tabs/notifiche', Screens.notifications],
   ['tabs/menu', Screens.menu],
-  ['apri_sinistro', Screens.openAccidentInsurances],
   ['apri_sinistro_salute', Screens.accidentHealthInsurance],
-  ['apri_prenotazione_prestazione', Screens.bookingInsurances],
-  ['assistenza_casa', Screens.bookingHomeInsurances],
-  ['archivio_sinistri', Screens.accidentsArchive],
   ['come_contattarci', Screens.clientServiceActions],
   ['rovix24', Screens.towTruckPlates],
   ['apri_verifica_targa', Screens.licensePlateVerification],
@@ -34,29 +31,36 @@ const screens = new Map<string, ScreenName>([
   ['dati_di_accesso', Screens.profileAccessData],
 ]);
 
-/** They come over a form that is being filled in, which may have begun on them: it keeps what was entered. */
-const overForms: ScreenName[] = [
-  Screens.openAccidentInsurances,
-  Screens.accidentsArchive,
-  Screens.bookingInsurances,
-  Screens.bookingHomeInsurances,
-];
+/** Lists that come over the open forms, with the screens that a choice there opens. A claim goes on beneath its list. */
+const lists = new Map<string, [PlainScreenName, ...ScreenName[]]>([
+  ['apri_sinistro', [Screens.openAccidentInsurances]],
+  ['archivio_sinistri', [Screens.accidentsArchive]],
+  [
+    'apri_prenotazione_prestazione',
+    [
+      Screens.bookingInsurances,
+      Screens.booking,
+      Screens.bookingDetails,
+      Screens.bookingSummary,
+      Screens.bookingHistory,
+    ],
+  ],
+  [
+    'assistenza_casa',
+    [Screens.bookingHomeInsurances, Screens.bookingHomeProfessional, Screens.bookingHomeProfessionalSummary],
+  ],
+]);
 
 const openScreen = (url: string) => {
   if (!url.startsWith(PREFIX)) return;
   const [path] = url.slice(PREFIX.length).split(/[?#]/);
+  const list = lists.get(path);
+  if (list) return leadToList(...list);
+
   const family = POLICIES.exec(path)?.[1];
   const name = family ? Screens.insuranceSelect : screens.get(path);
   if (!name) return;
 
-  if (overForms.includes(name)) {
-    leadTo(undefined, () => {
-      // Such a list would open beneath a modal.
-      navigateTo(Screens.main);
-      openPicker(name, {} as never);
-    });
-    return;
-  }
   leadTo(name, () => {
     // A screen may read its parameters without asking whether there are any.
     navigateTo(name, (family ? { type: Number(family) } : {}) as never);

@@ -9,9 +9,18 @@ import {
 } from '@/access/actions/secondFactor';
 import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/actions';
 import { openLoadingModal } from '@/core/navigation/loadingModal';
-import { getTopRoute, navigateBack, navigateTo, setNavigator } from '@/core/navigation/navigator';
+import {
+  getTopRoute,
+  listRoutesOver,
+  navigateBack,
+  navigateTo,
+  setNavigator,
+} from '@/core/navigation/navigator';
+import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { doLogout } from '@/core/session';
+import { setBookingFlowAction } from '@/health/booking/actions';
+import { BookingFlowType, initBookingFlow } from '@/health/booking/models/bookingFlow';
 import { poseAs } from '@/platform/testing';
 import { PushNotice } from '../banners/PushNotice';
 import { useDeepLinks } from '../deepLinks';
@@ -19,6 +28,7 @@ import { rootReducer } from '../store/rootReducer';
 import { fullScreen } from './headers';
 import { loadLater } from './later';
 import { MainStack } from './MainStack';
+import { pushRoutes } from './routes';
 
 const logIn = (isReviewUser = false) => postLoginSuccess('id', 'Bearer', 'a', 'r', 'e', 'p', isReviewUser);
 
@@ -157,6 +167,45 @@ test.each([
   };
   expect(await answer('Continua modifica')).toBe(form);
   expect(await answer('Elimina')).toBe(name);
+});
+
+/** What lies over the tabs, and beneath the modals. */
+const getPushed = () =>
+  listRoutesOver(Screens.menu)
+    .map(({ name }) => name)
+    .filter((name) => name in pushRoutes);
+
+test.each<[string, PlainScreenName, ('Booking' | 'BookingDetails' | 'BookingHomeProfessionalSummary')[]]>([
+  ['apri_prenotazione_prestazione', 'BookingInsurances', ['Booking', 'BookingDetails']],
+  ['assistenza_casa', 'BookingHomeInsurances', ['BookingHomeProfessionalSummary']],
+])(
+  'the link %s asks before an open form of its kind goes, and leaves all others',
+  async (link, list, form) => {
+    const dispatch = await start('1');
+    await dispatch(logIn(), setBookingFlowAction(initBookingFlow(BookingFlowType.recovery, policy)));
+    await act(async () => openChangeFrom('Insurance')());
+    await act(async () => form.forEach((name) => navigateTo(name, { insuranceId: 'K' })));
+    await openLink('cvn://main/archivio_sinistri');
+
+    const answer = async (text: string) => {
+      await openLink(`cvn://main/${link}`);
+      await act(async () => fireEvent.click(screen.getByText(text)));
+      return getPushed();
+    };
+    const others = ['Insurance', 'Cancellation'];
+    expect(await answer('Continua modifica')).toEqual([...others, ...form, 'AccidentsArchive']);
+    expect(await answer('Elimina')).toEqual([...others, 'AccidentsArchive', list]);
+  },
+);
+
+test('a link to a new claim leaves the one that was begun, not the list that it was begun from', async () => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  const follow = () => openLink('cvn://main/apri_sinistro');
+  await follow();
+  await act(async () => navigateTo(Screens.openAccidentSummary));
+  await follow();
+  expect(getPushed()).toEqual(['OpenAccidentSummary', 'OpenAccidentInsurances']);
 });
 
 test('a link to what leaves an open form in place asks nothing', async () => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
-import { openPicker } from '@/core/navigation/navigator';
+import { openAnew } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FOOTER_HEIGHT, FooterButton } from '@/policies/screens/detail/FooterButton';
@@ -46,7 +46,7 @@ export const AccidentsArchive = () => {
       </View>
       <FooterButton
         image={Images.ic_archivio_sinsitri}
-        onPress={() => openPicker(Screens.openAccidentInsurances)}
+        onPress={() => openAnew(Screens.openAccidentInsurances)}
         title={t('openAccident.open_accident')}
       />
     </>

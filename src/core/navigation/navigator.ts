@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
 import { shallowEqual } from 'react-redux';
 import { listOpenRoutes } from './openRoutes';
-import type { ParamsOf, RouteParams } from './routeParams';
+import type { ParamsOf, PlainScreenName, RouteParams } from './routeParams';
 import { type ScreenName, Screens } from './screens';
 
 type Container = NavigationContainerRef<Record<string, object | undefined>>;
@@ -14,8 +14,12 @@ export const setNavigator = (mounted: Container | null) => {
 
 const getOpenRoutes = () => listOpenRoutes(container?.getRootState());
 
+/** The open routes of these names, covered or not. */
+export const findRoutes = (...names: ScreenName[]) =>
+  getOpenRoutes().filter(({ name }) => names.includes(name as ScreenName));
+
 /** Covered or not. Nobody is told of the failure of a screen that he has left. */
-export const isOpen = (name: ScreenName) => getOpenRoutes().some((route) => route.name === name);
+export const isOpen = (name: ScreenName) => findRoutes(name).length > 0;
 
 /** What goes when the customer is led to this screen. Where it isn't open yet, it comes over all but the modals. */
 export const listRoutesOver = (name?: ScreenName) => {
@@ -77,9 +81,7 @@ export const returnToTabs = (key: string) => {
 
 /** Closes the screens of a flow that has ended, in whichever stacks they lie; what has come over them stays. */
 export const closeScreens = (...names: ScreenName[]) =>
-  getOpenRoutes()
-    .filter(({ name }) => names.includes(name as ScreenName))
-    .forEach(({ key }) => key && closeRoute(key));
+  findRoutes(...names).forEach(({ key }) => key && closeRoute(key));
 
 /** Opens one more route of this name over everything else, and returns what closes that one alone. */
 export const openOver = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
@@ -93,4 +95,11 @@ export const openOver = <Name extends ScreenName>(name: Name, ...[params]: Param
 /** Opens a list to choose from over the form that asks, though such a list may be open further down. */
 export const openPicker = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => {
   if (!isOnTop(name)) openOver(name, ...params);
+};
+
+/** Opens a list where something begins, over all that is open. An older one further down goes; what began there stays. */
+export const openAnew = (name: PlainScreenName) => {
+  if (isOnTop(name)) return;
+  closeScreens(name);
+  openOver(name);
 };

@@ -1,12 +1,17 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
-import { listRoutesOver } from './navigator';
+import { findRoutes, listRoutesOver } from './navigator';
 import type { ScreenName } from './screens';
 
 const forms = new Set<string>();
 
+const isForm = ({ key = '' }) => forms.has(key);
+
 /** Whether a form that asks before what was entered in it is lost goes when the customer is led to this screen. */
-export const closesForm = (name?: ScreenName) => listRoutesOver(name).some(({ key = '' }) => forms.has(key));
+export const closesForm = (name?: ScreenName) => listRoutesOver(name).some(isForm);
+
+/** Whether one of these screens is open and such a form. */
+export const isFormOpen = (...names: ScreenName[]) => findRoutes(...names).some(isForm);
 
 /** What has been sent isn't lost any more, though its form may stay open beneath the thanks. */
 export const forgetForm = (key = '') => forms.delete(key);
