@@ -13,6 +13,8 @@ const isSaving = (state: RootState) => isProfileSaving(state) || areNotification
 
 function* untilSaved() {
   while (yield* select(isSaving)) yield* take('*');
+  // A save that has ended asks for its record at once: that must still belong to this session.
+  yield* delay(0);
 }
 
 /** The end of the session cancels what is still being saved, so that goes out before. */

@@ -45,6 +45,9 @@ const answerLate = () =>
     '': later({ data: { Success: true } }),
   });
 
+/** All that happens from a logout on. */
+const logout = ['DO_LOGOUT_SUCCESS', 'GET_LOGIN_URL_LOADING', 'GET_LOGIN_URL_SUCCESS'];
+
 const onEncrypted = jest.fn();
 
 beforeEach(() => {
@@ -85,7 +88,7 @@ test.each<[string, UnknownAction]>([
     if (offer) fireEvent.click(offer);
     await settle();
 
-    expect(types()).toEqual(['DO_LOGOUT_SUCCESS', 'GET_LOGIN_URL_LOADING', 'GET_LOGIN_URL_SUCCESS']);
+    expect(types()).toEqual(logout);
     expect(screens).toEqual([]);
     expect(document.querySelector('dialog')).toBeNull();
     expect(onEncrypted).not.toHaveBeenCalled();
@@ -104,15 +107,15 @@ const changeAll = () => {
     setNotificationStatusAction('LOYALTY'),
     doLogoutLoading(),
   ].forEach((action) => app.dispatch(action));
-  return { isOut: () => app.types().includes('DO_LOGOUT_SUCCESS') };
+  return () => app.types().slice(app.types().indexOf('DO_LOGOUT_LOADING') + 1);
 };
 
 test('a customer who logs out is waited for until every change has gone out', async () => {
   const sent = answerLate();
-  const { isOut } = changeAll();
-  expect(isOut()).toBe(false);
-  await jest.advanceTimersByTimeAsync(3 * CALL);
-  expect(isOut()).toBe(true);
+  const types = changeAll();
+  expect(types()).toEqual([]);
+  await settle();
+  expect(types().slice(-logout.length)).toEqual(logout);
 
   const changes = sent.filter(({ headers }) => headers.Authorization === 'Bearer id').map(fieldsOf);
   const isOn = { LOYALTY: true, PROMOZIONI: false, METEO: true };
@@ -124,9 +127,9 @@ test('a customer who logs out is waited for until every change has gone out', as
 
 test('a backend that says nothing holds up no logout for long, and the customer is told', async () => {
   answerPaths({ '': () => new Promise(() => {}) });
-  const { isOut } = changeAll();
+  const types = changeAll();
   await settle();
-  expect(isOut()).toBe(true);
+  expect(types()).toEqual(logout.slice(0, 2));
   getByText(document.body, 'Si è verificato un errore, si prega di riprovare più tardi');
 });
 
