@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useUploadSession } from '@/requests/uploads/useUploadSession';
 import { FlowPages } from '@/ui/flow/FlowPages';
 import { ChooseTypologyPage } from './ChooseTypologyPage';
@@ -10,6 +11,13 @@ import { useOpenRequestForm } from './useOpenRequestForm';
 export const RequestPages = ({ onExitPress }: { onExitPress: () => void }) => {
   const form = useOpenRequestForm();
   const upload = useUploadSession<RequestFiles>();
+  const [documented, setDocumented] = useState('');
+
+  /** The form that was filled in for one request can't go out with another. */
+  const keepFormOf = (request: string) => {
+    if (request !== documented) upload.filesOf('module').forEach(({ name }) => upload.removeFile(name));
+    setDocumented(request);
+  };
 
   return (
     <FlowPages flow={openRequestFlow} onExitPress={onExitPress}>
@@ -17,7 +25,10 @@ export const RequestPages = ({ onExitPress }: { onExitPress: () => void }) => {
         <ChooseTypologyPage
           form={form}
           key="typology"
-          onNextPress={() => goToNextPage(OpenRequestPages.editDocuments)}
+          onNextPress={() => {
+            keepFormOf(`${form.typologyId}/${form.requestId}`);
+            goToNextPage(OpenRequestPages.editDocuments);
+          }}
         />,
         <EditDocumentsPage form={form} key="documents" onBackPress={goToPrevPage} upload={upload} />,
       ]}

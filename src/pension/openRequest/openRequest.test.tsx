@@ -95,3 +95,39 @@ test('a request goes on with the form of its typology, once that has arrived fil
   await press('Continua');
   expect(screen.getByText('Nessuna descrizione inserita')).toBeTruthy();
 });
+
+test('a form that was filled in goes with its request; what else was attached stays', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  const { dispatch, getState, sentTo } = openPension(
+    { OpenRequestDetail, OpenRequestSummary },
+    {
+      GetAlberoDocumentiIORP: forms,
+      UploadFile: { data: { Id: '7' } },
+      RemoveFile: { data: { Success: true } },
+    },
+  );
+  await openRequest('1', '06');
+  await choose('06', 'Cambio di linea');
+  await press('Continua');
+  const [form] = Object.keys(getState().request.uploads);
+  const attach = (name: string, field: string) =>
+    dispatch(uploadFileLoading({ form, field, document: { name, type: 'image/jpeg', size: 4, uri: name } }));
+  act(() => {
+    attach('form.jpg', 'module');
+    attach('extra.jpg', 'extra');
+  });
+  await act(settle);
+
+  const goOnWith = async (typology: string, request: string) => {
+    await press('Indietro');
+    await choose('Riscatto', 'Riscatto totale');
+    await choose(typology, request);
+    fireEvent.click(screen.getByRole('button', { name: 'Continua' }));
+    await act(settle);
+    return getState().request.uploads[form]?.files.map(({ name }) => name);
+  };
+  expect(await goOnWith('06', 'Cambio di linea')).toEqual(['form.jpg', 'extra.jpg']);
+  expect(await goOnWith('Riscatto', 'Riscatto totale')).toEqual(['extra.jpg']);
+  expect(sentTo('RemoveFile')).toMatchObject([{ SessionId: 'S', FileName: 'form.jpg' }]);
+  expect(canPress('Continua')).toBe(false);
+});
