@@ -4,6 +4,7 @@ import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal
 import { getWeatherLocationsLoading, NEW_PLACE, type setWeatherLocationLoading } from './actions';
 
 interface Answer {
+  Success?: boolean;
   /** Of the place that there is now. */
   IdZona?: string | number;
 }
@@ -16,6 +17,7 @@ export function* setWeatherLocation({
     const answer = yield* fetchAnswer<Answer | ''>(apiParams);
     // Without a word a place may be gone.
     if (!answer) return id === NEW_PLACE ? failure() : undefined;
+    if (answer.Success === false) return failure();
 
     const isThere = Number(answer.IdZona ?? 0) !== 0;
     if (id === NEW_PLACE) return isThere ? undefined : failure();

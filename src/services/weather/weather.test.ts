@@ -29,6 +29,7 @@ test.each([
   ['an addition of nothing', add, { data: { IdZona: '0' } }, [failed]],
   ['an addition without an answer', add, { data: '' }, [failed]],
   ['a removal', remove, { data: {} }, [removed]],
+  ['a removal that is refused', remove, { data: { Success: false } }, [failed]],
   ['a removal without an answer', remove, { data: '' }, []],
   ['a removal answered by a web page', remove, { data: '<h1>' }, [failed]],
   ['a removal that fails', remove, { status: 500 }, [failed]],
