@@ -22,7 +22,7 @@ const buttons = async (): Promise<ButtonRecord[]> => {
 };
 
 const textOf = ({ InfoAddizionali }: ButtonRecord, key: string) =>
-  InfoAddizionali.find(({ Chiave }) => Chiave === key)?.Valore;
+  InfoAddizionali?.find(({ Chiave }) => Chiave === key)?.Valore;
 
 const types = async () => (await buttons()).map(({ Tipo }) => Tipo);
 

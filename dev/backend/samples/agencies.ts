@@ -2,7 +2,10 @@ import type { AgencyRecord } from '@/access/models/agency';
 import type { Company } from '../people';
 import { branches } from './servicePlaces/branches';
 
-type Agency = AgencyRecord & { CodiceAgenzia: string; OrariApertura: string };
+type Agency = AgencyRecord &
+  Required<Pick<AgencyRecord, 'CodiceAgenzia' | 'Agenti' | 'DatiGeolocalizzazione'>> & {
+    OrariApertura: string;
+  };
 
 export interface AgencySample {
   code: string;

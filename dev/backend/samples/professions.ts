@@ -1,7 +1,7 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
 import type { MacroSector, WorkCondition } from '@/access/models/professions';
 
-export const workConditions: WorkCondition[] = [
+export const workConditions: Required<WorkCondition>[] = [
   {
     CodiceCondizione: '01',
     DescCondizione: 'Lavoratore dipendente',
@@ -29,7 +29,7 @@ export const workConditions: WorkCondition[] = [
   { CodiceCondizione: '04', DescCondizione: 'Altra condizione', Professioni: [] },
 ];
 
-export const macroSectors: MacroSector[] = [
+export const macroSectors: Required<MacroSector>[] = [
   {
     Codice: 'C',
     Descrizione: 'Commercio e riparazioni',

@@ -8,7 +8,7 @@ import type { Policy } from './policies';
 export interface Ticket {
   policy: string;
   record: TicketRecord;
-  detail: TicketDetailRecord;
+  detail: TicketDetailRecord & Required<Pick<TicketDetailRecord, 'Note' | 'Allegati'>>;
 }
 
 type Note = [daysAgo: number, author: 'Direzione' | 'Cliente', text: string];

@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import {
   getBehavioursErrorAction,
   getBehavioursSuccessAction,
@@ -12,7 +13,7 @@ import { getUserInformation } from '../selectors';
 export function* getBehaviours({ apiParams }: ReturnType<typeof getBehavioursLoadingAction>) {
   try {
     const { payload } = yield* fetchAnswer<{ payload: BehaviourRecord[] }>(apiParams, { auth: false });
-    yield* put(getBehavioursSuccessAction(payload.map((record) => new BehaviourModel(record))));
+    yield* put(getBehavioursSuccessAction(readEach(payload, (record) => new BehaviourModel(record))));
 
     const user = yield* select(getUserInformation);
     if (user) yield* put(getCampaignsUserLoadingAction(user.clientCode));

@@ -1,5 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import {
   getAdsStatusLoadingAction,
   getJakalaSSOInfoLoadingAction,
@@ -36,7 +37,7 @@ export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsU
       answer: call(fetchAnswer<{ payload: CampaignRecord[] }>, apiParams, { auth: false }),
       lists: call(remoteConfiguration.fetch),
     });
-    const campaigns = answer.payload.map((record) => new CampaignModel(record));
+    const campaigns = readEach(answer.payload, (record) => new CampaignModel(record));
     const { loyalty, ristorni } = yield* call(readCampaignLists);
 
     const customer = yield* select(getUserInformation);

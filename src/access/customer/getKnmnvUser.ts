@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import { getBehavioursLoadingAction } from '../actions/campaigns';
 import {
   getKnmnvUserErrorAction,
@@ -11,13 +12,13 @@ import { getUserInformation } from '../selectors';
 
 interface ContractKeys {
   CCU?: string;
-  DatiKmnv: KnmnvRecord[];
+  DatiKmnv?: KnmnvRecord[];
 }
 
 export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadingAction>) {
   try {
     const { CCU, DatiKmnv } = yield* fetchAnswer<ContractKeys>(apiParams);
-    const knmnv = DatiKmnv.map((record) => new KnmnvModel(record));
+    const knmnv = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
     const user = yield* select(getUserInformation);
     if (!user || !CCU) throw new Error('The customer or his code is missing');
 

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import {
   getRefundsUserErrorAction,
@@ -17,7 +18,7 @@ interface RefundsAnswer {
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
   try {
     const { Success, Ristorni } = yield* fetchAnswer<RefundsAnswer>(apiParams);
-    const refunds = Ristorni.map((record) => new RefundModel(record));
+    const refunds = readEach(Ristorni, (record) => new RefundModel(record));
     const { ristorni_speciale } = yield* call(readCampaignLists);
     const user = yield* select(getUserInformation);
     if (!user || !Success) throw new Error('The customer or his vouchers are missing');

@@ -1,3 +1,4 @@
+import { readEach } from '@/core/backend/readEach';
 import { renameFields } from './renameFields';
 
 const copiedTexts = {
@@ -30,14 +31,14 @@ interface AddressRecord {
 }
 
 export interface AgencyRecord extends Partial<Record<CopiedTexts[keyof CopiedTexts], string>> {
-  Agenti: string[];
-  DatiGeolocalizzazione: { Latitudine?: number; Longitudine?: number };
-  DatiIndirizzo: AddressRecord;
+  Agenti?: string[];
+  DatiGeolocalizzazione?: { Latitudine?: number; Longitudine?: number };
+  DatiIndirizzo?: AddressRecord;
   PresenzaModello4?: boolean;
   Distanza?: number;
 }
 
-const getAddress = (record: AddressRecord) => ({
+const getAddress = (record: AddressRecord = {}) => ({
   province: record.Provincia,
   street: record.Via,
   city: record.Comune,
@@ -52,16 +53,17 @@ const getAddressLabel = (address: ReturnType<typeof getAddress>) => {
 };
 
 const readAgency = (record: AgencyRecord) => {
+  if (!record.CodiceAgenzia) throw new Error('The answer holds no agency');
   const address = getAddress(record.DatiIndirizzo);
   return {
     ...renameFields(copiedTexts, record),
     coords: {
-      latitude: record.DatiGeolocalizzazione.Latitudine,
-      longitude: record.DatiGeolocalizzazione.Longitudine,
+      latitude: record.DatiGeolocalizzazione?.Latitudine,
+      longitude: record.DatiGeolocalizzazione?.Longitudine,
     },
-    agents: record.Agenti.map((name) => name.trim()),
+    agents: readEach(record.Agenti ?? [], (name) => name.trim()),
     address,
-    addressLabel: getAddressLabel(address),
+    addressLabel: record.DatiIndirizzo && getAddressLabel(address),
     hasModel4: record.PresenzaModello4,
     distance: record.Distanza,
   };

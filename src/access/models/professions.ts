@@ -3,13 +3,13 @@ import type { PickerItem } from '@/ui/pickers/pickerValue';
 export interface WorkCondition {
   CodiceCondizione: string;
   DescCondizione: string;
-  Professioni: { CodProfessione: string; DescProfessione: string }[];
+  Professioni?: { CodProfessione: string; DescProfessione: string }[];
 }
 
 export interface MacroSector {
   Codice: string;
   Descrizione: string;
-  Attivita: { Codice: string; Descrizione: string }[];
+  Attivita?: { Codice: string; Descrizione: string }[];
 }
 
 /** The two pick lists of the profession editor: the condition, then the jobs of the chosen one. */
@@ -24,7 +24,7 @@ export class ProfessionsModel {
     }));
     this.jobs = conditions.map(({ CodiceCondizione, Professioni }) => ({
       type: CodiceCondizione,
-      data: Professioni.map(({ DescProfessione, CodProfessione }) => ({
+      data: (Professioni ?? []).map(({ DescProfessione, CodProfessione }) => ({
         label: DescProfessione,
         value: CodProfessione,
       })),
@@ -39,7 +39,7 @@ export class BusinessProfessionsModel extends ProfessionsModel {
       sectors.map(({ Codice, Descrizione, Attivita }) => ({
         CodiceCondizione: Codice,
         DescCondizione: Descrizione,
-        Professioni: Attivita.map((activity) => ({
+        Professioni: Attivita?.map((activity) => ({
           CodProfessione: activity.Codice,
           DescProfessione: activity.Descrizione,
         })),

@@ -1,10 +1,11 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { isAnswer } from './answers';
 import { fetchGen } from './fetchGen';
+import { withoutNulls } from './withoutNulls';
 
 /** `fetchGen` for workers that can't go on without an answer: none is a failure like any other. */
 export function* fetchAnswer<Answer = unknown>(...args: Parameters<typeof fetchGen>): SagaGenerator<Answer> {
   const answer = yield* fetchGen<Answer>(...args);
   if (!isAnswer(answer)) throw new Error('The backend gave no answer');
-  return answer;
+  return withoutNulls(answer);
 }

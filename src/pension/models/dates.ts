@@ -4,7 +4,7 @@ import { formatDateStringTo } from '@/core/formatters/dates';
 export const IORP_DATE_FORMAT = 'YYYY-MM-DDTHH:mm:ss';
 
 /** The day as the customer reads it, if the backend gave one. */
-export const showDay = (date?: string | null) => {
-  const day = formatDateStringTo(date ?? '', IORP_DATE_FORMAT);
+export const showDay = (date = '') => {
+  const day = formatDateStringTo(date, IORP_DATE_FORMAT);
   return day === 'Invalid date' ? '-' : day;
 };

@@ -13,7 +13,7 @@ export interface DocumentTreeRecord {
 export interface TicketRecord {
   IdTicket: string;
   TitoloTicket: string;
-  AperturaTicket?: string | null;
+  AperturaTicket?: string;
   TipologiaTicket?: string;
   CodiceFamigliaDocumento: string;
   TipologiaDocumento?: string;
@@ -22,10 +22,16 @@ export interface TicketRecord {
   Stato: string;
 }
 
+export interface NoteRecord {
+  Data?: string;
+  Testo?: string;
+  TipoNota?: string;
+}
+
 export interface TicketDetailRecord {
   /** The newest first. */
-  Note: { Data: string; Testo: string; TipoNota: string }[];
+  Note?: NoteRecord[];
   Descrizione?: string;
   Stato: string;
-  Allegati: { IdAllegato: string; NomeFile: string; Url?: string }[];
+  Allegati?: { IdAllegato: string; NomeFile: string; Url?: string }[];
 }

@@ -1,6 +1,6 @@
 import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
 import { showDay } from './dates';
-import type { TicketDetailRecord } from './records';
+import type { NoteRecord, TicketDetailRecord } from './records';
 
 /** For the fund, where its customer writes nothing. */
 export const DEFAULT_DESCRIPTION = 'Nessuna descrizione inserita';
@@ -43,14 +43,14 @@ const readDescription = (text: string | undefined, code: string) =>
         .join('\n')
     : text;
 
-export const readNote = ({ Data, Testo, TipoNota }: TicketDetailRecord['Note'][number]): TicketNote => ({
+export const readNote = ({ Data, Testo = '', TipoNota }: NoteRecord): TicketNote => ({
   date: showDay(Data),
   text: Testo,
   type: TipoNota === 'Direzione' ? 'other' : 'user',
 });
 
 export const readTicketDetail = (
-  { Note, Descrizione, Stato, Allegati }: TicketDetailRecord,
+  { Note = [], Descrizione, Stato, Allegati = [] }: TicketDetailRecord,
   { code }: { code: string },
 ): IorpTicketDetailModel => ({
   note: Note.map(readNote).reverse(),

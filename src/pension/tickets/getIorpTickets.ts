@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { put } from 'typed-redux-saga';
+import { readEach } from '@/core/backend/readEach';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import {
   getIorpTicketsErrorAction,
@@ -21,10 +22,11 @@ const isAskedAgain = (insuranceNumber: string) => (action: Action) =>
 export function* getIorpTickets({ payload: insuranceNumber, apiParams }: Load) {
   try {
     const { Tickets } = yield* untilInterrupted(
-      fetchSuccess<{ Tickets: { IORPTicket: TicketRecord[] } }>(apiParams),
+      fetchSuccess<{ Tickets?: { IORPTicket?: TicketRecord[] } }>(apiParams),
       isAskedAgain(insuranceNumber),
     );
-    yield* put(getIorpTicketsSuccessAction(insuranceNumber, Tickets.IORPTicket.map(readTicket)));
+    const tickets = readEach(Tickets?.IORPTicket ?? [], readTicket);
+    yield* put(getIorpTicketsSuccessAction(insuranceNumber, tickets));
   } catch {
     yield* put(getIorpTicketsErrorAction(insuranceNumber));
   }

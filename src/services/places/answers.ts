@@ -5,7 +5,7 @@ export interface Prediction {
   place_id: string;
   description: string;
   /** From the street to the country. */
-  terms: { value: string }[];
+  terms?: { value: string }[];
 }
 
 export const toSearchItem = ({ description, place_id }: Prediction): SearchItem => ({

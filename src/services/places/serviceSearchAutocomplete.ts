@@ -11,6 +11,6 @@ export function* serviceSearchAutocomplete({
   apiParams,
 }: ReturnType<typeof getServicesSearchAutocomplete>) {
   yield* delay(PAUSE);
-  const { predictions } = yield* fetchAnswer<{ predictions: Prediction[] }>(apiParams, { auth: false });
+  const { predictions = [] } = yield* fetchAnswer<{ predictions?: Prediction[] }>(apiParams, { auth: false });
   callback(predictions);
 }

@@ -1,5 +1,7 @@
 import { put } from 'typed-redux-saga';
+import { expectList } from '@/core/backend/expectList';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import {
   getWeatherLocationsError,
   type getWeatherLocationsLoading,
@@ -7,10 +9,16 @@ import {
 } from './actions';
 import { readZone, type ZoneRecord } from './weatherModel';
 
+interface Answer {
+  Success?: boolean;
+  ZoneList?: ZoneRecord[];
+}
+
 export function* getWeatherLocations({ apiParams }: ReturnType<typeof getWeatherLocationsLoading>) {
   try {
-    const { ZoneList } = yield* fetchAnswer<{ ZoneList: ZoneRecord[] }>(apiParams);
-    yield* put(getWeatherLocationsSuccess(ZoneList.map(readZone)));
+    const { Success, ZoneList } = yield* fetchAnswer<Answer>(apiParams);
+    const zones = expectList(ZoneList, Success === true);
+    yield* put(getWeatherLocationsSuccess(readEach(zones, readZone)));
   } catch {
     yield* put(getWeatherLocationsError());
   }

@@ -1,6 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import type { ApiPath } from '@/core/backend/apiPaths';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { withoutNulls } from '@/core/backend/withoutNulls';
 import { decrypt } from '@/core/encryption/decrypt';
 import { encrypt } from '@/core/encryption/encrypt';
 
@@ -21,7 +22,7 @@ export function* ask(apiPath: ApiPath, question: object): SagaGenerator<string |
 
 const parse = (text = ''): unknown => {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return undefined;
   }

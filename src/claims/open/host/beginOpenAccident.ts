@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
+import { expectList } from '@/core/backend/expectList';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { getSysDataFormatted } from '@/core/formatters/dates';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
@@ -22,7 +23,7 @@ import { type GuaranteeRecord, readCoveredGuarantees } from '../home/causals/rea
 
 interface Answer {
   Esito?: { CodiceEsito?: string };
-  GaranzieCoperte: GuaranteeRecord[];
+  GaranzieCoperte?: GuaranteeRecord[];
 }
 
 function* loadCoveredGuarantees({ number }: InsuranceDetailModel) {
@@ -37,7 +38,7 @@ function* loadCoveredGuarantees({ number }: InsuranceDetailModel) {
     },
   });
   if (Esito?.CodiceEsito === 'KO') throw new Error('The covered guarantees were refused');
-  return readCoveredGuarantees(GaranzieCoperte);
+  return readCoveredGuarantees(expectList(GaranzieCoperte, Boolean(Esito)));
 }
 
 function* load({ payload: { insuranceKey, screen } }: ReturnType<typeof beginOpenAccidentAction>) {

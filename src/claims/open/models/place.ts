@@ -31,7 +31,7 @@ export const getPlaceDataFormattedOutput = ({ address, city, provinceCode, natio
 
 /** An item's value holds all parts of the place, from the street to the country. */
 export const mapPredictionsToSearchBarItems = (predictions: Prediction[]): SearchItem[] =>
-  predictions.map(({ description, terms }) => ({
+  predictions.map(({ description, terms = [] }) => ({
     label: description,
     value: terms.map(({ value }) => value).join(),
   }));

@@ -17,12 +17,12 @@ import { asTold } from '../models/asTold';
 import { findForm, type Form, type Report } from './forms';
 
 interface Answer {
-  Esito: { CodiceEsito: string; TabellaSegnalazioni: { DescrizioneAnomalia?: string }[] };
+  Esito: { CodiceEsito: string; TabellaSegnalazioni?: { DescrizioneAnomalia?: string }[] };
   RiferimentoBozza?: string;
 }
 
 const getReason = ({ Esito: { TabellaSegnalazioni } }: Answer) =>
-  TabellaSegnalazioni.length
+  TabellaSegnalazioni?.length
     ? TabellaSegnalazioni[0].DescrizioneAnomalia || undefined
     : localeManager('loyalties.genericError');
 

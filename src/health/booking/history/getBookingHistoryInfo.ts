@@ -2,7 +2,9 @@ import type { Action } from 'redux';
 import { all, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
+import { expectList } from '@/core/backend/expectList';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
@@ -18,7 +20,7 @@ import {
   type resetBookingKeyAction,
 } from '../actions';
 import { RESET_BOOKING_KEY } from '../actionTypes';
-import { type BookingAnswer, getRefusal, isAccepted } from '../bookingAnswer';
+import { type BookingAnswer, getRefusal, isAccepted, isConfirmed } from '../bookingAnswer';
 import { type BookingHistory, BookingHistoryStatuses } from '../models/bookingHistory';
 import { getPolicyParams } from '../sending/buildBookingParams';
 import {
@@ -31,7 +33,7 @@ import {
 function* fetchHistories(policy: InsuranceDetailModel) {
   const user = yield* select(getUserInformation);
   const cards = yield* select(getInsurances);
-  return yield* fetchAnswer<BookingAnswer<{ Lista_richiesta: HistoryRecord[] }>>({
+  return yield* fetchAnswer<BookingAnswer<{ Lista_richiesta?: HistoryRecord[] }>>({
     apiPath: ApiPaths.getBookingHistory,
     method: 'post',
     params: {
@@ -49,7 +51,8 @@ function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<Ending | vo
   try {
     const answer = yield* fetchHistories(policy);
     if (!isAccepted(answer)) return failure(getRefusal(answer));
-    yield* put(getBookingHistoryInfoSuccessAction(answer.Lista_richiesta.map(readBookingHistory)));
+    const records = expectList(answer.Lista_richiesta, isConfirmed(answer));
+    yield* put(getBookingHistoryInfoSuccessAction(readEach(records, readBookingHistory)));
   } catch {
     return failure({ onAcknowledgePress: () => closeScreens(Screens.bookingHistory) });
   }
@@ -57,13 +60,13 @@ function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<Ending | vo
 
 function* fetchDocuments({ id, status }: BookingHistory) {
   try {
-    const answer = yield* fetchAnswer<BookingAnswer<{ Lista_digitali: DocumentRecord[] }>>({
+    const answer = yield* fetchAnswer<BookingAnswer<{ Lista_digitali?: DocumentRecord[] }>>({
       apiPath: ApiPaths.getBookingHistoryDetail,
       method: 'post',
       params: { IdRichiesta: id },
     });
     return isAccepted(answer)
-      ? readDocuments(answer.Lista_digitali, status === BookingHistoryStatuses.denied)
+      ? readDocuments(answer.Lista_digitali ?? [], status === BookingHistoryStatuses.denied)
       : [];
   } catch {
     return [];

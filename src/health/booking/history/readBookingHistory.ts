@@ -3,19 +3,19 @@ import { type BookingDocument, type BookingHistory, BookingHistoryStatuses } fro
 
 export interface HistoryRecord {
   Id_richiesta: string;
-  Stato_lavorazione: string;
+  Stato_lavorazione?: string;
   Flag_prenotazione?: string;
   Data_presentazione?: string;
   Data_richiesta?: string;
   Prestazione?: string;
   Struttura?: string;
   Assicurato?: string;
-  Slot_prenotazione: { Slot_disponibilita: string }[];
+  Slot_prenotazione?: { Slot_disponibilita?: string }[];
   Sinistro?: string;
 }
 
 export interface DocumentRecord {
-  Tipologia: string;
+  Tipologia?: string;
   Contenuto_documento: string;
 }
 
@@ -28,7 +28,7 @@ const statuses: Partial<Record<string, BookingHistory['status']>> = {
 
 /** A request that is still being dealt with has no documents yet. */
 export const readBookingHistory = (record: HistoryRecord): BookingHistory => {
-  const status = statuses[record.Stato_lavorazione.toLowerCase()] ?? BookingHistoryStatuses.unknown;
+  const status = statuses[record.Stato_lavorazione?.toLowerCase() ?? ''] ?? BookingHistoryStatuses.unknown;
   return {
     id: record.Id_richiesta,
     status,
@@ -38,7 +38,9 @@ export const readBookingHistory = (record: HistoryRecord): BookingHistory => {
     healthFacilityName: record.Struttura,
     insured: record.Assicurato,
     requestedBookingDate: record.Data_richiesta,
-    requestedBookingProposedDates: record.Slot_prenotazione.map((slot) => slot.Slot_disponibilita),
+    requestedBookingProposedDates: (record.Slot_prenotazione ?? []).flatMap(
+      (slot) => slot.Slot_disponibilita ?? [],
+    ),
     sinisterNumber: record.Sinistro,
     documents: [],
     loading: status !== BookingHistoryStatuses.pending,
@@ -56,7 +58,7 @@ const getDocumentNameByType = (type: string, isDenied: boolean) => {
 };
 
 export const readDocuments = (records: DocumentRecord[], isDenied: boolean): BookingDocument[] =>
-  records.map(({ Tipologia: type, Contenuto_documento: content }) => ({
+  records.map(({ Tipologia: type = '', Contenuto_documento: content }) => ({
     name: getDocumentNameByType(type.toLowerCase(), isDenied),
     type,
     content,

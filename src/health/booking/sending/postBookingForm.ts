@@ -10,7 +10,7 @@ import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { failure, success } from '@/ui/modals/withLoadingModal';
-import { type BookingAnswer, getRefusal, isAccepted } from '../bookingAnswer';
+import { type BookingAnswer, getRefusal, isConfirmed } from '../bookingAnswer';
 import { isStay } from '../models/bookingFlow';
 import { buildBookingParams } from './buildBookingParams';
 
@@ -29,7 +29,7 @@ export function* postBookingForm(): SagaGenerator<void> {
         method: 'post',
         params: buildBookingParams(user, flow, form, SessionId),
       }),
-    isAccepted,
+    isAccepted: isConfirmed,
     // What has been sent can't be sent again, whichever way the customer leaves the thanks.
     *afterwards() {
       closeScreens(Screens.bookingSummary, Screens.bookingDetails);

@@ -60,7 +60,8 @@ const sorry = 'Ops! Qualcosa è andato storto... Riprova più tardi';
 test.each([
   ['with a reason', refused('Polizza sospesa'), 'Polizza sospesa'],
   ['without one', refused(), sorry],
-  ['without an outcome', { data: {} }, sorry],
+  ['without an outcome', { data: { Result: {} } }, sorry],
+  ['by something else than an outcome', { data: {} }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
 ])('a booking that is refused %s stays as it was, and can be sent again', async (_, answer, reason) => {
   const answers = [answer, accepted];

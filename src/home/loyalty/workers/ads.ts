@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import {
   type getAdsStatusLoadingAction,
   getAdsStatusSuccessAction,
@@ -15,7 +16,7 @@ interface Outcome {
 }
 
 interface AdsAnswer extends Outcome {
-  Annunci: { JakalaAnnuncio: AdRecord[] };
+  Annunci?: { JakalaAnnuncio?: AdRecord[] };
 }
 
 export function* getAdsStatusLoading({ apiParams }: ReturnType<typeof getAdsStatusLoadingAction>) {
@@ -23,7 +24,7 @@ export function* getAdsStatusLoading({ apiParams }: ReturnType<typeof getAdsStat
     const { Success, DescrizioneErrore, Annunci } = yield* fetchAnswer<AdsAnswer>(apiParams);
     yield* put(
       Success
-        ? getAdsStatusSuccessAction(Annunci.JakalaAnnuncio.map((record) => new AdModel(record)))
+        ? getAdsStatusSuccessAction(readEach(Annunci?.JakalaAnnuncio ?? [], (record) => new AdModel(record)))
         : setAdsErrorAction(DescrizioneErrore),
     );
   } catch (error) {

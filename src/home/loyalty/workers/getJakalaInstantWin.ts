@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import {
   type getJakalaInstantWinLoadingAction,
   getJakalaInstantWinSuccessAction,
@@ -11,7 +12,7 @@ export function* getJakalaInstantWin({ apiParams }: ReturnType<typeof getJakalaI
   try {
     const contests = yield* fetchAnswer<InstantWinRecord[]>(apiParams);
     yield* put(
-      getJakalaInstantWinSuccessAction(contests.map((record) => new LoyaltyInstantWinModel(record))),
+      getJakalaInstantWinSuccessAction(readEach(contests, (record) => new LoyaltyInstantWinModel(record))),
     );
   } catch {
     yield* put(resetJakalaLoadingAction('instantWin'));

@@ -30,5 +30,5 @@ export interface InsuranceRecord {
 export interface ButtonRecord {
   ChiavePolizza: string;
   Tipo: string;
-  InfoAddizionali: InfoPair[];
+  InfoAddizionali?: InfoPair[];
 }

@@ -3,18 +3,20 @@ import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import type { ChartPoint } from './chartPoint';
 import { getShortMonth } from './months';
 
-interface RowRecord {
+interface Row {
   LabelRiga: string;
   LabelRiga2: string;
   /** One for each column, as "10,482"; "n.d." where there is none. */
   Valori: string[];
 }
 
+type RowRecord = Partial<Row>;
+
 /** One year of a fund, or some of a separate management. */
 export interface BlockRecord {
   Grafico: { TitoloGrafico: string; LabelAsseX?: string };
-  ValoriGriglia: { Righe: RowRecord[] };
-  ValoriColonne: { AltreColonne: { Colonne: { Testo: string }[] } };
+  ValoriGriglia?: { Righe?: RowRecord[] };
+  ValoriColonne?: { AltreColonne?: { Colonne?: { Testo?: string }[] } };
 }
 
 interface Quotations {
@@ -23,10 +25,17 @@ interface Quotations {
   years: number[];
 }
 
-const rowsOf = ({ ValoriGriglia }: BlockRecord) => ValoriGriglia.Righe;
-
 const columnsOf = ({ ValoriColonne }: BlockRecord) =>
-  ValoriColonne.AltreColonne.Colonne.map(({ Testo }) => capitalizeFirstLetter(Testo));
+  (ValoriColonne?.AltreColonne?.Colonne ?? []).map(({ Testo }) => capitalizeFirstLetter(Testo));
+
+/** Of a row with fewer values than columns, nobody knows which are missing. */
+const rowsOf = (block: BlockRecord) => {
+  const columns = Math.max(columnsOf(block).length, 1);
+  return (block.ValoriGriglia?.Righe ?? []).flatMap(
+    ({ LabelRiga = '', LabelRiga2 = '', Valori = [] }): Row[] =>
+      Valori.length < columns ? [] : [{ LabelRiga, LabelRiga2, Valori }],
+  );
+};
 
 const readValue = (text: string) => {
   const value = Number(toDecimalPoint(text));
@@ -37,12 +46,12 @@ const readValue = (text: string) => {
 const readYear = ({ Grafico }: BlockRecord) => Number(/\(Anno (.+)\)/.exec(Grafico.TitoloGrafico)?.[1]);
 
 /** "Settimana 05/01" becomes the day over its month. */
-const getWeekLabel = ({ LabelRiga }: RowRecord) => {
+const getWeekLabel = ({ LabelRiga }: Row) => {
   const [day, month] = LabelRiga.slice(-5).split('/');
   return `${day}\n${getShortMonth(Number(month) - 1)}`;
 };
 
-const getMonthLabel = ({ LabelRiga2 }: RowRecord, year: number) => `${LabelRiga2.slice(0, 3)} ${year}`;
+const getMonthLabel = ({ LabelRiga2 }: Row, year: number) => `${LabelRiga2.slice(0, 3)} ${year}`;
 
 export const readFunds = (blocks: BlockRecord[]): Quotations => {
   const isWeekly = blocks.at(-1)!.Grafico.LabelAsseX?.toLowerCase() === 'settimana';
@@ -62,10 +71,10 @@ export const readFunds = (blocks: BlockRecord[]): Quotations => {
   };
 };
 
-const yearOf = ({ LabelRiga }: RowRecord) => Number(LabelRiga);
+const yearOf = ({ LabelRiga }: Row) => Number(LabelRiga);
 
 /** A year with several rates has a point for each. */
-const readRates = (row: RowRecord, columns: string[]): ChartPoint[] =>
+const readRates = (row: Row, columns: string[]): ChartPoint[] =>
   row.Valori.map((value, column) => ({
     label: `${columns[column]} ${row.LabelRiga}`,
     label2: row.LabelRiga2,
@@ -73,7 +82,7 @@ const readRates = (row: RowRecord, columns: string[]): ChartPoint[] =>
     year: yearOf(row),
   }));
 
-const readYield = (row: RowRecord): ChartPoint => ({
+const readYield = (row: Row): ChartPoint => ({
   label: row.LabelRiga,
   label2: row.LabelRiga2,
   values: row.Valori.map(readValue),

@@ -70,7 +70,7 @@ test("a policy's claim whose detail was lost is asked for again at the next visi
   expect(await countClaims()).toBe(1);
 });
 
-test.each([{ status: 500 }, { data: '' }, { data: {} }, { data: [{}, null] }])(
+test.each([{ status: 500 }, { data: '' }, { data: {} }])(
   'a list that fails (%j) ends its load',
   async (reply) => {
     const { dispatch, insurances } = runPolicies({ [OF_CUSTOMER]: reply, [OF_POLICY]: reply });

@@ -5,6 +5,7 @@ import type { AccidentDetailRecord } from '@/claims/models/accidentDetail';
 import { APERTO } from '@/claims/models/statuses';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import { getAccidentDetailLoadingAction } from '../actions/claims';
 
 function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
@@ -24,11 +25,12 @@ export function* fetchAccidents(
   const records = yield* fetchAnswer<AccidentRecord[]>(apiParams);
   if (!Array.isArray(records)) throw new Error('The backend gave no list of claims');
 
-  const accidents: AccidentModel[] = [];
+  const known: [AccidentRecord, AccidentDetailRecord?][] = [];
   for (const record of records) {
     const isOpen = record.EsitoSinistro === APERTO;
     const detail = isOpen ? yield* fetchDetail(record) : undefined;
-    if (detail || !isOpen) accidents.push(new AccidentModel(record, detail, clientType));
+    if (detail || !isOpen) known.push([record, detail]);
   }
+  const accidents = readEach(known, ([record, detail]) => new AccidentModel(record, detail, clientType));
   return { accidents, isWhole: accidents.length === records.length };
 }

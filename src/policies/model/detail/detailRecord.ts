@@ -9,14 +9,14 @@ export interface GoodRecord {
   /** "FIAT PANDA, GA123BC" */
   MarcaModelloOTarga?: string;
   Indirizzo?: string;
-  RamiGaranzie: BranchRecord[];
+  RamiGaranzie?: BranchRecord[];
 }
 
 export interface PaymentRecord {
   DataPagamento?: string;
-  Importo: Amount;
+  Importo?: Amount;
   TipoPagamento?: string;
-  StatoPagamento: string;
+  StatoPagamento?: string;
 }
 
 /** "-1" stands for a missing value. */
@@ -30,7 +30,7 @@ export interface FundRecord {
 }
 
 export interface FundsRecord {
-  Fondi: FundRecord[];
+  Fondi?: FundRecord[];
 }
 
 /** A policy with all that the backend knows of it. */
@@ -55,12 +55,12 @@ export interface DetailRecord {
   /** "CONTRAENTE" for whoever has signed the contract. */
   TipoLegame?: string;
   InfoAddizionali?: InfoPair[];
-  BeniAssicurati: { ListaBeni: GoodRecord[] };
+  BeniAssicurati?: { ListaBeni?: GoodRecord[] };
   Premio?: { Importo?: Amount; ImportoTasse?: Amount };
   ListaPulsantiOD?: { Codice: string; Url: string }[];
   CalcoloValori?: { ListaValori?: { EtichettaImporto?: string; Importo?: Amount }[] };
-  Pagamenti: { ListaPagamenti: PaymentRecord[] };
-  Anagrafica: { ListaValori: { Testo: string; Valore?: string }[] };
+  Pagamenti?: { ListaPagamenti?: PaymentRecord[] };
+  Anagrafica?: { ListaValori?: { Testo?: string; Valore?: string }[] };
   PrevidenzaComplementare?: PensionRecord;
   Fondi?: FundsRecord;
 }

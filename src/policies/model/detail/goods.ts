@@ -1,4 +1,5 @@
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
+import { readEach } from '@/core/backend/readEach';
 import { capitalizeEveryFirstLetter } from '@/core/formatters/texts';
 import { InsuranceGuaranteeModel } from '../guarantees/insuranceGuarantee';
 import type { GoodRecord } from './detailRecord';
@@ -19,7 +20,10 @@ const getPlateAndModel = (goods: GoodRecord[]) => {
 /** All in one list, each with the plate of its good. */
 const getInsuranceGuaranteesFromAssetsList = (goods: GoodRecord[]) =>
   goods.flatMap(({ RamiGaranzie, MarcaModelloOTarga }) =>
-    RamiGaranzie.map((branch) => new InsuranceGuaranteeModel(branch, getPlate(MarcaModelloOTarga))),
+    readEach(
+      RamiGaranzie ?? [],
+      (branch) => new InsuranceGuaranteeModel(branch, getPlate(MarcaModelloOTarga)),
+    ),
   );
 
 const getGuaranteesFrom = (guarantees: InsuranceGuaranteeModel[]) =>

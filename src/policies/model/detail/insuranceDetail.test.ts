@@ -183,7 +183,3 @@ test('a pension of Lusenta may be looked after elsewhere', () => {
   poseAs({ company: '3' });
   expect(isPrevinet()).toBe(true);
 });
-
-test('a policy without its list of goods is refused as a whole', () => {
-  expect(() => read({ BeniAssicurati: {} as DetailRecord['BeniAssicurati'] })).toThrow();
-});

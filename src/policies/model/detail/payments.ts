@@ -9,7 +9,7 @@ const pendingStatuses = ['dapagare', 'inattesadiverifica'];
 /** Rows for the payments that are still due, the latest first. */
 export const getPendingPaymentsInfo = (payments: PaymentRecord[]) =>
   payments
-    .flatMap(({ DataPagamento, Importo, StatoPagamento: status }) =>
+    .flatMap(({ DataPagamento, Importo, StatoPagamento: status = '' }) =>
       DataPagamento && pendingStatuses.includes(withoutBlanks(status).toLowerCase())
         ? [{ status, day: formatDate(DataPagamento), amount: showAmount(Importo) }]
         : [],

@@ -17,7 +17,7 @@ const readPolicy = (record: DetailRecord) => {
   const policy = {
     ...product,
     ...info,
-    ...readGoods(record.BeniAssicurati.ListaBeni, { ...product, ...info }),
+    ...readGoods(record.BeniAssicurati?.ListaBeni ?? [], { ...product, ...info }),
     ...readRegistry(record.Anagrafica),
     creationDate: record.DataEmissione,
     validityDate: record.DataDecorrenzaPolizza ?? '',
@@ -26,8 +26,8 @@ const readPolicy = (record: DetailRecord) => {
     annualPrize: record.Premio?.Importo ?? '',
     annualTax: record.Premio?.ImportoTasse,
     valuesSaves: readValuesSaves(record.CalcoloValori),
-    pendingPaymentsInfo: getPendingPaymentsInfo(record.Pagamenti.ListaPagamenti),
-    funds: record.Fondi?.Fondi.length ? record.Fondi : undefined,
+    pendingPaymentsInfo: getPendingPaymentsInfo(record.Pagamenti?.ListaPagamenti ?? []),
+    funds: record.Fondi?.Fondi?.length ? record.Fondi : undefined,
   };
   return { ...policy, ...getLists(policy) };
 };

@@ -1,3 +1,4 @@
+import { expectRecord } from '@/core/backend/expectRecord';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import {
   getInsuranceDetailDocumentsError,
@@ -17,7 +18,7 @@ export const getInsuranceDetailDocuments = ({
 }: ReturnType<typeof getInsuranceDetailDocumentsLoading>) =>
   loadPart(key, 'documents', {
     *fetch() {
-      return (yield* fetchAnswer<Answer>(apiParams)).GetDocumentiByPolizzaResult;
+      return expectRecord(yield* fetchAnswer<Answer>(apiParams)).GetDocumentiByPolizzaResult ?? [];
     },
     success: getInsuranceDetailDocumentsSuccess,
     error: getInsuranceDetailDocumentsError,

@@ -19,9 +19,9 @@ export interface GuaranteeRecord {
 }
 
 export interface BranchRecord {
-  CodiceRamo: string;
+  CodiceRamo?: string;
   DescRamo?: string;
-  Garanzie: GuaranteeRecord[];
+  Garanzie?: GuaranteeRecord[];
 }
 
 interface Row<Value> {
@@ -32,12 +32,12 @@ interface Row<Value> {
 const MOTOR = '0';
 
 /** A motor branch is its first guarantee. */
-const readMotorBranch = ({ Garanzie: [guarantee] }: BranchRecord) => {
-  const name = (guarantee.Descrizione as string).toLowerCase();
+const readMotorBranch = ({ Garanzie: [guarantee] = [] }: BranchRecord) => {
+  const name = (guarantee.Descrizione ?? '').toLowerCase();
   return { name, icon: getAutoIcon(name), code: guarantee.Codice, values: getInfoGuarantees(guarantee) };
 };
 
-const readOtherBranch = ({ CodiceRamo: code, DescRamo, Garanzie }: BranchRecord) => {
+const readOtherBranch = ({ CodiceRamo: code, DescRamo, Garanzie = [] }: BranchRecord) => {
   const name = (DescRamo ?? '').toLowerCase();
   return { name, icon: getOtherIcon(name), code, values: getInfoGuaranteesElementary(Garanzie) };
 };

@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { readEach } from '@/core/backend/readEach';
 import {
   getInsurancesButtonsErrorAction,
   getInsurancesButtonsSuccessAction,
@@ -19,7 +20,7 @@ export function* getInsurancesButtons({ apiParams }: ReturnType<typeof getInsura
   try {
     // A new list asks for buttons of its own.
     const answer = yield* fetchAnswer<Answer>(apiParams, { interruptAction: GET_INSURANCES_LOADING });
-    const buttons = answer.GetBottoniByPolizzeResult.map((record) => new InsuranceButtonModel(record));
+    const buttons = readEach(answer.GetBottoniByPolizzeResult, (record) => new InsuranceButtonModel(record));
     yield* put(getInsurancesButtonsSuccessAction(joinButtons(yield* select(getInsurances), buttons)));
   } catch {
     yield* put(getInsurancesButtonsErrorAction());

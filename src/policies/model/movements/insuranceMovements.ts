@@ -7,7 +7,7 @@ export const Movements = { payments: 'PAYMENTS', redemptions: 'REDEMPTIONS' } as
 export const MovementStatus = { paied: 'PAGATO', toPay: 'DA PAGARE' } as const;
 
 interface RedemptionRecord {
-  Importo: Amount;
+  Importo?: Amount;
   DataEmissione?: string;
   EtichettaLiquidazione?: string;
 }
@@ -15,12 +15,12 @@ interface RedemptionRecord {
 export interface MovementsRecord {
   DatiTransazionePolizza: {
     Pagamenti?: {
-      PolizzaAnnoPagamenti: { Anno: string; PagamentiAnnuali: { Pagamento: PaymentRecord[] } }[];
+      PolizzaAnnoPagamenti?: { Anno: string; PagamentiAnnuali?: { Pagamento?: PaymentRecord[] } }[];
     };
     Riscatti?: {
-      PolizzaAnnoLiquidazioni: {
+      PolizzaAnnoLiquidazioni?: {
         Anno: string;
-        RiscattiAnnuali: { LiquidazionePolizza: RedemptionRecord[] };
+        RiscattiAnnuali?: { LiquidazionePolizza?: RedemptionRecord[] };
       }[];
     };
   };
@@ -64,13 +64,13 @@ const readMovements = ({ DatiTransazionePolizza: { Pagamenti, Riscatti } }: Move
   const payments = groupByYear(
     (Pagamenti?.PolizzaAnnoPagamenti ?? []).map(({ Anno, PagamentiAnnuali }) => [
       Anno,
-      PagamentiAnnuali.Pagamento.map(readPayment),
+      (PagamentiAnnuali?.Pagamento ?? []).map(readPayment),
     ]),
   );
   const redemptions = groupByYear(
     (Riscatti?.PolizzaAnnoLiquidazioni ?? []).map(({ Anno, RiscattiAnnuali }) => [
       Anno,
-      RiscattiAnnuali.LiquidazionePolizza.map(readRedemption),
+      (RiscattiAnnuali?.LiquidazionePolizza ?? []).map(readRedemption),
     ]),
   );
   const movements = groupByYear([...Object.entries(payments), ...Object.entries(redemptions)]);

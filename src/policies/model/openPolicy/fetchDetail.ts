@@ -17,5 +17,6 @@ export function* fetchDetail(
   isActive?: boolean,
 ): SagaGenerator<InsuranceDetailModel> {
   const record = yield* fetchAnswer<DetailRecord>(apiParams);
+  if (!record.NumeroPolizza) throw new Error('The answer holds no policy');
   return new InsuranceDetailModel(record, isActive, key, yield* select(getMedicineService));
 }

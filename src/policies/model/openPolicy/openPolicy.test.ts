@@ -135,7 +135,7 @@ test.each([
 ] as const)('%s fails, and answers when the policy is opened again', async (path, part, data) => {
   const reply: Reply = {};
   const { dispatch, policy } = runWithPolicies({ A: savings }, { [path]: reply });
-  for (const trouble of [{ status: 500 }, { status: 200, data: {} }]) {
+  for (const trouble of [{ status: 500 }, { status: 200, data: [] }]) {
     Object.assign(reply, trouble);
     dispatch(open('A'));
     await settle();

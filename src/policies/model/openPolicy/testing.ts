@@ -9,7 +9,7 @@ export const car: Partial<DetailRecord> = { EtichettaWeb: "Per l'auto", CodiceTa
 const after = (milliseconds: number, data: unknown) =>
   new Promise<Reply>((answer) => setTimeout(() => answer({ data }), milliseconds));
 
-export const agency = { Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} };
+export const agency = { CodiceAgenzia: '100' };
 
 /** Opens policies over a backend that knows these by their keys. */
 export const runWithPolicies = (policies: Record<string, Partial<DetailRecord>>, others: Answers = {}) => {

@@ -1,6 +1,6 @@
 /** What the backend knows of a pension beyond other policies. */
 export interface PensionRecord {
-  PremiPagati: { DataScadenzaRata?: string; ImportoLordo?: string }[];
+  PremiPagati?: { DataScadenzaRata?: string; ImportoLordo?: string }[];
   DescrizioneTipoAdesione?: string;
   ImportoMaturato?: string;
   ImportoLordo?: string;

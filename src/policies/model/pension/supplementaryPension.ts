@@ -38,7 +38,7 @@ export const mapProgrammedInvestmentProfile = (profile?: string) =>
 
 const showDate = (date?: string) => (date ? formatDateStringTo(date, IORP_DATE_FORMAT) : date);
 
-const getPayedPremiums = (premiums: PensionRecord['PremiPagati']) =>
+const getPayedPremiums = (premiums: PensionRecord['PremiPagati'] = []) =>
   premiums
     .flatMap(({ DataScadenzaRata, ImportoLordo }) => {
       const expiringDate = showDate(DataScadenzaRata);

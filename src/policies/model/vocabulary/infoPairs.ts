@@ -5,5 +5,5 @@ export interface InfoPair {
 }
 
 /** Of two values with one key, the later counts. */
-export const readInfoPairs = (pairs: InfoPair[]): Record<string, string | undefined> =>
+export const readInfoPairs = (pairs: InfoPair[] = []): Record<string, string | undefined> =>
   Object.fromEntries(pairs.map(({ Chiave, Valore }) => [Chiave, Valore]));

@@ -18,10 +18,12 @@ const good = (plate: string, guarantee: string): GoodRecord => ({
   RamiGaranzie: [{ CodiceRamo: '0', Garanzie: [{ Descrizione: guarantee, ValAss: '9800' }] }],
 });
 
+const cars = [good('GA123BC', 'FURTO'), good('GB210RS', 'KASKO')];
+
 const car: DetailRecord = {
   ...bare,
   EtichettaWeb: "Per l'auto",
-  BeniAssicurati: { ListaBeni: [good('GA123BC', 'FURTO'), good('GB210RS', 'KASKO')] },
+  BeniAssicurati: { ListaBeni: cars },
 };
 
 const savings: DetailRecord = { ...car, EtichettaWeb: 'Per il risparmio' };
@@ -73,8 +75,8 @@ test.each<[string, string, DetailRecord, string, object]>([
 });
 
 test.each([
-  ['of two cars', car.BeniAssicurati.ListaBeni, ['Targa - GA123BC', 'Targa - GB210RS']],
-  ['of one car', car.BeniAssicurati.ListaBeni.slice(0, 1), []],
+  ['of two cars', cars, ['Targa - GA123BC', 'Targa - GB210RS']],
+  ['of one car', cars.slice(0, 1), []],
 ])('guarantees %s stand under these plates', (_, ListaBeni, plates) => {
   open({ ...car, BeniAssicurati: { ListaBeni } }, 'Garanzie');
   expect(screen.queryAllByText(/^Targa - /).map(({ textContent }) => textContent)).toEqual(plates);

@@ -12,7 +12,6 @@ const DatiIndirizzo = {
   NumeroCivico: '7',
   Cap: '20121',
   Comune: 'Milano',
-  Provincia: null,
 };
 const place = { DatiGeolocalizzazione, DatiIndirizzo, Distanza: '2.5' };
 

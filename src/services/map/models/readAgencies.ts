@@ -1,5 +1,6 @@
+import { expectRecord } from '@/core/backend/expectRecord';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
-import { expectRecord, type Item, type PlaceRecord, readItems, readPlace } from './readItems';
+import { type Item, type PlaceRecord, readItems, readPlace } from './readItems';
 import { AgencyType } from './serviceMapItem';
 
 interface AgencyPlaceRecord extends PlaceRecord {

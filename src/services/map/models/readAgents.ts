@@ -1,5 +1,5 @@
+import { readEach } from '@/core/backend/readEach';
 import type { Agent } from './filters';
-import { readEach } from './readItems';
 
 export interface AgentRecord {
   /** An agency may have none. */

@@ -1,5 +1,6 @@
+import { expectRecord } from '@/core/backend/expectRecord';
+import { readEach } from '@/core/backend/readEach';
 import { capitalizeEveryFirstLetter, capitalizeFirstLetter } from '@/core/formatters/texts';
-import { expectRecord, readEach } from './readItems';
 
 export interface DoctorsAnswer {
   DettaglioMediciSottobranca?: { Branca?: string; Nominativo?: string[] }[];

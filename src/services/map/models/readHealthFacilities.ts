@@ -1,5 +1,6 @@
+import { expectRecord } from '@/core/backend/expectRecord';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
-import { expectRecord, type Item, readItems, readLocation } from './readItems';
+import { type Item, readItems, readLocation } from './readItems';
 import { HealthFacilityType } from './serviceMapItem';
 
 interface FacilityRecord {

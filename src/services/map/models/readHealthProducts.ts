@@ -1,8 +1,8 @@
-import { readEach } from './readItems';
+import { readEach } from '@/core/backend/readEach';
 
 export interface HealthProductRecord {
   Descrizione: string;
-  ElencoClumo: string[];
+  ElencoClumo?: string[];
 }
 
 /** Those that the customer has; all of them where he has none. */
@@ -10,7 +10,7 @@ export const readHealthProducts = (
   records: HealthProductRecord[],
   policies: readonly { productLumoCode?: string }[],
 ) => {
-  const products = readEach(records, ({ Descrizione, ElencoClumo }) => ({
+  const products = readEach(records, ({ Descrizione, ElencoClumo = [] }) => ({
     isHis: policies.some(({ productLumoCode }) => productLumoCode && ElencoClumo.includes(productLumoCode)),
     product: { name: Descrizione, type: ElencoClumo.join('|') },
   }));

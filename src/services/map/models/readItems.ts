@@ -1,10 +1,11 @@
+import { readEach } from '@/core/backend/readEach';
 import { readNumber } from '@/core/formatters/readAmounts';
 import type { ServiceMapItem } from './serviceMapItem';
 
-type AddressRecord = Partial<Record<'Via' | 'NumeroCivico' | 'Cap' | 'Comune' | 'Provincia', string | null>>;
+type AddressRecord = Partial<Record<'Via' | 'NumeroCivico' | 'Cap' | 'Comune' | 'Provincia', string>>;
 
 /** Numbers may come as texts, and as empty ones. */
-type Amount = number | string | null;
+type Amount = number | string;
 
 /** What all places of our own backend tell. */
 export interface PlaceRecord {
@@ -38,16 +39,6 @@ export const readPlace = ({
   email: Email || undefined,
 });
 
-/** One record that can't be read costs only itself. */
-export const readEach = <Record, Read>(records: Record[], read: (record: Record) => Read) =>
-  records.flatMap((record) => {
-    try {
-      return [read(record)];
-    } catch {
-      return [];
-    }
-  });
-
 export type Item = Omit<ServiceMapItem, 'key'>;
 
 export const readItems = <Record>(
@@ -60,10 +51,4 @@ export const readItems = <Record>(
     counts.set(item.id, count + 1);
     return { ...item, key: count ? `${item.id} ${count}` : item.id };
   });
-};
-
-/** A list in its place would pass for a record that holds nothing. */
-export const expectRecord = <Record extends object>(answer: Record) => {
-  if (Array.isArray(answer)) throw new Error('A list was answered in place of a record');
-  return answer;
 };

@@ -9,7 +9,7 @@ export interface GuaranteeRecord {
   CodiceRamoTecnico: string;
   CodiceRischio: string;
   CodiceCob: string;
-  Causali: { CodiceCausale?: string }[];
+  Causali?: { CodiceCausale?: string }[];
 }
 
 /** The guarantee that pays for the search for a fault. */
@@ -47,7 +47,7 @@ const toCausal = (cause: Cause, coverages: Coverage[]): StoredCausal => {
 export const readCoveredGuarantees = (records: GuaranteeRecord[]) => {
   const coverages = records.map(readCoverage);
   const named = records
-    .flatMap(({ Causali }) => Causali)
+    .flatMap(({ Causali }) => Causali ?? [])
     .flatMap((causal) => findCauses(causal.CodiceCausale));
   const causals = [...new Set(named)]
     .map((cause) => toCausal(cause, coverages))
