@@ -42,6 +42,8 @@ walk(
     await app.press('Valigia Pronta');
     await app.press('Riprova');
     await pick(app, 'Cerca luogo', 'nizza', 'Rue de France, Nizza, Francia');
+    await app.press('Indietro');
+    await app.press('Continua sinistro');
     await tellToday(app);
     await app.attach('valigia.jpg');
     await app.press('Continua');

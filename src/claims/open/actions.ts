@@ -38,6 +38,7 @@ export const setOpenAccidentPlateAction = answer(types.SET_OPEN_ACCIDENT_PLATE)<
 /** The rest of the place stays; a field that is given without a value goes. */
 export const setOpenAccidentPlaceAction = (place: Place) =>
   ({ type: types.SET_OPEN_ACCIDENT_PLACE, payload: place }) as const;
+export const setOpenAccidentSuggestedPlaceAction = answer(types.SET_OPEN_ACCIDENT_SUGGESTED_PLACE)<Place>();
 export const resetOpenAccidentPlaceAction = () => ({ type: types.RESET_OPEN_ACCIDENT_PLACE }) as const;
 export const setOpenAccidentDateAction = answer(types.SET_OPEN_ACCIDENT_DATE)<string>();
 export const setOpenAccidentAuthorityAction = answer(types.SET_OPEN_ACCIDENT_AUTHORITY)<string>();

@@ -49,7 +49,10 @@ export const accidentReducer = createReducer<OpenAccidentState, Made<typeof acti
     SET_OPEN_ACCIDENT_PLACE: (place, { accidentData }) => ({
       accidentData: { ...accidentData, place: { ...accidentData?.place, ...place } },
     }),
-    RESET_OPEN_ACCIDENT_PLACE: (_, state) => answer('accidentData', 'place')(undefined, state),
+    SET_OPEN_ACCIDENT_SUGGESTED_PLACE: answer('accidentData', 'suggestedPlace'),
+    RESET_OPEN_ACCIDENT_PLACE: (_, { accidentData }) => ({
+      accidentData: { ...accidentData, place: undefined, suggestedPlace: undefined },
+    }),
     SET_OPEN_ACCIDENT_DATE: answer('accidentData', 'date'),
     SET_OPEN_ACCIDENT_AUTHORITY: answer('accidentData', 'authorityCode'),
     SET_OPEN_ACCIDENT_EVENT_DYNAMICS: answer('accidentData', 'eventDynamics'),

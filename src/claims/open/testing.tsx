@@ -26,7 +26,12 @@ export const drawClaimPage = (
     mock: () => ({}),
   });
   const store = createStore(reducer, { openAccident: { load: false, ...draft } });
-  const turns = { goToNextPage: jest.fn(), goToPrevPage: jest.fn(), chooseAccidentType: jest.fn() };
+  const turns = {
+    goToNextPage: jest.fn(),
+    goToPrevPage: jest.fn(),
+    onExitPress: jest.fn(),
+    chooseAccidentType: jest.fn(),
+  };
   const upload = { files, filesOf: () => files } as unknown as UploadSession;
   const OpenAccidentDetail = () => {
     const openAccident = useAppSelector((state) => state.openAccident);

@@ -6,17 +6,19 @@ import { closeRoute } from '@/core/navigation/navigator';
  * its own key, so that whatever has come over it meanwhile stays.
  */
 export const useFlowExit = (routeKey: string, leave = () => closeRoute(routeKey)) => {
-  const [isVisible, setIsVisible] = useState(false);
+  const [way, setWay] = useState<() => void>();
 
   return {
-    askToLeave: () => setIsVisible(true),
+    askToLeave: () => setWay(() => leave),
+    /** For a way back that leads out of the flow, to the screen before it, wherever its cross leads. */
+    askToGoBack: () => setWay(() => () => closeRoute(routeKey)),
     exitModal: {
-      isVisible,
+      isVisible: way !== undefined,
       onConfirmExit: () => {
-        setIsVisible(false);
-        leave();
+        setWay(undefined);
+        way?.();
       },
-      onDiscardExit: () => setIsVisible(false),
+      onDiscardExit: () => setWay(undefined),
     },
   };
 };

@@ -1,6 +1,5 @@
-import { useRoute } from '@react-navigation/native';
 import { AccidentType } from '@/core/kinds/accidentType';
-import { closeRoute, navigateTo } from '@/core/navigation/navigator';
+import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
@@ -17,9 +16,9 @@ export const OtherAccidentDataInputPage = ({
   openAccident,
   upload,
   goToPrevPage,
+  onExitPress,
 }: Omit<ClaimPageProps, 'goToNextPage' | 'chooseAccidentType'>) => {
   const dispatch = useAppDispatch();
-  const { key } = useRoute();
   const { accidentType, accidentData: { place, phoneNumber } = {} } = openAccident;
 
   const goOn = () => {
@@ -30,7 +29,7 @@ export const OtherAccidentDataInputPage = ({
   return (
     <FactsForm
       footer={{
-        onBackPress: isAbroad(place) ? () => closeRoute(key) : goToPrevPage,
+        onBackPress: isAbroad(place) ? onExitPress : goToPrevPage,
         onNextPress: goOn,
         nextDisabled:
           isAccidentDataUncompleted(openAccident) || Boolean(phoneNumber && !isValidPhoneNumber(phoneNumber)),

@@ -12,7 +12,7 @@ import { usePlaceSearch } from './usePlaceSearch';
 
 interface Props {
   openAccident: ClaimDraft;
-  /** The place turned out to lie abroad, and is written. */
+  /** Called once a place abroad is written, by a page that doesn't go on with one. */
   onAbroad?: () => void;
   placeholder?: TextKey;
   /** Takes no other place. */
@@ -28,8 +28,8 @@ export const PlaceFields = ({
 }: Props) => {
   const { t } = useLocalization();
   const { fontSize } = useFieldTexts().value;
-  const place = openAccident.accidentData?.place;
-  const search = usePlaceSearch({ place, isInItaly, onAbroad });
+  const { accidentData } = openAccident;
+  const search = usePlaceSearch({ accidentData, isInItaly, onAbroad });
 
   return (
     <>
@@ -48,7 +48,7 @@ export const PlaceFields = ({
         cleanStateAndProvince={!isInItaly && search.text !== ''}
         hideNations={isInItaly}
         onPlaceDataChange={(change) => search.write(isInItaly ? { ...change, nationCode: 'IT' } : change)}
-        placeData={place}
+        placeData={accidentData?.place}
       />
     </>
   );

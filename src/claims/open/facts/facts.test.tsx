@@ -1,7 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { AccidentType } from '@/core/kinds/accidentType';
-import { openOver } from '@/core/navigation/navigator';
-import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import type { AccidentData, ClaimDraft } from '../models/claimDraft';
 import { HomeDamages } from '../models/kinds';
@@ -58,12 +56,3 @@ test.each([undefined, AccidentType.carOther])(
     });
   },
 );
-
-test('whoever turns back from an accident abroad leaves the claim', () => {
-  const { goToPrevPage } = drawClaimPage(Other, { accidentData: { place: abroad } });
-  act(() => void openOver(Screens.openAccidentDetail, {} as never));
-  expect(screen.queryByRole('textbox', { name: 'Città' })).toBeNull();
-  press('Indietro');
-  expect(getOpenRoutes()).toEqual(['OpenAccidentDetail']);
-  expect(goToPrevPage).not.toHaveBeenCalled();
-});

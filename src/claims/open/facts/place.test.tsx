@@ -21,7 +21,8 @@ const NOWHERE = 'Atlantide';
 
 const onAbroad = jest.fn();
 
-const draw = (isInItaly = false) => {
+/** In free words, the claim stays on its page when the place turns out to lie abroad. */
+const draw = ({ isInItaly = false, isInFreeWords = false } = {}) => {
   onAbroad.mockClear();
   const app = runFeature(
     { 'autocomplete/json': ({ input }) => ({ data: { predictions: input === NOWHERE ? [] : predictions } }) },
@@ -30,7 +31,13 @@ const draw = (isInItaly = false) => {
   );
   const Claim = () => {
     const openAccident = useAppSelector((state) => state.openAccident);
-    return <PlaceFields isInItaly={isInItaly} onAbroad={onAbroad} openAccident={openAccident} />;
+    return (
+      <PlaceFields
+        isInItaly={isInItaly}
+        onAbroad={isInFreeWords ? undefined : onAbroad}
+        openAccident={openAccident}
+      />
+    );
   };
   drawScreens({ Claim, Search }, app);
   return { ...app, getPlace: () => app.getState().openAccident.accidentData?.place };
@@ -73,6 +80,20 @@ test('a place abroad takes the one before away, and is told of; one in Italy bri
   expect(onAbroad).toHaveBeenCalledTimes(1);
 });
 
+test('in free words, a place abroad keeps the town and street that were typed, and nothing Italian', async () => {
+  const { getPlace } = draw({ isInFreeWords: true });
+  await pick(places[0]);
+  type('Città', 'Nizza');
+  await pick(places[2]);
+  expect(getPlace()).toEqual({ city: 'Nizza', nationCode: 'ES' });
+  type('Indirizzo', 'Rue de France');
+  await pick(places[2]);
+  expect(getPlace()).toEqual({ address: 'Rue de France', city: 'Nizza', nationCode: 'ES' });
+  await pick(places[0], places[2]);
+  await pick(places[2], places[0]);
+  expect(getPlace()).toEqual({ nationCode: 'ES' });
+});
+
 test('the cross of the search takes the whole place away', async () => {
   const { getPlace } = draw();
   await pick(places[0]);
@@ -96,7 +117,7 @@ test('a search that finds nothing leaves the place that was told, also once it i
 });
 
 test('damaged things lie in Italy, whether the place is searched or told', async () => {
-  const { getPlace } = draw(true);
+  const { getPlace } = draw({ isInItaly: true });
   await pick(places[2]);
   expect(getPlace()).toBeUndefined();
   type('Città', 'Asti');

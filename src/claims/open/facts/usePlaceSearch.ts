@@ -3,10 +3,16 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/core/state';
 import { getServicesSearchAutocomplete } from '@/services/places/actions';
 import type { SearchItem } from '@/ui/search/searchProps';
-import { resetOpenAccidentPlaceAction, setOpenAccidentPlaceAction } from '../actions';
+import {
+  resetOpenAccidentPlaceAction,
+  setOpenAccidentPlaceAction,
+  setOpenAccidentSuggestedPlaceAction,
+} from '../actions';
+import type { AccidentData } from '../models/claimDraft';
 import {
   getPlaceDataFormattedOutput,
   getPlaceDataFromSearchBarItem,
+  getTypedParts,
   isAbroad,
   mapPredictionsToSearchBarItems,
   type Place,
@@ -21,19 +27,21 @@ interface Search {
 }
 
 interface Props {
-  place?: Place;
+  accidentData?: AccidentData;
   isInItaly: boolean;
+  /** Turns to the page for claims abroad. That page has none, and keeps what was typed of the place. */
   onAbroad?: () => void;
 }
 
 /** The place of a claim, by a search or part by part. */
-export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
+export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => {
+  const { place, suggestedPlace } = accidentData ?? {};
   const { dispatch, getState } = useStore<RootState>();
   const describe = (): Search => ({ text: getPlaceDataFormattedOutput(place), place });
   const [held, setHeld] = useState(describe);
   const search = held.place === place ? held : describe();
 
-  /** Nothing takes the whole place away, and so does one abroad, which has no parts. */
+  /** Without a change the whole place goes; one abroad takes the place of all its parts. */
   const write = (change?: Place, text = '') => {
     if (!change || isAbroad(change)) dispatch(resetOpenAccidentPlaceAction());
     if (change) dispatch(setOpenAccidentPlaceAction(change));
@@ -58,7 +66,10 @@ export const usePlaceSearch = ({ place, isInItaly, onAbroad }: Props) => {
 
   const choose = (item: SearchItem) => {
     const found = getPlaceDataFromSearchBarItem(item);
-    if (found && !(isInItaly && isAbroad(found))) write(found, item.label);
+    if (!found || (isInItaly && isAbroad(found))) return;
+    const isToldHere = isAbroad(found) && !onAbroad;
+    write(isToldHere ? { ...getTypedParts(place, suggestedPlace), ...found } : found, item.label);
+    if (!isAbroad(found)) dispatch(setOpenAccidentSuggestedPlaceAction({ ...suggestedPlace, ...found }));
   };
 
   /** Takes the place away, but for one that a search without a result has left as it was. */

@@ -45,6 +45,7 @@ export const ClaimPages = ({ openAccident, policy, opensOn, onExitPress }: Props
               goToNextPage={goToNextPage}
               goToPrevPage={isFirstPage ? undefined : goToPrevPage}
               key={key}
+              onExitPress={onExitPress}
               openAccident={openAccident}
               upload={upload}
             />

@@ -14,18 +14,14 @@ type Props = RouteProps<'OpenAccidentDetail'>;
 const Claim = ({ route }: Props) => {
   const { type, pageToGo, popToTop } = route.params;
   const { openAccident, policy, hasFailed, begin } = useClaim(route, Screens.openAccidentOtherDataInput);
-  const leave = () => (popToTop ? returnToTabs : closeRoute)(route.key);
+  const exit = useFlowExit(route.key, () => (popToTop ? returnToTabs : closeRoute)(route.key));
 
   return (
-    <FlowFrame
-      exit={useFlowExit(route.key, leave)}
-      title={getTitle(type)}
-      type={FlowExitModalTypes.openAccident}
-    >
+    <FlowFrame exit={exit} title={getTitle(type)} type={FlowExitModalTypes.openAccident}>
       {hasFailed && <ErrorComponent onPress={begin} />}
       {policy && (
         <ClaimPages
-          onExitPress={leave}
+          onExitPress={exit.askToGoBack}
           openAccident={openAccident}
           opensOn={pageToGo || undefined}
           policy={policy}

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { returnToTabs } from '@/core/navigation/navigator';
+import { closeRoute, returnToTabs } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -9,16 +9,18 @@ import { FlowFrame } from '@/ui/flow/FlowFrame';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { OtherAccidentDataInputPage } from '../facts/OtherAccidentDataInputPage';
-import type { OpenAccidentState } from '../state';
+import type { ClaimPageProps } from './claimPageProps';
 import { type Beginner, useClaim } from './useClaim';
 import { useOpenAccident } from './useOpenAccident';
 
-const Frame = ({ routeKey, children }: PropsWithChildren<{ routeKey: string }>) => {
+const useExit = (routeKey: string) => useFlowExit(routeKey, () => returnToTabs(routeKey));
+
+const Frame = ({ exit, children }: PropsWithChildren<{ exit: ReturnType<typeof useExit> }>) => {
   const { t } = useLocalization();
 
   return (
     <FlowFrame
-      exit={useFlowExit(routeKey, () => returnToTabs(routeKey))}
+      exit={exit}
       title={t('openAccident.open_other_accident')}
       type={FlowExitModalTypes.openAccident}
     >
@@ -27,17 +29,18 @@ const Frame = ({ routeKey, children }: PropsWithChildren<{ routeKey: string }>) 
   );
 };
 
-const Page = ({ openAccident }: { openAccident: OpenAccidentState }) => (
-  <OtherAccidentDataInputPage openAccident={openAccident} upload={useUploadSession()} />
-);
+type PageProps = Pick<ClaimPageProps, 'openAccident' | 'onExitPress'>;
+
+const Page = (props: PageProps) => <OtherAccidentDataInputPage {...props} upload={useUploadSession()} />;
 
 const Claim = ({ route }: { route: Beginner }) => {
   const { openAccident, policy, hasFailed, begin } = useClaim(route, Screens.openAccidentDetail);
+  const exit = useExit(route.key);
 
   return (
-    <Frame routeKey={route.key}>
+    <Frame exit={exit}>
       {hasFailed && <ErrorComponent onPress={begin} />}
-      {policy && <Page openAccident={openAccident} />}
+      {policy && <Page onExitPress={exit.askToGoBack} openAccident={openAccident} />}
     </Frame>
   );
 };
@@ -48,8 +51,12 @@ const Change = ({ routeKey }: { routeKey: string }) => {
   const upload = useUploadBeneath();
 
   return (
-    <Frame routeKey={routeKey}>
-      <OtherAccidentDataInputPage openAccident={openAccident} upload={upload} />
+    <Frame exit={useExit(routeKey)}>
+      <OtherAccidentDataInputPage
+        onExitPress={() => closeRoute(routeKey)}
+        openAccident={openAccident}
+        upload={upload}
+      />
     </Frame>
   );
 };

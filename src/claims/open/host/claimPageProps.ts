@@ -12,4 +12,6 @@ export interface ClaimPageProps {
   goToNextPage: (page: OpenAccidentsPages) => void;
   /** Absent where the claim begins. */
   goToPrevPage?: () => void;
+  /** Leads out of the claim once the customer has confirmed it; back to the summary where that lies beneath. */
+  onExitPress: () => void;
 }

@@ -6,7 +6,7 @@ import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { settle } from '@/core/workers/testing';
 import { bare } from '@/policies/model/detail/testing';
-import { setOpenAccidentEventDynamicsAction as tell } from '../actions';
+import { setOpenAccidentEventDynamicsAction as tell, setOpenAccidentPlaceAction } from '../actions';
 import { openClaims, on, press } from './testing';
 
 jest.useFakeTimers();
@@ -80,6 +80,35 @@ test('a claim that is told in free words over its summary returns to it as it wa
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'OpenAccidentSummary']);
   expect(getDraft().accidentData?.eventDynamics).toBe('Un palo');
   expect(sentTo('CloseSession')).toEqual([]);
+});
+
+const tellAbroad = () => setOpenAccidentPlaceAction({ nationCode: 'ES' });
+
+test.each([
+  ['page by page', () => beginOn('family', InsuranceTypes.family)],
+  ['in free words', () => beginInFreeWords('family')],
+])('the way back from an accident abroad asks before it ends a claim %s', async (_, open) => {
+  const { dispatch } = openClaims();
+  act(() => navigateTo(Screens.openAccidentInsurances));
+  await open();
+  act(() => void dispatch(tellAbroad()));
+  expect(screen.queryByRole('textbox', { name: 'Città' })).toBeNull();
+  await press('Indietro');
+  await press('Continua sinistro');
+  expect(getOpenRoutes()).toHaveLength(3);
+  await press('Indietro');
+  await press('Conferma');
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentInsurances']);
+});
+
+test('the way back from an accident abroad leads to the summary beneath', async () => {
+  const { dispatch } = openClaims();
+  await beginOn('family', InsuranceTypes.family);
+  act(() => void dispatch(tellAbroad()));
+  act(() => navigateTo(Screens.openAccidentSummary));
+  act(() => navigateTo(Screens.openAccidentOtherDataInput));
+  await press('Indietro');
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'OpenAccidentSummary']);
 });
 
 test('another kind of accident is told afresh, on the same car', async () => {

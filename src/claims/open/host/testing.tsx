@@ -36,6 +36,7 @@ export const openClaims = (answers: Answers = {}, agencyCode = '120') => {
   const { dispatch, getState, sentTo } = openForms({
     customer: { Nome: 'Anna', CodiceAgenzia: agencyCode, Email: 'anna@example.it' },
     screens: {
+      OpenAccidentInsurances: null,
       OpenAccidentDetail,
       OpenAccidentOtherDataInput,
       OpenAccidentSummary,

@@ -8,6 +8,8 @@ import type { Place } from './place';
 
 export interface AccidentData {
   place?: Place;
+  /** What searches have filled in of the place. The customer may have typed something else over it since. */
+  suggestedPlace?: Place;
   /** DD/MM/YYYY */
   date?: string;
   authorityCode?: string;

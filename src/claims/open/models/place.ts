@@ -21,6 +21,12 @@ export const nationPickerItems = () =>
 
 const selectNation = (name?: string): NationCode => (name === nations.IT ? 'IT' : 'ES');
 
+/** The town and street that the customer typed, not those that a search has filled in. */
+export const getTypedParts = ({ city, address }: Place = {}, suggested: Place = {}): Place => ({
+  city: city === suggested.city ? undefined : city,
+  address: address === suggested.address ? undefined : address,
+});
+
 /** In one line; empty while something of it is missing. */
 export const getPlaceDataFormattedOutput = ({ address, city, provinceCode, nationCode }: Place = {}) => {
   if (nationCode === 'ES') return nations.ES;
