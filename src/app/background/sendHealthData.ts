@@ -1,11 +1,12 @@
 import { HealthFacade } from '@/health/wellness/healthFacade';
 import { getPeriodToSend } from '@/health/wellness/lastSend';
+import { getParticipant } from '@/health/wellness/participant';
 import { WellnessModel } from '@/health/wellness/wellnessModel';
 
 /** Sends what the customer has walked since the last time. */
 export const sendHealthData = async () => {
+  if (!(await getParticipant())) return;
   const health = HealthFacade.build();
-  if (!(await health.getDidAskAuthorization())) return;
   if (!(await health.isAvailable())) return;
   if (!(await health.authorize())) return;
 

@@ -1,9 +1,9 @@
 import { addressOf, answerCalls } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
+import { dismissOthers, join } from '@/health/wellness/participant';
 import { healthStore } from '@/platform/healthStore';
 import { onPreviewEvent, preview } from '@/platform/preview';
-import { shell } from '@/platform/shell';
 import { poseAs } from '@/platform/testing';
 import { sendHealthDataTask } from './sendHealthDataTask';
 
@@ -26,12 +26,13 @@ beforeEach(async () => {
   poseAs({});
   ended.length = 0;
   status = 201;
-  const time = jest.spyOn(clock, 'now').mockReturnValue(now.getTime());
+  const time = jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 5, 1).getTime());
+  await join('77');
+  time.mockReturnValue(now.getTime());
   sent = answerCalls(() => {
     time.mockReturnValue(now.getTime() + 180_000);
     return { status };
   });
-  await shell.setDidAskAuthorize(true);
   await saveValues('wellness', JSON.stringify(record));
 });
 
@@ -71,7 +72,7 @@ test.each<[string, () => unknown, { tries?: number; last?: string; timeout?: boo
   ['the steps have arrived', () => {}, { tries: 1, last: NOW }],
   ['the event service refuses them', () => (status = 401), { tries: 1 }],
   ['its time is out', () => {}, { timeout: true }],
-  ['the customer was never asked', () => shell.setDidAskAuthorize(false), {}],
+  ['another customer has signed in', () => dismissOthers('78'), {}],
   ['the phone has no health store', () => poseAs({ health: 'missing' }), {}],
   ['access is refused', () => poseAs({ health: 'refused' }), {}],
   ['asking for access fails', () => jest.spyOn(healthStore, 'authorize').mockImplementation(fail), {}],

@@ -1,9 +1,12 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { getClientCode } from '@/access/selectors';
+import { getUseMockData } from '@/core/demo/selectors';
 import { localeManager } from '@/core/texts/localeManager';
 import { showAlert } from '@/platform/alert';
 import { type activateWellnessAction, setWellnessIsEnabledAction } from './actions';
 import { hasSteps } from './canReadSteps';
 import { HealthFacade } from './healthFacade';
+import { join } from './participant';
 
 const askForPermissions = (onAccept?: () => void) =>
   showAlert(
@@ -19,7 +22,10 @@ const askForPermissions = (onAccept?: () => void) =>
 export function* activateWellness({
   payload: onFailed,
 }: ReturnType<typeof activateWellnessAction>): SagaGenerator<void> {
+  const clientCode = yield* select(getClientCode);
+  const isDemo = yield* select(getUseMockData);
   try {
+    if (clientCode && !isDemo) yield* call(join, clientCode);
     const isAllowed = yield* call(HealthFacade.build().authorize);
     const hasData = isAllowed && (yield* call(hasSteps));
     if (hasData || (isAllowed && !onFailed)) yield* put(setWellnessIsEnabledAction(hasData));

@@ -2,18 +2,20 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
+import { getParticipant } from './participant';
 import { WellnessModel } from './wellnessModel';
 
 dayjs.extend(customParseFormat);
 
 const FORMAT = 'DD-MM-YYYY HH:mm';
 
-/** From the end of what was sent last, or else from this time yesterday, until now. */
+/** From the end of what was sent last, or else from this time yesterday, until now; never from before the customer joined. */
 export const getPeriodToSend = async () => {
   const now = dayjs(clock.now());
   const saved = await getSavedValues(WellnessModel.SaveDate);
-  const start = saved ? dayjs(saved, FORMAT) : now.subtract(1, 'day');
-  return { start: start.toISOString(), end: now.toISOString() };
+  const lastEnd = (saved ? dayjs(saved, FORMAT) : now.subtract(1, 'day')).toISOString();
+  const { since = lastEnd } = (await getParticipant()) ?? {};
+  return { start: since > lastEnd ? since : lastEnd, end: now.toISOString() };
 };
 
 export const saveLastSend = (end: string) => saveValues(WellnessModel.SaveDate, dayjs(end).format(FORMAT));

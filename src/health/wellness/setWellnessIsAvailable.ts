@@ -12,17 +12,19 @@ import {
 } from './actions';
 import { canReadSteps } from './canReadSteps';
 import { HealthFacade } from './healthFacade';
+import { dismissOthers, hasJoined, join } from './participant';
 import { readOnlinePoints } from './readOnlinePoints';
 import { storeWellnessInfo } from './storeWellnessInfo';
 
 /** Whoever has points takes part already, be it by another phone. */
-function* takesPart(clientCode: string): SagaGenerator<boolean> {
+function* takesPart(clientCode: string, encryptedCode: string): SagaGenerator<boolean> {
   const health = HealthFacade.build();
-  if (yield* readOnlinePoints(clientCode, true)) {
+  if (yield* readOnlinePoints(encryptedCode, true)) {
     yield* call(health.setDidAskAuthorization, true);
+    yield* call(join, clientCode);
     yield* put(setWellnessSyncTypeAction('hidden'));
   }
-  if (!(yield* call(health.getDidAskAuthorization))) return false;
+  if (!(yield* call(hasJoined, clientCode))) return false;
   if (!(yield* call(health.isAvailable))) return false;
   return yield* call(canReadSteps);
 }
@@ -32,27 +34,29 @@ export function* setWellnessIsAvailable({
   payload: isAvailable,
 }: ReturnType<typeof setWellnessIsAvailableAction>): SagaGenerator<void> {
   const user = yield* select(getUserInformation);
+  const isDemo = yield* select(getUseMockData);
+  if (user?.clientCode && !isDemo) yield* call(dismissOthers, user.clientCode);
   if (!isAvailable || !user?.clientCode) {
     yield* put(resetWellnessKeyAction('loading'));
     return;
   }
 
-  const clientCode = yield* encrypt(user.clientCode);
-  const countsNoSteps = (device.os === 'ios' && isTablet()) || (yield* select(getUseMockData));
+  const encryptedCode = yield* encrypt(user.clientCode);
+  const countsNoSteps = (device.os === 'ios' && isTablet()) || isDemo;
   if (countsNoSteps) {
-    if (clientCode) yield* readOnlinePoints(clientCode);
+    if (encryptedCode) yield* readOnlinePoints(encryptedCode);
     yield* put(setWellnessIsEnabledAction(false));
     return;
   }
 
-  if (!clientCode || !(yield* call(storeWellnessInfo, user, clientCode))) {
+  if (!encryptedCode || !(yield* call(storeWellnessInfo, user, encryptedCode))) {
     yield* put(resetWellnessKeyAction('isAvailable'));
     yield* put(resetWellnessKeyAction('loading'));
     return;
   }
   let isEnabled = false;
   try {
-    isEnabled = yield* takesPart(clientCode);
+    isEnabled = yield* takesPart(user.clientCode, encryptedCode);
   } catch {}
   yield* put(setWellnessIsEnabledAction(isEnabled));
 }

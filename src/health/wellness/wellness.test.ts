@@ -9,9 +9,10 @@ import { getMockDataSuccessAction } from '@/core/demo/actions';
 import { postEncryptSuccess } from '@/core/encryption/actions';
 import { settle } from '@/core/workers/testing';
 import { backgroundFetch } from '@/platform/backgroundFetch';
-import { shell } from '@/platform/shell';
+import { healthStore } from '@/platform/healthStore';
 import { poseAs } from '@/platform/testing';
 import { activateWellnessAction, setWellnessIsAvailableAction, setWellnessIsEnabledAction } from './actions';
+import { join } from './participant';
 import { wellnessReducer } from './reducer';
 import { wellnessInitialState } from './state';
 import { actionWatcher } from './watcher';
@@ -32,7 +33,7 @@ const user = new UserModel({
   ],
 });
 
-const start = (answers: Answers = {}) => {
+const start = (answers: Answers = {}, customer = user) => {
   const app = runFeature(
     {
       [ApiPaths.encryptAES]: { data: { Result: 'cipher' } },
@@ -43,7 +44,7 @@ const start = (answers: Answers = {}) => {
     { wellness: wellnessReducer },
     actionWatcher,
   );
-  app.dispatch(getUserByUserCodeSuccessAction(user));
+  app.dispatch(getUserByUserCodeSuccessAction(customer));
   const callsTo = (end: string) => app.sent.filter((call) => addressOf(call).endsWith(end));
   return { ...app, callsTo, wellness: () => app.getState().wellness };
 };
@@ -77,7 +78,7 @@ test.each<[string, () => unknown, Answers, object, { posts?: number }]>([
   ['whose code is not encrypted', () => {}, { [ApiPaths.encryptAES]: refused }, {}, {}],
   [
     'activated, while his points are out of reach',
-    () => shell.setDidAskAuthorize(true),
+    () => join('77'),
     { [ApiPaths.getWellness]: refused },
     { ...offered, isEnabled: true, syncPhase: 'failed' },
     { posts: 1 },
@@ -118,6 +119,9 @@ test.each<[string, () => unknown, Answers, object, { posts?: number }]>([
 });
 
 test('what was walked since the last time is sent, and what is walked meanwhile is kept for the next', async () => {
+  const time = jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 5, 1).getTime());
+  await join('77');
+  time.mockReturnValue(now.getTime());
   await saveValues('lastDate', '08-06-2026 10:15');
   const { callsTo } = await logIn({
     [EVENTS]: () => {
@@ -141,6 +145,27 @@ test('what was walked since the last time is sent, and what is walked meanwhile 
   });
   expect(post.headers.get('x-Gateway-APIKey')).toBeUndefined();
   expect(await getSavedValues('lastDate')).toBe('10-06-2026 14:07');
+});
+
+test.each([
+  ['with the agreement', true],
+  ['without it', false],
+])('a customer %s who signs in after another has joined sends nothing', async (_, isOffered) => {
+  await logIn();
+  const stopped = jest.spyOn(backgroundFetch, 'stop');
+  const read = jest.spyOn(healthStore, 'readSteps');
+  const { dispatch, callsTo } = start({ [ApiPaths.getWellness]: refused }, user.with({ clientCode: '78' }));
+  dispatch(setWellnessIsAvailableAction(isOffered));
+  await settle();
+  expect(stopped).toHaveBeenCalled();
+  expect([read.mock.calls, callsTo(EVENTS)]).toEqual([[], []]);
+});
+
+test('a customer with 0 points has joined, and sends what is walked from then on', async () => {
+  await saveValues('lastDate', '08-06-2026 10:15');
+  const { callsTo } = await logIn({ [ApiPaths.getWellness]: points(0) });
+  const steps = { startDate: now.toISOString() };
+  expect(fieldsOf(callsTo(EVENTS)[0])).toMatchObject({ healthData: { steps } });
 });
 
 test('a text that is encrypted for somebody else meanwhile is not taken for the customer', async () => {
