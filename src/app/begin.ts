@@ -21,8 +21,12 @@ const loadInTheEnd = async (): ReturnType<typeof loadLater> => {
 export const begin = async () => {
   if (hasBegun) return;
   hasBegun = true;
-  // A customer who closed the app without logging out left theirs.
-  clearCookies();
+  try {
+    // A customer who closed the app without logging out left theirs.
+    clearCookies();
+  } catch {
+    // The app starts all the same.
+  }
   const { completeStore } = await loadInTheEnd();
   completeStore();
   store.dispatch(getLoginUrlLoading());
