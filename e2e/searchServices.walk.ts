@@ -52,8 +52,9 @@ walk('clinics, agents and places without any service', async ({ app, backend }) 
   await pick(app, 'Inserisci un agente', 'lau', 'Laura Fabbri');
   const agency = app.page.getByTitle('Bologna Centro');
   await agency.waitFor();
-  // His is on no map.
+  // His is on no map, and opens by itself.
   await pick(app, 'Inserisci un agente', 'gal', 'Andrea Galli', 'Laura Fabbri');
+  await app.press('Chiudi');
   await agency.waitFor({ state: 'detached' });
 
   await app.press('Agenzia');
