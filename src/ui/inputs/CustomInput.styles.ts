@@ -6,14 +6,21 @@ import { colors, fonts } from '@/ui/theme';
 /** A placeholder grows less than what is typed over it, and leaves the field as high. */
 const line = 24 * Math.min(device.fontScale, largestText);
 
+const UNDER_UNIT = 96;
+
 export const styles = StyleSheet.create({
   optional: { color: colors.bk4, fontFamily: fonts.light },
   line: { flexDirection: 'row', alignItems: 'center' },
   text: { minWidth: 0, minHeight: line, padding: 0 },
   filling: { flex: 1 },
   empty: { fontFamily: fonts.regular },
-  /** No wider than its text, so that the unit stands right after it. */
-  hugging: { flexShrink: 1, fieldSizing: 'content' } as TextStyle,
+  /** The unit stands right after the text, over the end of the field: an empty field is still wide enough to touch. */
+  hugging: {
+    flexShrink: 1,
+    paddingRight: UNDER_UNIT,
+    marginRight: -UNDER_UNIT,
+    fieldSizing: 'content',
+  } as TextStyle,
   area: { textAlignVertical: 'top' },
   appended: { marginLeft: 4 },
   error: {
