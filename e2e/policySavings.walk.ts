@@ -20,13 +20,26 @@ const reach = async (app: AppPage, label: string, patience = 50): Promise<number
   return reach(app, label, patience - 1);
 };
 
+/** A browser drops a turn of the wheel that comes while the chart still scrolls by itself. */
+const waitForRest = (app: AppPage) =>
+  app.page.evaluate(
+    () =>
+      new Promise<void>((resolve) =>
+        document.addEventListener(
+          'scrollend',
+          ({ target }) => (target as Element).scrollLeft > 0 && resolve(),
+          { capture: true },
+        ),
+      ),
+  );
+
 walk('quotations of twenty years are seen year by year', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/2' });
   await app.signIn('carla.fontana@example.it');
   await openPolicy(app, 'Domani Sicuro');
   await app.press('Visualizza quotazioni');
   await app.press('Anno');
-  await app.press(String(thisYear - 15));
+  await Promise.all([waitForRest(app), app.press(String(thisYear - 15))]);
   const cursor = await reach(app, `Dic ${thisYear - 15}`);
   await app.page.mouse.move(cursor, 400);
   await app.page.mouse.wheel(-49 * 14, 0);
