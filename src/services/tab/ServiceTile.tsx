@@ -38,7 +38,6 @@ export const ServiceTile = ({ card, minHeight, imageStyle, onOpen }: Props) => {
           press(card);
           if (active) onOpen?.();
         }}
-        style={styles.card}
         title={title}
       />
     </View>
@@ -47,7 +46,6 @@ export const ServiceTile = ({ card, minHeight, imageStyle, onOpen }: Props) => {
 
 const styles = StyleSheet.create({
   tile: { ...getView().shadow, flexGrow: 1, borderRadius: 8 },
-  card: { flexGrow: 1, height: 'auto' },
   picture: { width: 40, height: 40 },
   logo: { width: 100, height: 20, resizeMode: 'stretch' },
 });

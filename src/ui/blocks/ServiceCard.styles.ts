@@ -5,7 +5,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 export const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   const { spacingNormal } = getView(isTablet);
   return StyleSheet.create({
-    card: { height: '100%', borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden' },
+    card: { flexGrow: 1, borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden' },
     content: {
       flexGrow: 1,
       flexShrink: 1,

@@ -9,4 +9,4 @@ export const ServiceOption = ({ active = true, disabledIcon = false, ...card }: 
   <ServiceCard {...card} active={active} disabledIcon={disabledIcon} style={styles.card} />
 );
 
-const styles = StyleSheet.create({ card: { flexGrow: 1, height: 'auto', minHeight: 126 } });
+const styles = StyleSheet.create({ card: { minHeight: 126 } });

@@ -47,12 +47,15 @@ export const ManagerCard = ({ shape, service, active, onLoad, onPress }: Props) 
         iconTitle={iconTitle && Images[iconTitle]}
         iconTitleStyle={styles.logo}
         inactiveImage={inactiveImage && Images[inactiveImage]}
+        style={styles.card}
       />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  /** No higher than its section, whatever its texts need. */
+  card: { height: '100%' },
   blade: { width: 300, tintColor: colors.white },
   logo: { width: 100, height: 20, resizeMode: 'stretch' },
 });
