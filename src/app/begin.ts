@@ -1,5 +1,6 @@
 import { getLoginUrlLoading } from '@/access/actions/login';
 import { clearCookies } from '@/platform/cookies';
+import { deleteCopies } from '@/platform/files';
 import { loadLater } from './stacks/later';
 import { store } from './store/store';
 
@@ -22,7 +23,8 @@ export const begin = async () => {
   if (hasBegun) return;
   hasBegun = true;
   try {
-    // A customer who closed the app without logging out left theirs.
+    // A customer who closed the app without logging out left documents and cookies.
+    deleteCopies();
     clearCookies();
   } catch {
     // The app starts all the same.

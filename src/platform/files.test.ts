@@ -21,12 +21,23 @@ jest.mock('expo-file-system', () => {
       if (url.includes('broken')) throw new Error('The connection is lost');
     };
   }
-  return { File, Paths: { cache: 'file:///cache' } };
+  class Directory {
+    uri: string;
+    constructor(...parts: string[]) {
+      this.uri = parts.join('/');
+    }
+    delete = () => {
+      const held = [...mockDisk.keys()].filter((file) => file.startsWith(`${this.uri}/`));
+      if (held.length === 0) throw new Error('There is no such directory');
+      held.forEach((file) => mockDisk.delete(file));
+    };
+  }
+  return { Directory, File, Paths: { cache: 'file:///cache' } };
 });
 
 beforeEach(() => mockDisk.clear());
 
-const { saveTemporary } = jest.requireActual<typeof Phone>('./files.ts');
+const { deleteCopies, saveTemporary } = jest.requireActual<typeof Phone>('./files.ts');
 
 test('a download that breaks off leaves nothing on the phone', async () => {
   await expect(saveTemporary('https://a.it/broken', 'polizza.pdf')).rejects.toThrow('lost');
@@ -41,4 +52,12 @@ test('a document is fetched whatever characters its address and its name have', 
 test('a document that is given itself is written as it is', async () => {
   const uri = await saveTemporary('data:application/pdf;base64,QQ==', 'polizza.pdf');
   expect([uri, mockDisk.get(uri)]).toEqual(['file:///cache/polizza.pdf', 'QQ==']);
+});
+
+test('what pickers and sharing have left is deleted, and nothing else', () => {
+  const kept = 'file:///cache/http/1';
+  const left = ['ImagePicker/1.jpg', 'outbox/polizza.pdf'].map((path) => `file:///cache/${path}`);
+  [kept, ...left].forEach((file) => mockDisk.set(file, ''));
+  deleteCopies();
+  expect([...mockDisk.keys()]).toEqual([kept]);
 });

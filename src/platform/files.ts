@@ -1,4 +1,5 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { copyFolders } from './copyFolders';
 
 const CONTENT = /^data:[^,]*;base64,/;
 /** Android refuses addresses and paths with these characters, which nothing else encodes. */
@@ -20,7 +21,23 @@ const write = async (address: string, target: File) => {
 
 export const readBase64 = (uri: string) => fileAt(uri).base64();
 
-export const deleteFile = async (uri: string) => fileAt(uri).delete();
+/** Nobody is told when it can't be deleted. */
+export const deleteFile = async (uri: string) => {
+  try {
+    fileAt(uri).delete();
+  } catch {}
+};
+
+/** Deletes every copy of a picked or shared document, also those that a closed app has left. */
+export const deleteCopies = () => {
+  for (const name of Object.values(copyFolders)) {
+    try {
+      new Directory(Paths.cache, name).delete();
+    } catch {
+      // Mostly there is none.
+    }
+  }
+};
 
 /**
  * Keeps what an address holds (of the web, of a file, or a data address) in the temporary directory, in place

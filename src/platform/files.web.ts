@@ -12,6 +12,9 @@ export const readBase64 = async (uri: string) => {
 
 export const deleteFile = async (uri: string) => URL.revokeObjectURL(uri);
 
+/** The browser forgets them with the page. */
+export const deleteCopies = () => {};
+
 export const saveTemporary = async (address: string, _name: string) => {
   const response = await fetch(address, { signal: AbortSignal.timeout(LONGEST) });
   if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`);

@@ -1,7 +1,21 @@
 import type * as Phone from './pickers';
 import { poseAs } from './testing';
 
-jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 4_000_000, type: 'image/webp' })) }));
+jest.mock('expo-file-system', () => {
+  class Entry {
+    uri: string;
+    size = 4_000_000;
+    type = 'image/webp';
+    extension = '.eml';
+    constructor(...parts: unknown[]) {
+      this.uri = parts.join('/');
+    }
+    create = () => {};
+    moveSync = ({ uri }: Entry) => (this.uri = uri);
+    toString = () => this.uri;
+  }
+  return { Directory: Entry, File: Entry, Paths: { cache: 'file:///cache' } };
+});
 const mockPhoto = jest.fn();
 const mockCamera = jest.fn();
 jest.mock('expo-image-picker', () => ({
@@ -11,8 +25,15 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async () => ({ assets: [mockPhoto()] }),
 }));
 jest.mock('expo-document-picker', () => ({
-  getDocumentAsync: async () => ({
-    assets: [{ uri: 'file:///cache/1.eml', name: 'Denuncia.eml', mimeType: null, size: null }],
+  getDocumentAsync: async ({ copyToCacheDirectory = true }) => ({
+    assets: [
+      {
+        uri: copyToCacheDirectory ? 'file:///cache/DocumentPicker/1.eml' : 'file:///tmp/Inbox/Denuncia.eml',
+        name: 'Denuncia.eml',
+        mimeType: null,
+        size: null,
+      },
+    ],
   }),
 }));
 
@@ -21,11 +42,13 @@ const { browseFiles, choosePhoto, takePhoto } = jest.requireActual<typeof Phone>
 const size = 4_000_000;
 
 test.each([
-  ['android', '/cache/1.eml'],
-  ['ios', 'file:///cache/1.eml'],
-] as const)('on %s the copy of a file tells what the picker does not', async (os, uri) => {
+  ['android', /^\/cache\/DocumentPicker\/1.eml$/],
+  ['ios', /^file:\/\/\/cache\/DocumentPicker\/\d+.eml$/],
+] as const)('on %s a file has one copy, which tells what the picker does not', async (os, uri) => {
   poseAs({ os });
-  expect(await browseFiles()).toEqual([{ uri, name: 'Denuncia.eml', type: '', size }]);
+  expect(await browseFiles()).toEqual([
+    { uri: expect.stringMatching(uri), name: 'Denuncia.eml', type: '', size },
+  ]);
 });
 
 test.each([

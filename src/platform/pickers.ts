@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
@@ -11,9 +11,10 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { copyFolders } from './copyFolders';
 import { device } from './device';
 
-/** The picker's own copy of what was chosen; name and type are empty where nobody knows them. */
+/** A copy of what was chosen, which its receiver deletes; name and type are empty where nobody knows them. */
 export interface PickedFile {
   uri: string;
   name: string;
@@ -64,9 +65,19 @@ export const takePhoto = async () => {
 
 export const choosePhoto = async () => readPhotos(await launchImageLibraryAsync(photo));
 
+/** iPhones make the copy themselves, in a folder whose name the app doesn't know. */
+const moveCopy = (uri: string) => {
+  const folder = new Directory(Paths.cache, copyFolders.documents);
+  folder.create({ idempotent: true });
+  const copy = new File(uri);
+  copy.moveSync(new File(folder, `${Date.now()}${copy.extension}`));
+  return copy.uri;
+};
+
 export const browseFiles = async (): Promise<Picked> => {
-  const { assets } = await getDocumentAsync();
-  return assets?.map(({ uri, name, mimeType }) => readCopy(uri, name, mimeType));
+  const isIphone = device.os === 'ios';
+  const { assets } = await getDocumentAsync({ copyToCacheDirectory: !isIphone });
+  return assets?.map(({ uri, name, mimeType }) => readCopy(isIphone ? moveCopy(uri) : uri, name, mimeType));
 };
 
 /** Android 9 and older ask for the place where the camera puts its photos, too. */

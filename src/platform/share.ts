@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { copyFolders } from './copyFolders';
 import { device } from './device';
 
 export interface SharedFile {
@@ -8,9 +9,9 @@ export interface SharedFile {
   type: string;
 }
 
-/** Android's sheet closes before the chosen app has read the file: that app gets a copy, kept until the next one. */
+/** Android's sheet closes before the chosen app has read the file: that app gets a copy, kept until the next one or `deleteCopies`. */
 const handOver = async (url: string) => {
-  const outbox = new Directory(Paths.cache, 'outbox');
+  const outbox = new Directory(Paths.cache, copyFolders.shared);
   if (outbox.exists) outbox.delete();
   outbox.create();
   const copy = new File(outbox, new File(url).name);

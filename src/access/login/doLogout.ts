@@ -4,6 +4,7 @@ import { closeScreens, isOnTop, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { doLogout as doLogoutAction } from '@/core/session';
 import { clearCookies } from '@/platform/cookies';
+import { deleteCopies } from '@/platform/files';
 import { getLoginUrlLoading } from '../actions/login';
 
 const PAUSE = 50;
@@ -11,7 +12,7 @@ const TRIES = 40;
 
 /** What fails must neither keep the next customer out nor leave him the rest. */
 function* cleanShell() {
-  for (const clean of [clearCookies, cleanUserPreferences, deleteMedalliaDatabases]) {
+  for (const clean of [clearCookies, deleteCopies, cleanUserPreferences, deleteMedalliaDatabases]) {
     try {
       yield* call(clean);
     } catch {}

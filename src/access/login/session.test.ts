@@ -3,6 +3,7 @@ import { navigateBack } from '@/core/navigation/navigator';
 import { watchScreens } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
 import { settle } from '@/core/workers/testing';
+import * as files from '@/platform/files';
 import { shell } from '@/platform/shell';
 import { poseAs } from '@/platform/testing';
 import { postRefreshTokenBackgroundLoading } from '../actions/login';
@@ -98,6 +99,7 @@ test('after logouts the login is ready again, whatever the shell does, and sign-
   poseAs({ os: 'ios' });
   document.cookie = 'session=of the last customer; path=/';
   jest.spyOn(shell, 'cleanUserPreferences').mockRejectedValueOnce(new Error('no'));
+  const deleteCopies = jest.spyOn(files, 'deleteCopies');
   const deleteSurveys = jest.spyOn(shell, 'deleteMedalliaDatabase');
   let isLoggedOut = false;
   const { shown } = watchScreens({ top: 'Home', knows: () => isLoggedOut });
@@ -108,7 +110,7 @@ test('after logouts the login is ready again, whatever the shell does, and sign-
 
   dispatch(doLogout(true));
   await jest.advanceTimersByTimeAsync(100);
-  expect(deleteSurveys).toHaveBeenCalledTimes(1);
+  expect([deleteSurveys, deleteCopies].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   dispatch(doLogout(true));
   await jest.advanceTimersByTimeAsync(300);
   expect(auth()).toMatchObject({ loadLoginUrl: false, mfa: { baseUrl: 'https://verify.example' } });

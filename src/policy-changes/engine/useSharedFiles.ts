@@ -19,9 +19,13 @@ export const useSharedFiles = <Place extends string>(): UploadSession<Place> => 
   /** Another document may have the same name, and another size. */
   const addFile: typeof upload.addFile = (document, place) => {
     const listed = upload.files.find(({ name, isLeaving }) => name === document.name && !isLeaving);
-    if (!listed) upload.addFile(document, place);
-    else if (listed.size === document.size) setShared((known) => [...known, { name: document.name, place }]);
-    else addFile({ ...document, name: nameSecond(document.name) }, place);
+    if (listed && listed.size !== document.size) {
+      addFile({ ...document, name: nameSecond(document.name) }, place);
+      return;
+    }
+    if (listed) setShared((known) => [...known, { name: document.name, place }]);
+    // A listed file isn't uploaded again: its copy is deleted.
+    upload.addFile(document, place);
   };
 
   return {

@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { readBase64 } from '@/platform/files';
+import { deleteFile, readBase64 } from '@/platform/files';
 import type { PickedDocument } from '@/ui/media/files';
 import { uploadFileError, type uploadFileLoading, uploadFileSuccess } from '../actions/uploads';
 import { needSession } from './needSession';
@@ -26,6 +26,9 @@ function* upload(form: string, document: PickedDocument): SagaGenerator<void> {
     yield* put(uploadFileSuccess(form, document.name, yield* send(form, document)));
   } catch {
     yield* put(uploadFileError(form, document.name));
+  } finally {
+    // Also when the form is left, or the customer logs out.
+    yield* call(deleteFile, document.uri);
   }
 }
 

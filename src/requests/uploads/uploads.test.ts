@@ -16,7 +16,7 @@ import { hasFailed } from './files';
 import { actionWatcher } from './watcher';
 
 jest.mock('@/platform/files');
-const readBase64 = jest.mocked(phone.readBase64);
+const { deleteFile, readBase64 } = jest.mocked(phone);
 
 const refused: Reply = { status: 500 };
 const later = (reply: Reply, delay = 2000) =>
@@ -25,6 +25,7 @@ const later = (reply: Reply, delay = 2000) =>
 /** A form over a backend that opens the sessions "s1", "s2" …, and keeps every file. */
 const start = (answers: Answers = {}) => {
   jest.useFakeTimers();
+  deleteFile.mockClear();
   readBase64.mockImplementation(async (uri) => `content of ${uri}`);
   let sessions = 0;
   const sent = answerPaths({
@@ -58,6 +59,7 @@ const start = (answers: Answers = {}) => {
         const { SessionId, FileName } = fieldsOf(call);
         return [call.url?.split('/').at(-1), SessionId, FileName].filter(Boolean).join(' ');
       }),
+    deleted: () => deleteFile.mock.calls.flat(),
     told: () => app.types().filter((type) => type === 'START_SESSION_ERROR' || type === 'REMOVE_FILE_ERROR'),
   };
 };
@@ -154,4 +156,23 @@ test('a form that is left takes its uploads with it, and a session that comes la
   form.leave('s1');
   await settle();
   expect([form.files(), form.calls().at(-1)]).toEqual([[], 'CloseSession s1']);
+});
+
+test("a document's copy goes with the end of its upload, or with its form, and not before", async () => {
+  const form = start({
+    UploadFile: ({ FileName }) => (FileName === 'refused' ? refused : later({ data: { Id: '77' } })),
+  });
+  form.open();
+  form.pick('refused');
+  form.pick('kept');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([form.files(), form.deleted()]).toEqual([['refused on its way', 'kept on its way'], []]);
+  await settle();
+  expect([form.files(), form.deleted().sort()]).toEqual([
+    ['refused failed', 'kept arrived'],
+    ['kept', 'refused'],
+  ]);
+  form.pick('given up');
+  form.leave();
+  expect(form.deleted()).toContain('given up');
 });

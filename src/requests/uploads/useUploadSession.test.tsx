@@ -8,6 +8,7 @@ import { leaveScreen, navigateTo } from '@/core/navigation/navigator';
 import { holdNavigator } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
 import { runWorkers } from '@/core/workers/testing';
+import { deleteFile } from '@/platform/files';
 import {
   removeFileError,
   removeFileSuccess,
@@ -19,10 +20,12 @@ import { requestReducer } from '../reducer';
 import { getFiles, getFrontForm, getSessionId } from '../selectors';
 import { type UploadSession, useUploadBeneath, useUploadSession } from './useUploadSession';
 
+jest.mock('@/platform/files');
+
 const Stack = createStackNavigator();
 const Home = () => null;
 
-const photo = (name: string) => ({ name, type: 'image/png', size: 1, uri: `file:///${name}` });
+const photo = (name: string, uri = `file:///${name}`) => ({ name, type: 'image/png', size: 1, uri });
 
 const start = () => {
   const inFront: { form?: UploadSession } = {};
@@ -111,7 +114,8 @@ test('a form that has lost its session opens another, and begins without files',
 test('a file is listed once, but takes the place of a namesake on its way out', () => {
   const app = start();
   app.open('Requests');
-  app.use(({ addFile }) => ['a.b.jpg', 'a.b.jpg'].forEach((name) => addFile(photo(name), 'files')));
+  app.use(({ addFile }) => ['1', '2'].forEach((uri) => addFile(photo('a.b.jpg', uri), 'files')));
+  expect(jest.mocked(deleteFile).mock.calls).toEqual([['2']]);
   app.use(({ removeFile }) => removeFile('a.b.jpg'));
   app.use(({ addFile }) => addFile(photo('a.b.jpg'), 'files'));
   expect(app.files()).toEqual(['a.b.jpg on its way', 'a.b (2).jpg on its way']);

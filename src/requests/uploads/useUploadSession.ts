@@ -3,6 +3,7 @@ import { useEffect, useId, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useLeaving } from '@/core/navigation/useLeaving';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { deleteFile } from '@/platform/files';
 import type { PickedDocument } from '@/ui/media/files';
 import {
   closeSessionLoading,
@@ -50,7 +51,8 @@ const useFilesOf = <Field extends string>(form: string) => {
     addFile: (document: PickedDocument, field: Field) => {
       let { name } = document;
       while (find(name)?.isLeaving) name = nameSecond(name);
-      if (!find(name)) dispatch(uploadFileLoading({ form, field, document: { ...document, name } }));
+      if (find(name)) void deleteFile(document.uri);
+      else dispatch(uploadFileLoading({ form, field, document: { ...document, name } }));
     },
     removeFile: (name: string) => {
       if (find(name)?.isLeaving === false) dispatch(removeFileLoading(form, name));

@@ -27,8 +27,7 @@ export const downloadManager = async (request: DownloadRequest): Promise<Downloa
   return { fileName, shareOptions: { url: fileName, name: title, type: mimeType } };
 };
 
-/** Nobody is told when it can't be deleted. */
-export const deleteDownloadedFileBy = (path: string) => deleteFile(path).catch(() => {});
+export const deleteDownloadedFileBy = deleteFile;
 
 export const showFileDownloadErrorAlert = (onPress: () => void) =>
   warn('loyalties.downloadError', [

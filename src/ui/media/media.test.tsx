@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import * as alert from '@/platform/alert';
+import { deleteFile } from '@/platform/files';
 import * as pickers from '@/platform/pickers';
 import { MediaPickers } from './MediaPickers';
 
 jest.mock('@/platform/alert');
+jest.mock('@/platform/files');
 jest.mock('@/platform/pickers');
 const showAlert = jest.mocked(alert.showAlert);
 const { browseFiles, choosePhoto, isCameraAllowed, takePhoto } = jest.mocked(pickers);
@@ -35,6 +37,7 @@ test.each([
   browseFiles.mockResolvedValue([{ ...pdf, ...file }]);
   await pressAndWait('Sfoglia');
   expect(onReceiveDocument.mock.calls).toEqual([[{ ...pdf, ...file, name }]]);
+  expect(deleteFile).not.toHaveBeenCalled();
   expect(isSheetOpen()).toBe(false);
 });
 
@@ -43,10 +46,11 @@ test.each([
   ['a file that is too large', [{ ...pdf, size: 10_000_001 }], "L'allegato supera i 10 MB"],
   ['no file at all', [], 'Si è verificato un errore'],
   ['that the customer wants none', undefined, undefined],
-])('the file browser gives %s: the sheet stays', async (_, files, message) => {
+])('the file browser gives %s: its copy goes, and the sheet stays', async (_, files, message) => {
   browseFiles.mockResolvedValue(files);
   await pressAndWait('Sfoglia');
   expect(onReceiveDocument).not.toHaveBeenCalled();
+  expect(jest.mocked(deleteFile).mock.calls).toEqual((files ?? []).map(({ uri }) => [uri]));
   expect(isSheetOpen()).toBe(true);
   expect(showAlert.mock.calls).toEqual(message ? [['Attenzione', expect.stringContaining(message)]] : []);
 });

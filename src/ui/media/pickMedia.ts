@@ -1,3 +1,4 @@
+import { deleteFile } from '@/platform/files';
 import { browseFiles, choosePhoto, type Picked, type PickedFile, takePhoto } from '@/platform/pickers';
 import { convertMedia } from './convertMedia';
 import type { MediaSource } from './files';
@@ -17,14 +18,16 @@ const open: Record<MediaSource, () => Promise<Picked>> = {
 
 /** The chosen attachment; nothing when the customer chose none, or was told why it can't be taken. */
 export const pickMedia = async (source: MediaSource) => {
+  let file: PickedFile | undefined;
   try {
     const files = await open[source]();
     if (!files) return undefined;
-    const [file] = files;
+    [file] = files;
     if (!file) throw new Error(MediaPickersError.noFile);
     if (source === 'browser') checkType(file);
     return convertMedia(file);
   } catch (error) {
+    if (file) await deleteFile(file.uri);
     await catchMediaPickers(error, source);
     return undefined;
   }
