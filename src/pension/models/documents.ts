@@ -1,3 +1,4 @@
+import { readEach } from '@/core/backend/readEach';
 import type { DocumentNodeRecord, DocumentTreeRecord } from './records';
 
 /** A form to fill in, with where it lies. */
@@ -32,12 +33,12 @@ const readForm = ({ Tag, TagCode, DownloadUrl }: DocumentNodeRecord): BlankForm 
 const readTypology = (node: DocumentNodeRecord): Typology => ({
   title: node.Tag,
   code: node.TagCode,
-  requests: childrenOf(node).map(readForm),
+  requests: readEach(childrenOf(node), readForm),
 });
 
 export const readDocuments = (tree: DocumentTreeRecord, isEmployeeRequest = false): IorpDocumentsModel => ({
-  typologiesAndRequests: isEmployeeRequest ? [] : childrenOf(tree).map(readTypology),
-  employeeRequests: isEmployeeRequest ? childrenOf(tree).map(readForm) : [],
+  typologiesAndRequests: isEmployeeRequest ? [] : readEach(childrenOf(tree), readTypology),
+  employeeRequests: isEmployeeRequest ? readEach(childrenOf(tree), readForm) : [],
 });
 
 interface Codes {

@@ -16,12 +16,12 @@ test('a fund has typologies of forms, for employees forms alone', () => {
   expect(readDocuments(treeOf(form), true).employeeRequests).toEqual([read]);
 });
 
-test.each([
-  [{}, false],
-  [treeOf({ Tag: 'Somme', TagCode: '1' }), false],
-  [treeOf({ ...form, DownloadUrl: undefined }), true],
-])('half a tree is none: %j', (tree, isEmployee) => {
-  expect(() => readDocuments(tree, isEmployee)).toThrow();
+test('a typology without forms, and a form without an address, cost no other', () => {
+  const lost = { ...form, DownloadUrl: undefined };
+  const tree = treeOf({ Tag: 'Somme', TagCode: '1' }, { Tag: 'Altro', TagCode: '2', ...treeOf(lost, form) });
+  const { typologiesAndRequests } = readDocuments(tree);
+  expect(typologiesAndRequests).toMatchObject([{ title: 'Altro', requests: [{ title: 'Anticipo' }] }]);
+  expect(readDocuments(treeOf(lost, form), true).employeeRequests).toHaveLength(1);
 });
 
 const ticket = (AperturaTicket: string | null, Stato = '') =>
