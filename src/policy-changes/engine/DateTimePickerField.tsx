@@ -50,20 +50,28 @@ export const DateTimePickerField = <Id extends string>({ id, value, day, onChang
   return (
     <>
       <PickerField icon={Images.ic_clock} isOpen={isOpen} onPress={open} title={TITLE} value={value || '-'} />
-      <CustomModal isVisible={isOpen} onClose={close} title={TITLE}>
+      <CustomModal
+        buttons={
+          <>
+            <CustomButton
+              buttonStyle={styles.confirm}
+              disabled={!wheel.time || wheel.time < wheel.minimum}
+              onPress={confirm}
+              title={buttons.confirm}
+            />
+            <CustomButton
+              buttonStyle={styles.cancel}
+              onPress={close}
+              textStyle={styles.cancelTitle}
+              title={buttons.cancel}
+            />
+          </>
+        }
+        isVisible={isOpen}
+        onClose={close}
+        title={TITLE}
+      >
         <TimeWheel {...wheel} onChange={(time) => setWheel({ ...wheel, time })} />
-        <CustomButton
-          buttonStyle={styles.confirm}
-          disabled={!wheel.time || wheel.time < wheel.minimum}
-          onPress={confirm}
-          title={buttons.confirm}
-        />
-        <CustomButton
-          buttonStyle={styles.cancel}
-          onPress={close}
-          textStyle={styles.cancelTitle}
-          title={buttons.cancel}
-        />
       </CustomModal>
     </>
   );

@@ -28,21 +28,24 @@ export const LogoutSheet = ({ isVisible, onClose }: Props) => {
 
   return (
     <CustomModal
+      buttons={
+        <>
+          <CustomButton
+            accessibilityHint={confirmAccessibilityHint}
+            onPress={leave}
+            title={t('profile.shared.confirm')}
+          />
+          <OtherButton
+            accessibilityHint={cancelAccessibilityHint}
+            onPress={onClose}
+            title={t('profile.profile.cancel')}
+          />
+        </>
+      }
       description={t('profile.profile.confirm_to_quit')}
       isVisible={isVisible}
       onClose={onClose}
       title={`${t('profile.profile.exit_from_app')} ${isLusentaBuild() ? 'Lusenta' : 'Corvena'}`}
-    >
-      <CustomButton
-        accessibilityHint={confirmAccessibilityHint}
-        onPress={leave}
-        title={t('profile.shared.confirm')}
-      />
-      <OtherButton
-        accessibilityHint={cancelAccessibilityHint}
-        onPress={onClose}
-        title={t('profile.profile.cancel')}
-      />
-    </CustomModal>
+    />
   );
 };

@@ -42,6 +42,22 @@ export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPri
 
   return (
     <CustomModal
+      buttons={
+        <>
+          <CheckRow
+            description={t('settings.accept_icc')}
+            id="check"
+            isChecked={isChecked}
+            onPress={() => setIsChecked(!isChecked)}
+          />
+          <CustomButton
+            disabled={!isChecked}
+            onPress={onConfirm}
+            textStyle={styles.capitals}
+            title={t('common.buttons.proceed')}
+          />
+        </>
+      }
       isVisible={isVisible}
       modalStyle={{ paddingTop: dimensions.height * 0.2 }}
       onClose={onClose}
@@ -55,18 +71,6 @@ export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPri
         </Text>
         {` ${t('settings.privacy_icc_second')}`}
       </Text>
-      <CheckRow
-        description={t('settings.accept_icc')}
-        id="check"
-        isChecked={isChecked}
-        onPress={() => setIsChecked(!isChecked)}
-      />
-      <CustomButton
-        disabled={!isChecked}
-        onPress={onConfirm}
-        textStyle={styles.capitals}
-        title={t('common.buttons.proceed')}
-      />
     </CustomModal>
   );
 };

@@ -29,6 +29,17 @@ export const WeatherActionModal = ({ question, onClose }: Props) => {
 
   return (
     <CustomModal
+      buttons={
+        <>
+          <CustomButton buttonStyle={styles.action} onPress={act} title={shown?.action} />
+          <CustomButton
+            buttonStyle={styles.refusal}
+            onPress={onClose}
+            textStyle={styles.refusalTitle}
+            title={shown?.refusal}
+          />
+        </>
+      }
       description={shown?.description}
       descriptionStyle={styles.text}
       isVisible={question !== undefined && question.title === shown?.title}
@@ -36,15 +47,7 @@ export const WeatherActionModal = ({ question, onClose }: Props) => {
       onModalHide={() => setShown(undefined)}
       title={shown?.title}
       titleStyle={styles.text}
-    >
-      <CustomButton buttonStyle={styles.action} onPress={act} title={shown?.action} />
-      <CustomButton
-        buttonStyle={styles.refusal}
-        onPress={onClose}
-        textStyle={styles.refusalTitle}
-        title={shown?.refusal}
-      />
-    </CustomModal>
+    />
   );
 };
 

@@ -7,6 +7,7 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
 import { largestTitle } from '@/ui/text/growth';
+import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors as themeColors, fonts, getView } from '@/ui/theme';
 
 interface Props {
@@ -70,7 +71,7 @@ export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, styl
 
 const styles = StyleSheet.create({
   box: { padding: 16, borderRadius: 8 },
-  text: { color: themeColors.white, textAlign: 'center' },
+  text: { ...whiteOnColor, textAlign: 'center' },
   title: { paddingHorizontal: 24, fontFamily: fonts.bold, fontSize: fonts.h4Size },
   amount: { fontFamily: fonts.bold, fontSize: fonts.h1Size, lineHeight: 44 },
   tax: { fontFamily: fonts.regular, fontSize: fonts.smallerSize },

@@ -16,6 +16,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 import { styles } from './CustomButton.styles';
 import { getPressedColor } from './pressedColor';
+import { getTitleEdge } from './titleEdge';
 
 interface Props {
   title?: string;
@@ -110,7 +111,12 @@ export const CustomButton = ({
               <Text
                 allowFontScaling={allowFontScalingTitle}
                 maxFontSizeMultiplier={largestTitle}
-                style={[styles.title, !hasIcon && styles.centred, textStyle]}
+                style={[
+                  styles.title,
+                  !hasIcon && styles.centred,
+                  textStyle,
+                  !disabled && getTitleEdge(buttonStyle, textStyle),
+                ]}
               >
                 {title}
               </Text>

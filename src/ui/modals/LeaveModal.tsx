@@ -34,6 +34,17 @@ export const LeaveModal = ({
 
   return (
     <CustomModal
+      buttons={
+        <>
+          <CustomButton buttonStyle={styles.leave} onPress={onLeave} title={leave} />
+          <CustomButton
+            buttonStyle={styles.stay}
+            onPress={onStay}
+            textStyle={styles.stayTitle}
+            title={stay}
+          />
+        </>
+      }
       description={question}
       descriptionStyle={styles.left}
       isVisible={isVisible}
@@ -42,10 +53,7 @@ export const LeaveModal = ({
       onModalHide={onModalHide}
       title={title}
       titleStyle={styles.left}
-    >
-      <CustomButton buttonStyle={styles.leave} onPress={onLeave} title={leave} />
-      <CustomButton buttonStyle={styles.stay} onPress={onStay} textStyle={styles.stayTitle} title={stay} />
-    </CustomModal>
+    />
   );
 };
 

@@ -33,12 +33,11 @@ export const OwnPosition = ({ onFound }: { onFound: (position: Position) => void
 
   return (
     <CustomModal
+      buttons={<CustomButton onPress={openSettings} title={t('common.buttons.btn_open_settings')} />}
       description={t('common.buttons.location_permission_description')}
       isVisible={status !== undefined && !isClosed}
       onClose={() => setIsClosed(true)}
       title={t('common.buttons.location_permission_title')}
-    >
-      <CustomButton onPress={openSettings} title={t('common.buttons.btn_open_settings')} />
-    </CustomModal>
+    />
   );
 };

@@ -1,5 +1,5 @@
-import type { PropsWithChildren } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ModalTitle } from '@/ui/modals/ModalTitle';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, screenHeight } from '@/ui/theme';
@@ -17,6 +17,8 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
   descriptionStyle?: StyleProp<TextStyle>;
+  /** Stay in sight under a text that is too long for the screen. */
+  buttons?: ReactNode;
   /** Leaves more of the screen behind it in sight. */
   scrollable?: boolean;
   /** Where the sheet stands. */
@@ -34,6 +36,7 @@ export const CustomModal = ({
   titleStyle,
   description,
   descriptionStyle,
+  buttons,
   scrollable = false,
   modalStyle,
   containerStyle,
@@ -46,24 +49,38 @@ export const CustomModal = ({
     onModalHide={onModalHide}
     style={[styles.place, modalStyle]}
   >
-    <ScrollView
-      alwaysBounceVertical={false}
-      contentContainerStyle={[styles.box, !scrollable && containerStyle]}
-      keyboardShouldPersistTaps="handled"
-      style={[styles.scroll, scrollable && styles.low]}
-    >
-      {title !== undefined && <ModalTitle style={titleStyle}>{title}</ModalTitle>}
-      {description !== undefined && <Text style={[styles.description, descriptionStyle]}>{description}</Text>}
-      {children}
-    </ScrollView>
+    <View style={[styles.card, scrollable && styles.low]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.box, !scrollable && containerStyle]}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
+        {title !== undefined && <ModalTitle style={titleStyle}>{title}</ModalTitle>}
+        {description !== undefined && (
+          <Text style={[styles.description, descriptionStyle]}>{description}</Text>
+        )}
+        {children}
+      </ScrollView>
+      {buttons && <View style={[styles.box, styles.buttons]}>{buttons}</View>}
+    </View>
   </BottomSheet>
 );
 
 const styles = StyleSheet.create({
   place: { padding: 16 },
-  scroll: { flexGrow: 0, alignSelf: 'center', width: '100%', maxWidth: 600, borderRadius: 8 },
+  card: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
   low: { maxHeight: screenHeight * 0.7 },
-  box: { padding: 16, rowGap: 16, borderRadius: 8, backgroundColor: colors.white },
+  scroll: { flexGrow: 0 },
+  box: { padding: 16, rowGap: 16, backgroundColor: colors.white },
+  buttons: { paddingTop: 0 },
   description: {
     color: colors.blue_web,
     fontFamily: fonts.bold,

@@ -8,6 +8,7 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
 import { largestTitle } from '@/ui/text/growth';
 import { Text } from '@/ui/text/Text';
+import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors, fonts } from '@/ui/theme';
 
 export const CARD_HEIGHT = 213;
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   picture: { position: 'absolute', right: -40, bottom: -40 },
-  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h3Size },
+  title: { ...whiteOnColor, fontFamily: fonts.bold, fontSize: fonts.h3Size },
   right: { textAlign: 'right' },
-  description: { color: colors.white, fontFamily: fonts.regular, fontSize: fonts.h5Size },
+  description: { ...whiteOnColor, fontFamily: fonts.regular, fontSize: fonts.h5Size },
 });

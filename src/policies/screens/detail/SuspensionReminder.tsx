@@ -22,6 +22,7 @@ export const SuspensionReminder = ({ policy, expiry = '', isShown, onClose, onHi
 
   return (
     <CustomModal
+      buttons={<CustomButton onPress={onClose} title={t('common.buttons.ok')} />}
       isVisible={isShown}
       onModalHide={onHidden}
       scrollable
@@ -31,7 +32,6 @@ export const SuspensionReminder = ({ policy, expiry = '', isShown, onClose, onHi
       <ScrollView nestedScrollEnabled persistentScrollbar style={styles.letter}>
         <Text style={styles.text}>{t('wft.suspension_or_reactivation_reminder_description', values)}</Text>
       </ScrollView>
-      <CustomButton onPress={onClose} title={t('common.buttons.ok')} />
     </CustomModal>
   );
 };

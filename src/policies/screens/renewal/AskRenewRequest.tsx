@@ -68,13 +68,13 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
         )}
       </FormPage>
       <CustomModal
+        buttons={<CustomButton onPress={confirm} title={t('common.buttons.confirm')} />}
         isVisible={isAsking && isCurrent}
         onClose={() => setIsAsking(false)}
         scrollable
         title={t('common.modals.attention')}
       >
         <HighlightedText style={greyText} text={t('common.modals.modal_request')} />
-        <CustomButton onPress={confirm} title={t('common.buttons.confirm')} />
       </CustomModal>
     </>
   );
