@@ -1,3 +1,4 @@
+import { formatDateStringTo } from '@/core/formatters/dates';
 import type { AppointmentParams } from '@/core/navigation/routeParams';
 import { type SummaryRow, summaryRow } from '@/ui/flow/summaryRow';
 import type { Briefing } from './briefing';
@@ -12,7 +13,10 @@ export const getRecapRows = (
   return [
     summaryRow('agency.agencyName', isAgency ? externalAgencyName || agencyName : undefined),
     summaryRow('agency.typeOfRequest', briefing.type),
-    summaryRow('agency.onDate', isAgency ? briefing.day : undefined),
+    summaryRow(
+      'agency.onDate',
+      isAgency && briefing.day ? formatDateStringTo(briefing.day, 'YYYY-MM-DD') : undefined,
+    ),
     summaryRow('common.timeSlot', briefing.time),
     summaryRow('agency.phoneNumber', briefing.phoneNumber),
     summaryRow('agency.userRequestNotes', briefing.notes),

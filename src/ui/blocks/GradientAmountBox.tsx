@@ -33,7 +33,7 @@ export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, styl
     [title, [styles.title, avoided && styles.avoided], 2],
     [write(euro), [styles.amount, avoided && [styles.avoided, styles.struck]], 1],
     [write(tax), styles.tax, 1],
-    [subtitle, styles.title, 2],
+    [subtitle, [styles.title, styles.subtitle], 2],
     [write(subtitleValue), styles.amount, 1],
   ];
 
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   box: { padding: 16, borderRadius: 8 },
   text: { ...whiteOnColor, textAlign: 'center' },
   title: { paddingHorizontal: 24, fontFamily: fonts.bold, fontSize: fonts.h4Size },
+  subtitle: { marginTop: 12 },
   amount: { fontFamily: fonts.bold, fontSize: fonts.h1Size, lineHeight: 44 },
   tax: { fontFamily: fonts.regular, fontSize: fonts.smallerSize },
   avoided: { color: themeColors.bk2 },

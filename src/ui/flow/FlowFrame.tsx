@@ -26,6 +26,7 @@ export const FlowFrame = ({ title, type, exit, children }: PropsWithChildren<Pro
         onEditPress={exit.askToLeave}
         style={isTabletView && { paddingHorizontal: dimensions.width / 6 }}
         text={title}
+        titleNumberOfLines={4}
         textStyle={styles.title}
       />
       {children}

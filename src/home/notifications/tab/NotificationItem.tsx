@@ -31,7 +31,7 @@ export const NotificationItem = ({ title, description, type, enabled, onPress }:
 
   const content = (
     <>
-      <IconBadge icon={icon && Images[icon]} iconSize={26} />
+      <IconBadge icon={icon && Images[icon]} iconSize={26} style={!icon && styles.noBadge} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
           {capitalizeFirstLetter(title)}
@@ -61,6 +61,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       paddingHorizontal: paddingCorner,
       paddingVertical: spacingNormal,
     },
+    noBadge: { backgroundColor: 'transparent' },
     texts: { flex: 1 },
     title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size },
     message: { color: colors.bk6, fontSize: fonts.h6Size },

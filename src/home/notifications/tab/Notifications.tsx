@@ -83,6 +83,7 @@ export const Notifications = () => {
         renderSectionHeader={({ section }) => <NotificationsSectionHeader title={showDay(section.title)} />}
         sections={sections}
         stickySectionHeadersEnabled
+        windowSize={5}
       />
     </View>
   );

@@ -84,7 +84,6 @@ const styles = StyleSheet.create({
     fontSize: fonts.h6Size,
   },
   status: {
-    maxWidth: '50%',
     paddingVertical: 4,
     paddingHorizontal: spacingNormal,
     borderTopLeftRadius: 8,
