@@ -2,37 +2,58 @@ import { useLayoutEffect, useRef } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 const STEP = 0.05;
-const LEAST = 0.5;
+const MIN_SCALE = 0.5;
 
-/** Whether a word is wider than its room, were it by a fraction, which `scrollWidth` doesn't tell. */
-const isTooNarrow = (element: HTMLElement) => {
-  const { width } = element.getBoundingClientRect();
-  element.style.minWidth = 'min-content';
-  const isWider = element.getBoundingClientRect().width > width;
-  element.style.minWidth = '';
-  return isWider;
+const getWidths = (titles: HTMLElement[]) => titles.map((title) => title.getBoundingClientRect().width);
+
+const setStyle = (titles: HTMLElement[], style: Partial<CSSStyleDeclaration>) =>
+  titles.forEach((title) => Object.assign(title.style, style));
+
+/** Whose lines don't all show, or with a word that is wider than its room, even by a fraction of a pixel. */
+const findCut = (titles: HTMLElement[]) => {
+  // Letters reach a little out of their lines; a hidden line counts more.
+  const isTooLong = titles.map(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight * 1.25);
+  const widths = getWidths(titles);
+  setStyle(titles, { minWidth: 'min-content' });
+  const wordWidths = getWidths(titles);
+  setStyle(titles, { minWidth: '' });
+  return titles.filter((_, index) => isTooLong[index] || wordWidths[index] > widths[index]);
 };
 
-/** Letters reach a little out of their lines; a line that isn't shown counts more. */
-const isCut = (element: HTMLElement) =>
-  element.scrollHeight > element.clientHeight * 1.25 || isTooNarrow(element);
+/** Measures all titles together: the browser lays the page out once for each size, not once for each title. */
+const fit = (titles: HTMLElement[]) => {
+  setStyle(titles, { overflowWrap: 'normal', zoom: '1' });
+  let cut = findCut(titles);
+  for (let scale = 1 - STEP; scale >= MIN_SCALE && cut.length > 0; scale -= STEP) {
+    setStyle(cut, { zoom: String(scale) });
+    cut = findCut(cut);
+  }
+  setStyle(titles, { overflowWrap: '' });
+};
+
+const pending = new Set<HTMLElement>();
+
+/** Runs before the browser paints, once every title of the same render is in the page. */
+const fitPending = () => {
+  const titles = [...pending].filter(({ isConnected }) => isConnected);
+  pending.clear();
+  fit(titles);
+};
+
+const fitSoon = (title: HTMLElement) => {
+  if (pending.size === 0) queueMicrotask(fitPending);
+  pending.add(title);
+};
 
 /** Browsers break words or cut titles off, and never make them smaller. */
 export const useFittingText = (style: StyleProp<TextStyle>) => {
   const ref = useRef<HTMLElement>(null);
 
   useLayoutEffect(() => {
-    const element = ref.current!;
-    const fit = () => {
-      element.style.overflowWrap = 'normal';
-      element.style.zoom = '1';
-      for (let scale = 1 - STEP; scale >= LEAST && isCut(element); scale -= STEP) {
-        element.style.zoom = String(scale);
-      }
-      element.style.overflowWrap = '';
-    };
-    fit();
-    document.fonts?.ready.then(fit);
+    const title = ref.current!;
+    fitSoon(title);
+    const { fonts } = document;
+    if (fonts?.status === 'loading') void fonts.ready.then(() => fitSoon(title));
   }, []);
 
   return { ref, style };

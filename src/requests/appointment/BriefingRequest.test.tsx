@@ -152,7 +152,7 @@ test('the recap stands until it is out of sight, and sends nothing any more', as
   act(() => void app.dispatch(resetAppointmentRequest()));
   const card = screen.getByText('Appuntamento telefonico').parentElement;
   expect(card?.textContent).toBe(
-    'Appuntamento telefonicoNome agenziaAgenzia di ComoTipo di richiestaCasaIn data2026-05-05' +
+    'Appuntamento telefonicoNome agenziaAgenzia di ComoTipo di richiestaCasaIn data05/05/2026' +
       'Fascia orariaPomeriggio (13:00 - 20:00)Eventuali note250',
   );
   await confirmTwice();

@@ -3,20 +3,22 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
+import { getPhoneColumns } from './getPhoneColumns';
 import { type Section, sections } from './sections';
 import { ServicesSection } from './ServicesSection';
 
 /** The sections of the services tab; whoever draws them tells what is in each. */
 export const ServicesSections = ({ drawCards }: { drawCards: (section: Section) => ReactElement[] }) => {
   const { t } = useLocalization();
-  const { isTabletView } = useFluidLayout();
+  const { dimensions, isTabletView } = useFluidLayout();
+  const narrowColumns = isTabletView ? 2 : getPhoneColumns(dimensions.width);
 
   return (
     <View style={styles.sections}>
       {sections.map((section) => (
         <ServicesSection
           accessibilityLabel={t(section.accessibilityLabel)}
-          columns={section.isWide || isTabletView ? 2 : 3}
+          columns={section.isWide ? 2 : narrowColumns}
           isHalf={isTabletView && !section.isWide}
           key={section.menu}
           title={t(section.title)}
