@@ -30,6 +30,7 @@ interface Props<Id extends string> {
 }
 
 const parts = ['morning', 'afternoon'] as const;
+type Part = (typeof parts)[number];
 
 const SLOT = 44;
 const GAP = 8;
@@ -53,7 +54,9 @@ export const TimeSlotList = <Id extends string>({
   close,
 }: Props<Id>) => {
   const { t } = useLocalization();
-  const [part, setPart] = useState<(typeof parts)[number]>('morning');
+  const [chosen, setChosen] = useState<Part>();
+  const firstFree = parts.find((name) => hourRanges[name].length > 0);
+  const part = showOnlyList ? 'morning' : (chosen ?? firstFree ?? 'morning');
   const slots = showOnlyList ? hours : hourRanges[part];
   const room = !showOnlyList && { minHeight: heightFor(hourRanges) };
 
@@ -67,7 +70,7 @@ export const TimeSlotList = <Id extends string>({
               key={name}
               accessibilityState={{ selected: name === part }}
               style={[styles.part, name === part && styles.activePart]}
-              onPress={() => setPart(name)}
+              onPress={() => setChosen(name)}
             >
               <Text
                 maxFontSizeMultiplier={largestTitle}

@@ -63,11 +63,31 @@ test('slots that end before one belong to the morning; one that cannot be read d
   });
 });
 
+test('a day with free hours in the afternoon only shows them, though they come late', () => {
+  const field = (slots?: string[], showOnlyList = false) => (
+    <TimeListPicker
+      hourRanges={slots}
+      hours={['Sera']}
+      onLoad={!slots}
+      onSelect={picked}
+      showOnlyList={showOnlyList}
+    />
+  );
+  const { rerender } = render(field());
+  press('Fascia oraria -');
+  rerender(field(['15:00-15:30']));
+  expect(screen.getByText('15:00-15:30')).toBeTruthy();
+
+  rerender(field(['15:00-15:30'], true));
+  press('Sera');
+  expect(picked).toHaveBeenCalledWith('time', 'Sera', true);
+});
+
 test('a slot is shown with its part of the day until the caller sends another value', () => {
   const field = (value?: string) => (
     <TimeListPicker
       value={value}
-      customRange={{ morning: [], afternoon: ['10:00 - 11:00'] }}
+      customRange={{ morning: ['08:00 - 09:00'], afternoon: ['10:00 - 11:00'] }}
       hourRanges={['09:00 - 10:00']}
       onSelect={picked}
     />
