@@ -66,6 +66,22 @@ walk(
   },
 );
 
+walk('a request whose answer is lost reaches its agency once', async ({ app, backend }) => {
+  await openForm(app);
+  await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
+  await waitForSending(app, true);
+  await backend.next(SENDING, { dropAnswer: true });
+  await app.press('Invia richiesta');
+  await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+  await app.press('Ho capito');
+
+  await app.press('Invia richiesta');
+  await app.see('Hai già effettuato una richiesta di tipo "Altre richieste".');
+  await app.press('Ho capito');
+  await waitForSending(app, true);
+  await expectCalls(backend, SENDING, 1);
+});
+
 walk(
   'a press beside the question whether to leave takes the photos away but not the text, and back neither',
   async ({ app }) => {

@@ -22,7 +22,8 @@ const addPending = (
 export const requestReducer = createReducer<RequestsState, Made<typeof actions>>(requestsInitialState, {
   ...uploadTransitions,
 
-  SEND_REQUEST_SUCCESS: addPending,
+  SEND_REQUEST_SUCCESS: (pending, state) => ({ ...addPending(pending, state), isAnswerLost: false }),
+  SEND_REQUEST_ERROR: () => ({ isAnswerLost: true }),
   POST_DELETE_ACCOUNT_SUCCESS: addPending,
   GET_SYNC_REQUESTS_STATUS_SUCCESS: (syncRequestsStatus) => ({ syncRequestsStatus }),
   CLEAN_LOCAL_REQUEST_STATUS: (localRequestsStatus) => ({ localRequestsStatus }),

@@ -16,6 +16,7 @@ export const getFiles = (state: RootState) => getFrontUpload(state)?.files ?? no
 export const getRequestPrivacyFlags = ({ request }: RootState) => request.privacyFlags;
 export const getLocalRequestsStatusModel = ({ request }: RootState) => request.localRequestsStatus;
 export const getSynchronizedRequestsStatusModel = ({ request }: RootState) => request.syncRequestsStatus;
+export const isAnswerLost = ({ request }: RootState) => request.isAnswerLost;
 
 export const getBriefing = ({ request }: RootState) => request.appointmentRequest?.briefing;
 /** Those of the chosen day. */

@@ -15,6 +15,8 @@ export interface RequestsState {
   /** Kept on the device, and through a logout. */
   localRequestsStatus: LocalRequestStatusModel[];
   syncRequestsStatus: SynchronizedRequestStatusModel[];
+  /** Since the last accepted request, the answer to another was lost. */
+  isAnswerLost?: boolean;
   /** The consents being edited. */
   privacyFlags?: PrivacyFlags;
   /** With the agency's free slots of the chosen day. */

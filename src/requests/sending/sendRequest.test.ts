@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 import { UserModel } from '@/access/models/user';
 import { authInitialState, type AuthState } from '@/access/state';
-import { answerPaths } from '@/core/backend/testing';
+import { type Answers, answerPaths } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import { watchScreens } from '@/core/navigation/testing';
@@ -17,9 +17,9 @@ jest.mock('@/platform/analytics');
 
 const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' });
 
-const send = async (requests: AgencyRequest[], known: Partial<AuthState> = { user: anna }) => {
+const start = (answers: Answers, known: Partial<AuthState> = { user: anna }) => {
   jest.useFakeTimers();
-  const sent = answerPaths({ InvioModuloRichiesta: { data: { Success: true } } });
+  const sent = answerPaths(answers);
   const { screens, shown } = watchScreens({ top: 'Requests' });
   const auth = { ...authInitialState, ...known };
   const app = runWorkers(
@@ -31,6 +31,13 @@ const send = async (requests: AgencyRequest[], known: Partial<AuthState> = { use
     }),
     actionWatcher,
   );
+  return { ...app, sent, screens, shown };
+};
+
+const accepted = { data: { Success: true } };
+
+const send = async (requests: AgencyRequest[], known?: Partial<AuthState>) => {
+  const { sent, screens, shown, ...app } = start({ InvioModuloRichiesta: accepted }, known);
   requests.forEach((request) => app.dispatch(sendRequest(request)));
   await settle();
   return {
@@ -92,3 +99,37 @@ test('a claim that the backend has taken is a success, even if it cannot be coun
 test('nobody sends a request without being known', async () => {
   expect(await send([{ requestType: 'other_request' }], {})).toMatchObject({ sent: [], shown: 'Error' });
 });
+
+test.each<[AgencyRequest, reported: string | undefined, times: number, screen: string]>([
+  [{ requestType: 'other_request', insuranceNumber: 'P' }, '49', 1, 'RequestAlreadyMadeModal'],
+  [{ requestType: 'edit_personal_data' }, '51', 1, 'RequestAlreadyMadeModal'],
+  [{ requestType: 'other_request', insuranceNumber: 'P' }, undefined, 2, 'SentRequest'],
+  [{ requestType: 'open_accident_other', insuranceNumber: 'P' }, '49', 2, 'Success'],
+  [{ requestType: 'edit_contact_data' }, '51', 2, 'SentRequest'],
+  [
+    { requestType: 'request_redemption', insuranceNumber: 'P', employeeRequestType: 'redemption' },
+    '53',
+    2,
+    'SentRequest',
+  ],
+])(
+  '%j, sent again after its answer was lost and reported as %s, reaches the agency %d times',
+  async (request, Azione, times, screen) => {
+    let isOffline = true;
+    const LeadList = Azione ? [{ CodiceAgenzia: '120', NumeroPolizza: request.insuranceNumber, Azione }] : [];
+    const { dispatch, sent, shown, types } = start({
+      InvioModuloRichiesta: () => (isOffline ? { status: 500 } : accepted),
+      HomeInsurance: () => (isOffline ? { status: 500 } : { data: { Success: true, LeadList } }),
+    });
+    dispatch(sendRequest(request));
+    await settle();
+    expect(shown()).toBe('Error');
+    expect(types()).toContain('GET_SYNC_REQUESTS_STATUS_LOADING');
+
+    isOffline = false;
+    dispatch(sendRequest(request));
+    await settle();
+    expect(sent.filter(({ method }) => method === 'post')).toHaveLength(times);
+    expect(shown()).toBe(screen);
+  },
+);

@@ -2,23 +2,19 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { OpenAccidentType } from '@/core/analytics/insurance';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import type { RequestType } from '@/core/kinds/requestTypes';
+import { REQUEST_MAP, type RequestType } from '@/core/kinds/requestTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { type Ending, failure, success } from '@/ui/modals/withLoadingModal';
 import { type sendRequest as askToSend, sendRequestSuccess } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
 import { LocalRequestStatusModel } from '../statuses/requestStatus';
+import { tellAlreadyMade } from '../statuses/tellAlreadyMade';
 import type { AgencyRequest } from './agencyRequest';
 import { getRequestCall } from './getRequestCall';
+import { alreadyMade, postRequest } from './postRequest';
 import { sendFormWithFiles } from './sendFormWithFiles';
-
-interface Answer {
-  Success?: boolean;
-  accidentNumber?: string;
-}
 
 /** The customer may ask these again while the agency still deals with the first. */
 const repeatable: RequestType[] = ['open_accident_other', 'edit_personal_data'];
@@ -55,8 +51,8 @@ export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>)
   const { accidentType, insuranceType = InsuranceTypes.other, onSent } = request;
   const kind = claimKinds[insuranceType] ?? OpenAccidentType.otherFamily;
 
-  yield* sendFormWithFiles<Answer>({
-    send: (SessionId) => fetchAnswer(getRequestCall(request, user, SessionId)),
+  yield* sendFormWithFiles({
+    send: (SessionId) => postRequest(request, getRequestCall(request, user, SessionId)),
     isAccepted: ({ Success }) => Success === true,
     *afterwards({ accidentNumber = '' }) {
       onSent?.();
@@ -67,5 +63,7 @@ export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>)
     accepted: isClaim
       ? success({ modalProps: { type: 'openAccident', userName: user.name, accidentType } })
       : confirm(request),
+    refused: (answer) =>
+      answer === alreadyMade ? () => tellAlreadyMade(REQUEST_MAP[request.requestType]) : failure(),
   });
 }

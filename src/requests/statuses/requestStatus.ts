@@ -16,9 +16,11 @@ export interface SynchronizedRequestStatusModel extends RequestStatus {
   guid?: string;
 }
 
-const codes: Partial<Record<RequestType, REQUEST_CODE>> = {
+/** Other kinds count as `otherRequest`, and lock no button of their own. */
+export const requestCodes: Partial<Record<RequestType, REQUEST_CODE>> = {
   delete_account: REQUEST_CODE.deleteAccount,
   edit_personal_data: REQUEST_CODE.editPersonalData,
+  other_request: REQUEST_CODE.otherRequest,
   addition_payment: REQUEST_CODE.additionPayment,
   closeout_accident: REQUEST_CODE.closeOutAccident,
   request_redemption: REQUEST_CODE.requestRedemption,
@@ -33,7 +35,7 @@ export interface LocalRequestStatusModel extends RequestStatus {
 
 export class LocalRequestStatusModel {
   constructor(type: RequestType, agencyCode: string, insuranceNumber?: string, clientCode?: string) {
-    const code = codes[type] ?? REQUEST_CODE.otherRequest;
+    const code = requestCodes[type] ?? REQUEST_CODE.otherRequest;
     Object.assign(this, {
       agencyCode,
       insuranceNumber,

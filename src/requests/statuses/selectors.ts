@@ -22,7 +22,7 @@ const isAmong = (statuses: readonly Status[], code: REQUEST_CODE, insuranceNumbe
   statuses.some((status) => status.code === code && status.insuranceNumber === insuranceNumber);
 
 /** Whether one about this policy waits, whichever is open. */
-export const isRequestPending = (state: RootState, code: REQUEST_CODE, insuranceNumber: string) =>
+export const isRequestPending = (state: RootState, code: REQUEST_CODE, insuranceNumber?: string) =>
   isAmong(getStatuses(state), code, insuranceNumber);
 
 /** Which requests can't be made again yet, among those that aren't about a policy. */

@@ -14,6 +14,7 @@ import { getInsuranceButton } from '@/policies/model/selectors/policyButton';
 import { getInsuranceDetailAgency, getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { CardType } from '@/policies/model/vocabulary/cardType';
 import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
+import { tellAlreadyMade } from '@/requests/statuses/tellAlreadyMade';
 import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
 import { useActionButton } from '../pressedButton/useActionButton';
@@ -22,14 +23,8 @@ import { useActionButton } from '../pressedButton/useActionButton';
 const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];
 
 const refuse = ({ type, title, activeImage: image }: InsuranceManagerButton) => {
-  if (!requests.includes(type)) {
-    navigateTo(Screens.unavailableService, { from: 'detail', type, title, image });
-    return;
-  }
-  const text = localeManager('loyalties.service_request_in_progress');
-  navigateTo(Screens.requestAlreadyMadeModal, {
-    description: text.replace('{service_type}', () => `"${title}"`),
-  });
+  if (requests.includes(type)) tellAlreadyMade(title);
+  else navigateTo(Screens.unavailableService, { from: 'detail', type, title, image });
 };
 
 /** Which services the open policy has at the moment, and where they lead. */
