@@ -87,5 +87,5 @@ walk('an accident of the own car is told, refused, changed, and sent once', asyn
   await app.see('Grazie Fabio!');
   await expectCalls(backend, SENDING, 2);
   await app.back();
-  await app.see('Seleziona la polizza su cui vuoi aprire un sinistro');
+  await app.see('Ciao Fabio');
 });

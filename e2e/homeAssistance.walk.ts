@@ -43,6 +43,8 @@ walk('a plumber is called from the policy of a home', async ({ app, backend }) =
   await app.press(PROFESSIONAL);
   await app.press('Idraulico');
   await app.type('Descrivi il problema', 'Perde il lavandino');
+  await app.follow('cvn://main/assistenza_casa');
+  await app.press('Continua modifica');
   await app.type('Inserisci il numero di telefono', '3355550131');
   await app.press('Continua');
   await app.press('Invia richiesta');
