@@ -29,6 +29,7 @@ test.each<[string, Partial<QuotationsRecord>, string, string[], string[], number
       QuotazioniFondoComune: [
         year(2023, ['1', 'Gennaio', '1.010,5', 'n.d.'], ['2', 'Febbraio', 'n.d.', '3']),
         year(2022, ['1', 'Gennaio', '', '9,25'], ['2', 'Febbraio', 'one of two']),
+        {},
       ],
     },
     '€',

@@ -1,10 +1,10 @@
 import { framePoints, getData, numberOfEmpty } from './chartCells';
 import type { ChartCell, ChartPoint } from './chartPoint';
-import { readFunds, readSeparateManagement, type BlockRecord } from './quotations';
+import { readFunds, readSeparateManagement, withRows, type BlockRecord } from './quotations';
 
 export interface QuotationsRecord {
   QuotazioniFondoComune?: BlockRecord[];
-  QuotazioniGestioneSeparata: BlockRecord[];
+  QuotazioniGestioneSeparata?: BlockRecord[];
 }
 
 /** The quotations of a product's funds, or the yields of its separate management. */
@@ -23,11 +23,11 @@ const getLow = (values: number[]) => Math.min(...values.filter((value) => value 
 const isPast = ({ values: [value] }: ChartPoint) => value !== -1;
 
 const readChart = (record: QuotationsRecord): InsuranceChartModel => {
-  const funds = record.QuotazioniFondoComune ?? [];
+  const funds = withRows(record.QuotazioniFondoComune);
   const isFund = funds.length > 0;
   const { points, ...quotations } = isFund
     ? readFunds(funds)
-    : readSeparateManagement(record.QuotazioniGestioneSeparata);
+    : readSeparateManagement(withRows(record.QuotazioniGestioneSeparata));
   const chartValues = framePoints(points.filter(isPast));
   return {
     ...quotations,

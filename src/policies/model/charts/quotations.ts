@@ -14,7 +14,7 @@ type RowRecord = Partial<Row>;
 
 /** One year of a fund, or some of a separate management. */
 export interface BlockRecord {
-  Grafico: { TitoloGrafico: string; LabelAsseX?: string };
+  Grafico?: { TitoloGrafico?: string; LabelAsseX?: string };
   ValoriGriglia?: { Righe?: RowRecord[] };
   ValoriColonne?: { AltreColonne?: { Colonne?: { Testo?: string }[] } };
 }
@@ -37,13 +37,16 @@ const rowsOf = (block: BlockRecord) => {
   );
 };
 
+export const withRows = (blocks: BlockRecord[] = []) => blocks.filter((block) => rowsOf(block).length > 0);
+
 const readValue = (text: string) => {
   const value = Number(toDecimalPoint(text));
   return Number.isNaN(value) ? -1 : value;
 };
 
 /** From "(Anno 2026)". */
-const readYear = ({ Grafico }: BlockRecord) => Number(/\(Anno (.+)\)/.exec(Grafico.TitoloGrafico)?.[1]);
+const readYear = ({ Grafico }: BlockRecord) =>
+  Number(/\(Anno (.+)\)/.exec(Grafico?.TitoloGrafico ?? '')?.[1]);
 
 /** "Settimana 05/01" becomes the day over its month. */
 const getWeekLabel = ({ LabelRiga }: Row) => {
@@ -54,7 +57,7 @@ const getWeekLabel = ({ LabelRiga }: Row) => {
 const getMonthLabel = ({ LabelRiga2 }: Row, year: number) => `${LabelRiga2.slice(0, 3)} ${year}`;
 
 export const readFunds = (blocks: BlockRecord[]): Quotations => {
-  const isWeekly = blocks.at(-1)!.Grafico.LabelAsseX?.toLowerCase() === 'settimana';
+  const isWeekly = blocks.at(-1)!.Grafico?.LabelAsseX?.toLowerCase() === 'settimana';
   const earliestFirst = [...blocks].reverse();
   return {
     chartKeys: columnsOf(blocks[0]),
