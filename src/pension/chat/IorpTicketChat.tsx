@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { useKeyboardScroll } from '@/ui/keyboard/useKeyboardScroll';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Settling } from '@/ui/press/Settling';
@@ -37,25 +38,27 @@ export const IorpTicketChat = ({ header, notes, mayAnswer }: Props) => {
 
   return (
     <Settling style={styles.page}>
-      <ScrollView
-        bounces={false}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        onContentSizeChange={followAnswer}
-        onLayout={followAnswer}
-        ref={list}
-      >
-        {header}
-        <Heading style={styles.title}>
-          {t(`iorp.iorp_ticket_detail_chat_title_${isLusentaBuild() ? 'lsn' : 'cvn'}`)}
-        </Heading>
-        {notes?.map((note, index) => (
-          <NoteBubble key={index} {...note} />
-        ))}
-        {notes?.length === 0 && <Text style={greyText}>{t('iorp.iorp_ticket_detail_no_messages')}</Text>}
-      </ScrollView>
-      {mayAnswer && <ReplyRow onBegin={() => void (isAnswering.current = true)} />}
-      {renderKeyboardFiller()}
+      <AboveKeyboard>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          onContentSizeChange={followAnswer}
+          onLayout={followAnswer}
+          ref={list}
+        >
+          {header}
+          <Heading style={styles.title}>
+            {t(`iorp.iorp_ticket_detail_chat_title_${isLusentaBuild() ? 'lsn' : 'cvn'}`)}
+          </Heading>
+          {notes?.map((note, index) => (
+            <NoteBubble key={index} {...note} />
+          ))}
+          {notes?.length === 0 && <Text style={greyText}>{t('iorp.iorp_ticket_detail_no_messages')}</Text>}
+        </ScrollView>
+        {mayAnswer && <ReplyRow onBegin={() => void (isAnswering.current = true)} />}
+        {renderKeyboardFiller()}
+      </AboveKeyboard>
     </Settling>
   );
 };

@@ -1,5 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
+import { useFieldInSight } from './useFieldInSight';
 import { useKeyboardScroll } from './useKeyboardScroll';
 
 interface Props extends Pick<
@@ -22,20 +24,25 @@ export const KeyboardAwareScrollView = ({
   bounces = false,
   ...props
 }: PropsWithChildren<Props>) => {
-  const { renderKeyboardFiller } = useKeyboardScroll(offset);
+  const { renderKeyboardFiller, covered } = useKeyboardScroll(offset);
+  const { list, content } = useFieldInSight(covered);
+
   return (
-    <ScrollView
-      {...props}
-      // An iPhone brings the field that is typed in above its keyboard only if told to.
-      automaticallyAdjustKeyboardInsets
-      bounces={bounces}
-      contentContainerStyle={scrollViewStyle}
-      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-    >
-      <View style={contentContainerStyle}>
-        {children}
-        {renderKeyboardFiller()}
-      </View>
-    </ScrollView>
+    <AboveKeyboard>
+      <ScrollView
+        {...props}
+        {...list}
+        // An iPhone brings the field that is typed in above its keyboard only if told to.
+        automaticallyAdjustKeyboardInsets
+        bounces={bounces}
+        contentContainerStyle={scrollViewStyle}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      >
+        <View ref={content} style={contentContainerStyle}>
+          {children}
+          {renderKeyboardFiller()}
+        </View>
+      </ScrollView>
+    </AboveKeyboard>
   );
 };

@@ -1,12 +1,15 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
+import { makesRoom } from '@/platform/aboveKeyboard';
 import { useKeyboard } from './useKeyboard';
 
-/** Gives the spacer that lets the lowest field be scrolled above the keyboard. */
+/** Gives the spacer that lets the lowest field be scrolled above the keyboard; for use inside `AboveKeyboard`. */
 export const useKeyboardScroll = (offset = 0) => {
-  const spacer = useKeyboard().height + offset;
+  const { height } = useKeyboard();
+  const covered = makesRoom ? 0 : height;
+  const spacer = covered + offset;
 
   // Lists draw again when their footer function changes.
   const renderKeyboardFiller = useCallback(() => <View style={{ height: spacer }} />, [spacer]);
-  return { renderKeyboardFiller };
+  return { renderKeyboardFiller, covered };
 };

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLeaving } from '@/core/navigation/useLeaving';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -51,21 +52,23 @@ export const Search = ({ route }: RouteProps<'Search'>) => {
           bar.onCancelIconPressedCallback?.(type);
         }}
       />
-      <FlatList
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.suggestions}
-        data={data}
-        ItemSeparatorComponent={Separator}
-        keyboardShouldPersistTaps="handled"
-        keyExtractor={({ label, value: id }) => `${label}${id}`}
-        renderItem={({ item }) => (
-          <SearchSuggestion
-            item={item}
-            searched={itemsAttributedStrings ? value : undefined}
-            onPress={() => pick(item)}
-          />
-        )}
-      />
+      <AboveKeyboard>
+        <FlatList
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.suggestions}
+          data={data}
+          ItemSeparatorComponent={Separator}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ label, value: id }) => `${label}${id}`}
+          renderItem={({ item }) => (
+            <SearchSuggestion
+              item={item}
+              searched={itemsAttributedStrings ? value : undefined}
+              onPress={() => pick(item)}
+            />
+          )}
+        />
+      </AboveKeyboard>
     </View>
   );
 };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openUrl } from '@/core/links/openUrl';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { cleanWebViewCache, type WebPageSource, WebView } from '@/platform/WebView';
 import { ProgressBar } from '@/ui/flow/ProgressBar';
 import { useStay } from '@/ui/header/useHeaderBack';
@@ -38,15 +39,17 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
 
   return (
     <View style={styles.page}>
-      <WebView
-        key={attempt}
-        failure={failure}
-        mayLoad={keepInside}
-        onLoadEnd={end}
-        onLoadStart={() => setIsLoading(true)}
-        onProgress={setProgress}
-        source={source}
-      />
+      <AboveKeyboard>
+        <WebView
+          key={attempt}
+          failure={failure}
+          mayLoad={keepInside}
+          onLoadEnd={end}
+          onLoadStart={() => setIsLoading(true)}
+          onProgress={setProgress}
+          source={source}
+        />
+      </AboveKeyboard>
       {isLoading && (
         <ProgressBar
           color={colors.blue_web}

@@ -5,6 +5,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
@@ -42,18 +43,21 @@ export const Insureds = ({ route: { key } }: RouteProps<'Insureds'>) => {
           value={searched}
         />
       )}
-      <FlatList
-        contentContainerStyle={styles.list}
-        data={insureds.filter((name) => name.toLowerCase().includes(searched.toLowerCase()))}
-        ItemSeparatorComponent={() => <View style={styles.line} />}
-        keyboardShouldPersistTaps="handled"
-        keyExtractor={(name, index) => `${name} ${index}`}
-        renderItem={({ item }) => (
-          <View style={styles.row}>
-            <Text style={styles.name}>{item}</Text>
-          </View>
-        )}
-      />
+      <AboveKeyboard>
+        <FlatList
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.list}
+          data={insureds.filter((name) => name.toLowerCase().includes(searched.toLowerCase()))}
+          ItemSeparatorComponent={() => <View style={styles.line} />}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={(name, index) => `${name} ${index}`}
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              <Text style={styles.name}>{item}</Text>
+            </View>
+          )}
+        />
+      </AboveKeyboard>
     </View>
   );
 };

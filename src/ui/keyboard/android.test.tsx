@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { TextInput } from 'react-native';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+import { holdKeyboard, settle } from './testing';
+
+jest.mock('@/platform/keyboard', () => jest.requireActual('../../platform/keyboard.ts'));
+jest.mock('@/platform/aboveKeyboard', () => jest.requireActual('../../platform/aboveKeyboard.android.tsx'));
+
+/** Gives elements a size, which they don't have in a unit test. */
+const size = (name: 'offsetTop' | 'offsetHeight' | 'clientHeight', of: (element: Element) => number) =>
+  jest.spyOn(HTMLElement.prototype, name, 'get').mockImplementation(function (this: HTMLElement) {
+    return of(this);
+  });
+
+const drawForm = () => {
+  const { container } = render(
+    <KeyboardAwareScrollView>
+      <TextInput accessibilityLabel="Importo" />
+    </KeyboardAwareScrollView>,
+  );
+  const box = container.firstElementChild!;
+  return { box, list: box.firstElementChild! };
+};
+
+test.each([
+  ['reaches behind the keyboard', 800, '252px'],
+  ['ends above the keyboard', 500, '0px'],
+])("a form ends above the keyboard where Android's window %s", async (_, window, room) => {
+  const turnKeyboard = holdKeyboard();
+  const { box } = drawForm();
+  size('offsetHeight', (element) => (element === document.documentElement ? window : window - 48));
+
+  await turnKeyboard(500, 252);
+  expect(getComputedStyle(box).paddingBottom).toBe(room);
+  await turnKeyboard(800);
+  expect(getComputedStyle(box).paddingBottom).toBe('0px');
+});
+
+test.each([
+  [300, 0],
+  [400, 44],
+])('a field at %i is scrolled by %i, for its error to stand above the keyboard', async (top, scrolled) => {
+  const turnKeyboard = holdKeyboard();
+  const { list } = drawForm();
+  const field = screen.getByLabelText('Importo');
+  TextInput.State.currentlyFocusedInput = () => field as never;
+  size('offsetTop', (element) => (element === field ? top : 0));
+  size('offsetHeight', () => 30);
+  size('clientHeight', () => 450);
+
+  await turnKeyboard(500, 252);
+  fireEvent.focus(field);
+  await settle();
+  expect(list.scrollTop).toBe(scrolled);
+});

@@ -1,0 +1,27 @@
+import { act } from '@testing-library/react';
+import { Keyboard, type KeyboardEvent } from 'react-native';
+
+interface Listener {
+  (event: KeyboardEvent): void;
+}
+
+/** Layouts are measured a little later. */
+export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+/** Stands in for a phone's keyboard. It opens up to `screenY`, and closes without a height. */
+export const holdKeyboard = () => {
+  const listeners = { keyboardDidShow: new Set<Listener>(), keyboardDidHide: new Set<Listener>() };
+  const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name as keyof typeof listeners].add(listener);
+    return { remove: () => {} } as ReturnType<typeof Keyboard.addListener>;
+  });
+
+  return async (screenY: number, height = 0) => {
+    isVisible.mockReturnValue(height > 0);
+    const event = { endCoordinates: { height, screenY } } as KeyboardEvent;
+    const told = listeners[height > 0 ? 'keyboardDidShow' : 'keyboardDidHide'];
+    act(() => told.forEach((listener) => listener(event)));
+    await settle();
+  };
+};
