@@ -22,9 +22,9 @@ interface Answer {
 }
 
 const getReason = ({ Esito: { TabellaSegnalazioni } }: Answer) =>
-  TabellaSegnalazioni?.length
-    ? TabellaSegnalazioni[0].DescrizioneAnomalia || undefined
-    : localeManager('loyalties.genericError');
+  TabellaSegnalazioni?.length === 0
+    ? localeManager('loyalties.genericError')
+    : TabellaSegnalazioni?.[0].DescrizioneAnomalia || undefined;
 
 /** What has been sent can't be sent again, whichever way the customer leaves the thanks. */
 const close = () =>
