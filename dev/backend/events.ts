@@ -1,5 +1,5 @@
 import type { RequestHandler } from 'express';
-import { decryptParam } from './gateway/encrypted';
+import { decryptParam } from './gateway/encryption';
 import { EVENTS_TOKEN } from './localSettings';
 import { refuse } from './refusal';
 import type { World } from './world';

@@ -1,7 +1,7 @@
 import type { RequestHandler } from 'express';
 import type { ApiPath } from '@/core/backend/apiPaths';
 import { MAPS_KEY } from './localSettings';
-import { partsOf, places } from './samples/places';
+import { partsOf, places } from './samples/services/addresses';
 
 type Query = Record<string, any>;
 

@@ -4,18 +4,18 @@ import type { DeviceRecord } from '@/home/notifications/models/notificationsConf
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
 import { Flags } from '@/requests/privacy/flags';
 import type { LeadRecord } from '@/requests/statuses/leads';
-import { createBookings } from './samples/bookings';
-import { createClaim, createClaimsWithoutDetail } from './samples/claims';
-import { corvena } from './samples/corvena';
-import { lusenta } from './samples/lusenta';
-import { membershipOf } from './samples/loyalty';
-import { createNotifications } from './samples/notifications';
-import { createRefunds } from './samples/refunds';
-import { createPolicy, type PolicyState } from './samples/policies';
-import { findJob } from './samples/professions';
-import type { Sample } from './samples/sample';
-import { createTickets } from './samples/tickets';
-import { weatherPlacesOf } from './samples/weatherPlaces';
+import { createBookings } from './samples/health/bookings';
+import { createClaim, createClaimsWithoutDetail } from './samples/policies/claims';
+import { corvena } from './samples/customers/corvena';
+import { lusenta } from './samples/customers/lusenta';
+import { membershipOf } from './samples/home/loyalty';
+import { createNotifications } from './samples/home/notifications';
+import { createRefunds } from './samples/policies/refunds';
+import { createPolicy, type PolicyState } from './samples/policies/policies';
+import { findJob } from './samples/access/professions';
+import type { Sample } from './samples/customers/sampleCustomer';
+import { createTickets } from './samples/pension/tickets';
+import { weatherPlacesOf } from './samples/services/weatherPlaces';
 
 export const LOCAL_PASSWORD = 'Locale2026!';
 

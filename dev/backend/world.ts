@@ -1,9 +1,9 @@
 import { defaultValues } from '@/core/configuration/remoteKeys';
-import type { FileSession } from './gateway/fileStaging';
-import type { ClaimDraft } from './gateway/sinistro';
+import type { FileSession } from './gateway/requests/uploads';
+import type { ClaimDraft } from './gateway/claims/open';
 import { createFactor, type Challenge, type Factor } from './identity/factors';
 import { createPeople } from './people';
-import { specialOffers } from './samples/refunds';
+import { specialOffers } from './samples/policies/refunds';
 
 const campaigns = { loyalty: ['FEDELTA'], ristorni: ['RISTORNI'], ristorni_speciale: specialOffers };
 

@@ -2,11 +2,11 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import { AdCodes } from '@/home/loyalty/models/ad';
 import { NEW_PLACE } from '@/services/weather/actions';
 import { encrypt } from '../cipher';
-import { contractKeyOf } from '../gateway/cliente';
+import { contractKeyOf } from '../gateway/access/customer';
 import type { Person } from '../people';
-import { extendedNumberOf } from '../samples/buttons';
+import { extendedNumberOf } from '../samples/policies/buttons';
 import { inDays } from '../samples/days';
-import { platesOf } from '../samples/plates';
+import { platesOf } from '../samples/policies/plates';
 
 /** Where one answer stands for all policies, it is that of a policy with everything that is asked for. */
 const findSavings = ({ policies }: Person) => policies.find(({ detail }) => detail.Fondi)!;

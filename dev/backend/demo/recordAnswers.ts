@@ -2,13 +2,13 @@ import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getRecordedPlace } from '@/core/demo/recordedPlace';
 import { decrypt, encrypt } from '../cipher';
-import { contractKeyOf } from '../gateway/cliente';
+import { contractKeyOf } from '../gateway/access/customer';
 import { endpoints } from '../gateway/endpoints';
 import { findEndpoint } from '../gateway/findEndpoint';
 import { mapAnswers } from '../maps';
 import { isRegistered, type Company, type Person } from '../people';
 import { Refusal } from '../refusal';
-import { places } from '../samples/places';
+import { places } from '../samples/services/addresses';
 import { createWorld } from '../world';
 import { questions } from './questions';
 

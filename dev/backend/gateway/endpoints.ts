@@ -1,61 +1,73 @@
-import { accounts } from './accounts';
-import { administration } from './administration';
-import { agenzie } from './agenzie';
-import { anagrafe } from './anagrafe';
-import { anagraficaParametri } from './anagraficaParametri';
-import { appointments } from './appointments';
-import { areaRiservata } from './areaRiservata';
-import { cashAccounts } from './cashAccounts';
-import { ciam } from './ciam';
-import { cliente } from './cliente';
+import { agencyEndpoints } from './access/agency';
+import { campaignsEndpoints } from './access/campaigns';
+import { customerEndpoints } from './access/customer';
+import { loginEndpoints } from './access/login';
+import { professionsEndpoints } from './access/professions';
+import { profileEndpoints } from './access/profile';
+import { recoveryEndpoints } from './access/recovery';
+import { registrationEndpoints } from './access/registration';
+import { openEndpoints } from './claims/open';
+import { encryptionEndpoints } from './encryption';
 import type { Endpoints } from './endpoint';
-import { fileStaging } from './fileStaging';
-import { generazioneDocumenti } from './generazioneDocumenti';
-import { geolocalizzazione } from './geolocalizzazione';
-import { healthNetwork } from './healthNetwork';
-import { loyalty } from './loyalty';
-import { middlewareDevice } from './middlewareDevice';
-import { notifiche } from './notifiche';
-import { partners } from './partners';
-import { posizioneAssicurativa } from './posizioneAssicurativa';
-import { pushNotification } from './pushNotification';
-import { quarvo } from './quarvo';
-import { requests } from './requests';
-import { richiestaDiretta } from './richiestaDiretta';
-import { rinnovi } from './rinnovi';
-import { sinistro } from './sinistro';
-import { utente } from './utente';
-import { veicoli } from './veicoli';
-import { wellness } from './wellness';
+import { bookingEndpoints } from './health/booking';
+import { homeEndpoints } from './health/home';
+import { partnersEndpoints } from './health/partners';
+import { wellnessEndpoints } from './health/wellness';
+import { loyaltyEndpoints } from './home/loyalty';
+import { notificationsEndpoints } from './home/notifications';
+import { questionnaireEndpoints } from './pension/questionnaire';
+import { ticketsEndpoints } from './pension/tickets';
+import { chartsEndpoints } from './policies/charts';
+import { claimsEndpoints } from './policies/claims';
+import { detailEndpoints } from './policies/detail';
+import { listsEndpoints } from './policies/lists';
+import { renewalEndpoints } from './policies/renewal';
+import { cashAccountEndpoints } from './policy-changes/cashAccount';
+import { accountEndpoints } from './requests/account';
+import { appointmentEndpoints } from './requests/appointment';
+import { sendingEndpoints } from './requests/sending';
+import { uploadsEndpoints } from './requests/uploads';
+import { catalogueEndpoints } from './services/catalogue';
+import { healthNetworkEndpoints } from './services/healthNetwork';
+import { mapEndpoints } from './services/map';
+import { plateEndpoints } from './services/plate';
+import { videoCallEndpoints } from './services/videoCall';
+import { weatherEndpoints } from './services/weather';
 
-/** One file for each family of services; each family adds its table here. */
+/** The endpoints of all features: a new file adds its table here. */
 export const endpoints: Endpoints = {
-  ...accounts,
-  ...administration,
-  ...agenzie,
-  ...anagrafe,
-  ...anagraficaParametri,
-  ...appointments,
-  ...areaRiservata,
-  ...cashAccounts,
-  ...ciam,
-  ...cliente,
-  ...fileStaging,
-  ...generazioneDocumenti,
-  ...geolocalizzazione,
-  ...healthNetwork,
-  ...loyalty,
-  ...middlewareDevice,
-  ...notifiche,
-  ...partners,
-  ...posizioneAssicurativa,
-  ...pushNotification,
-  ...quarvo,
-  ...requests,
-  ...richiestaDiretta,
-  ...rinnovi,
-  ...sinistro,
-  ...utente,
-  ...veicoli,
-  ...wellness,
+  ...agencyEndpoints,
+  ...campaignsEndpoints,
+  ...customerEndpoints,
+  ...loginEndpoints,
+  ...professionsEndpoints,
+  ...profileEndpoints,
+  ...recoveryEndpoints,
+  ...registrationEndpoints,
+  ...openEndpoints,
+  ...encryptionEndpoints,
+  ...bookingEndpoints,
+  ...homeEndpoints,
+  ...partnersEndpoints,
+  ...wellnessEndpoints,
+  ...loyaltyEndpoints,
+  ...notificationsEndpoints,
+  ...questionnaireEndpoints,
+  ...ticketsEndpoints,
+  ...chartsEndpoints,
+  ...claimsEndpoints,
+  ...detailEndpoints,
+  ...listsEndpoints,
+  ...renewalEndpoints,
+  ...cashAccountEndpoints,
+  ...accountEndpoints,
+  ...appointmentEndpoints,
+  ...sendingEndpoints,
+  ...uploadsEndpoints,
+  ...catalogueEndpoints,
+  ...healthNetworkEndpoints,
+  ...mapEndpoints,
+  ...plateEndpoints,
+  ...videoCallEndpoints,
+  ...weatherEndpoints,
 };

@@ -1,7 +1,7 @@
 import type { Company } from '../../people';
 import { lives } from './life';
 import { motor } from './motor';
-import { persons, places } from './places';
+import { persons, places } from './propertyAndHealth';
 import type { Product } from './product';
 
 const products = { ...motor, ...places, ...persons, ...lives };

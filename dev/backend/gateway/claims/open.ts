@@ -1,0 +1,77 @@
+import type { Person } from '../../people';
+import { homeGuarantees } from '../../samples/claims/homeGuarantees';
+import { platesOf } from '../../samples/policies/plates';
+import type { World } from '../../world';
+import type { Call, Endpoint, Endpoints } from '../endpoint';
+import { takeFiles } from '../requests/uploads';
+import { findNumberedPolicy } from '../policies/findPolicy';
+
+/** A claim that waits for somebody at the company to look at it. */
+export interface ClaimDraft {
+  policy: string;
+  /** Of the car, if it is about one. */
+  plate?: string;
+  date: string;
+}
+
+const accept = (answer: object) => ({ Esito: { CodiceEsito: 'OK' }, ...answer });
+const reject = (reason: string) => ({
+  Esito: { CodiceEsito: 'KO', TabellaSegnalazioni: [{ DescrizioneAnomalia: reason }] },
+});
+
+const findFault = ({ policy, plate, date }: ClaimDraft, person: Person, { claimDrafts }: World) => {
+  const found = findNumberedPolicy(person, policy);
+  const { DataDecorrenza = '', DataScadenza = '' } = found.record;
+  if (plate && !platesOf(found).includes(plate)) return 'La targa non è assicurata con questa polizza.';
+  if (date < DataDecorrenza.slice(0, 10) || date > DataScadenza.slice(0, 10))
+    return "La polizza non era in vigore alla data dell'evento.";
+  if (claimDrafts.some((draft) => draft.policy === policy && draft.plate === plate && draft.date === date))
+    return 'Hai già denunciato un sinistro per questa data.';
+  return undefined;
+};
+
+/** Keeps the claim, or says why not. */
+const takeClaims = (required: string[], read: (params: Call['params']) => ClaimDraft): Endpoint => ({
+  method: 'post',
+  needs: 'token',
+  required: ['CodiceCliente', ...required],
+  answer: (call, world) => {
+    const claim = read(call.params);
+    const fault = findFault(claim, call.person, world);
+    if (fault) return reject(fault);
+
+    takeFiles(call, world);
+    const count = world.claimDrafts.push(claim);
+    return accept({ RiferimentoBozza: `B2026${String(count).padStart(5, '0')}` });
+  },
+});
+
+const aboutCar = ({ DataEvento, SezioneDatiPolizza }: Call['params']): ClaimDraft => ({
+  date: DataEvento.slice(0, 10),
+  policy: SezioneDatiPolizza.riferimentoPolizzaNSAssicurato,
+  plate: SezioneDatiPolizza.targaNSAssicurato,
+});
+
+const common = ['DataEvento', 'SezioneDatiPolizza', 'SezioneContatto', 'SessionId', 'SezioneEvento'];
+
+/** Claims that customers open. */
+export const openEndpoints: Endpoints = {
+  'ws/SinistroApp/1.0/GaranziePolizzaRE': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'NumeroPolizza', 'CodiceAgenzia', 'DataEvento'],
+    answer: ({ person, params }) => {
+      findNumberedPolicy(person, params.NumeroPolizza);
+      return accept({ GaranzieCoperte: homeGuarantees });
+    },
+  },
+  'ws/SinistroApp/1.0/PostBozzaSinistroCVT': takeClaims([...common, 'Copertura'], aboutCar),
+  'ws/SinistroApp/1.0/PostBozzaSinistroCard': takeClaims(
+    [...common, 'SezioneSinistroAutoCard', 'SezioneDanneggiatoVeicoloTerzi'],
+    aboutCar,
+  ),
+  'ws/SinistroApp/1.0/AperturaSXRE': takeClaims(
+    ['dataEvento', 'datiPolizza', 'garanziaSelezionata', 'datiEvento', 'sezioneContatto'],
+    ({ dataEvento, datiPolizza }) => ({ date: dataEvento.slice(0, 10), policy: datiPolizza.numeroPolizza }),
+  ),
+};

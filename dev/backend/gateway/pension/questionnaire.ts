@@ -1,0 +1,28 @@
+import { type Endpoints, failure } from '../endpoint';
+import { findNumberedPolicy } from '../policies/findPolicy';
+
+/** The questionnaire of a pension: printed, and how often its customer was reminded of it. */
+export const questionnaireEndpoints: Endpoints = {
+  'ws/GenerazioneDocumentiService/1.0/SalvaQuestionarioIORP': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'CodiceAgenzia', 'NumeroPolizza', 'DatiQuestionario'],
+    answer: ({ person, params, origin }) => {
+      const { record } = findNumberedPolicy(person, params.NumeroPolizza);
+      const answers = Object.keys(params.DatiQuestionario).filter((key) => /^DOM[A0]NDA_/.test(key));
+      if (answers.length !== 3) return failure('Il questionario non è completo.');
+      const PdfUrl = `${origin}/sites/documenti?documento=questionario&polizza=${record.NumeroPolizza}`;
+      return { Success: true, PdfUrl };
+    },
+  },
+
+  'ws/GenerazioneDocumentiService/1.0/IncrementaVisualizzazioniQuestionarioIorp': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'NumeroPolizza', 'ResettaVisualizzazioni'],
+    answer: ({ person, params }) => {
+      findNumberedPolicy(person, params.NumeroPolizza);
+      return { Success: true };
+    },
+  },
+};

@@ -1,0 +1,29 @@
+import { refuse } from '../../refusal';
+import { counterValues, quotationsOf } from '../../samples/policies/charts';
+import { findProduct } from '../../samples/products';
+import type { Endpoints } from '../endpoint';
+import { findPolicy } from './findPolicy';
+
+export const chartsEndpoints: Endpoints = {
+  'ws/PosizioneAssicurativaApp/1.0/AndamentoControValore': {
+    method: 'get',
+    needs: 'token',
+    required: ['Key', 'Value'],
+    answer: ({ person, params }) => {
+      const question = /^polizza=(.+),data_dal=01\/01\/1900,data_al=31\/12\/\d{4},freq=S$/.exec(params.Value);
+      if (params.Key !== 'andamento_indice_fondo' || !question) return refuse(400, 'Domanda errata.');
+      findPolicy(person, ({ detail }) => detail.NumeroPolizzaAIA === question[1]);
+      return counterValues;
+    },
+  },
+
+  'ws/AnagraficaParametriApp/1.0/GetQuotazioniFondo': {
+    method: 'get',
+    needs: 'key',
+    required: ['CodiceProdotto'],
+    answer: ({ params }) => {
+      const product = findProduct(params.CodiceProdotto) ?? refuse(404, 'Prodotto non trovato.');
+      return quotationsOf(Boolean(product.detail?.Fondi));
+    },
+  },
+};

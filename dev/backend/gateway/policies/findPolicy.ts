@@ -1,0 +1,19 @@
+import type { Person } from '../../people';
+import { refuse } from '../../refusal';
+import type { Policy } from '../../samples/policies/policies';
+
+/** One of the customer's own. */
+export const findPolicy = ({ policies }: Person, isMeant: (policy: Policy) => boolean) =>
+  policies.find(isMeant) ?? refuse(404, 'Polizza non trovata.');
+
+export const findNumberedPolicy = (person: Person, number: string) =>
+  findPolicy(person, ({ record }) => record.NumeroPolizza === number);
+
+export const hasKey =
+  (key: string) =>
+  ({ record }: Policy) =>
+    record.ChiavePolizza === key;
+
+/** The services of MiddlewareDevice want keys encoded once more than a query is: "/" and "+" would cut them short. */
+export const readKey = (text: string) =>
+  /[/+]/.test(text) ? refuse(400, 'La chiave non è codificata.') : decodeURIComponent(text);

@@ -1,0 +1,44 @@
+import { randomUUID } from 'node:crypto';
+import { findAgency } from '../../samples/access/agencies';
+import { failure, type Endpoints } from '../endpoint';
+import { takeFiles } from './uploads';
+
+/** Under which code the requests that an agency still has to deal with are reported. */
+const actions: Partial<Record<string, string>> = {
+  ALTRE_RICHIESTE: '49',
+  LIQUIDAZIONE_DEL_SINISTRO: '50',
+  MODIFICA_DATI_PERSONALI: '51',
+  RICHIESTA_RIATTIVAZIONE_SOSPENSIONE_GARANZIA: '52',
+  RICHIESTA_RISCATTO: '53',
+  VERSAMENTO_AGGIUNTIVO: '55',
+};
+
+/** What customers ask of their agency, in writing. */
+export const sendingEndpoints: Endpoints = {
+  'ws/AreaRiservataApp/1.0/InvioModuloRichiesta': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'TipoRichiesta', 'CodiceAgenzia'],
+    answer: (call, world) => {
+      const { TipoRichiesta, Messaggio = '', CodiceAgenzia, NumeroPolizza } = call.params;
+      const agency = findAgency(CodiceAgenzia);
+      if (!agency) return failure('Agenzia non trovata.');
+
+      const text = [`${TipoRichiesta}: ${Messaggio}`, ...takeFiles(call, world)].join('\n');
+      world.messages.push({ to: agency.Email ?? '', text });
+
+      const Azione = actions[TipoRichiesta];
+      if (Azione) call.person.leads.push({ CodiceAgenzia, NumeroPolizza, Azione, Guid: randomUUID() });
+      // Claims may be reported in writing, too.
+      const isClaim = TipoRichiesta === 'ALTRE_RICHIESTE';
+      return { Success: true, ...(isClaim && { accidentNumber: `T${call.person.leads.length}` }) };
+    },
+  },
+
+  'ws/AreaRiservataApp/1.0/HomeInsurance': {
+    method: 'get',
+    needs: 'token',
+    required: ['CodiceCliente'],
+    answer: ({ person }) => ({ Success: true, LeadList: person.leads }),
+  },
+};

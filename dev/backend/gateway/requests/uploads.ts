@@ -1,0 +1,74 @@
+import { randomUUID } from 'node:crypto';
+import type { Person } from '../../people';
+import { refuse } from '../../refusal';
+import type { World } from '../../world';
+import type { Call, Endpoints } from '../endpoint';
+
+/** The files of one form, by name, until the form is sent or left. */
+export interface FileSession {
+  owner: string;
+  files: Map<string, { Id: string; FileName: string; MimeType: string; Size: number }>;
+}
+
+type CustomersCall = Pick<Call, 'params'> & { person: Person };
+
+const findSession = ({ person, params }: CustomersCall, { fileSessions }: World) => {
+  const session = fileSessions.get(params.SessionId);
+  return session?.owner === person.client.CodiceCliente ? session : refuse(404, 'Sessione non trovata.');
+};
+
+/** The names of the files that go with a form, if it has any. Its session holds them no longer. */
+export const takeFiles = (call: CustomersCall, world: World) => {
+  if (!call.params.SessionId) return [];
+  const { files } = findSession(call, world);
+  const names = [...files.keys()];
+  files.clear();
+  return names;
+};
+
+export const uploadsEndpoints: Endpoints = {
+  'ws/FileStagingApp/1.0/StartSession': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente'],
+    answer: ({ person }, { fileSessions }) => {
+      const SessionId = randomUUID();
+      fileSessions.set(SessionId, { owner: person.client.CodiceCliente, files: new Map() });
+      return { SessionId };
+    },
+  },
+
+  'ws/FileStagingApp/1.0/UploadFile': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'SessionId', 'MimeType', 'FileBody', 'FileName'],
+    answer: (call, world) => {
+      const { FileName, MimeType, FileBody } = call.params;
+      const Size = Buffer.from(FileBody, 'base64').length;
+      const file = { Id: randomUUID(), FileName, MimeType, Size };
+      findSession(call, world).files.set(FileName, file);
+      return file;
+    },
+  },
+
+  'ws/FileStagingApp/1.0/RemoveFile': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'SessionId', 'FileName'],
+    answer: (call, world) => {
+      findSession(call, world).files.delete(call.params.FileName);
+      return { Success: true };
+    },
+  },
+
+  'ws/FileStagingApp/1.0/CloseSession': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'SessionId'],
+    answer: (call, world) => {
+      findSession(call, world);
+      world.fileSessions.delete(call.params.SessionId);
+      return { Success: true };
+    },
+  },
+};

@@ -1,0 +1,17 @@
+import { platesOf } from '../../samples/policies/plates';
+import type { Endpoints } from '../endpoint';
+
+/** Of it the register doesn't say whether it is insured. */
+const UNTOLD = 'YY000YY';
+
+export const plateEndpoints: Endpoints = {
+  'ws/VeicoliApp/1.0/VerificaCoperturaTarga': {
+    method: 'get',
+    needs: 'key',
+    required: ['Targa'],
+    answer: ({ params: { Targa } }, { people }) => {
+      const insured = people.flatMap(({ policies }) => policies.filter(({ state }) => state === 'V'));
+      return Targa === UNTOLD ? {} : { VeicoloAssicurato: insured.flatMap(platesOf).includes(Targa) };
+    },
+  },
+};

@@ -1,0 +1,30 @@
+import { randomUUID } from 'node:crypto';
+import { NEW_PLACE } from '@/services/weather/actions';
+import { refuse } from '../../refusal';
+import type { Endpoints } from '../endpoint';
+
+export const weatherEndpoints: Endpoints = {
+  'ws/PushNotificationApp/1.0/GetZone': {
+    method: 'get',
+    needs: 'token',
+    required: ['CodiceCliente'],
+    answer: ({ person }) => ({ ZoneList: person.weatherPlaces }),
+  },
+
+  // It adds a place, or removes the one that it is given by its number.
+  'ws/PushNotificationApp/1.0/SetZona': {
+    method: 'post',
+    needs: 'token',
+    required: ['CodiceCliente', 'IdZona', 'NomeZona'],
+    answer: ({ person, params: { IdZona, NomeZona, Latitude, Longitude } }) => {
+      if (IdZona !== NEW_PLACE) {
+        person.weatherPlaces = person.weatherPlaces.filter((place) => place.IdZona !== IdZona);
+        return {};
+      }
+      if (typeof Latitude !== 'number' || typeof Longitude !== 'number') refuse(400, 'Coordinate mancanti.');
+      const place = { IdZona: randomUUID(), NomeZona, Latitude, Longitude };
+      person.weatherPlaces.push(place);
+      return { IdZona: place.IdZona };
+    },
+  },
+};

@@ -1,0 +1,27 @@
+import type { CatalogPointsRecord } from '@/home/loyalty/models/loyaltyCatalogPoints';
+import type { InstantWinRecord } from '@/home/loyalty/models/loyaltyInstantWin';
+import { inDays } from '../days';
+
+const openContest: InstantWinRecord = { Name: 'Tenta la fortuna', EndDate: inDays(20), IsActive: true };
+const closedContest: InstantWinRecord = { Name: 'Estate a premi', EndDate: inDays(-30), IsActive: false };
+
+interface Membership {
+  points?: CatalogPointsRecord;
+  contests: InstantWinRecord[];
+}
+
+/** How far somebody has come in the loyalty programme. */
+export const memberships = {
+  prizeReady: {
+    points: { PointsEnough: 'true', Delta: '25', Points: '1025' },
+    contests: [openContest, closedContest],
+  },
+  pointsMissing: {
+    points: { PointsEnough: 'false', Delta: '-150', Points: '850' },
+    contests: [openContest],
+  },
+  withoutPoints: { contests: [closedContest] },
+} satisfies Record<string, Membership>;
+
+export const membershipOf = (name?: keyof typeof memberships): Membership | undefined =>
+  name && memberships[name];

@@ -1,0 +1,83 @@
+import { inDays } from '../days';
+
+const months = [
+  ['Gennaio', 'Jan'],
+  ['Febbraio', 'Feb'],
+  ['Marzo', 'Mar'],
+  ['Aprile', 'Apr'],
+  ['Maggio', 'May'],
+  ['Giugno', 'Jun'],
+  ['Luglio', 'Jul'],
+  ['Agosto', 'Aug'],
+  ['Settembre', 'Sep'],
+  ['Ottobre', 'Oct'],
+  ['Novembre', 'Nov'],
+  ['Dicembre', 'Dec'],
+];
+
+const [thisYear, thisMonth] = inDays(0).split('-').map(Number);
+const years = Array.from({ length: 20 }, (_, age) => thisYear - age);
+/** As long as a policy has had its worth told. */
+const recentYears = years.slice(0, 4);
+
+/** Rises and falls a little around a slow growth, which reached `start` when `recentYears` began. */
+const valueAt = (year: number, month: number, start: number) => {
+  const age = (year - recentYears.at(-1)!) * 12 + month;
+  return start * 1.003 ** age * (1 + Math.sin(age) * 0.01);
+};
+
+const columns = (...names: string[]) => ({
+  AltreColonne: { Colonne: names.map((Testo) => ({ Testo })) },
+});
+
+const isToCome = (year: number, month: number) => year === thisYear && month >= thisMonth;
+
+/** Each month of a year, those to come without a value. */
+const fundBlock = (year: number) => ({
+  Grafico: { TitoloGrafico: `(Anno ${year})`, LabelAsseX: 'Mese' },
+  ValoriGriglia: {
+    Righe: months.map(([name], month) => ({
+      LabelRiga: String(month + 1),
+      LabelRiga2: name,
+      Valori: [10, 9.2].map((start) =>
+        isToCome(year, month) ? 'n.d.' : valueAt(year, month, start).toFixed(3).replace('.', ','),
+      ),
+    })),
+  },
+  ValoriColonne: columns('LINEA PRUDENTE', 'LINEA BILANCIATA'),
+});
+
+const managedBlock = {
+  Grafico: { TitoloGrafico: 'Rendimenti', LabelAsseX: 'Anno' },
+  ValoriGriglia: {
+    Righe: years.map((year, index) => ({
+      LabelRiga: String(year - 1),
+      LabelRiga2: 'Rendimento',
+      Valori: [(2 + Math.cos(index / 2)).toFixed(2).replace('.', ',')],
+    })),
+  },
+  ValoriColonne: columns('RENDIMENTO LORDO'),
+};
+
+/** The quotations of a product's funds, or the yields of its separately managed account. */
+export const quotationsOf = (hasFunds: boolean) => ({
+  QuotazioniFondoComune: hasFunds ? years.map(fundBlock) : [],
+  QuotazioniGestioneSeparata: hasFunds ? [] : [managedBlock],
+});
+
+const line = (name: string, start: number) => {
+  const points = recentYears
+    .toReversed()
+    .flatMap((year) => months.map(([, short], month) => ({ year, short, month })))
+    .filter(({ year, month }) => !isToCome(year, month))
+    .map(({ year, short, month }) => {
+      const value = valueAt(year, month, start);
+      return `['01-${short}-${year}',${value.toFixed(2)},${((value / start - 1) * 100).toFixed(2)}]`;
+    });
+  return `${name}=[${points.join()}]`;
+};
+
+/** What a policy has been worth, in the form that this service writes. */
+export const counterValues = {
+  Detail: [line('Controvalore', 12000), 'msg_info=Valori indicativi', line('Indice', 11800)].join(';'),
+};

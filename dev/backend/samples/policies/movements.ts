@@ -1,0 +1,52 @@
+import { amountText } from '../amounts';
+import { inDays, shownInDays } from '../days';
+
+const yearOf = (days: number) => inDays(days).slice(0, 4);
+
+const payment = (
+  days: number,
+  euros: number,
+  StatoPagamento?: string,
+  TipoPagamento = 'Versamento aggiuntivo',
+) => ({
+  Anno: yearOf(days),
+  PagamentiAnnuali: {
+    Pagamento: [
+      {
+        Importo: amountText(euros),
+        DataPagamento: inDays(days),
+        TipoPagamento,
+        StatoPagamento,
+      },
+    ],
+  },
+});
+
+const redemption = (days: number, euros: number) => ({
+  Anno: yearOf(days),
+  RiscattiAnnuali: {
+    LiquidazionePolizza: [
+      {
+        Importo: amountText(euros),
+        DataEmissione: shownInDays(days),
+        EtichettaLiquidazione: 'Riscatto parziale',
+      },
+    ],
+  },
+});
+
+/** What was paid into a savings policy, and out of it. */
+export const movements = {
+  DatiTransazionePolizza: {
+    Pagamenti: {
+      PolizzaAnnoPagamenti: [
+        payment(-1200, 6000, undefined, 'VERSAMENTO INIZIALE'),
+        payment(-820, 3000, 'PAGATO'),
+        payment(-455, 3000, 'PAGATO'),
+        payment(-60, 500, 'DA PAGARE'),
+        payment(-20, 250, 'IN LAVORAZIONE'),
+      ],
+    },
+    Riscatti: { PolizzaAnnoLiquidazioni: [redemption(-400, 1250.5)] },
+  },
+};

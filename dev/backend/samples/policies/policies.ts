@@ -1,0 +1,72 @@
+import type { InsuranceRecord } from '@/policies/model/cards/insuranceRecord';
+import type { Company } from '../../people';
+import { createButton } from './buttons';
+import { inDays } from '../days';
+import { createDetail } from './details';
+import { pairs } from '../pairs';
+import { productOf, tariffOf, type ProductName } from '../products';
+import type { Product } from '../products/product';
+
+/** In force, archived, or proposed and not bought yet. */
+export type PolicyState = 'V' | 'A' | 'P';
+
+/** A policy that may differ from others of its product. */
+export interface PolicySample extends Partial<Product> {
+  product: ProductName;
+  /** Another one than the customer's. */
+  agency?: string;
+  /** What the button of this policy tells. */
+  info?: Record<string, string>;
+  hasEveryDocument?: true;
+}
+
+interface Holder {
+  company: Company;
+  code: string;
+  name: string;
+  agency: string;
+}
+
+export const createPolicy = (
+  holder: Holder,
+  { product: name, agency = holder.agency, info: buttonInfo, hasEveryDocument, ...own }: PolicySample,
+  state: PolicyState,
+  index: number,
+) => {
+  const { company, code } = holder;
+  const product = { ...productOf(name), ...own };
+  const { premium, lastsDays = 365, button } = product;
+  const expiresInDays = state === 'A' ? -400 : product.expiresInDays;
+  const info = { codiceAgenziaStandard: agency, ...product.cardInfo };
+
+  const record: InsuranceRecord & { NumeroPolizza: string } = {
+    ChiavePolizza: `${company}/${agency}+${code}${index}`,
+    NumeroPolizza: `${agency}/${code}${index}`,
+    NomeProdotto: product.name,
+    CodiceProdotto: product.codes[company],
+    EtichettaWeb: product.label,
+    Settore: product.sector,
+    InVigore: state === 'V',
+    PremioLordoAnnuo: premium,
+    DataDecorrenza: inDays(expiresInDays - lastsDays),
+    DataScadenza: inDays(expiresInDays),
+    InfoAddizionali: pairs(info),
+    ...product.card,
+  };
+  const tariff = tariffOf(product, company);
+
+  return {
+    product: name,
+    state,
+    record,
+    detail: createDetail(product, record, { holder: holder.name, agency, tariff, expiresInDays, info }),
+    hasEveryDocument,
+    /** It changes with what the customer asks for. */
+    button:
+      state === 'V' && button
+        ? createButton(button, record, { agency, expiresInDays, premium, info: buttonInfo })
+        : undefined,
+  };
+};
+
+export type Policy = ReturnType<typeof createPolicy>;

@@ -1,0 +1,27 @@
+import type { RefundRecord } from '@/policies/model/refunds/refund';
+import { inDays } from '../days';
+
+/** Spent at an agency only; the remote values list these titles. */
+export const specialOffers = ['Premio Speciale RI23', 'Premio Speciale RI24'];
+
+export type Voucher = [title: string, amount: number, left: number];
+
+const leftOfOne: Voucher[] = [['Buono rinnovo', 25, 12.5]];
+
+/** One of them has been spent. Titles end in the year of the voucher. */
+export const manyVouchers: Voucher[] = [
+  ['Bonivel RI24', 300, 300],
+  ['Bonivel RI23', 50, 0],
+  [specialOffers[0], 40, 40],
+  [specialOffers[1], 75, 75],
+];
+
+export const createRefunds = (vouchers = leftOfOne) =>
+  vouchers.map(([OfferTitle, Amount, RemainingAmount], index): RefundRecord => ({
+    Amount,
+    RemainingAmount,
+    CreatedAt: inDays(-140 - index * 90),
+    ExpirationDate: inDays(225),
+    OfferTitle,
+    OfferDescription: 'Sconto sul rinnovo della polizza auto',
+  }));

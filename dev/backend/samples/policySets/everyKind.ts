@@ -1,0 +1,16 @@
+import { closedStatuses, openStatuses, statusesWithoutFollowUp } from '@/claims/models/statuses';
+import * as buttonTypes from '@/policies/model/vocabulary/buttonTypes';
+import type { PolicySample } from '../policies/policies';
+import { productNames } from '../products';
+
+export const everyProduct = productNames.map((product): PolicySample => ({ product }));
+
+const everyButton = Object.values(buttonTypes).map((button): PolicySample => ({ product: 'car', button }));
+
+/** More than a phone shows at a glance, with every type of button among them. */
+export const sixtyPolicies = Array.from(
+  { length: 60 },
+  (_, index) => everyButton[index] ?? everyProduct[index % everyProduct.length],
+);
+
+export const everyStatus = [...openStatuses, ...closedStatuses, ...statusesWithoutFollowUp];
