@@ -52,7 +52,7 @@ export const CustomModal = ({
     <View style={[styles.card, scrollable && styles.low]}>
       <ScrollView
         alwaysBounceVertical={false}
-        contentContainerStyle={[styles.box, !scrollable && containerStyle]}
+        contentContainerStyle={[styles.box, !!buttons && styles.overButtons, !scrollable && containerStyle]}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
       >
@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
   low: { maxHeight: screenHeight * 0.7 },
   scroll: { flexGrow: 0 },
   box: { padding: 16, rowGap: 16, backgroundColor: colors.white },
-  buttons: { paddingTop: 0 },
+  overButtons: { paddingBottom: 8 },
+  buttons: { paddingTop: 8 },
   description: {
     color: colors.blue_web,
     fontFamily: fonts.bold,

@@ -1,4 +1,5 @@
 import { Animated, Image, type ImageSourcePropType, type ImageStyle, StyleSheet } from 'react-native';
+import { getTitleEdge } from '@/ui/buttons/titleEdge';
 import { Images } from '@/ui/images';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
@@ -50,7 +51,7 @@ export const ActionBar = ({
       <FittingText
         maxFontSizeMultiplier={largestTitle}
         numberOfLines={1}
-        style={[styles.title, { color: tint }]}
+        style={[styles.title, { color: tint }, getTitleEdge({ backgroundColor }, { color: tint })]}
       >
         {title}
       </FittingText>

@@ -5,6 +5,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { largestTitle } from '@/ui/text/growth';
 import { Growth, Text } from '@/ui/text/Text';
+import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors, fonts } from '@/ui/theme';
 import { MapCalloutType, type ServiceMapItem } from '../models/serviceMapItem';
 
@@ -64,6 +65,6 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       borderRadius: 6,
       backgroundColor: colors.yellow,
     },
-    choose: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
+    choose: { ...whiteOnColor, fontFamily: fonts.bold, fontSize: fonts.h6Size, textAlign: 'center' },
   });
 });
