@@ -16,7 +16,10 @@ const returningEffect = {
   message: 'React would call what this returns as a clean-up function: write `() => void act()`.',
 };
 
-const restrict = (...paths) => ({ 'no-restricted-imports': ['error', { paths }] });
+const dates = {
+  regex: '^dayjs',
+  message: 'Import `dayjs` from src/platform/dayjs.ts, which adds its plugins and its Italian texts.',
+};
 
 module.exports = defineConfig([
   globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/', 'e2e/pictures/']),
@@ -35,11 +38,11 @@ module.exports = defineConfig([
       // A table and the type of its keys may share a name; the compiler reports real redeclarations.
       '@typescript-eslint/no-redeclare': 'off',
       'no-restricted-syntax': ['error', returningEffect],
-      ...restrict(device),
+      'no-restricted-imports': ['error', { paths: [device], patterns: [dates] }],
     },
   },
   { files: ['index.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['src/platform/**'], rules: restrict() },
+  { files: ['src/platform/**'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['*.js', 'scripts/**', 'dev/**', 'e2e/**'],
     languageOptions: {

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/platform/dayjs';
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
 import { pick } from './harness/pick';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/platform/dayjs';
 
 /** Each of its days is still to come, whatever today is. */
 export const nextMonth = dayjs().add(1, 'month').startOf('month');

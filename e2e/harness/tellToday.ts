@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/platform/dayjs';
 import { dayTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './appPage';
 

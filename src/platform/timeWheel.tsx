@@ -1,5 +1,5 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import dayjs from 'dayjs';
+import { dayjs } from './dayjs';
 import { device } from './device';
 
 /** Hours are texts, "HH:mm". */

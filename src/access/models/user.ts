@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
 import { isEmployee } from '@/core/configuration/employees';
+import { dayjs } from '@/platform/dayjs';
 import type { RefundModel } from '@/policies/model/refunds/refund';
 import { Flags, type PrivacyFlag, type PrivacyFlags } from '@/requests/privacy/flags';
 import type { BehaviourModel, CampaignModel } from './campaigns';

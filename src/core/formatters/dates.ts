@@ -1,9 +1,5 @@
-import dayjs from 'dayjs';
-import 'dayjs/locale/it';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { clock } from '@/core/clock';
-
-dayjs.extend(customParseFormat);
+import { dayjs } from '@/platform/dayjs';
 
 /** The server's month names are read in English, and ours written in Italian. */
 export const formatDateStringTo = (date: string, inputPattern: string, outputPattern = 'DD/MM/YYYY') => {

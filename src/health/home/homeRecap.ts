@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
+import { dayjs } from '@/platform/dayjs';
 import { summaryRow } from '@/ui/flow/summaryRow';
 
 /** The day of the request and where to call the customer who asks for a craftsman. */

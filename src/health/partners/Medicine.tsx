@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
@@ -14,6 +13,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { dayjs } from '@/platform/dayjs';
 import { device } from '@/platform/device';
 import { setMedicineFirsTime } from '@/services/catalogue/actions';
 import { GeneralPrivacy, GeneralPrivacyEnum } from '@/services/consent/GeneralPrivacy';

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
+import { dayjs } from '@/platform/dayjs';
 import { healthStore } from '@/platform/healthStore';
 import { shell } from '@/platform/shell';
 import { sendData } from './sendData';

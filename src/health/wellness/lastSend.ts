@@ -1,11 +1,8 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
+import { dayjs } from '@/platform/dayjs';
 import { getParticipant } from './participant';
 import { WellnessModel } from './wellnessModel';
-
-dayjs.extend(customParseFormat);
 
 const FORMAT = 'DD-MM-YYYY HH:mm';
 

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
+import { dayjs } from '@/platform/dayjs';
 import { storage } from '@/platform/storage';
 import { BackgroundFetchManager } from './backgroundFetchManager';
 

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { clock } from '@/core/clock';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { dayjs } from '@/platform/dayjs';
 import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { clock } from '@/core/clock';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { dayjs } from '@/platform/dayjs';
 import { openTimeDialog, TimeWheel } from '@/platform/timeWheel';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';

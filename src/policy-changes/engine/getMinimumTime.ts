@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
+import { dayjs } from '@/platform/dayjs';
 
 /** The first hour, "HH:mm", that is still to come on a day, "DD/MM/YYYY", from today on. */
 export const getMinimumTime = (day?: string) => {

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { RequestType } from '@/core/kinds/requestTypes';
+import { dayjs } from '@/platform/dayjs';
 
 /** A request that still waits for the agency: another of its kind has to wait, too. */
 interface RequestStatus {

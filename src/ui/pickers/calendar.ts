@@ -1,5 +1,4 @@
-import type { Dayjs } from 'dayjs';
-import 'dayjs/locale/it';
+import type { Dayjs } from '@/platform/dayjs';
 
 /** How days are passed around. */
 export const CALENDAR_DEFAULT_DATE_FORMAT = 'YYYY-MM-DD';

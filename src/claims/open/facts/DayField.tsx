@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { dayjs } from '@/platform/dayjs';
 import { CALENDAR_DEFAULT_DATE_FORMAT } from '@/ui/pickers/calendar';
 import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import dayjs from 'dayjs';
+import { dayjs } from '@/platform/dayjs';
 import { monthTitle, dayTitle } from '@/ui/pickers/calendar';
 import { saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
 import { openHealth, openPage, press } from '../testing';

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { clock } from '@/core/clock';
+import { dayjs } from '@/platform/dayjs';
 import { CALENDAR_DEFAULT_DATE_FORMAT } from '@/ui/pickers/calendar';
 import type { BookingForm, DatePreference, DatePreferenceKey } from './bookingForm';
 

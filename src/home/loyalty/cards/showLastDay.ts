@@ -1,8 +1,4 @@
-import dayjs from 'dayjs';
-import 'dayjs/locale/it';
-import utc from 'dayjs/plugin/utc';
-
-dayjs.extend(utc);
+import { dayjs } from '@/platform/dayjs';
 
 /** The day on which a contest ends is the same for everybody, wherever his phone is. */
 export const showLastDay = (endDate = '') => {

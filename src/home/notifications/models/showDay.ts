@@ -1,8 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import 'dayjs/locale/it';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
-dayjs.extend(customParseFormat);
+import { dayjs, type Dayjs } from '@/platform/dayjs';
 
 const inWords = (day: Dayjs) => day.locale('it').format('D MMMM YYYY');
 

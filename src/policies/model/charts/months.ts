@@ -1,4 +1,4 @@
-import it from 'dayjs/locale/it';
+import { dayjs } from '@/platform/dayjs';
 
 /** Of a month counted from 0: "gen". */
-export const getShortMonth = (month: number) => it.monthsShort![month];
+export const getShortMonth = (month: number) => dayjs.Ls.it.monthsShort![month];

@@ -1,8 +1,5 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { clock } from '@/core/clock';
-
-dayjs.extend(customParseFormat);
+import { dayjs } from '@/platform/dayjs';
 
 const LAST_REMINDER = 3;
 const YEARS_WITHOUT_QUESTIONNAIRE = 3;

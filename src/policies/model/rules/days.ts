@@ -1,8 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { clock } from '@/core/clock';
-
-dayjs.extend(customParseFormat);
+import { dayjs, type Dayjs } from '@/platform/dayjs';
 
 const SHOWN = 'DD/MM/YYYY';
 const DAYS_OF_WARNING = 45;

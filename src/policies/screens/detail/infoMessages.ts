@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { InfoMessage } from '@/core/configuration/infoMessage';
+import { dayjs } from '@/platform/dayjs';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { isSavesInsurance } from '@/policies/model/vocabulary/productLines';
 import { ALTRO } from '@/policies/model/vocabulary/webLabels';

@@ -1,15 +1,12 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useEffect, useState } from 'react';
 import { clock } from '@/core/clock';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { dayjs } from '@/platform/dayjs';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { getLastSeenSuspensionExpiryDate } from '@/policies/model/selectors/slice';
-
-dayjs.extend(customParseFormat);
 
 const FORMAT = 'DD/MM/YYYY';
 const MONTHS_OF_SUSPENSION = 18;
