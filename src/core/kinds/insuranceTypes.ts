@@ -1,4 +1,4 @@
-/** The families of policies. */
+/** The families of policies. Links contain these numbers: add new ones at the end, and never remove or reorder any. */
 export enum InsuranceTypes {
   auto,
   travel,
