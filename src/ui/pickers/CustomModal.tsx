@@ -21,8 +21,6 @@ interface Props {
   buttons?: ReactNode;
   /** Leaves more of the screen behind it in sight. */
   scrollable?: boolean;
-  /** Where the sheet stands. */
-  modalStyle?: StyleProp<ViewStyle>;
   /** Of the box; a `scrollable` one has a look of its own. */
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -38,7 +36,6 @@ export const CustomModal = ({
   descriptionStyle,
   buttons,
   scrollable = false,
-  modalStyle,
   containerStyle,
   children,
 }: PropsWithChildren<Props>) => (
@@ -47,7 +44,7 @@ export const CustomModal = ({
     onBack={onBack}
     onClose={onClose}
     onModalHide={onModalHide}
-    style={[styles.place, modalStyle]}
+    style={styles.place}
   >
     <View style={[styles.card, scrollable && styles.low]}>
       <ScrollView

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { Text } from '@/ui/text/Text';
-import { colors, fonts, screenHeight } from '@/ui/theme';
+import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   policy: Pick<InsuranceDetailModel, 'number' | 'plates'>;
@@ -28,15 +28,11 @@ export const SuspensionReminder = ({ policy, expiry = '', isShown, onClose, onHi
       scrollable
       title={t('wft.suspension_or_reactivation_reminder_title')}
     >
-      {/* The letter is long, and nothing but its button closes it. */}
-      <ScrollView nestedScrollEnabled persistentScrollbar style={styles.letter}>
-        <Text style={styles.text}>{t('wft.suspension_or_reactivation_reminder_description', values)}</Text>
-      </ScrollView>
+      <Text style={styles.text}>{t('wft.suspension_or_reactivation_reminder_description', values)}</Text>
     </CustomModal>
   );
 };
 
 const styles = StyleSheet.create({
-  letter: { maxHeight: screenHeight * 0.36 },
   text: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });
