@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
     fontSize: fonts.h6Size,
   },
   status: {
+    flexShrink: 0,
+    maxWidth: '60%',
     paddingVertical: 4,
     paddingHorizontal: spacingNormal,
     borderTopLeftRadius: 8,
