@@ -1,20 +1,13 @@
-import { useSyncExternalStore } from 'react';
 import { type ColorValue, StatusBar, type StatusBarStyle } from 'react-native';
 import { device } from './device';
-import { createSignal } from './signal';
+import { setStatusBarColor } from './statusBarColor';
 
-const { tell, listen } = createSignal();
-let painted: ColorValue | undefined;
-
-/** Only Android paints behind the bar. */
+/** Only Android has a coloured strip behind the bar. */
 export const paintStatusBar = (content: StatusBarStyle, background: ColorValue) => {
   if (device.os === 'android') {
-    // Has no effect where the app's window reaches behind the bar: `useStatusBarColor` paints it there.
+    // Without edge to edge the system paints the strip, otherwise the app does.
     StatusBar.setBackgroundColor(background, true);
-    painted = background;
-    tell();
+    setStatusBarColor(background);
   }
   StatusBar.setBarStyle(content, true);
 };
-
-export const useStatusBarColor = () => useSyncExternalStore(listen, () => painted);

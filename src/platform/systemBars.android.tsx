@@ -6,7 +6,7 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
-import { useStatusBarColor } from './statusBar';
+import { useStatusBarColor } from './statusBarColor';
 
 const none = { top: 0, right: 0, bottom: 0, left: 0 };
 
