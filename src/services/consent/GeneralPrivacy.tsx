@@ -5,6 +5,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { localeManager } from '@/core/texts/localeManager';
 import { CheckRow } from '@/ui/blocks/CheckRow';
 import { CustomButton } from '@/ui/buttons/CustomButton';
+import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText, linkText } from '@/ui/theme';
@@ -30,6 +31,7 @@ interface Props {
 /** Asks for the customer's consent, anew each time, before he is handed over to a partner. */
 export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPrivacy }: Props) => {
   const { t } = useLocalization();
+  const { dimensions } = useFluidLayout();
   const [wasVisible, setWasVisible] = useState(isVisible);
   const [isChecked, setIsChecked] = useState(false);
   if (wasVisible !== isVisible) {
@@ -57,6 +59,7 @@ export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPri
         </>
       }
       isVisible={isVisible}
+      modalStyle={{ paddingTop: dimensions.height * 0.2 }}
       onClose={onClose}
       title={title}
     >

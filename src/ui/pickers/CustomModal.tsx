@@ -21,6 +21,8 @@ interface Props {
   buttons?: ReactNode;
   /** Leaves more of the screen behind it in sight. */
   scrollable?: boolean;
+  /** Where the sheet stands. */
+  modalStyle?: StyleProp<ViewStyle>;
   /** Of the box; a `scrollable` one has a look of its own. */
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -36,6 +38,7 @@ export const CustomModal = ({
   descriptionStyle,
   buttons,
   scrollable = false,
+  modalStyle,
   containerStyle,
   children,
 }: PropsWithChildren<Props>) => (
@@ -44,13 +47,14 @@ export const CustomModal = ({
     onBack={onBack}
     onClose={onClose}
     onModalHide={onModalHide}
-    style={styles.place}
+    style={[styles.place, modalStyle]}
   >
     <View style={[styles.card, scrollable && styles.low]}>
       <ScrollView
         alwaysBounceVertical={false}
         contentContainerStyle={[styles.box, !!buttons && styles.overButtons, !scrollable && containerStyle]}
         keyboardShouldPersistTaps="handled"
+        persistentScrollbar
         style={styles.scroll}
       >
         {title !== undefined && <ModalTitle style={titleStyle}>{title}</ModalTitle>}
