@@ -1,6 +1,6 @@
 const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
-const floors = require('./scripts/lint/floors');
+const layers = require('./scripts/lint/layers');
 
 const device = {
   name: 'react-native',
@@ -25,10 +25,10 @@ module.exports = defineConfig([
   globalIgnores(['dist/', 'build/', 'android/', 'ios/', 'e2e/failures/', 'e2e/pictures/']),
   expo,
   {
-    plugins: { house: { rules: { floors } } },
+    plugins: { local: { rules: { layers } } },
     settings: { 'import/resolver': { [require.resolve('./scripts/lint/resolver.js')]: {} } },
     rules: {
-      'house/floors': 'error',
+      'local/layers': 'error',
       'import/no-cycle': 'error',
       'import/no-unresolved': 'off',
       'import/named': 'off',

@@ -1,6 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import { signInToLusenta } from './harness/signInToLusenta';
-import { visit } from './harness/visit';
+import { expectButtonsToOpen } from './harness/expectButtonsToOpen';
 import { walk } from './harness/walk';
 import { LOCAL_PASSWORD } from '../dev/backend/people';
 
@@ -9,7 +9,7 @@ const NEW_PASSWORD = 'Nuova2026€';
 
 const seeWhereRowsLead = async (app: AppPage) => {
   await app.press('Dati di accesso');
-  await visit(app, [
+  await expectButtonsToOpen(app, [
     ['Password', 'Password attuale'],
     ['Email', 'Cambio email di accesso'],
     ['Privacy', 'Modifica privacy'],

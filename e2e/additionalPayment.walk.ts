@@ -1,4 +1,4 @@
-import { canConfirm, choose, expectMessage, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, choose, expectMessage, sendChange } from './harness/changeForm';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -16,13 +16,13 @@ walk('more is paid into savings, with the questionnaire for the amount', async (
   await choose(app, 'Attività lavorativa', 'Libero professionista');
   await app.attach('questionario.jpg', QUESTIONNAIRE);
   await app.attach('carta.jpg', IDENTITY);
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await choose(app, 'Dettaglio attività lavorativa', 'Edilizia ed opere pubbliche');
-  await canConfirm(app, true);
+  await expectConfirmEnabled(app, true);
 
   await app.type('Importo versamento', '15000');
-  await app.seeNoMore('questionario.jpg');
-  await canConfirm(app, false);
+  await app.waitUntilHidden('questionario.jpg');
+  await expectConfirmEnabled(app, false);
   await app.press('Scarica questionario IBIPS');
   await app.page.getByAltText(/versamenti da 15/).waitFor();
   await app.back();

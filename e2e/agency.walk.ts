@@ -19,7 +19,7 @@ walk('a link leads to the agency, where the customer names another referent', as
   await app.see('3335550177');
   await expectCalls(backend, SAVE, 1);
 
-  await backend.next(SAVE, { status: 500, times: 3 });
+  await backend.injectFault(SAVE, { status: 500, times: 3 });
   await app.press('Modifica');
   await app.type('Nome Referente', 'Nessuno');
   await app.press('Salva');
@@ -33,5 +33,5 @@ walk('an employee has no agency to meet, and no referent yet', async ({ app }) =
   await app.signIn('paola.serra@example.it');
   await app.see('Verona Centro');
   await app.see('Nessun numero salvato');
-  await app.seeNoMore('Prendi appuntamento');
+  await app.waitUntilHidden('Prendi appuntamento');
 });

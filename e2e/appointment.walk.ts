@@ -43,7 +43,7 @@ walk('an agency offers the free hours of the chosen day', async ({ app }) => {
 
 walk('an agency calls in the part of the day in which it is free', async ({ app, backend }) => {
   const pickDay = await openForm(app, 'Appuntamento telefonico');
-  await backend.next('GetDisponibilitaAgenzia', { status: 500, times: 3 });
+  await backend.injectFault('GetDisponibilitaAgenzia', { status: 500, times: 3 });
   await pickDay('monday');
   await app.see("Non è stato possibile reperire le disponibilità dell'Agenzia");
   await app.press('OK');

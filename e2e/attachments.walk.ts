@@ -33,21 +33,21 @@ const sendWith = async (
 walk('a photo that is taken away while it is sent is in no request', async ({ app, backend }) => {
   await signIn(app);
   await openForm(app);
-  await backend.next('UploadFile', { delayMs: 1500 });
+  await backend.injectFault('UploadFile', { delayMs: 1500 });
   await app.attach('sbagliata.jpg');
   await app.attach('libretto.jpg');
   await app.press('Elimina sbagliata.jpg');
-  await app.seeNoMore('sbagliata.jpg');
+  await app.waitUntilHidden('sbagliata.jpg');
   await sendWith(app, backend, 'libretto.jpg');
 });
 
 walk('a form that is left before it has a session leaves the next one alone', async ({ app, backend }) => {
   await signIn(app);
-  await backend.next('StartSession', { delayMs: 2500 });
+  await backend.injectFault('StartSession', { delayMs: 2500 });
   await openForm(app);
   await app.attach('prima.jpg');
   await app.back();
-  await app.seeNoMore('Altre richieste');
+  await app.waitUntilHidden('Altre richieste');
 
   await openForm(app);
   await app.attach('seconda.jpg');
@@ -61,15 +61,15 @@ walk('a link that leads away from a form while it is sent costs no photo', async
   await signIn(app);
   await openForm(app);
   await app.attach('libretto.jpg');
-  await backend.next('InvioModuloRichiesta', { delayMs: 1000 });
-  await sendWith(app, backend, 'libretto.jpg', () => app.follow('cvn://main/la_tua_agenzia'));
+  await backend.injectFault('InvioModuloRichiesta', { delayMs: 1000 });
+  await sendWith(app, backend, 'libretto.jpg', () => app.openDeepLink('cvn://main/la_tua_agenzia'));
   await app.press('Ho capito');
   await app.see('La tua agenzia');
 });
 
 walk('a photo that finds no session can be attached again', async ({ app, backend }) => {
   await signIn(app);
-  await backend.next('StartSession', { status: 500, times: 6 });
+  await backend.injectFault('StartSession', { status: 500, times: 6 });
   await openForm(app);
   await app.see(/si prega di riprovare più tardi/);
   await app.press('OK');
@@ -77,7 +77,7 @@ walk('a photo that finds no session can be attached again', async ({ app, backen
   await app.see(/si prega di riprovare più tardi/);
   await app.press('OK');
   await app.press('Elimina libretto.jpg');
-  await app.seeNoMore('libretto.jpg');
+  await app.waitUntilHidden('libretto.jpg');
   await app.attach('libretto.jpg');
   await sendWith(app, backend, 'libretto.jpg');
 });

@@ -2,7 +2,7 @@ import { dayTitle, monthTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './harness/appPage';
 import { choose } from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
-import { pick } from './harness/pick';
+import { pickSuggestion } from './harness/pickSuggestion';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -57,7 +57,7 @@ walk('a visit is looked for on the map, then asked for near an address', async (
   await tellWho(app);
   await app.press('No');
   await goOn(app);
-  await pick(app, 'Cerca prestazione', 'cardio', 'Visita cardiologica');
+  await pickSuggestion(app, 'Cerca prestazione', 'cardio', 'Visita cardiologica');
   await goOn(app);
   await app.press('Entro un mese');
   await goOn(app);
@@ -71,13 +71,13 @@ walk('a visit is looked for on the map, then asked for near an address', async (
   await app.page.getByRole('button', { name: 'Conferma' }).dblclick();
   await app.see(MILAN);
   await app.page.getByRole('button', { name: /^Modifica/ }).click();
-  await pick(app, 'Cerca struttura sanitaria', 'Ver', 'Verona, VR, Italia', 'Milano, MI, Italia');
+  await pickSuggestion(app, 'Cerca struttura sanitaria', 'Ver', 'Verona, VR, Italia', 'Milano, MI, Italia');
   await chooseFacility(app, VERONA);
 
   await app.press('Indietro');
   await app.press('Troviamo noi la struttura più vicina a te');
   await goOn(app);
-  await pick(app, 'Inserisci indirizzo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
+  await pickSuggestion(app, 'Inserisci indirizzo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
   await goOn(app);
   await app.press('Aggiungi data');
   await chooseDay(app, 'Data prestazione');
@@ -132,7 +132,7 @@ walk('a stay in hospital that is refused is changed from its summary, and sent',
   await chooseDay(app, 'Data ricovero');
   await attach(app);
 
-  await backend.next('ValidazioneDiretta', {
+  await backend.injectFault('ValidazioneDiretta', {
     body: { Result: { Esito: 'Ko', DescrizioneErrore: REASON } },
   });
   await app.press('Invia richiesta');

@@ -15,7 +15,7 @@ walk(
 
     await app.press('Seleziona categoria');
     await app.press('Visite fatte');
-    await app.seeNoMore('VISITA CARDIOLOGICA');
+    await app.waitUntilHidden('VISITA CARDIOLOGICA');
     await app.see('Richiesta rifiutata');
     await app.press('Prospetto liquidazione');
     await app.back();

@@ -1,4 +1,4 @@
-import { canConfirm, choose, chooseDay, expectMessage } from './harness/changeForm';
+import { expectConfirmEnabled, choose, chooseDay, expectMessage } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
 import { expectFileSent } from './harness/expectFileSent';
 import { nextMonth } from './harness/nextMonth';
@@ -14,9 +14,9 @@ walk('the end of a car’s policy is asked for, changed, refused and sent', asyn
   await openService(app, 'Guida Serena', 'Annulla Polizza');
   await chooseDay(app);
   await choose(app, 'Motivazione', 'Furto');
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.attach('denuncia.jpg', 'Allega denuncia');
-  await canConfirm(app, true);
+  await expectConfirmEnabled(app, true);
   await app.press('Conferma');
   await app.see('La tua richiesta di Annulla polizza');
   await app.see('denuncia.jpg');
@@ -24,7 +24,7 @@ walk('the end of a car’s policy is asked for, changed, refused and sent', asyn
   await app.type('Scrivi il tuo messaggio (Facoltativo)', 'Grazie,\nRenata');
   await app.press('Conferma');
 
-  await backend.next(SENDING, { body: { Success: false } });
+  await backend.injectFault(SENDING, { body: { Success: false } });
   await app.press('Invia richiesta');
   await app.press('Ho capito');
   await app.see('denuncia.jpg');
@@ -32,7 +32,7 @@ walk('the end of a car’s policy is asked for, changed, refused and sent', asyn
   await app.press('Continua modifica');
 
   // A link comes over the summary, and goes.
-  await app.follow('cvn://main/apri_sinistro');
+  await app.openDeepLink('cvn://main/apri_sinistro');
   await app.see('Casa Protetta');
   await app.back();
   await app.press('Invia richiesta');

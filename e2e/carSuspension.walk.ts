@@ -1,4 +1,11 @@
-import { canConfirm, choose, chooseDay, closePolicy, expectMessage, sendChange } from './harness/changeForm';
+import {
+  expectConfirmEnabled,
+  choose,
+  chooseDay,
+  closePolicy,
+  expectMessage,
+  sendChange,
+} from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
@@ -11,7 +18,7 @@ walk('the policy of a car is suspended, and another in force again from an hour 
   await app.open({ company: '3', link: 'cvn://main/polizza/0' });
   await signInToLusenta(walked, 'oscar.fabbri@example.it');
   await openService(app, 'Guida Serena', 'Sospensione');
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await chooseDay(app);
   await app.press('Conferma');
   await app.see('La tua richiesta di Sospensione');
@@ -23,7 +30,7 @@ walk('the policy of a car is suspended, and another in force again from an hour 
   await app.press('Ok');
   await choose(app, 'Gestisci la tua polizza', 'Riattivazione');
   await chooseDay(app);
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.press("Seleziona un'ora -");
   await app.type('Ora', '09:05');
   await app.press('Conferma');

@@ -1,5 +1,5 @@
 import type { AppPage } from './harness/appPage';
-import { canConfirm, choose, chooseDay, expectMessage, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, choose, chooseDay, expectMessage, sendChange } from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
 import { walk } from './harness/walk';
@@ -35,14 +35,14 @@ walk(
     await app.press('Vuoi modificare le garanzie?');
     await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
     await choose(app, 'Seleziona le garanzie', 'Infortuni', 'Altro', 'Conferma');
-    await app.seeNoMore('Guasti integrali');
+    await app.waitUntilHidden('Guasti integrali');
     await app.press('Conferma');
     await app.see('La tua richiesta di Cambio veicolo');
 
     await app.press('Modifica Cambio veicolo');
     await app.type('Allestimento', 'City Life');
     await app.press('Conferma');
-    await backend.next(SENDING, { body: { Success: false } });
+    await backend.injectFault(SENDING, { body: { Success: false } });
     await app.press('Invia richiesta');
     await app.press('Ho capito');
     await app.see('patente Ada.jpg');
@@ -60,10 +60,10 @@ walk(
     await choose(app, 'Tipologia modifica', 'Modifica garanzie');
     await choose(app, 'Tipo di operazione', 'Aggiungi garanzie');
     await choose(app, 'Seleziona le garanzie', 'Calamità naturali', 'Conferma');
-    await backend.next('UploadFile', { body: { Success: false } });
+    await backend.injectFault('UploadFile', { body: { Success: false } });
     const photos = 'Inserisci foto di tutti i lati della macchina compreso il tetto';
     await app.attach('sfocata.jpg', photos);
-    await canConfirm(app, false);
+    await expectConfirmEnabled(app, false);
     await app.press('Elimina sfocata.jpg');
     await app.attach('davanti.jpg', photos);
     await app.press('Conferma');

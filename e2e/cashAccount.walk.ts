@@ -1,4 +1,4 @@
-import { canConfirm, choose, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, choose, sendChange } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
@@ -17,9 +17,9 @@ walk(
     await app.type('Importo', '100,5');
     await app.press('Conferma');
     await app.see('Solo numeri interi o con due decimali');
-    await canConfirm(app, false);
+    await expectConfirmEnabled(app, false);
     await app.type('Importo', '100,50');
-    await backend.next(ORDERS, { dropAnswer: true });
+    await backend.injectFault(ORDERS, { dropResponse: true });
     await app.press('Conferma');
     await app.press('Ho capito');
     await expectCalls(backend, ORDERS, 1);
@@ -30,7 +30,7 @@ walk(
     await app.press('Gestione piano');
     await choose(app, 'Frazionamento', 'Mensile');
     await app.type('Inserisci un importo', '50');
-    await backend.next(ORDERS, { dropAnswer: true });
+    await backend.injectFault(ORDERS, { dropResponse: true });
     await sendChange(app);
     const [, withdrawal, ...changes] = (await backend.received(ORDERS)).map(({ params }) => params);
     if (withdrawal.Importo !== '100.50') throw new Error(`${withdrawal.Importo} went out`);

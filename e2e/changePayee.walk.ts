@@ -1,4 +1,4 @@
-import { canConfirm, choose, expectMessage, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, choose, expectMessage, sendChange } from './harness/changeForm';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -20,10 +20,10 @@ walk('savings are left to somebody, and then to nobody in particular', async ({ 
   await choose(app, RELATIONSHIP, 'Altro legame');
   await app.type('Specificare relazione tra contraente e beneficiario', 'Amica');
   await app.press('Scarica modulo da compilare');
-  await app.seeNoMore('Scarica modulo da compilare');
+  await app.waitUntilHidden('Scarica modulo da compilare');
   await app.back();
   await app.attach('modulo.jpg', MODULE);
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.attach('carta.jpg', IDENTITY);
   await app.press('Conferma');
   await app.see('La tua richiesta di Modifica Beneficiario');

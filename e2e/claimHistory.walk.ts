@@ -20,12 +20,12 @@ walk('claims are found among all, and tell their history', async ({ app, backend
   await app.see('Nessun sinistro presente');
   await app.press('Polizza');
   await app.press('Tutte le polizze');
-  await app.seeNoMore('Nessun sinistro presente');
+  await app.waitUntilHidden('Nessun sinistro presente');
 
   // One that is opened over another leads back to it.
-  await backend.next('GetDettaglioEstesoSinistro', { delayMs: 3000 });
+  await backend.injectFault('GetDettaglioEstesoSinistro', { delayMs: 3000 });
   await openClosedClaim('2026/0002038');
-  await app.follow(LINK);
+  await app.openDeepLink(LINK);
   await openClosedClaim('2026/0002072');
   await app.see('Apertura sinistro');
   await app.back();
@@ -53,7 +53,7 @@ walk('the claims of a policy tell how to reach the expert', async ({ app }) => {
 
 walk('claims that could not be loaded are asked for again', async ({ app, backend }) => {
   await app.open({ link: LINK });
-  await backend.next('GetSinistriEstesiByCliente', { status: 500, times: 3 });
+  await backend.injectFault('GetSinistriEstesiByCliente', { status: 500, times: 3 });
   await app.signIn('davide.gallo@example.it');
   await app.press('Riprova');
   await app.see('Non hai nessun sinistro');

@@ -1,6 +1,6 @@
 import { expectCalls } from './harness/expectCalls';
-import { pick } from './harness/pick';
-import { tellToday } from './harness/tellToday';
+import { pickSuggestion } from './harness/pickSuggestion';
+import { pickToday } from './harness/pickToday';
 import { walk } from './harness/walk';
 
 const LINK = 'cvn://main/apri_sinistro';
@@ -28,16 +28,16 @@ walk('an accident of the own car is told, refused, changed, and sent once', asyn
   await app.press('Continua');
 
   // Abroad it is told in free words, and in Italy as before.
-  await pick(app, 'Cerca luogo', 'nizza', NICE);
-  await tellToday(app);
+  await pickSuggestion(app, 'Cerca luogo', 'nizza', NICE);
+  await pickToday(app);
   await app.press('Nessuna autorità');
   await app.press('Carabinieri');
   await app.type('Descrivi la dinamica', 'Ho urtato un palo');
   await app.attach('palo.jpg');
   await app.back();
-  await pick(app, 'Cerca luogo', 'mazzini', 'Via Mazzini, Verona, VR, Italia', NICE);
+  await pickSuggestion(app, 'Cerca luogo', 'mazzini', 'Via Mazzini, Verona, VR, Italia', NICE);
 
-  await app.follow(LINK);
+  await app.openDeepLink(LINK);
   await app.press('Guida Serena');
   await app.see('palo.jpg');
   await app.type('Inserisci il tuo numero di telefono', '3355550120');
@@ -45,7 +45,7 @@ walk('an accident of the own car is told, refused, changed, and sent once', asyn
 
   await app.press('Carrozzeria fiduciaria');
   await app.press('Continua');
-  await pick(app, 'Cerca luogo', 'Ver', 'Verona, VR, Italia');
+  await pickSuggestion(app, 'Cerca luogo', 'Ver', 'Verona, VR, Italia');
   // Others may lie over its marker.
   const shop = app.page.getByTitle('Carrozzeria Verona 3 ');
   await shop.waitFor();
@@ -65,7 +65,7 @@ walk('an accident of the own car is told, refused, changed, and sent once', asyn
   await app.see('Verifica i dati');
   await app.see('Officina Riva');
 
-  await backend.next(SENDING, {
+  await backend.injectFault(SENDING, {
     body: {
       Esito: { CodiceEsito: 'KO', TabellaSegnalazioni: [{ DescrizioneAnomalia: 'Quale palo?' }] },
     },

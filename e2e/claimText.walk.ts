@@ -1,9 +1,9 @@
 import { dayjs } from '@/platform/dayjs';
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
-import { pick } from './harness/pick';
+import { pickSuggestion } from './harness/pickSuggestion';
 import { signInToLusenta } from './harness/signInToLusenta';
-import { tellToday } from './harness/tellToday';
+import { pickToday } from './harness/pickToday';
 import { walk } from './harness/walk';
 
 const LINK = 'cvn://main/apri_sinistro';
@@ -37,14 +37,14 @@ walk(
     await app.press('Conferma');
     await app.see('Ciao Fabio');
 
-    await app.follow(LINK);
-    await backend.next('GetDettaglioEstesoPolizza', { status: 500, times: 3 });
+    await app.openDeepLink(LINK);
+    await backend.injectFault('GetDettaglioEstesoPolizza', { status: 500, times: 3 });
     await app.press('Valigia Pronta');
     await app.press('Riprova');
-    await pick(app, 'Cerca luogo', 'nizza', 'Rue de France, Nizza, Francia');
+    await pickSuggestion(app, 'Cerca luogo', 'nizza', 'Rue de France, Nizza, Francia');
     await app.press('Indietro');
     await app.press('Continua sinistro');
-    await tellToday(app);
+    await pickToday(app);
     await app.attach('valigia.jpg');
     await app.press('Continua');
     await app.press('Modifica');
@@ -55,7 +55,7 @@ walk(
     await expectMessage(backend, 1, 'CodiceNazione:ES', 'DinamicaIncidente:Valigia persa');
 
     await app.press('Casa Protetta');
-    await tellToday(app);
+    await pickToday(app);
     await app.type('Inserisci il tuo numero di telefono', '3355550120');
     await app.press('Continua');
     await send(app, 'Grazie Fabio!');
@@ -71,8 +71,8 @@ walk('a car of an employee of the companies has its claim read by the agency', a
   await app.press('Continua');
   await app.press('Kasko');
   await app.press('Continua');
-  await pick(app, 'Cerca luogo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
-  await tellToday(app);
+  await pickSuggestion(app, 'Cerca luogo', 'mazzini', 'Via Mazzini, Verona, VR, Italia');
+  await pickToday(app);
   await app.type('Inserisci il tuo numero di telefono', '3355550303');
   await app.press('Continua');
   await app.press('Sceglierò in un secondo momento');

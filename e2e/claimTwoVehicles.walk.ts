@@ -1,6 +1,6 @@
 import type { AppPage } from './harness/appPage';
-import { pick } from './harness/pick';
-import { tellToday } from './harness/tellToday';
+import { pickSuggestion } from './harness/pickSuggestion';
+import { pickToday } from './harness/pickToday';
 import { walk } from './harness/walk';
 
 const choose = async (app: AppPage, field: string, option: string) => {
@@ -12,7 +12,7 @@ const savePerson = async (app: AppPage, name: string, surname: string) => {
   await app.page.getByRole('textbox', { name: 'Nome', exact: true }).fill(name);
   await app.type('Cognome', surname);
   await app.page.getByRole('button', { name: 'Salva' }).dblclick();
-  await app.seeNoMore('Salva');
+  await app.waitUntilHidden('Salva');
 };
 
 walk('two cars have met: who drove, what each did, who was hurt and who saw it', async ({ app, backend }) => {
@@ -32,8 +32,8 @@ walk('two cars have met: who drove, what each did, who was hurt and who saw it',
   await app.press('Il mio e un altro veicolo');
   await app.press('Continua');
 
-  await pick(app, 'Inserisci luogo', 'mazz', 'Via Mazzini, Verona, VR, Italia');
-  await tellToday(app);
+  await pickSuggestion(app, 'Inserisci luogo', 'mazz', 'Via Mazzini, Verona, VR, Italia');
+  await pickToday(app);
   await choose(app, 'Conducente del veicolo assicurato', 'Altra persona');
   await app.press('Chiudi');
   await choose(app, 'Conducente del veicolo assicurato -', 'Altra persona');

@@ -1,18 +1,18 @@
 import { signInToLusenta } from './harness/signInToLusenta';
-import { type Walked, walk } from './harness/walk';
+import { type WalkFixtures, walk } from './harness/walk';
 
 const SAVE = 'UpdateClienteByCodCliente';
 const ACCESS_DATA = 'cvn://main/dati_di_accesso';
 const ONE_BY_ONE = 'Singoli consensi.';
 
 /** How many consents each save has sent, and which of them were refused. */
-const readSaved = async (backend: Walked['backend']) =>
+const readSaved = async (backend: WalkFixtures['backend']) =>
   (await backend.received(SAVE)).map(({ params }) => {
     const flags = Object.keys(params).filter((name) => name.startsWith('FlagPrivacy'));
     return [flags.length, ...flags.filter((name) => params[name] === '0')].join(' ');
   });
 
-const expectSaved = async (backend: Walked['backend'], ...expected: string[]) => {
+const expectSaved = async (backend: WalkFixtures['backend'], ...expected: string[]) => {
   const saved = await readSaved(backend);
   if (saved.join() !== expected.join()) throw new Error(`Saved were: ${saved.join()}`);
 };
@@ -51,7 +51,7 @@ walk('consents that the backend refuses stay as they were', async ({ app, backen
   await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');
   await app.press('Privacy');
   await app.page.getByText(/^Acconsento a tutte/).click();
-  await backend.next(SAVE, { body: { Success: false } });
+  await backend.injectFault(SAVE, { body: { Success: false } });
   await app.press('Salva');
   await app.see('Si è verificato un errore, si prega di riprovare più tardi');
   await app.press('OK');

@@ -33,7 +33,7 @@ walk('a company whose request is refused can ask again', async ({ app, backend }
   await app.open({ company: '3', link });
   await signInToLusenta({ app, backend }, 'tipografia.neri@example.it');
   await app.press('Cancella account');
-  await backend.next(CALL, { body: { Success: false } });
+  await backend.injectFault(CALL, { body: { Success: false } });
   await app.press('Conferma');
   await app.see(/^Ops! Qualcosa è andato storto/);
   await app.press('Ho capito');

@@ -1,5 +1,5 @@
 import { expectCalls } from './harness/expectCalls';
-import { showRecovery } from './harness/showRecovery';
+import { recoverPasswordInDemo } from './harness/recoverPasswordInDemo';
 import { walk } from './harness/walk';
 
 walk('an agent shows the app without a customer, until he signs out', async ({ app }) => {
@@ -15,14 +15,14 @@ walk('an agent shows the app without a customer, until he signs out', async ({ a
   await app.press('Profilo');
   await app.press('Esci');
   await app.press('Conferma');
-  await app.seeNoMore(/^TEST/);
+  await app.waitUntilHidden(/^TEST/);
   await app.signIn('marco.ferri@example.it');
   await app.see('Ciao Marco');
 });
 
 walk('an agent shows the sign-up and the recovery, and no account comes of it', async ({ app, backend }) => {
   await app.open({ company: '3' });
-  await showRecovery(app);
+  await recoverPasswordInDemo(app);
 
   await app.press('Registrati');
   await app.press('clicca qui per registrarti con il numero della tua polizza');

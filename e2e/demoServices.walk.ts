@@ -1,8 +1,8 @@
 import type { AppPage } from './harness/appPage';
 import { expectCalls } from './harness/expectCalls';
-import { pick } from './harness/pick';
+import { pickSuggestion } from './harness/pickSuggestion';
 import { searchClinics } from './harness/searchClinics';
-import { tellToday } from './harness/tellToday';
+import { pickToday } from './harness/pickToday';
 import { walk } from './harness/walk';
 
 const callTowTruck = async (app: AppPage) => {
@@ -13,7 +13,7 @@ const callTowTruck = async (app: AppPage) => {
 };
 
 const checkPlate = async (app: AppPage) => {
-  await app.follow('cvn://main/apri_verifica_targa');
+  await app.openDeepLink('cvn://main/apri_verifica_targa');
   await app.type('Inserisci la targa', 'GA123BC');
   await app.press('Verifica');
   await app.see('Il veicolo è assicurato');
@@ -23,14 +23,14 @@ const checkPlate = async (app: AppPage) => {
 const seePlaces = (app: AppPage) => app.page.locator('.leaflet-marker-icon[alt=""]').first().waitFor();
 
 const search = async (app: AppPage, agent: string) => {
-  await app.follow('cvn://main/cerca_servizi');
+  await app.openDeepLink('cvn://main/cerca_servizi');
   await seePlaces(app);
-  await pick(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
+  await pickSuggestion(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
   await seePlaces(app);
   await app.press('Agenzia');
   await seePlaces(app);
   await app.press('Agente');
-  await pick(app, 'Inserisci un agente', agent.slice(0, 4), agent);
+  await pickSuggestion(app, 'Inserisci un agente', agent.slice(0, 4), agent);
   await seePlaces(app);
   await app.press('Centri liquidazione');
   await app.press('Applica filtri');
@@ -43,13 +43,13 @@ const search = async (app: AppPage, agent: string) => {
   await app.press('Chiudi');
   await app.press('Salute Piena');
   await app.press('Estero');
-  await pick(app, 'Cerca nazione estera', 'Fra', 'Francia');
+  await pickSuggestion(app, 'Cerca nazione estera', 'Fra', 'Francia');
   await app.press('Applica filtri');
   await app.page.getByTitle(/^Clinique du Parc/).waitFor();
 };
 
 const askForRefund = async (app: AppPage) => {
-  await app.follow('cvn://main/apri_sinistro_salute');
+  await app.openDeepLink('cvn://main/apri_sinistro_salute');
   await app.press('Ho capito');
   await app.press('Salute Piena');
   await app.press('Consulta le tue richieste');
@@ -58,17 +58,17 @@ const askForRefund = async (app: AppPage) => {
 };
 
 const keepWeatherPlaces = async (app: AppPage) => {
-  await app.follow('cvn://main/apri_alert_meteo');
+  await app.openDeepLink('cvn://main/apri_alert_meteo');
   await app.press('Ho capito');
   await app.see('Milano, MI, Italia');
-  await pick(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
+  await pickSuggestion(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
   await app.see('Questi sono i tuoi luoghi preferiti');
 };
 
 const openClaim = async (app: AppPage) => {
-  await app.follow('cvn://main/apri_sinistro');
+  await app.openDeepLink('cvn://main/apri_sinistro');
   await app.press('Casa Protetta');
-  await tellToday(app);
+  await pickToday(app);
   await app.type('Inserisci il tuo numero di telefono', '3355550112');
   await app.press('Continua');
   await app.press('Invia richiesta');
@@ -79,7 +79,7 @@ const openClaim = async (app: AppPage) => {
 const chat = async (app: AppPage) => {
   // Nobody answers at night.
   await app.page.clock.setFixedTime('2026-03-06T10:00:00');
-  await app.follow('cvn://main/come_contattarci');
+  await app.openDeepLink('cvn://main/come_contattarci');
   await app.press('Chatta con noi');
   await app.see(/sarà reindirizzato/);
 };

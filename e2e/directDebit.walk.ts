@@ -1,5 +1,5 @@
 import type { AppPage } from './harness/appPage';
-import { canConfirm, expectMessage, IBAN, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, expectMessage, IBAN, sendChange } from './harness/changeForm';
 import { openNewestTicket } from './harness/openNewestTicket';
 import { openService } from './harness/openService';
 import { walk } from './harness/walk';
@@ -19,7 +19,7 @@ walk(
     await openService(app, 'Domani Sicuro', 'Altre richieste');
     await app.press('Modifica coordinate bancarie (per pagamenti SSD o RID già attivati)');
     await typeAccount(app, IBAN);
-    await canConfirm(app, false);
+    await expectConfirmEnabled(app, false);
     await app.type('Titolare o primo intestatario del conto corrente', 'Orsini Renata');
     await app.press('Conferma');
     await app.see('La tua richiesta di Modifica coordinate bancarie');
@@ -30,11 +30,11 @@ walk(
     );
 
     await app.press('Adesione metodo pagamento tramite SDD o RID');
-    await canConfirm(app, true);
+    await expectConfirmEnabled(app, true);
     await app.press(
       'Dichiaro di essere titolare o primo intestatario del conto corrente su cui attivare il rid',
     );
-    await canConfirm(app, false);
+    await expectConfirmEnabled(app, false);
     await typeAccount(app, 'IT60 X054 2811');
     await app.attach('carta.jpg', 'Allega documento identità del contraente');
     await app.press('Conferma');
@@ -42,7 +42,7 @@ walk(
     await app.press('Modifica IT60 X054 2811');
     await typeAccount(app, IBAN);
     await app.press('Conferma');
-    await backend.next('CreazioneTicketIORP', { body: { Success: false } });
+    await backend.injectFault('CreazioneTicketIORP', { body: { Success: false } });
     await app.press('Invia richiesta');
     await app.press('Ho capito');
     await app.see(IBAN);

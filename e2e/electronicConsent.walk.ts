@@ -1,12 +1,12 @@
 import { signInToLusenta } from './harness/signInToLusenta';
-import { type Walked, walk } from './harness/walk';
+import { type WalkFixtures, walk } from './harness/walk';
 
 const CONSENT = 'SalvaConsensoContrattualeElettronico';
 const PROFILE = 'cvn://main/tabs/profilo';
 const SAVE = 'Salva le preferenze sul CCE';
 
 /** Whoever has never been asked can deny, too: the e-mail says the same as the app. */
-const deny = async ({ app, backend }: Walked) => {
+const deny = async ({ app, backend }: WalkFixtures) => {
   await app.press('Documentazione in formato elettronico');
   await app.press('Nego il consenso');
   await app.press(SAVE);
@@ -26,7 +26,7 @@ walk('the papers of the contracts stay on paper for who was never asked', async 
   await deny(walked);
 
   await app.press('Presto il consenso');
-  await backend.next(CONSENT, { body: { Success: false } });
+  await backend.injectFault(CONSENT, { body: { Success: false } });
   await app.press(SAVE);
   await app.press('Ho capito');
   await app.press(SAVE);

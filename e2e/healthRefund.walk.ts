@@ -21,7 +21,7 @@ walk('refunds of health costs are explained once, asked for and followed', async
   await app.back();
   await app.see('Seleziona la polizza su cui vuoi il rimborso.');
   await app.back();
-  await app.follow(link);
+  await app.openDeepLink(link);
   await app.see(EXPLAINED);
   await app.press('Ho capito');
 
@@ -45,7 +45,7 @@ walk('refunds of a policy that fails to load can be asked for once more', async 
   await app.open({ company: '3', link });
   await signInToLusenta({ app, backend }, 'stefano.bassi@example.it');
   await app.press('Chiudi');
-  await backend.next('GetDettaglioEstesoPolizza', { status: 500, times: 3 });
+  await backend.injectFault('GetDettaglioEstesoPolizza', { status: 500, times: 3 });
   await app.press('Salute Piena');
   await app.press('Riprova');
   await app.press(REFUND);

@@ -51,7 +51,7 @@ walk(
   async ({ app, backend }) => {
     await app.open();
     await app.see('Accedi');
-    await backend.next('GetListaPolizze', { status: 500, times: 9 });
+    await backend.injectFault('GetListaPolizze', { status: 500, times: 9 });
     await app.signIn();
     await app.see(/reperire le tue polizze$/);
     await app.see(/reperire le tue polizze non in vigore$/);
@@ -101,7 +101,7 @@ const ALL = 8000;
 walk('sixty policies are there soon, and what is drawn stays as it is', async ({ app, backend }) => {
   await app.open();
   await app.see('Accedi');
-  await backend.next('.', { delayMs: 300, times: 200 });
+  await backend.injectFault('.', { delayMs: 300, times: 200 });
   await app.signIn('renzo.barbieri@example.it');
   const glimpses = await watchDrawing(app, ALL);
 

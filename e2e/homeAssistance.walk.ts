@@ -26,7 +26,9 @@ walk('a locksmith is called from the services, with a photo of the door', async 
   await app.press('Continua');
   await app.see('La porta non si apre');
   await app.see('porta.jpg');
-  await backend.next('SendMailAssistenzaCasa', { body: { Success: false, DescrizioneErrore: REASON } });
+  await backend.injectFault('SendMailAssistenzaCasa', {
+    body: { Success: false, DescrizioneErrore: REASON },
+  });
   await app.press('Invia richiesta');
   await app.see(REASON);
   await app.press('Ho capito');
@@ -43,7 +45,7 @@ walk('a plumber is called from the policy of a home', async ({ app, backend }) =
   await app.press(PROFESSIONAL);
   await app.press('Idraulico');
   await app.type('Descrivi il problema', 'Perde il lavandino');
-  await app.follow('cvn://main/assistenza_casa');
+  await app.openDeepLink('cvn://main/assistenza_casa');
   await app.press('Continua modifica');
   await app.type('Inserisci il numero di telefono', '3355550131');
   await app.press('Continua');

@@ -1,4 +1,11 @@
-import { canConfirm, choose, chooseDay, expectMessage, IBAN, sendChange } from './harness/changeForm';
+import {
+  expectConfirmEnabled,
+  choose,
+  chooseDay,
+  expectMessage,
+  IBAN,
+  sendChange,
+} from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
 import { walk } from './harness/walk';
@@ -12,10 +19,10 @@ walk('a home’s policy ends within the year, and a part of what was paid comes 
   await chooseDay(app, 'Data Effetto -');
   await app.type('IBAN', IBAN.toLowerCase());
   await app.press('Conferma');
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.type('IBAN', IBAN);
   await app.press("Vincoli sull'immobile");
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.attach('svincolo.jpg', 'Allega documento di svincolo');
   await app.press('Conferma');
   await app.see('La tua richiesta di Annulla polizza');

@@ -1,4 +1,4 @@
-import { canConfirm, choose, expectMessage, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, choose, expectMessage, sendChange } from './harness/changeForm';
 import { expectCalls } from './harness/expectCalls';
 import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
@@ -17,9 +17,9 @@ walk('more is covered in a home, and its policy moves to another one', async ({ 
   await app.type('Specifica il tipo di copertura che vorresti', 'Grandine');
   await app.press('Scarica il questionario');
   await app.back();
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.attach('questionario.jpg', 'Carica il questionario');
-  await canConfirm(app, true);
+  await expectConfirmEnabled(app, true);
   await app.press('Conferma');
   await app.see('La tua richiesta di Modifica garanzie');
   await sendChange(app);
@@ -49,14 +49,14 @@ walk('more is covered in a home, and its policy moves to another one', async ({ 
   await choose(app, 'Massimale tutela legale', '€ 15.000');
   await app.press('Vuoi modificare le garanzie?');
   await choose(app, 'Seleziona le garanzie', 'Cristalli', 'Conferma');
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.type('CAP immobile', '40121');
   await app.type('Città immobile', 'Bologna');
-  await canConfirm(app, true);
+  await expectConfirmEnabled(app, true);
   await app.press('Conferma');
   await app.see('La tua richiesta di Modifica ubicazione del bene');
   await app.see('153.850,50 €');
-  await backend.next(SENDING, { body: { Success: false } });
+  await backend.injectFault(SENDING, { body: { Success: false } });
   await app.press('Invia richiesta');
   await app.press('Ho capito');
   await sendChange(app);

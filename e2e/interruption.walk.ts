@@ -18,7 +18,7 @@ walk('a network that is lost and an app that is closed send nothing twice', asyn
   await openRequestForm(app);
   await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
 
-  await backend.next('UploadFile', { delayMs: 1000, drop: true });
+  await backend.injectFault('UploadFile', { delayMs: 1000, drop: true });
   await app.attach('libretto.jpg');
   await network.setOffline(true);
   await app.page.getByRole('button', { name: 'Invia richiesta', disabled: false }).waitFor();
@@ -27,10 +27,10 @@ walk('a network that is lost and an app that is closed send nothing twice', asyn
   await network.setOffline(false);
   await app.press('OK');
   await app.press('Elimina libretto.jpg');
-  await app.seeNoMore('libretto.jpg');
+  await app.waitUntilHidden('libretto.jpg');
   await app.attach('libretto.jpg');
 
-  await backend.next(SENDING, { delayMs: 1500 });
+  await backend.injectFault(SENDING, { delayMs: 1500 });
   await app.press('Invia richiesta');
   while ((await backend.received(SENDING)).length === 0) await app.page.waitForTimeout(50);
   await start();

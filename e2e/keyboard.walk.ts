@@ -22,7 +22,7 @@ const expectSame = (found: string, expected: string) => {
 };
 
 walk('the keyboard reaches what is on top alone, and returns to where it was', async ({ app, backend }) => {
-  await backend.next('/loginEndpoint', { delayMs: 1500 });
+  await backend.injectFault('/loginEndpoint', { delayMs: 1500 });
   await app.open();
   await app.see('Benvenuto');
   expectSame(await pressTab(app), NOTHING);
@@ -35,13 +35,13 @@ walk('the keyboard reaches what is on top alone, and returns to where it was', a
   await app.see('Benvenuto');
   expectSame(await readFocus(app), 'Password dimenticata?');
 
-  await backend.next('token', { delayMs: 2000, status: 400 });
+  await backend.injectFault('token', { delayMs: 2000, status: 400 });
   await app.signIn();
   expectSame(await pressTab(app), NOTHING);
   await app.see('Ho capito');
   expectSame(await pressTab(app), 'Ho capito');
   await app.press('Ho capito');
-  await app.seeNoMore('Ho capito');
+  await app.waitUntilHidden('Ho capito');
   expectSame(await readFocus(app), 'Accedi');
 
   await app.signIn();

@@ -14,7 +14,7 @@ walk('a gift follows the tour and comes once, and points lead to the loyalty sit
   await app.see(GIFT);
   await app.press('Chiudi');
   await pressPoints(app.page);
-  await app.seeSite('loyalty-');
+  await app.seeInIframe('loyalty-');
 
   await app.open();
   await app.signIn('silvia.leone@example.it');

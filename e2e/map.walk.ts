@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { pick } from './harness/pick';
-import { settle } from './harness/settle';
+import { pickSuggestion } from './harness/pickSuggestion';
+import { waitForIdle } from './harness/waitForIdle';
 import { walk } from './harness/walk';
 
 const link = 'cvn://main/cerca_servizi';
@@ -19,10 +19,10 @@ walk('five hundred car shops follow the finger, on a slow phone, too', async ({ 
   const { page } = app;
   await app.open({ link });
   await app.signIn();
-  await pick(app, 'Cerca luogo', 'Rom', 'Roma, RM, Italia');
+  await pickSuggestion(app, 'Cerca luogo', 'Rom', 'Roma, RM, Italia');
   const shop = page.getByTitle('Carrozzeria Roma 500');
   await shop.waitFor();
-  await settle(page);
+  await waitForIdle(page);
 
   const readWork = await watchWork(page);
   const { x, y, width, height } = (await page.locator('.leaflet-container').boundingBox())!;

@@ -28,7 +28,7 @@ walk('each row of the menu leads where it says', async ({ app }) => {
   await app.press('Lasciaci un feedback');
   await app.press('Chiudi');
   await app.press('Corvena 5093 Per Te');
-  await app.seeSite('loyalty-');
+  await app.seeInIframe('loyalty-');
   await app.press('Indietro');
   await app.press('Visualizza tutti i servizi');
   await app.see('Di cosa hai bisogno?');
@@ -46,8 +46,8 @@ walk('the menu of somebody without policies has neither tow truck nor loyalty pr
   await app.signIn('davide.gallo@example.it');
   await app.see('Visualizza tutti i servizi');
   await app.see('Lasciaci un feedback');
-  await app.seeNoMore(TOW_TRUCK);
-  await app.seeNoMore('Corvena 5093 Per Te');
+  await app.waitUntilHidden(TOW_TRUCK);
+  await app.waitUntilHidden('Corvena 5093 Per Te');
 });
 
 walk('a tow truck that is off says so, from the menu and from a policy', async ({ app, backend }) => {
@@ -58,7 +58,7 @@ walk('a tow truck that is off says so, from the menu and from a policy', async (
   await app.see(`Il servizio ${TOW_TRUCK} non è abilitato.`);
   await app.see(MAINTENANCE);
   await app.press('Chiudi');
-  await app.seeNoMore(MAINTENANCE);
+  await app.waitUntilHidden(MAINTENANCE);
   await app.press('Veicoli e viaggi');
   await openPolicy(app, 'Guida Connessa');
   await app.press('Gestisci la tua polizza');

@@ -37,7 +37,7 @@ walk('a switch that the backend refuses turns back', async ({ app, backend }) =>
   await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');
   await openTopics(app);
   await seeSwitch(app, 'Alert Meteo', true);
-  await backend.next(SAVE, { body: { Success: false } });
+  await backend.injectFault(SAVE, { body: { Success: false } });
   await app.press('Modifica Alert Meteo');
   await seeSwitch(app, 'Alert Meteo', true);
   await expectCalls(backend, SAVE, 1);

@@ -46,14 +46,14 @@ walk('notices are read anew from their top, or from the banner of a new one', as
   await app.press('Offerta per te');
   await app.see('Rata in scadenza');
 
-  await backend.next(LIST, { status: 500, times: 3 });
+  await backend.injectFault(LIST, { status: 500, times: 3 });
   await pull(app.page);
   const wheel = app.page.getByRole('progressbar');
   await wheel.waitFor();
   await wheel.waitFor({ state: 'hidden' });
   await app.see('Rata in scadenza');
 
-  await backend.next(LIST, { body: [] });
+  await backend.injectFault(LIST, { body: [] });
   await push(app.page, 'Nuova offerta');
   await app.press('Nuova offerta');
   await app.see(NOTHING);
@@ -61,7 +61,7 @@ walk('notices are read anew from their top, or from the banner of a new one', as
 
 walk('who has no notices is told, and who could not be told can ask again', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/tabs/notifiche' });
-  await backend.next(LIST, { status: 500, times: 6 });
+  await backend.injectFault(LIST, { status: 500, times: 6 });
   await app.signIn('davide.gallo@example.it');
   await app.press('Riprova');
   await app.see(NOTHING);

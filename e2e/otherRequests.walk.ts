@@ -17,7 +17,7 @@ walk('while a free request waits, savings can be changed by the forms that are f
   await app.see(CHOICE);
   await app.page.getByRole('button', { name: 'Altro', disabled: true }).waitFor();
   await app.press('Modifica beneficiario');
-  await app.seeNoMore(CHOICE);
+  await app.waitUntilHidden(CHOICE);
   await app.back();
   await app.press('Elimina');
   await app.see(CHOICE);
@@ -30,5 +30,5 @@ walk('while a free request waits, savings can be changed by the forms that are f
   await app.press('Gestisci la tua polizza');
   await app.press('Altre richieste');
   await app.see('Modifica beneficiario');
-  await app.seeNoMore('Variazione premio ricorrente');
+  await app.waitUntilHidden('Variazione premio ricorrente');
 });

@@ -20,7 +20,7 @@ walk('requests to a pension fund are found, and so are their documents', async (
   const { app, backend } = walked;
   await openPensions(walked);
   await app.see('Fondo Giovane');
-  await backend.next(TICKETS, { body: { Success: false }, times: 2 });
+  await backend.injectFault(TICKETS, { body: { Success: false }, times: 2 });
   await openService(app, 'Fondo Giovane', REQUESTS);
   await app.press('Riprova');
   await app.see('Richieste chiuse');
@@ -29,7 +29,7 @@ walk('requests to a pension fund are found, and so are their documents', async (
   await app.see(NONE);
   await app.press('Seleziona stato');
   await app.press('In attesa del tuo riscontro');
-  await app.seeNoMore(NONE);
+  await app.waitUntilHidden(NONE);
   await app.see('Versamento non registrato');
   await app.press('Seleziona tipologia');
   await app.press('Richiesta di modifica');

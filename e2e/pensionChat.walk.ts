@@ -29,14 +29,14 @@ walk('the fund is answered with a text and a file, once it takes them', async (w
   await app.see('senza firma');
 
   await app.type('Scrivi qui il tuo messaggio', 'Ecco il modulo firmato');
-  await backend.next('UploadFile', { delayMs: 1000 });
+  await backend.injectFault('UploadFile', { delayMs: 1000 });
   await app.pickFile('firmato.jpg');
   await app.page.getByRole('button', { name: 'Invia', disabled: true }).waitFor();
   await app.press('Documenti caricati');
   await app.see('firmato.jpg');
   await app.press('Chiudi');
 
-  await backend.next(REPLY, { body: { Success: false } });
+  await backend.injectFault(REPLY, { body: { Success: false } });
   await app.press('Invia');
   await app.press('Ho capito');
   await app.press('Invia');
@@ -51,7 +51,7 @@ walk("a file alone answers Lusenta's fund; a ticket that does not load closes", 
   const { app, backend } = walked;
   await openPensions(walked, 'lusenta');
   await openRequests(app);
-  await backend.next('GetDettaglioTicketIORP', { body: { Success: false } });
+  await backend.injectFault('GetDettaglioTicketIORP', { body: { Success: false } });
   await app.press('Cambio di comparto');
   await app.press('Ho capito');
   await app.press('Cambio di comparto');

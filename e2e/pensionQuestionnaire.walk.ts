@@ -34,7 +34,7 @@ walk(
       'Il tuo piano attuale Linea Bilanciata Etica non corrisponde con il profilo ottenuto con il questionario',
     );
     await app.see('Ripartizione attuale');
-    await backend.next('SalvaQuestionarioIORP', { body: { Success: false } });
+    await backend.injectFault('SalvaQuestionarioIORP', { body: { Success: false } });
     await app.press(PRINT);
     await app.press('Ho capito');
     await app.press(PRINT);

@@ -21,7 +21,7 @@ walk('a question to the pension fund is sent once, with its file', async (walked
   await openForm(app, 'Richiesta informazioni');
   await write(app, 'Dai un titolo alla tua richiesta');
   await app.attach('domanda.jpg', 'Aggiungi allegato facoltativo');
-  await backend.next(CREATING, { delayMs: 1000 });
+  await backend.injectFault(CREATING, { delayMs: 1000 });
   await app.page.getByRole('button', { name: 'Invia richiesta' }).dblclick();
   await app.see('Richiesta inviata correttamente');
   await app.back();
@@ -39,14 +39,14 @@ walk('a complaint that the fund refuses keeps its text, and is sent again', asyn
   await openForm(app, 'Reclamo');
   await app.press('Prosegui richiesta reclamo');
   await write(app, 'Dai un titolo al tuo reclamo');
-  await backend.next(CREATING, { body: { Success: false } });
+  await backend.injectFault(CREATING, { body: { Success: false } });
   await app.press('Invia richiesta');
   await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
   await app.press('Ho capito');
   await app.press('Invia richiesta');
   await app.see('Richiesta inviata correttamente');
   await app.press('Ho capito');
-  await app.seeNoMore('Invia richiesta');
+  await app.waitUntilHidden('Invia richiesta');
 });
 
 walk('a pension is changed with the form of its fund, which is sent once', async (walked) => {
@@ -54,7 +54,7 @@ walk('a pension is changed with the form of its fund, which is sent once', async
   await openPensions(walked);
   await openPolicy(app, 'Fondo Giovane');
   await app.press('Gestisci la tua polizza');
-  await backend.next('GetAlberoDocumentiIORP', { status: 500, times: 3 });
+  await backend.injectFault('GetAlberoDocumentiIORP', { status: 500, times: 3 });
   await app.press('Nuova modifica');
   await app.see('Impossibile caricare la documentazione. Riprova più tardi.');
   await app.press('Ho capito');
@@ -77,13 +77,13 @@ walk('a pension is changed with the form of its fund, which is sent once', async
   await app.press('Continua');
 
   await app.see('Vorrei cambiare comparto');
-  await backend.next(CREATING, { body: { Success: false } });
+  await backend.injectFault(CREATING, { body: { Success: false } });
   await app.press('Invia richiesta');
   await app.press('Ho capito');
   await app.page.getByRole('button', { name: 'Modifica' }).last().click();
   await app.press('Elimina delega.jpg');
   await app.press('Continua');
-  await app.seeNoMore('delega.jpg');
+  await app.waitUntilHidden('delega.jpg');
   await app.page.getByRole('button', { name: 'Invia richiesta' }).dblclick();
   await app.see('Richiesta inviata correttamente');
   await expectCalls(backend, CREATING, 2);

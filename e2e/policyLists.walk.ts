@@ -1,4 +1,4 @@
-import { openCallBack } from './harness/openCallBack';
+import { openPhoneCallForm } from './harness/openPhoneCallForm';
 import { openRoute } from './harness/openRoute';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -25,13 +25,13 @@ walk('who has no policy of a category is told', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('davide.gallo@example.it');
   await app.see('Nessuna polizza Casa');
-  await app.follow('cvn://main/archivio_polizze');
+  await app.openDeepLink('cvn://main/archivio_polizze');
   await app.see('Non hai polizze scadute');
 });
 
 walk('policies that could not be loaded are asked for again', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
-  await backend.next(LIST, { status: 500, times: 9 });
+  await backend.injectFault(LIST, { status: 500, times: 9 });
   await app.signIn();
   await app.see(/reperire le tue polizze$/);
   await app.see(/reperire le tue polizze non in vigore$/);
@@ -45,7 +45,7 @@ walk('a form keeps its text while a policy is chosen for it', async ({ app }) =>
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn();
   await app.see('Veicoli e viaggi');
-  await openCallBack(app);
+  await openPhoneCallForm(app);
   await app.type('Descrivi brevemente la tua richiesta', 'La mia casa');
   await app.press('Scegli la tua polizza -');
   await app.press('Casa Protetta');
@@ -62,7 +62,7 @@ walk('the archive shows one category or all', async ({ app, backend }) => {
   await app.see('Archivio polizze non in vigore');
   await app.press('Tutte le categorie');
   await app.press('Risparmio');
-  await app.seeNoMore('Veicoli e viaggi');
+  await app.waitUntilHidden('Veicoli e viaggi');
 });
 
 walk('all policies are read anew', async ({ app, backend }) => {
@@ -70,16 +70,16 @@ walk('all policies are read anew', async ({ app, backend }) => {
   await app.signIn();
   await app.see('Veicoli e viaggi');
   await openRoute(app.page, 'refreshInsurancesModal');
-  await backend.next(LIST, { status: 500, times: 3 });
+  await backend.injectFault(LIST, { status: 500, times: 3 });
   await app.press('Aggiorna');
   await app.see('Non è stato possibile aggiornare la tua posizione.');
   await app.press('Chiudi');
 
   await openRoute(app.page, 'refreshInsurancesModal');
-  await backend.next(LIST, { delayMs: 1500 });
+  await backend.injectFault(LIST, { delayMs: 1500 });
   await app.press('Aggiorna');
   await app.see('Questa operazione di aggiornamento');
   await app.see('la Tua posizione è stata aggiornata correttamente');
   await app.press('Ok');
-  await app.seeNoMore(REFRESH);
+  await app.waitUntilHidden(REFRESH);
 });

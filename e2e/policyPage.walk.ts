@@ -9,7 +9,7 @@ walk(
   'a policy for three cars opens with its tour, and so does all that can be done with it',
   async (walked) => {
     const { app, backend } = walked;
-    await backend.next(DETAIL, { delayMs: 1500 });
+    await backend.injectFault(DETAIL, { delayMs: 1500 });
     await app.open({ link: 'cvn://main/polizza/0' });
     await app.signIn('mirko.santoro@example.it');
     await app.press('Guida Connessa');
@@ -34,12 +34,12 @@ walk('an archived policy has no management, after a refresh neither', async ({ a
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
   await app.press('Guida Serena');
   await app.see('Garanzie');
-  await backend.next(DETAIL, { delayMs: 6000 });
+  await backend.injectFault(DETAIL, { delayMs: 6000 });
   await app.press('Aggiorna i dati visualizzati');
   await app.see('Aggiornamento in corso');
   await app.see('Aggiorna i dati visualizzati');
   await app.see('Garanzie');
-  await app.seeNoMore(MANAGE);
+  await app.waitUntilHidden(MANAGE);
 });
 
 walk('a customer is reminded once that the suspension of his policy ends', async ({ app }) => {
@@ -51,14 +51,14 @@ walk('a customer is reminded once that the suspension of his policy ends', async
   await app.back();
   await app.press('Guida Serena');
   await app.see(MANAGE);
-  await app.seeNoMore('Scadenza sospensione');
+  await app.waitUntilHidden('Scadenza sospensione');
 });
 
 walk('a policy that fails to load can be asked for again', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('anna.bianchi@example.it');
   await app.see('Casa Protetta');
-  await backend.next(DETAIL, { status: 404, times: 3 });
+  await backend.injectFault(DETAIL, { status: 404, times: 3 });
   await app.press('Casa Protetta');
   await app.press('Riprova');
   await app.see(MANAGE);
@@ -68,9 +68,9 @@ walk('a policy that answers late leaves the one opened meanwhile alone', async (
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('carla.fontana@example.it');
   await app.see('Due Ruote');
-  await backend.next(DETAIL, { delayMs: 4000 });
+  await backend.injectFault(DETAIL, { delayMs: 4000 });
   await app.press('Due Ruote');
-  await app.follow('cvn://main/polizza/6');
+  await app.openDeepLink('cvn://main/polizza/6');
   await openPolicy(app, 'Casa Protetta');
   await app.page.waitForTimeout(2500);
   await app.see('Assistenza casa');

@@ -47,7 +47,7 @@ walk('a renewal of 245,10 is paid with 240,00 of the vouchers', async ({ app, ba
     throw new Error(`Renewed ${events.length} times, by ${coupon}`);
 
   await app.back();
-  await app.seeNoMore('Pagamento con bonifico bancario');
+  await app.waitUntilHidden('Pagamento con bonifico bancario');
   await app.see('Veicoli e viaggi');
 });
 
@@ -55,14 +55,14 @@ walk('an instalment is paid to the agency of its policy', async ({ app, backend 
   await app.open({ company: '3', link: 'cvn://main/polizza/4' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
   await app.see('Salute Piena');
-  await backend.next(AGENCY, { status: 500, times: 3 });
+  await backend.injectFault(AGENCY, { status: 500, times: 3 });
   await app.page.getByRole('button', { name: 'Paga la Rata' }).first().click();
   await app.see('Qualcosa è andato storto');
   await app.press('Riprova');
   await app.see(/intestato a Rossetti Assicurazioni S.a.s. IBAN IT71F0542811101000000000324 .* 80,50€/);
 
   await spend(app, '50,00');
-  await backend.next(EMAIL, { body: { OperationResult: false } });
+  await backend.injectFault(EMAIL, { body: { OperationResult: false } });
   await app.press(SEND);
   await app.see('Si è verificato un errore, si prega di riprovare più tardi');
   await app.press('Ho capito');
@@ -70,6 +70,6 @@ walk('an instalment is paid to the agency of its policy', async ({ app, backend 
   await sendTwice(app);
   await app.see('Richiesta inviata correttamente');
   await app.press('Ho capito');
-  await app.seeNoMore(SEND);
+  await app.waitUntilHidden(SEND);
   await app.see(/intestato a Rossetti Assicurazioni S.a.s. .* 30,50€/);
 });

@@ -27,7 +27,7 @@ walk('the price of a renewal is asked for once, and not too early', async ({ app
   await app.see(/^Richiedi un rinnovo della tua polizza Impresa Tranquilla n° 120/);
   await app.press(ASK);
   await app.see(/^Proseguendo chiederai/);
-  await backend.next(PRICE, { body: { Success: false } });
+  await backend.injectFault(PRICE, { body: { Success: false } });
   await app.press('Conferma');
   await app.see(/^Ops!/);
   await app.press('Ho capito');
@@ -35,7 +35,7 @@ walk('the price of a renewal is asked for once, and not too early', async ({ app
   await app.page.getByRole('button', { name: 'Conferma' }).dblclick();
   await app.see('Richiesta inviata correttamente');
   await app.press('Ho capito');
-  await app.seeNoMore(ASK);
+  await app.waitUntilHidden(ASK);
   await app.see(/^Richiedi un rinnovo della tua polizza Impresa Tranquilla/);
   await expectCalls(backend, PRICE, 2);
 });
@@ -47,14 +47,14 @@ walk(
     await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
     await app.see('Impresa Tranquilla');
     await pressButton(app, ASK);
-    await backend.next(PRICE, { dropAnswer: true });
+    await backend.injectFault(PRICE, { dropResponse: true });
     for (let attempt = 1; attempt <= 2; attempt += 1) {
       await app.press(ASK);
       await app.press('Conferma');
       await app.see(/^Ops!/);
       await app.press('Ho capito');
     }
-    await app.seeNoMore(ASK);
+    await app.waitUntilHidden(ASK);
     await app.back();
     await app.see('Rinnovo richiesto');
   },
@@ -67,11 +67,11 @@ walk('a renewal goes on at the company, as it is or with new conditions', async 
   await app.see('Proposta di rinnovo');
   const before = (await backend.received(ENCRYPT)).length;
   await app.page.getByRole('button', { name: GO_ON }).first().dblclick();
-  await app.seeSite('/sites/corvena/rinnovi-app');
+  await app.seeInIframe('/sites/corvena/rinnovi-app');
   await expectCalls(backend, ENCRYPT, before + 1);
   await app.press('Indietro');
   await app.press(GO_ON);
-  await app.seeSite('/sites/corvena/rinnovi-app');
+  await app.seeInIframe('/sites/corvena/rinnovi-app');
   await app.press('Indietro');
   await app.see('Proposta di vendita');
 });
@@ -114,10 +114,10 @@ walk('the estimator opens the page of the product that was pressed last', async 
   await app.open({ link: 'cvn://main/preventivatore' });
   await app.signIn();
   await app.see('Famiglia');
-  await backend.next(ENCRYPT, { delayMs: 4000, times: 2 });
+  await backend.injectFault(ENCRYPT, { delayMs: 4000, times: 2 });
   await app.press('Auto');
   await app.press('Viaggio');
-  await app.seeSite('preventivatore_viaggi');
+  await app.seeInIframe('preventivatore_viaggi');
 });
 
 walk('the estimator of the second company has products of its own', async ({ app, backend }) => {
@@ -125,5 +125,5 @@ walk('the estimator of the second company has products of its own', async ({ app
   await app.open({ company: '3', link: 'cvn://main/preventivatore' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
   await app.press('Vita');
-  await app.seeSite('preventivatore_vita');
+  await app.seeInIframe('preventivatore_vita');
 });

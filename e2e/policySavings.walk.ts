@@ -76,7 +76,7 @@ walk('the worth of a cash account is seen by line and as return', async ({ app, 
   await app.press('Mostra filtri');
   await app.press('Applica filtri');
   await app.see(/ %$/);
-  await app.seeNoMore('Controvalore');
+  await app.waitUntilHidden('Controvalore');
 });
 
 walk('movements are narrowed to a year and a kind', async ({ app }) => {
@@ -87,7 +87,7 @@ walk('movements are narrowed to a year and a kind', async ({ app }) => {
   await app.press('Versamenti e riscatti');
   await app.press('Riscatti');
   await app.see('Riscatto parziale');
-  await app.seeNoMore('Versamento aggiuntivo');
+  await app.waitUntilHidden('Versamento aggiuntivo');
   await app.press('Tutti gli anni');
   await app.press(String(thisYear));
   await app.see('Non sono presenti riscatti');

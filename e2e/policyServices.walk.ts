@@ -12,13 +12,13 @@ walk('a tow truck is called once, however often it is asked for', async ({ app, 
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('anna.bianchi@example.it');
   await openPolicy(app, 'Guida Connessa');
-  await backend.next('EncryptAES', { delayMs: 1000, times: 3 });
+  await backend.injectFault('EncryptAES', { delayMs: 1000, times: 3 });
   await app.page.getByText(TOW_TRUCK).first().dblclick();
-  await app.seeSite(ROADSIDE);
+  await app.seeInIframe(ROADSIDE);
   await app.press('Indietro');
   await app.press(MANAGE);
   await app.press(TOW_TRUCK);
-  await app.seeSite(ROADSIDE);
+  await app.seeInIframe(ROADSIDE);
   await app.press('Indietro');
   await app.see('Altri servizi');
 });
@@ -65,7 +65,7 @@ walk('who complains of a pension may only want to know something', async ({ app,
   await app.press('Reclamo');
   await app.see('Prosegui richiesta reclamo');
   await app.back();
-  await app.seeNoMore('Prosegui richiesta reclamo');
+  await app.waitUntilHidden('Prosegui richiesta reclamo');
   await app.press('Reclamo');
   await app.press('Apri richiesta informazioni');
   await app.see('Invia richiesta');

@@ -29,9 +29,9 @@ walk('a tab that goes with its documents gives way to the first one', async ({ a
   await app.see('Guida ai servizi');
 
   const only = { Etichetta: 'Condizioni di polizza', Link: 'https://documenti.example/1' };
-  await backend.next('GetDocumentiByPolizza', { body: { GetDocumentiByPolizzaResult: [only] } });
+  await backend.injectFault('GetDocumentiByPolizza', { body: { GetDocumentiByPolizzaResult: [only] } });
   await app.press('Aggiorna i dati visualizzati');
-  await app.seeNoMore('Altri documenti');
+  await app.waitUntilHidden('Altri documenti');
   await app.see('Contraente');
   await app.press('Documenti');
   await app.see('Condizioni di polizza');
@@ -45,7 +45,7 @@ walk('among seven insured persons one is found', async ({ app }) => {
   await app.press('Visualizza assicurati');
   await app.see('Noemi Grandi');
   await app.type('Cerca persone', 'GIADA');
-  await app.seeNoMore('Noemi Grandi');
+  await app.waitUntilHidden('Noemi Grandi');
   await app.see('Giada Grandi');
   await app.press('Chiudi');
   await app.see('Salute Piena');

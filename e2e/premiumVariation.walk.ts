@@ -1,4 +1,4 @@
-import { canConfirm, choose, chooseDay, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, choose, chooseDay, sendChange } from './harness/changeForm';
 import { openNewestTicket } from './harness/openNewestTicket';
 import { openService } from './harness/openService';
 import { walk } from './harness/walk';
@@ -15,9 +15,9 @@ walk(
     await app.press(NAME);
     await app.type(PREMIUM, '12,3');
     await choose(app, 'Frazionamento', 'Trimestrale');
-    await canConfirm(app, false);
+    await expectConfirmEnabled(app, false);
     await chooseDay(app, 'Data effetto variazione -');
-    await canConfirm(app, false);
+    await expectConfirmEnabled(app, false);
     await app.press('Sospendi pagamento');
     await app.press('Conferma');
     await app.see(`La tua richiesta di ${NAME}`);

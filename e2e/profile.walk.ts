@@ -1,6 +1,6 @@
 import { openRoute } from './harness/openRoute';
 import { signInToLusenta } from './harness/signInToLusenta';
-import { visit } from './harness/visit';
+import { expectButtonsToOpen } from './harness/expectButtonsToOpen';
 import { walk } from './harness/walk';
 
 const PROFILE = 'cvn://main/tabs/profilo';
@@ -9,7 +9,7 @@ const CHANGE = 'Richiedi modifica dati anagrafici';
 walk('each card of the profile leads somewhere and back', async ({ app }) => {
   await app.open({ link: PROFILE });
   await app.signIn();
-  await visit(app, [
+  await expectButtonsToOpen(app, [
     ['Dati di accesso', 'Cancella account'],
     [CHANGE, 'Invia richiesta'],
     ['Documentazione in formato elettronico', 'Presto il consenso'],
@@ -19,7 +19,7 @@ walk('each card of the profile leads somewhere and back', async ({ app }) => {
   await app.press('Esci');
   await app.see('Esci da Corvena');
   await app.press('Annulla');
-  await app.seeNoMore('Esci da Corvena');
+  await app.waitUntilHidden('Esci da Corvena');
   await app.see(CHANGE);
 
   await openRoute(app.page, 'ProfileEditEmail');
@@ -33,7 +33,7 @@ walk('a company of Lusenta sees its sector, and signs out', async (walked) => {
   await app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'tipografia.neri@example.it');
   await app.see('Ragione sociale:');
-  await visit(app, [['Modifica Attività', 'Salva']]);
+  await expectButtonsToOpen(app, [['Modifica Attività', 'Salva']]);
   await app.press('Esci');
   await app.see('Esci da Lusenta');
   await app.press('Conferma');

@@ -23,8 +23,8 @@ walk('new contacts go to the agency, and stay in the form until it has them', as
 
   await app.press('Chiudi');
   await app.press('Continua modifica');
-  await app.seeNoMore('Continua modifica');
-  await backend.next(SENDING, { body: { Success: false } });
+  await app.waitUntilHidden('Continua modifica');
+  await backend.injectFault(SENDING, { body: { Success: false } });
   await app.press('Salva');
   await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
   await app.press('Ho capito');
@@ -50,7 +50,7 @@ walk('a first profession is saved, and one that is refused changes nothing', asy
   await app.see('Commerciante');
   await expectCalls(backend, SAVE, 1);
 
-  await backend.next(SAVE, { body: { Success: false } });
+  await backend.injectFault(SAVE, { body: { Success: false } });
   await app.press('Modifica Professione');
   await choose(app, 'Condizione professionale', 'Altra condizione');
   await app.press('Salva');
@@ -61,7 +61,7 @@ walk('a first profession is saved, and one that is refused changes nothing', asy
   await app.press('Modifica Professione');
   await app.press('Chiudi');
   await app.press('Elimina');
-  await app.seeNoMore('Salva');
+  await app.waitUntilHidden('Salva');
   await app.see('Commerciante');
 });
 

@@ -28,7 +28,7 @@ walk('a purchase is concluded on the site of the company', async ({ app, backend
   const policy = app.page.getByRole('group', { name: 'NPolizza: 120/100000177 Premio: 1.240,80€' });
   const finish = policy.getByRole('button', { name: "Concludi l'acquisto" });
 
-  await backend.next(ENCRYPTION, { body: {} });
+  await backend.injectFault(ENCRYPTION, { body: {} });
   await finish.click();
   await app.page.waitForTimeout(1000);
   await finish.dblclick();

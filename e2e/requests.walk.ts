@@ -25,7 +25,7 @@ walk(
     await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
     await waitForSending(app, true);
 
-    await backend.next('UploadFile', { delayMs: 1500 });
+    await backend.injectFault('UploadFile', { delayMs: 1500 });
     await app.attach('libretto.jpg');
     await waitForSending(app, false);
     await waitForSending(app, true);
@@ -39,7 +39,7 @@ walk(
       throw new Error(`The request went out as ${JSON.stringify(params)}`);
 
     await app.back();
-    await app.seeNoMore('Altre richieste');
+    await app.waitUntilHidden('Altre richieste');
     await app.see('Ciao Marco');
     // The form that was sent asks for no other session.
     await expectCalls(backend, 'StartSession', 1);
@@ -53,7 +53,7 @@ walk(
     await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
     await app.attach('libretto.jpg');
     await waitForSending(app, true);
-    await backend.next(SENDING, { body: { Success: false } });
+    await backend.injectFault(SENDING, { body: { Success: false } });
     await app.press('Invia richiesta');
     await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
     await app.press('Ho capito');
@@ -62,7 +62,7 @@ walk(
     await app.press('Invia richiesta');
     await app.see('Richiesta inviata correttamente');
     await app.press('Ho capito');
-    await app.seeNoMore('Altre richieste');
+    await app.waitUntilHidden('Altre richieste');
   },
 );
 
@@ -70,7 +70,7 @@ walk('a request whose answer is lost reaches its agency once', async ({ app, bac
   await openForm(app);
   await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
   await waitForSending(app, true);
-  await backend.next(SENDING, { dropAnswer: true });
+  await backend.injectFault(SENDING, { dropResponse: true });
   await app.press('Invia richiesta');
   await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
   await app.press('Ho capito');
@@ -95,17 +95,17 @@ walk(
     await app.press('Chiudi');
     await app.see('Elimina modifica');
     await app.back();
-    await app.seeNoMore('Elimina modifica');
+    await app.waitUntilHidden('Elimina modifica');
     await app.see('libretto.jpg');
     await app.press('Chiudi');
     // The sheet takes no press before it has come to rest.
     await app.page.getByRole('button', { name: 'Continua modifica' }).click({ trial: true });
     await app.page.mouse.click(5, 5);
-    await app.seeNoMore('libretto.jpg');
+    await app.waitUntilHidden('libretto.jpg');
     await waitForSending(app, true);
 
     await app.press('Chiudi');
     await app.press('Elimina');
-    await app.seeNoMore('Altre richieste');
+    await app.waitUntilHidden('Altre richieste');
   },
 );

@@ -9,7 +9,7 @@ walk('a tow truck is called for one of two cars', async ({ app, backend }) => {
   await app.see('Conferma la tua posizione');
   await app.press('Ho capito');
   await app.press('GA123BC');
-  await app.seeSite('/sites/roadside/intake');
+  await app.seeInIframe('/sites/roadside/intake');
 
   const { params } = (await backend.received('EncryptAES')).at(-1)!;
   if (JSON.parse(params.Data).targa !== 'GA123BC') throw new Error(`It was called with ${params.Data}`);
@@ -30,7 +30,7 @@ walk('a plate tells whether its car is insured', async ({ app, backend }) => {
   };
   await check('GA123BC', 'Il veicolo è assicurato');
   await check('ZZ999ZZ', 'Il veicolo non è assicurato');
-  await backend.next('VerificaCoperturaTarga', { status: 500, times: 3 });
+  await backend.injectFault('VerificaCoperturaTarga', { status: 500, times: 3 });
   await check('GA123BC', 'Attenzione: servizio non disponibile si prega di riprovare più tardi');
   await app.press('Verifica');
   await app.see('Il veicolo è assicurato');

@@ -6,9 +6,9 @@ import { chromium } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 import { buildApp } from '../scripts/buildApp.mjs';
 import { checkWalks } from './harness/checkWalks';
-import { drawWalks } from './harness/pictures/drawWalks';
-import { troubleWalks } from './harness/trouble/troubleWalks';
-import { takeWalks, type Walk } from './harness/walk';
+import { screenshotWalks } from './harness/screenshots/screenshotWalks';
+import { runWalksWithFaults } from './harness/faults/runWalksWithFaults';
+import { collectWalks, type Walk } from './harness/walk';
 
 const SUFFIX = '.walk.ts';
 
@@ -38,7 +38,7 @@ const loadWalks = async () => {
   const walks: Walk[] = [];
   for (const file of picked) {
     await import(path.join(__dirname, file));
-    walks.push(...takeWalks(path.basename(file, SUFFIX)));
+    walks.push(...collectWalks(path.basename(file, SUFFIX)));
   }
   return walks;
 };
@@ -55,7 +55,7 @@ const run = async () => {
   const walks = await loadWalks();
   const build = values.build ?? (await makeBuild());
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const walkAll = values.pictures ? drawWalks : values.trouble ? troubleWalks : checkWalks;
+  const walkAll = values.pictures ? screenshotWalks : values.trouble ? runWalksWithFaults : checkWalks;
   const isFine = await walkAll({ browser, build }, walks);
   await browser.close();
   process.exit(isFine ? 0 : 1);

@@ -1,4 +1,4 @@
-import { canConfirm, choose, expectMessage, IBAN, sendChange } from './harness/changeForm';
+import { expectConfirmEnabled, choose, expectMessage, IBAN, sendChange } from './harness/changeForm';
 import { openService } from './harness/openService';
 import { walk } from './harness/walk';
 
@@ -12,7 +12,7 @@ walk('a part of the savings is paid out', async ({ app, backend }) => {
   await choose(app, 'Attività lavorativa', 'Dipendente altra azienda');
   await choose(app, 'Dettaglio attività lavorativa', 'Pubblica amministrazione');
   await app.type('Importo al lordo delle imposte', '1234,5');
-  await canConfirm(app, false);
+  await expectConfirmEnabled(app, false);
   await app.type('IBAN', IBAN);
   await app.type('Importo al lordo delle imposte', '1234,50');
   await app.type('Scrivi qui il tuo messaggio (Facoltativo)', 'Grazie');

@@ -1,5 +1,5 @@
 import type { BackendControl } from './harness/backendControl';
-import { pick } from './harness/pick';
+import { pickSuggestion } from './harness/pickSuggestion';
 import { searchClinics } from './harness/searchClinics';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -23,12 +23,12 @@ walk(
     await app.see('Modifica ricerca');
     await app.type('Cognome medico convenzionato', 'Rossi');
     await app.press('Chiudi');
-    await app.seeNoMore('Modifica ricerca');
+    await app.waitUntilHidden('Modifica ricerca');
     await askedFor(backend, 'getStrutture');
 
     await app.press('Salute Piena');
     await app.press('Estero');
-    await pick(app, 'Cerca nazione estera', 'fra', 'Francia');
+    await pickSuggestion(app, 'Cerca nazione estera', 'fra', 'Francia');
     await app.press('Applica filtri');
     await app.see('Mostra filtri');
     await askedFor(backend, 'getStrutture,getStruttureEstere');
@@ -40,8 +40,8 @@ walk('a place that can not be found is not named, and its map stays', async ({ a
   await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
   await app.press('Centri liquidazione');
   await app.press('Applica filtri');
-  await backend.next('place/details', { status: 401 });
-  await pick(app, 'Cerca luogo', 'Ver', 'Verona, VR, Italia');
+  await backend.injectFault('place/details', { status: 401 });
+  await pickSuggestion(app, 'Cerca luogo', 'Ver', 'Verona, VR, Italia');
   await app.see('Si è verificato un errore. Riprova più tardi');
   await app.press('Ho capito');
   await app.see('Cerca luogo');

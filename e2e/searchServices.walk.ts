@@ -1,5 +1,5 @@
 import type { AppPage } from './harness/appPage';
-import { pick } from './harness/pick';
+import { pickSuggestion } from './harness/pickSuggestion';
 import { searchClinics } from './harness/searchClinics';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -27,7 +27,7 @@ walk(
     await app.see('Non è stato possibile reperire la tua posizione.');
     await app.press('OK');
 
-    await pick(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
+    await pickSuggestion(app, 'Cerca luogo', 'Mil', 'Milano, MI, Italia');
     const shops = app.page.getByTitle('Carrozzeria Milano');
     await shops.first().waitFor();
     await app.press('Mostra solo convenzionate QRT');
@@ -49,18 +49,18 @@ walk('clinics, agents and places without any service', async ({ app, backend }) 
   await read(app, 'Poliambulatorio Milano 3');
 
   await app.press('Agente');
-  await pick(app, 'Inserisci un agente', 'lau', 'Laura Fabbri');
+  await pickSuggestion(app, 'Inserisci un agente', 'lau', 'Laura Fabbri');
   const agency = app.page.getByTitle('Bologna Centro');
   await agency.waitFor();
   // His is on no map, and opens by itself.
-  await pick(app, 'Inserisci un agente', 'gal', 'Andrea Galli', 'Laura Fabbri');
+  await pickSuggestion(app, 'Inserisci un agente', 'gal', 'Andrea Galli', 'Laura Fabbri');
   await app.press('Chiudi');
   await agency.waitFor({ state: 'detached' });
 
   await app.press('Agenzia');
   const near = app.page.getByTitle('Agenzia Milano 1');
   await near.waitFor();
-  await pick(app, 'Cerca luogo', 'Nap', 'Napoli, NA, Italia');
+  await pickSuggestion(app, 'Cerca luogo', 'Nap', 'Napoli, NA, Italia');
   await near.waitFor({ state: 'detached' });
   await app.press('la tua posizione');
   await near.waitFor();

@@ -20,11 +20,11 @@ walk('a service leads on, and one that is switched off says so', async ({ app, b
 
 walk('services that were refused are there when their tab is opened again', async ({ app, backend }) => {
   await app.open({ link, company: '3' });
-  await backend.next(LIST, { status: 500, times: 3 });
+  await backend.injectFault(LIST, { status: 500, times: 3 });
   await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
   await app.press('OK');
   await app.see('La tua agenzia');
-  await app.seeNoMore(TOW_TRUCK);
+  await app.waitUntilHidden(TOW_TRUCK);
   await app.press('Menu');
   await app.press('Servizi');
   await app.see(TOW_TRUCK);
@@ -32,7 +32,7 @@ walk('services that were refused are there when their tab is opened again', asyn
 });
 
 walk('who has no policies can still ask for help', async ({ app, backend }) => {
-  await backend.next(LIST, { delayMs: 2000 });
+  await backend.injectFault(LIST, { delayMs: 2000 });
   await app.open({ link });
   await app.signIn('davide.gallo@example.it');
   await app.see('Contattaci');

@@ -5,17 +5,17 @@ const TOKENS = '/v1.0/token';
 
 walk('an expired session goes on unseen, or ends with a word', async ({ app, backend }) => {
   await app.open();
-  await backend.next(RECORD, { status: 401 });
+  await backend.injectFault(RECORD, { status: 401 });
   await app.signIn();
   await app.see('Ciao Anna');
   const grants = (await backend.received(TOKENS)).map(({ params }) => params.grant_type);
   if (grants.join() !== 'password,refresh_token') throw new Error(`Tokens were asked for by ${grants}`);
 
   await app.open();
-  await backend.next(RECORD, { status: 401 });
+  await backend.injectFault(RECORD, { status: 401 });
   // The password is taken, the refresh is refused.
-  await backend.next(TOKENS, { delayMs: 1 });
-  await backend.next(TOKENS, { status: 401 });
+  await backend.injectFault(TOKENS, { delayMs: 1 });
+  await backend.injectFault(TOKENS, { status: 401 });
   await app.signIn('marco.ferri@example.it');
   await app.see('La sessione è scaduta, si prega di rieffettuare il login.');
   await app.press('OK');
@@ -30,12 +30,12 @@ walk(
     await app.signIn('giulia.conti@example.it');
     await app.see('Il passcode è:');
 
-    await backend.next(TOKENS, { status: 400, times: 3 });
+    await backend.injectFault(TOKENS, { status: 400, times: 3 });
     await app.page.clock.setFixedTime(Date.now() + 2 * 3600_000);
     await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await app.see('Sessione scaduta');
     await app.back();
-    await app.seeNoMore('Il passcode è:');
+    await app.waitUntilHidden('Il passcode è:');
     await app.signIn('giulia.conti@example.it');
     await app.see('Il passcode è:');
   },

@@ -1,4 +1,4 @@
-import { showRecovery } from './harness/showRecovery';
+import { recoverPasswordInDemo } from './harness/recoverPasswordInDemo';
 import { walk } from './harness/walk';
 
 walk('a customer of Corvena signs in and out', async ({ app }) => {
@@ -44,7 +44,7 @@ walk("an agent's number leads nobody round the text message", async ({ app }) =>
   await app.see('Il passcode è:');
   await app.press('Indietro');
 
-  await showRecovery(app);
+  await recoverPasswordInDemo(app);
   await app.see('Benvenuto');
 
   await app.press('Accedi');

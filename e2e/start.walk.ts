@@ -1,6 +1,6 @@
 import { walk } from './harness/walk';
 
-/** In bytes. What the login screen does without is reached by `src/app/laterParts.ts` alone. */
+/** In bytes. What the login screen does without is reached by `src/app/lazyParts.ts` alone. */
 const LARGEST_FIRST_SCRIPT = 1_350_000;
 
 walk('an outdated app sends to the store, a stopped one lets nobody in', async ({ app, backend }) => {
@@ -18,7 +18,7 @@ walk('a link opens its screen at once, or after the sign-in', async ({ app }) =>
   await app.open({ link: 'cvn://main/archivio_polizze' });
   await app.signIn();
   await app.see('Archivio polizze');
-  await app.follow('cvn://main/preventivatore');
+  await app.openDeepLink('cvn://main/preventivatore');
   await app.see('Preventivatore');
 });
 

@@ -14,17 +14,17 @@ walk('the health network opens for the policies that have it', async ({ app }) =
   await app.see('Prendi appuntamento');
   await app.back();
   await app.press('Benessere Vicino');
-  await app.seeSite('iniziative');
+  await app.seeInIframe('iniziative');
 });
 
 walk('a policy leads to its telemedicine and to the health network', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/polizza/4' });
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await openService(app, 'Benessere Vicino', 'Benessere Vicino');
-  await app.seeSite('appcall/view');
+  await app.seeInIframe('appcall/view');
   await app.press('Indietro');
   await app.press('Il servizio per la tua salute');
-  await app.seeSite('iniziative');
+  await app.seeInIframe('iniziative');
 });
 
 walk('what doctors have written is shown to who consents', async ({ app }) => {
@@ -36,5 +36,5 @@ walk('what doctors have written is shown to who consents', async ({ app }) => {
   await app.back();
   await app.page.getByText(/^Autorizzo/).click();
   await app.press('Procedi');
-  await app.seeSite('/sites/medical/External/corvena.aspx');
+  await app.seeInIframe('/sites/medical/External/corvena.aspx');
 });

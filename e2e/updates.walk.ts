@@ -10,14 +10,14 @@ walk('a closed notice is gone, after a restart too', async ({ app }) => {
   await app.finishTour();
   await app.see(STORM);
   await app.press('Chiudi');
-  await app.seeNoMore(STORM);
+  await app.waitUntilHidden(STORM);
   await app.press(INSTALMENT);
   await app.see(/^Aggiornate al/);
 
   await app.open();
   await app.signIn('sandro.vitale@example.it');
   await app.see(INSTALMENT);
-  await app.seeNoMore(STORM);
+  await app.waitUntilHidden(STORM);
 });
 
 walk('the tour points at one loyalty card, and notices are turned by keys, too', async ({ app, backend }) => {

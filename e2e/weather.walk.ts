@@ -1,5 +1,5 @@
 import { expectCalls } from './harness/expectCalls';
-import { pick } from './harness/pick';
+import { pickSuggestion } from './harness/pickSuggestion';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -12,8 +12,8 @@ walk('a place is added to those that storms are told of, and removed', async ({ 
   await app.press('Ho capito');
   await app.see('Questi sono i tuoi luoghi preferiti');
 
-  const add = () => pick(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
-  await backend.next('SetZona', { body: {} });
+  const add = () => pickSuggestion(app, 'Aggiungi nuovo luogo', 'Nap', 'Napoli, NA, Italia');
+  await backend.injectFault('SetZona', { body: {} });
   await add();
   await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
   await app.press('Ho capito');
@@ -25,12 +25,12 @@ walk('a place is added to those that storms are told of, and removed', async ({ 
   await app.press('Conferma');
   await app.see('Luogo eliminato');
   await app.press('Ho capito');
-  await app.seeNoMore('Napoli, NA, Italia');
+  await app.waitUntilHidden('Napoli, NA, Italia');
 });
 
 walk('who hears of no storm is told why, one reason after the other', async ({ app, backend }) => {
   const topics = [{ Codice: 'METEO', Abilitato: false }];
-  await backend.next('GetDatiDispositivoByCliente', {
+  await backend.injectFault('GetDatiDispositivoByCliente', {
     body: { Dispositivi: [{ IdDispositivo: 'preview-device', ConfigurazioneArgomentoNotifica: topics }] },
   });
   await app.open({ company: '3', notifications: 'blocked', link });
@@ -44,13 +44,13 @@ walk('who hears of no storm is told why, one reason after the other', async ({ a
   await app.back();
   await app.see('Aggiungi nuovo luogo');
   await expectCalls(backend, 'GetZone', 0);
-  await app.allow({ notifications: 'granted' });
+  await app.setPermissions({ notifications: 'granted' });
   await app.see('Questi sono i tuoi luoghi preferiti');
 });
 
 walk('places that fail to load can be asked for again', async ({ app, backend }) => {
   const ATTEMPTS = 3;
-  await backend.next('GetZone', { status: 500, times: ATTEMPTS });
+  await backend.injectFault('GetZone', { status: 500, times: ATTEMPTS });
   await app.open({ link });
   await app.signIn();
   await app.press('Ho capito');

@@ -20,7 +20,7 @@ walk(
   'who joins the walking programme finds his points, though his steps are refused at first',
   async (walked) => {
     const { app, backend } = walked;
-    await backend.next(REPORTS, { status: 401 });
+    await backend.injectFault(REPORTS, { status: 401 });
     await app.open();
     await app.signIn('vera.conte@example.it');
     await app.finishTour();

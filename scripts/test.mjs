@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { buildApp } from './buildApp.mjs';
-import { checkTwins } from './checkTwins.mjs';
+import { checkPlatformModules } from './checkPlatformModules.mjs';
 import { installChromium } from './chromium.mjs';
 import { installPackages } from './packages.mjs';
 import { run } from './run.mjs';
@@ -41,7 +41,7 @@ const testAll = async () => {
     check('Android bundle', build('android')),
     check('iOS bundle', build('ios')),
     check('types', () => run('tsc', ['--noEmit'])),
-    check('phone and browser twins', checkTwins),
+    check('phone and browser twins', checkPlatformModules),
     check('lint', () => run('eslint', ['.', '--max-warnings=0'])),
     check('format', () => run('prettier', ['--check', '.', '--log-level=warn'])),
     check('unit tests', () => run('jest', [])),

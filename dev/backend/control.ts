@@ -1,8 +1,8 @@
 import { Router } from 'express';
-import type { Calls } from './calls';
+import type { Interceptor } from './interceptor';
 import { agentNumbers } from './demo/files';
 import { isRegistered, type Person } from './people';
-import type { World } from './world';
+import type { Database } from './database';
 
 /** What a developer needs to sign in, to sign up and to recover an account. */
 const introduce = (person: Person) => ({
@@ -23,13 +23,13 @@ const agents = Object.entries(agentNumbers).flatMap(([company, numbers]) =>
  * Where a test, or a developer, asks and steers the backend. This lets the next sign-in fail:
  * `curl localhost:8081/dev/next --json '{"path": "/token", "status": 500}'`
  */
-export const createControl = (calls: Calls, getWorld: () => World, reset: () => void) =>
+export const createControl = (calls: Interceptor, getDatabase: () => Database, reset: () => void) =>
   Router()
     .get('/people', (request, response) => {
-      response.json([...getWorld().people.map(introduce), ...agents]);
+      response.json([...getDatabase().people.map(introduce), ...agents]);
     })
     .get('/messages', (request, response) => {
-      response.json(getWorld().messages);
+      response.json(getDatabase().messages);
     })
     .get('/received', (request, response) => {
       response.json(calls.received(String(request.query.path ?? '')));
@@ -39,7 +39,7 @@ export const createControl = (calls: Calls, getWorld: () => World, reset: () => 
       response.sendStatus(204);
     })
     .post('/remote-config', (request, response) => {
-      Object.assign(getWorld().remoteConfig, request.body);
+      Object.assign(getDatabase().remoteConfig, request.body);
       response.sendStatus(204);
     })
     .post('/reset', (request, response) => {

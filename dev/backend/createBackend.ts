@@ -1,8 +1,8 @@
 import { json, Router, urlencoded } from 'express';
-import { createCalls } from './calls';
+import { createInterceptor } from './interceptor';
 import { createControl } from './control';
 import { createDemoFiles } from './demo/files';
-import { takeEvents } from './events';
+import { receiveStepReport } from './stepReports';
 import { createGateway } from './gateway/gateway';
 import { createIdentityProvider } from './identity/identity';
 import { answerMaps } from './maps';
@@ -11,19 +11,19 @@ import { previewDocument } from './preview/document';
 import { createFiles } from './preview/files';
 import { createPreviewServices } from './preview/services';
 import { showDocument, showNotice, showSite } from './preview/sites';
-import { answerRefusals } from './refusal';
-import { createWorld } from './world';
+import { handleHttpErrors } from './httpError';
+import { createDatabase } from './database';
 
 const readBody = [json({ limit: '50mb' }), urlencoded({ extended: true, limit: '50mb' })];
 
 /** Everything the preview talks to, under the address of the preview itself. */
 export const createBackend = () => {
-  const calls = createCalls();
-  let world = createWorld();
-  const getWorld = () => world;
+  const calls = createInterceptor();
+  let world = createDatabase();
+  const getDatabase = () => world;
 
   const reset = () => {
-    world = createWorld();
+    world = createDatabase();
     calls.clear();
   };
 
@@ -31,16 +31,16 @@ export const createBackend = () => {
     .get('/preview.json', (request, response) => {
       response.json(previewDocument(request.query, originOf(request)));
     })
-    .use('/dev', readBody, createControl(calls, getWorld, reset))
-    .use('/backend', readBody, calls.meet, createGateway(getWorld))
-    .use('/identity', readBody, calls.meet, createIdentityProvider(getWorld))
+    .use('/dev', readBody, createControl(calls, getDatabase, reset))
+    .use('/backend', readBody, calls.meet, createGateway(getDatabase))
+    .use('/identity', readBody, calls.meet, createIdentityProvider(getDatabase))
     .use('/maps', calls.meet, answerMaps)
-    .post('/events/wellness/messages', readBody, calls.meet, takeEvents(getWorld))
+    .post('/events/wellness/messages', readBody, calls.meet, receiveStepReport(getDatabase))
     .use('/sites/documenti', calls.meet, showDocument)
     .get(/^\/sites\/.+\.pdf$/, calls.meet, showNotice)
     .use('/sites', readBody, calls.meet, showSite)
     .use('/preview/files/demo', calls.meet, createDemoFiles())
-    .use('/preview/files', createFiles(getWorld))
-    .use('/preview', readBody, calls.meet, createPreviewServices(getWorld))
-    .use(answerRefusals);
+    .use('/preview/files', createFiles(getDatabase))
+    .use('/preview', readBody, calls.meet, createPreviewServices(getDatabase))
+    .use(handleHttpErrors);
 };

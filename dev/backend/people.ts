@@ -2,7 +2,7 @@ import type { ClientRecord } from '@/access/models/clientRecord';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { DeviceRecord } from '@/home/notifications/models/notificationsConfig';
 import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/documents/dataMatrix';
-import { Flags } from '@/requests/privacy/flags';
+import { Flags } from '@/access/models/privacyFlags';
 import type { LeadRecord } from '@/requests/statuses/leads';
 import { createBookings } from './samples/health/bookings';
 import { createClaim, createClaimsWithoutDetail } from './samples/policies/claims';
@@ -13,7 +13,7 @@ import { createNotifications } from './samples/home/notifications';
 import { createRefunds } from './samples/policies/refunds';
 import { createPolicy, type PolicyState } from './samples/policies/policies';
 import { findJob } from './samples/access/professions';
-import type { Sample } from './samples/customers/sampleCustomer';
+import type { SampleCustomer } from './samples/customers/sampleCustomer';
 import { createTickets } from './samples/pension/tickets';
 import { weatherPlacesOf } from './samples/services/weatherPlaces';
 
@@ -28,7 +28,7 @@ type Client = ClientRecord & { CodiceCliente: string; CodiceAgenzia: string };
 
 const consents = Object.fromEntries(Object.keys(Flags).map((flag) => [flag, '1']));
 
-const createClient = (company: Company, sample: Sample): Client => {
+const createClient = (company: Company, sample: SampleCustomer): Client => {
   const [Nome, Cognome, born] = sample.person ?? [];
   const [type, street, number, cap, city, province] = sample.address ?? [];
   return {
@@ -65,10 +65,10 @@ const createClient = (company: Company, sample: Sample): Client => {
 
 const nameOf = ({ Nome, Cognome, RagioneSociale }: Client) => RagioneSociale ?? `${Nome} ${Cognome}`;
 
-const createPolicies = (company: Company, client: Client, sample: Sample) => {
+const createPolicies = (company: Company, client: Client, sample: SampleCustomer) => {
   const { code, agency } = sample;
   const holder = { company, code, agency, name: nameOf(client) };
-  const states: [PolicyState, Sample['policies']?][] = [
+  const states: [PolicyState, SampleCustomer['policies']?][] = [
     ['V', sample.policies],
     ['A', sample.archived],
     ['P', sample.offered],
@@ -86,7 +86,7 @@ const dataChangeAt = (CodiceAgenzia: string): LeadRecord => ({
   Guid: 'data-change',
 });
 
-const createPerson = (company: Company, sample: Sample) => {
+const createPerson = (company: Company, sample: SampleCustomer) => {
   const client = createClient(company, sample);
   const policies = createPolicies(company, client, sample);
   return {

@@ -1,23 +1,27 @@
 import type { Locator, Page } from 'playwright-core';
-import type { PosedPermissions } from '@/platform/preview';
-import type { Pose } from '../../dev/backend/preview/document';
+import type { PreviewPermissions } from '@/platform/preview';
+import type { PreviewOptions } from '../../dev/backend/preview/document';
 import { LOCAL_PASSWORD } from '../../dev/backend/people';
 
-export interface Look extends Pose {
+export interface DevicePreset extends PreviewOptions {
   size: { width: number; height: number };
 }
 
-export const looks = {
+export const devicePresets = {
   phone: { size: { width: 390, height: 844 } },
   smallPhone: { size: { width: 320, height: 568 }, fontScale: '2' },
   tablet: { size: { width: 1024, height: 1366 }, tablet: 'true' },
-} satisfies Record<string, Look>;
+} satisfies Record<string, DevicePreset>;
 
 const pressable = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
 
 const visible = (locator: Locator) => locator.filter({ visible: true });
 
-export const createAppPage = (page: Page, url: string, { size, ...pose }: Look = looks.phone) => {
+export const createAppPage = (
+  page: Page,
+  url: string,
+  { size, ...pose }: DevicePreset = devicePresets.phone,
+) => {
   /** The topmost of those that show: a modal lies after what it covers. */
   const top = (locator: Locator) => visible(locator).last();
 
@@ -33,17 +37,17 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
   const app = {
     page,
     /** Starts the app, as a link does if there is one. */
-    open: async (start: Pose & { link?: string } = {}) => {
-      await page.setViewportSize(start.tablet ? looks.tablet.size : size);
+    open: async (start: PreviewOptions & { link?: string } = {}) => {
+      await page.setViewportSize(start.tablet ? devicePresets.tablet.size : size);
       await page.goto(`${url}/?${new URLSearchParams({ ...pose, ...start })}`);
     },
-    follow: (link: string) =>
+    openDeepLink: (link: string) =>
       page.evaluate((detail) => window.dispatchEvent(new CustomEvent('url', { detail })), link),
     see: (text: string | RegExp) => top(page.getByText(text)).waitFor(),
-    seeNoMore: (text: string | RegExp) =>
+    waitUntilHidden: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
     /** What a site in the app was opened with; the backend's own sites tell. */
-    seeSite: (text: string) => page.frameLocator('iframe').getByText(text).waitFor(),
+    seeInIframe: (text: string) => page.frameLocator('iframe').getByText(text).waitFor(),
     press: (name: string) => top(toPress(name)).click(),
     type: async (label: string, text: string) => {
       // An amount reads otherwise while it is edited.
@@ -62,7 +66,7 @@ export const createAppPage = (page: Page, url: string, { size, ...pose }: Look =
       await app.see(name);
     },
     /** As in the phone's settings, from which the customer comes back. */
-    allow: (permissions: Partial<PosedPermissions>) =>
+    setPermissions: (permissions: Partial<PreviewPermissions>) =>
       page.evaluate((detail) => {
         window.dispatchEvent(new CustomEvent('permissions', { detail }));
         document.dispatchEvent(new Event('visibilitychange'));

@@ -1,5 +1,5 @@
-import type { ReceivedCall, Trouble } from '../../dev/backend/calls';
-import type { Message } from '../../dev/backend/world';
+import type { ReceivedCall, Fault } from '../../dev/backend/interceptor';
+import type { Message } from '../../dev/backend/database';
 
 export const createBackendControl = (url: string) => {
   const post = async (path: string, body: object = {}) => {
@@ -15,7 +15,7 @@ export const createBackendControl = (url: string) => {
     /** The text messages and e-mails sent so far. */
     messages: (): Promise<Message[]> => get('messages'),
     /** What the next call of this path meets: a refusal, a delay, a dropped connection, another answer. */
-    next: (path: string, trouble: Omit<Trouble, 'path'>) => post('next', { path, ...trouble }),
+    injectFault: (path: string, trouble: Omit<Fault, 'path'>) => post('next', { path, ...trouble }),
     remoteConfig: (values: Record<string, string | number>) => post('remote-config', values),
     reset: () => post('reset'),
   };

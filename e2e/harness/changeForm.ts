@@ -16,7 +16,7 @@ export const choose = async (app: AppPage, field: string, ...choices: string[]) 
 export const chooseDay = (app: AppPage, field = 'Seleziona data -') =>
   choose(app, field, monthTitle(nextMonth), dayTitle(nextMonth));
 
-export const canConfirm = (app: AppPage, isPossible: boolean) =>
+export const expectConfirmEnabled = (app: AppPage, isPossible: boolean) =>
   app.page.getByRole('button', { name: 'Conferma', disabled: !isPossible }).waitFor();
 
 /** What the agency was told last. */

@@ -1,13 +1,13 @@
-import { atOnce } from './atOnce';
+import { mapConcurrently } from './mapConcurrently';
 import { runWalk } from './runWalk';
-import type { Ground } from './stage';
+import type { TestEnvironment } from './launchApp';
 import type { Walk } from './walk';
 
-const AT_ONCE = 4;
+const CONCURRENCY = 4;
 
-export const checkWalks = async (ground: Ground, walks: Walk[]) => {
+export const checkWalks = async (ground: TestEnvironment, walks: Walk[]) => {
   let failed = 0;
-  await atOnce(AT_ONCE, walks, async (walk) => {
+  await mapConcurrently(CONCURRENCY, walks, async (walk) => {
     const start = Date.now();
     const failure = await runWalk(ground, walk);
     const seconds = ((Date.now() - start) / 1000).toFixed(1);

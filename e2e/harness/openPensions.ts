@@ -1,8 +1,8 @@
 import { signInToLusenta } from './signInToLusenta';
-import type { Walked } from './walk';
+import type { WalkFixtures } from './walk';
 
 /** The savings of a customer who has pensions, as a list. */
-export const openPensions = async (walked: Walked, company: 'corvena' | 'lusenta' = 'corvena') => {
+export const openPensions = async (walked: WalkFixtures, company: 'corvena' | 'lusenta' = 'corvena') => {
   const link = 'cvn://main/polizza/2';
   if (company === 'lusenta') {
     await walked.app.open({ link, company: '3' });

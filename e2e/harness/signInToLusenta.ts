@@ -1,7 +1,7 @@
-import type { Walked } from './walk';
+import type { WalkFixtures } from './walk';
 
 /** Signs in a customer who has no number yet for the codes of the text messages, and names one. */
-export const signInToLusenta = async ({ app, backend }: Walked, email: string) => {
+export const signInToLusenta = async ({ app, backend }: WalkFixtures, email: string) => {
   await app.signIn(email);
   await app.type('Numero di telefono', '3331112223');
   await app.press('Continua');

@@ -1,13 +1,13 @@
 import type { AppPage } from './appPage';
 import type { BackendControl } from './backendControl';
 
-export interface Walked {
+export interface WalkFixtures {
   app: AppPage;
   backend: BackendControl;
 }
 
 interface Steps {
-  (walked: Walked): Promise<void>;
+  (walked: WalkFixtures): Promise<void>;
 }
 
 export interface Walk {
@@ -25,4 +25,4 @@ export const walk = (name: string, steps: Steps) => {
 };
 
 /** Those of the files that were loaded since it was last asked. */
-export const takeWalks = (topic: string): Walk[] => walks.splice(0).map((taken) => ({ topic, ...taken }));
+export const collectWalks = (topic: string): Walk[] => walks.splice(0).map((taken) => ({ topic, ...taken }));

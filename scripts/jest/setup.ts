@@ -1,10 +1,10 @@
 import { TextDecoder, TextEncoder } from 'node:util';
 import { configure } from '@testing-library/dom';
 import '@/app/dictionary';
-import '@/app/laterDictionary';
+import '@/app/lazyDictionary';
 import { appI18n } from '@/core/texts/appI18n';
 import { outsideProvider } from '@/core/texts/localizationContext';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 
 class ResizeObserver {
   observe() {}
@@ -39,4 +39,4 @@ Object.assign(HTMLDialogElement.prototype, {
 
 configure({ asyncUtilTimeout: 20_000 });
 
-poseAs({});
+mockDevice({});

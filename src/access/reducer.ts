@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { createReducer } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
 import type { AuthAction } from './actions/authAction';
-import { secondFactorReducer } from './mfa/reducer';
+import { mfaReducer } from './mfa/reducer';
 import type { UserModel } from './models/user';
 import { authInitialState, type AuthState } from './state';
 
@@ -82,6 +82,6 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 });
 
 export const authReducer = (state = authInitialState, action: UnknownAction): AuthState => {
-  const mfa = secondFactorReducer(state.mfa, action);
+  const mfa = mfaReducer(state.mfa, action);
   return sessionReducer(mfa === state.mfa ? state : { ...state, mfa }, action);
 };

@@ -4,7 +4,7 @@ import { CVN_AGENCY_DEFAULT } from '@/core/configuration/employees';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { DEMO_TOKEN, getToken } from '@/core/session';
 import type { RootState } from '@/core/state';
-import { Flags, type PrivacyFlag } from '@/requests/privacy/flags';
+import { Flags, type PrivacyFlag } from '@/access/models/privacyFlags';
 
 export const getAccessToken = ({ auth }: RootState) => auth.accessToken;
 export const getRefreshToken = ({ auth }: RootState) => auth.refreshToken;
@@ -54,7 +54,7 @@ export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefu
 export const getSpecialRefunds = ({ auth }: RootState) => auth.user?.refunds.specialRefunds;
 export const getAgency = ({ auth }: RootState) => auth.agency;
 /** Nobody asks for the agency of a customer whose own record is missing. */
-export const isAgencyComing = ({ auth }: RootState) => auth.loadAgency && !auth.error;
+export const isAgencyLoading = ({ auth }: RootState) => auth.loadAgency && !auth.error;
 /** Some texts are worded for them. */
 export const isCorvenaEmployee = ({ auth }: RootState) => auth.agency?.agencyCode === CVN_AGENCY_DEFAULT;
 export const getAllBehaviours = ({ auth }: RootState) => auth.behaviours;

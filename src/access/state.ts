@@ -3,7 +3,7 @@ import type { AgencyModel } from './models/agency';
 import type { BehaviourModel, CampaignModel } from './models/campaigns';
 import type { ClientRecord } from './models/clientRecord';
 import type { ProfessionsModel } from './models/professions';
-import type { ChallengeModel, EnrollmentsModel, Factor } from './models/secondFactor';
+import type { ChallengeModel, EnrollmentsModel, Factor } from './models/mfa';
 import type { UserModel } from './models/user';
 
 /** Where and how the identity provider wants to be asked for tokens. */
@@ -17,7 +17,7 @@ interface SmsChallengeState extends LoadState<ChallengeModel> {
   verify?: { loading: boolean; error: boolean; usedRetries: number };
 }
 
-export interface SecondFactorState {
+export interface MfaState {
   /** The SMS code of this login has been verified, or none was asked for. */
   isAuth: boolean;
   isEnabledFromRemote: boolean;
@@ -46,7 +46,7 @@ export interface AuthState {
   email?: string;
   pwd?: string;
   isReviewUser: boolean;
-  mfa: SecondFactorState;
+  mfa: MfaState;
 
   clientCode?: string;
   /** As the backend knows him. */
@@ -68,7 +68,7 @@ export interface AuthState {
   isFontScaling?: boolean;
 }
 
-export const initialSecondFactor: SecondFactorState = {
+export const initialMfaState: MfaState = {
   isAuth: false,
   isEnabledFromRemote: true,
   phoneNumberInput: { ...idle, dataToSend: { number: '', prefix: '+39' } },
@@ -86,6 +86,6 @@ export const authInitialState: AuthState = {
   campaigns: idle,
   loadRefunds: false,
   behaviours: idle,
-  mfa: initialSecondFactor,
+  mfa: initialMfaState,
   isReviewUser: false,
 };

@@ -1,32 +1,32 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { Saga } from 'redux-saga';
 import { spawn } from 'typed-redux-saga';
-import { answerPaths, type Answers } from '@/core/backend/testing';
+import { mockEndpoints, type MockResponses } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { DO_LOGOUT_SUCCESS } from '@/core/session';
 import { runWorkers } from '@/core/workers/testing';
-import { untilLogout } from '@/core/workers/untilLogout';
+import { restartAtLogout } from '@/core/workers/restartAtLogout';
 import { authReducer } from './reducer';
 import { authInitialState, type AuthState } from './state';
 import { actionWatcher, logoutWatcher } from './watcher';
 
-export const PROVIDER = 'https://id.example/v1.0/token';
+export const TOKEN_URL = 'https://id.example/v1.0/token';
 
 /** An identity token, as far as the app reads it. */
 export const idToken = (claims: object) => `head.${btoa(JSON.stringify(claims))}.sign`;
 
 /** Runs this feature's workers, and those of `others`, as the app does, over a backend that answers these paths. */
 export const runAccess = (
-  answers: Answers,
+  answers: MockResponses,
   state: Partial<AuthState> = {},
-  ...others: Parameters<typeof untilLogout>
+  ...others: Parameters<typeof restartAtLogout>
 ) => {
-  const sent = answerPaths(answers);
-  const start: AuthState = { ...authInitialState, loginUrl: { url: PROVIDER }, ...state };
+  const sent = mockEndpoints(answers);
+  const start: AuthState = { ...authInitialState, loginUrl: { url: TOKEN_URL }, ...state };
   const auth: Reducer<AuthState> = (before = start, action: UnknownAction) =>
     authReducer(action.type === DO_LOGOUT_SUCCESS ? authInitialState : before, action);
   const app = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
-    yield* spawn(untilLogout, actionWatcher, ...others);
+    yield* spawn(restartAtLogout, actionWatcher, ...others);
     yield* logoutWatcher();
   });
   return { ...app, sent, auth: () => app.getState().auth };
@@ -34,11 +34,11 @@ export const runAccess = (
 
 /** Runs the workers of another feature over its parts of the state, for a customer of whom nothing is known. */
 export const runFeature = <Parts extends object>(
-  answers: Answers,
+  answers: MockResponses,
   parts: { [Key in keyof Parts]: Reducer<Parts[Key], any> },
   watcher: Saga,
 ) => {
-  const sent = answerPaths(answers);
+  const sent = mockEndpoints(answers);
   const reducer = combineReducers({ auth: authReducer, mock: mockReducer, ...parts });
   return { ...runWorkers(reducer as unknown as Reducer<Parts>, watcher), sent };
 };

@@ -1,5 +1,5 @@
 import { DO_LOGOUT_LOADING, DO_LOGOUT_SUCCESS, POST_REFRESH_TOKEN_LOADING } from '@/core/session';
-import { onEachInTurn, onEvery, onFirst, onLatest } from '@/core/workers/take';
+import { onEveryQueued, onEvery, onLeading, onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import { getAgencyByCode } from './customer/getAgencyByCode';
 import { getAgencyDetailByCode } from './customer/getAgencyDetailByCode';
@@ -24,7 +24,7 @@ import { getEnrollments } from './mfa/getEnrollments';
 import { getSmsChallenge } from './mfa/getSmsChallenge';
 import { getSmsChallengeVerify } from './mfa/getSmsChallengeVerify';
 import { getSmsEnrollment } from './mfa/getSmsEnrollment';
-import { goOnWithoutCode } from './mfa/goOnWithoutCode';
+import { skipSmsCode } from './mfa/skipSmsCode';
 import { changePassword } from './profile/changePassword';
 import { editUserInfo } from './profile/editUserInfo';
 import { getAccessMedicine } from './profile/getAccessMedicine';
@@ -32,48 +32,48 @@ import { postUpdateCCEPreference } from './profile/postUpdateCCEPreference';
 import { resetPassword } from './recovery/resetPassword';
 
 function* secondFactor() {
-  yield onFirst(types.GET_ENROLLMENTS_LOADING, getEnrollments);
-  yield onFirst(types.GET_SMS_ENROLLMENT_LOADING, getSmsEnrollment);
+  yield onLeading(types.GET_ENROLLMENTS_LOADING, getEnrollments);
+  yield onLeading(types.GET_SMS_ENROLLMENT_LOADING, getSmsEnrollment);
   // The screen shows the number of the SMS that it asked for last.
   yield onLatest(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
-  yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
-  yield onFirst(types.SET_MFA_IS_ENABLED_FROM_REMOTE, goOnWithoutCode);
-  yield onFirst(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, getUserCode);
-  yield onFirst(types.GET_DELETE_ENROLLMENT_LOADING, getDeleteEnrollment);
+  yield onLeading(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
+  yield onLeading(types.SET_MFA_IS_ENABLED_FROM_REMOTE, skipSmsCode);
+  yield onLeading(types.GET_SMS_CHALLENGE_VERIFY_SUCCESS, getUserCode);
+  yield onLeading(types.GET_DELETE_ENROLLMENT_LOADING, getDeleteEnrollment);
 }
 
 function* customer() {
   yield onLatest(types.GET_USER_CODE_BY_EMAIL_LOADING, getCode);
-  yield onFirst(types.POST_UPDATE_LAST_ACCESS_LOADING, postUpdateLastAccess);
+  yield onLeading(types.POST_UPDATE_LAST_ACCESS_LOADING, postUpdateLastAccess);
   // An older record would undo what was saved since.
   yield onLatest(types.GET_USER_BY_CODE_USER_LOADING, getUserInfo);
-  yield onFirst(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
-  yield onFirst(types.GET_BEHAVIOURS_LOADING, getBehaviours);
-  yield onFirst(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);
+  yield onLeading(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
+  yield onLeading(types.GET_BEHAVIOURS_LOADING, getBehaviours);
+  yield onLeading(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);
   // A voucher may have been spent since the load before began.
   yield onLatest(types.GET_REFUNDS_USER_LOADING, getRefundsUser);
-  yield onFirst(types.GET_COOKIES_LOADING, getCookies);
+  yield onLeading(types.GET_COOKIES_LOADING, getCookies);
   yield onEvery(types.GET_AGENCY_BY_CODE_LOADING, getAgencyByCode);
   yield onEvery(types.GET_AGENCY_DETAIL_BY_CODE_LOADING, getAgencyDetailByCode);
-  yield onFirst(types.GET_WORK_CONDITIONS_LOADING, getWorkConditionsLoading);
-  yield onFirst(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, getBusinessWorkConditionsLoading);
-  yield onFirst(types.REGISTER_DEVICE_FLOW, regDeviceFlow);
-  yield onFirst(types.REGISTER_DEVICE_LOADING, registerDevice);
+  yield onLeading(types.GET_WORK_CONDITIONS_LOADING, getWorkConditionsLoading);
+  yield onLeading(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, getBusinessWorkConditionsLoading);
+  yield onLeading(types.REGISTER_DEVICE_FLOW, regDeviceFlow);
+  yield onLeading(types.REGISTER_DEVICE_LOADING, registerDevice);
 }
 
 function* profile() {
-  yield onEachInTurn(types.EDIT_USER_PROFILE_LOADING, editUserInfo);
-  yield onFirst(types.GET_MEDICINE_ACCESS_LOADING, getAccessMedicine);
-  yield onFirst(types.POST_UPDATE_CCE_PREFERENCE_LOADING, postUpdateCCEPreference);
-  yield onFirst(types.CHANGE_PASSWORD_LOADING, changePassword);
-  yield onFirst(types.RESET_PASSWORD_LOADING, resetPassword);
+  yield onEveryQueued(types.EDIT_USER_PROFILE_LOADING, editUserInfo);
+  yield onLeading(types.GET_MEDICINE_ACCESS_LOADING, getAccessMedicine);
+  yield onLeading(types.POST_UPDATE_CCE_PREFERENCE_LOADING, postUpdateCCEPreference);
+  yield onLeading(types.CHANGE_PASSWORD_LOADING, changePassword);
+  yield onLeading(types.RESET_PASSWORD_LOADING, resetPassword);
 }
 
 export function* actionWatcher() {
-  yield onFirst(types.GET_LOGIN_URL_LOADING, getLoginUrl);
-  yield onFirst(types.POST_LOGIN_LOADING, postLogin);
-  yield onFirst([POST_REFRESH_TOKEN_LOADING, types.POST_REFRESH_TOKEN_BACKGROUND_LOADING], renewSession);
-  yield onFirst(DO_LOGOUT_LOADING, logoutAfterSaving);
+  yield onLeading(types.GET_LOGIN_URL_LOADING, getLoginUrl);
+  yield onLeading(types.POST_LOGIN_LOADING, postLogin);
+  yield onLeading([POST_REFRESH_TOKEN_LOADING, types.POST_REFRESH_TOKEN_BACKGROUND_LOADING], renewSession);
+  yield onLeading(DO_LOGOUT_LOADING, logoutAfterSaving);
   yield* secondFactor();
   yield* customer();
   yield* profile();

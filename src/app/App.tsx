@@ -1,10 +1,10 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { afterDrawing } from '@/core/afterDrawing';
+import { afterNextPaint } from '@/core/afterNextPaint';
 import { Analytics } from '@/core/analytics/analytics';
 import { getActiveRouteName } from '@/core/navigation/activeRouteName';
-import { leaveScreen, setNavigator } from '@/core/navigation/navigator';
+import { tryGoBack, setNavigator } from '@/core/navigation/navigator';
 import { LightContent } from '@/core/navigation/screens';
 import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -14,11 +14,11 @@ import { AppWindow } from '@/platform/systemBars';
 import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';
 import { ConnectionBanner } from './banners/ConnectionBanner';
-import { PushNotice } from './banners/PushNotice';
-import { begin } from './begin';
+import { PushNotificationBanner } from './banners/PushNotificationBanner';
+import { finishStartup } from './finishStartup';
 import { useDeepLinks } from './deepLinks';
-import { ErrorBoundary } from './failures/ErrorBoundary';
-import { FailurePage } from './failures/FailurePage';
+import { ErrorBoundary } from './errors/ErrorBoundary';
+import { ErrorFallback } from './errors/ErrorFallback';
 import { Waiter } from './gate/Waiter';
 import { MainStack } from './stacks/MainStack';
 import { store } from './store/store';
@@ -33,9 +33,9 @@ const onRouteChange = (state?: NavigationState) => {
 };
 
 /** Each screen has its own way out of a failure; this one is for what lies around them. */
-const renderFailure = (drawAgain: () => void) => (
+const renderFallback = (onRetry: () => void) => (
   <LocalizationProvider>
-    <FailurePage drawAgain={drawAgain} />
+    <ErrorFallback onRetry={onRetry} />
   </LocalizationProvider>
 );
 
@@ -43,9 +43,9 @@ export const App = () => {
   useDeepLinks();
 
   // The navigator itself hears the back button on phones only.
-  useEffect(() => onHardwareBack(leaveScreen), []);
+  useEffect(() => onHardwareBack(tryGoBack), []);
 
-  useEffect(() => void afterDrawing(begin), []);
+  useEffect(() => void afterNextPaint(finishStartup), []);
 
   // The login screen comes up without a change of route.
   useEffect(() => void paintStatusBar('dark-content', colors.bk3), []);
@@ -54,7 +54,7 @@ export const App = () => {
     <GestureRoot>
       <AppWindow>
         <Provider store={store}>
-          <ErrorBoundary renderFailure={renderFailure}>
+          <ErrorBoundary renderFallback={renderFallback}>
             <Waiter>
               <LocalizationProvider>
                 <FluidLayoutProvider>
@@ -68,7 +68,7 @@ export const App = () => {
                     <MainStack />
                   </NavigationContainer>
                   <ConnectionBanner />
-                  <PushNotice />
+                  <PushNotificationBanner />
                 </FluidLayoutProvider>
               </LocalizationProvider>
             </Waiter>

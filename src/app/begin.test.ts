@@ -1,13 +1,13 @@
-import { answerPaths } from '@/core/backend/testing';
+import { mockEndpoints } from '@/core/backend/testing';
 import { deleteCopies } from '@/platform/files';
-import { begin } from './begin';
+import { finishStartup } from './finishStartup';
 
 jest.mock('@/platform/files');
 
 test('a start forgets the cookies and documents of a customer who closed the app without logging out', async () => {
-  answerPaths({});
+  mockEndpoints({});
   document.cookie = 'session=1; path=/';
-  await begin();
+  await finishStartup();
   expect(document.cookie).toBe('');
   expect(deleteCopies).toHaveBeenCalled();
 });

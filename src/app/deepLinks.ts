@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { getInitialUrl, onUrl } from '@/platform/links';
-import { leadTo, leadToList } from './leadTo';
+import { confirmAndNavigate, leadToList } from './confirmAndNavigate';
 import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
@@ -61,7 +61,7 @@ const openScreen = (url: string) => {
   const name = family ? Screens.insuranceSelect : screens.get(path);
   if (!name) return;
 
-  leadTo(name, () => {
+  confirmAndNavigate(name, () => {
     // A screen may read its parameters without asking whether there are any.
     navigateTo(name, (family ? { type: Number(family) } : {}) as never);
     // The tabs share their name with the first of them: once there, it is still to be shown.
@@ -69,13 +69,13 @@ const openScreen = (url: string) => {
   });
 };
 
-let isInside = false;
-let waiting: string | undefined;
+let isMainMounted = false;
+let pendingUrl: string | undefined;
 
 const openLink = (url: string) => {
   if (url === FEEDBACK_FORM) showFeedbackForm();
-  else if (isInside) openScreen(url);
-  else waiting = url;
+  else if (isMainMounted) openScreen(url);
+  else pendingUrl = url;
 };
 
 /** Follows the links opened towards the app, the one that started it included. */
@@ -89,14 +89,14 @@ export const useDeepLinks = () =>
   }, []);
 
 /** Drawn with the signed-in screens: opens the link that came before the customer had signed in. */
-export const useWaitingLink = () => {
+export const usePendingLink = () => {
   useEffect(() => {
-    isInside = true;
-    if (waiting) openScreen(waiting);
-    waiting = undefined;
+    isMainMounted = true;
+    if (pendingUrl) openScreen(pendingUrl);
+    pendingUrl = undefined;
   }, []);
 
-  useLeaving(() => {
-    isInside = false;
+  useOnScreenRemoved(() => {
+    isMainMounted = false;
   });
 };

@@ -8,7 +8,7 @@ import { itProfile } from '@/profile/texts/profile';
 import { itServices } from '@/services/texts/services';
 
 /** What may be read before the later parts have come: on the login screen, and when something fails. */
-export const firstTexts = {
+export const initialTexts = {
   common: itCommon,
   auth: itAuth,
   insurances: itInsurances,
@@ -18,4 +18,4 @@ export const firstTexts = {
   accessibility: itAccessibility,
 } as const;
 
-appI18n.register(IT, firstTexts);
+appI18n.register(IT, initialTexts);

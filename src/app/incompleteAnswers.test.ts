@@ -2,9 +2,9 @@ import type { UnknownAction } from 'redux';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { UserModel } from '@/access/models/user';
-import { answerPaths } from '@/core/backend/testing';
-import { watchScreens } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { mockEndpoints } from '@/core/backend/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { getBookingHistoryInfoLoadingAction } from '@/health/booking/actions';
 import { getNotificationsLoading } from '@/home/notifications/actions';
 import {
@@ -29,13 +29,13 @@ const ticket = { id: '7', code: '02' } as IorpTicketModel;
 
 /** Loads something for a customer whose policy is open. */
 const load = async (answers: Record<string, unknown>, action: UnknownAction, user = customer) => {
-  const { screens } = watchScreens();
-  answerPaths(Object.fromEntries(Object.entries(answers).map(([path, data]) => [path, { data }])));
+  const { screens } = mockNavigator();
+  mockEndpoints(Object.fromEntries(Object.entries(answers).map(([path, data]) => [path, { data }])));
   const { dispatch, getState } = runWorkers(rootReducer, rootWatcher);
   dispatch(getUserByUserCodeSuccessAction(user));
   dispatch(policies.getInsuranceDetailSuccessAction(policy));
   dispatch(action);
-  await settle();
+  await advanceTimers();
   return { state: getState(), errors: screens.filter(({ name }) => name === 'Error') };
 };
 

@@ -4,17 +4,17 @@ import { postInstallmentRequestLoading, sendMngQuotationLoading } from '@/polici
 import { getDetailManager } from '@/policies/model/selectors/detailManager';
 import { getAdditionalInfo, getInsurances, getOpenPolicy } from '@/policies/model/selectors/slice';
 import { getInsurancesActiveTabs } from '@/policies/model/selectors/tabs';
-import { openStore } from './store/testing';
+import { createTestStore } from './store/testing';
 
-type Company = Parameters<typeof openStore>[0];
+type Company = Parameters<typeof createTestStore>[0];
 
-let app: Awaited<ReturnType<typeof openStore>>;
+let app: Awaited<ReturnType<typeof createTestStore>>;
 afterEach(() => app.close());
 
 const areButtonsHere = () => app.until(({ insurances }) => !insurances.buttons.loading);
 
 const signIn = async (company: Company, user: string) => {
-  app = await openStore(company);
+  app = await createTestStore(company);
   await app.signIn(user);
   await areButtonsHere();
 };
@@ -80,18 +80,18 @@ describe.each<[Company, string]>([
     await signIn(company, user);
     open('Impresa Tranquilla');
     await settle();
-    const calls = app.callsTo('');
+    const calls = app.countRequestsTo('');
     open('Impresa Tranquilla');
     await settle();
-    expect(app.callsTo('')).toBe(calls);
+    expect(app.countRequestsTo('')).toBe(calls);
 
-    await app.next('GetAgenziaByCodiceCRM', { delayMs: 400 });
+    await app.injectFault('GetAgenziaByCodiceCRM', { delayMs: 400 });
     open('Guida Connessa');
     await app.until((state) => getOpenPolicy(state).detail.data);
-    await app.next('GetTransazioniPolizza', { delayMs: 300 });
+    await app.injectFault('GetTransazioniPolizza', { delayMs: 300 });
     open('Domani Sicuro');
     await app.until((state) => getOpenPolicy(state).detail.data);
-    await app.next('GetDettaglioEstesoPolizza', { delayMs: 200 });
+    await app.injectFault('GetDettaglioEstesoPolizza', { delayMs: 200 });
     open('Salute Piena');
     await pause(50);
     const key = open('Casa Protetta');
@@ -104,9 +104,9 @@ describe.each<[Company, string]>([
   });
 
   test('after a price request and an instalment the list and the open policy are fresh', async () => {
-    app = await openStore(company);
+    app = await createTestStore(company);
     // Whoever is quick presses a button before the contract keys are there that its request needs.
-    await app.next('GetClienteAnagraficaConChiaviAnagrafica', { delayMs: 500 });
+    await app.injectFault('GetClienteAnagraficaConChiaviAnagrafica', { delayMs: 500 });
     await app.signIn(user);
     await areButtonsHere();
 
@@ -136,8 +136,8 @@ describe.each<[Company, string]>([
 });
 
 test('whatever was refused comes when it is asked for again', async () => {
-  const refuse = (path: string, times = 3) => app.next(path, { status: 500, times });
-  app = await openStore();
+  const refuse = (path: string, times = 3) => app.injectFault(path, { status: 500, times });
+  app = await createTestStore();
   await refuse('GetListaPolizze', 9);
   await refuse('GetSinistriEstesiByCliente');
   await app.signIn('marco.ferri@example.it');

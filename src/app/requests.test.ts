@@ -8,18 +8,18 @@ import { sendRequest, startSessionLoading, uploadFileLoading } from '@/requests/
 import { getFiles, getLocalRequestsStatusModel } from '@/requests/selectors';
 import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { areFilesReady } from '@/requests/uploads/files';
-import { openStore } from './store/testing';
+import { createTestStore } from './store/testing';
 
 jest.mock('@/platform/files');
 
-type App = Awaited<ReturnType<typeof openStore>>;
+type App = Awaited<ReturnType<typeof createTestStore>>;
 
 let app: App;
 afterEach(() => app.close());
 
 /** Signs in over what the phone holds, and opens the home policy. */
 const start = async (server?: App['server']) => {
-  app = await openStore('1', server);
+  app = await createTestStore('1', server);
   const phoneStorage = persistStore(app as unknown as Store);
   await app.signIn('anna.bianchi@example.it');
   const isHome = ({ title }: { title?: string }) => title === 'Casa Protetta';
@@ -41,7 +41,7 @@ test('a request with a photo reaches the agency, and counts as pending after a n
   await app.until((state) => areFilesReady(getFiles(state), 'files'));
 
   // Until the backend reports the request, the phone alone knows of it.
-  await app.next('HomeInsurance', { body: { Success: true }, times: 9 });
+  await app.injectFault('HomeInsurance', { body: { Success: true }, times: 9 });
   app.dispatch(sendRequest({ requestType: 'other_request', message: 'Una copia', insuranceNumber: number }));
   await isPending();
   expect(await app.messages()).toMatchObject([{ text: 'ALTRE_RICHIESTE: Una copia\nfoto.jpg' }]);

@@ -3,34 +3,42 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { rootReducer } from '@/app/store/rootReducer';
 import { rootWatcher } from '@/app/store/rootWatcher';
-import { loadLater } from '@/app/stacks/later';
-import '@/app/laterParts';
+import { loadLazyParts } from '@/app/stacks/lazy';
+import '@/app/lazyParts';
 import { MainStack } from '@/app/stacks/MainStack';
-import { addressOf, answerPaths, type Answers, fieldsOf, type Reply } from '@/core/backend/testing';
+import {
+  getUrl,
+  mockEndpoints,
+  type MockResponses,
+  getPayload,
+  type MockResponse,
+} from '@/core/backend/testing';
 import { getTopRoute, setNavigator } from '@/core/navigation/navigator';
 import { runWorkers } from '@/core/workers/testing';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { getLoginUrlLoading } from '@/access/actions/login';
 
 /** Encrypted texts can be told from clear ones, and read. */
-const basics: Answers = {
+const basics: MockResponses = {
   loginEndpoint: { data: { url: 'https://id.example/v1.0/token' } },
   EncryptAES: ({ Data }) => ({ data: { Result: `<${Data}>` } }),
   DecryptAES: ({ Data }) => ({ data: { Result: Data } }),
 };
 
 /** What an encrypted answer with this content looks like. */
-export const sealed = (content: unknown): Reply => ({ data: { Data: JSON.stringify(content) } });
+export const encryptedResponse = (content: unknown): MockResponse => ({
+  data: { Data: JSON.stringify(content) },
+});
 
-export const settle = (time = 5000) => act(() => jest.advanceTimersByTimeAsync(time));
+export const advanceTimers = (time = 5000) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** The app on its login screen, over a backend that answers these paths. */
-export const openApp = async (answers: Answers, company: '1' | '3' = '1') => {
+export const openApp = async (answers: MockResponses, company: '1' | '3' = '1') => {
   jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00') });
-  poseAs({ company });
-  await loadLater();
+  mockDevice({ company });
+  await loadLazyParts();
 
-  const sent = answerPaths({ ...basics, ...answers });
+  const sent = mockEndpoints({ ...basics, ...answers });
   const app = runWorkers(rootReducer, rootWatcher);
   render(
     <Provider store={app}>
@@ -40,10 +48,10 @@ export const openApp = async (answers: Answers, company: '1' | '3' = '1') => {
     </Provider>,
   );
   await act(async () => app.dispatch(getLoginUrlLoading()));
-  await settle();
+  await advanceTimers();
   return {
     ...app,
-    sentTo: (end: string) => sent.filter((call) => addressOf(call).endsWith(end)).map(fieldsOf),
+    requestsTo: (end: string) => sent.filter((call) => getUrl(call).endsWith(end)).map(getPayload),
   };
 };
 
@@ -56,7 +64,7 @@ export const type = (label: string, text: string) => {
 
 export const press = async (text: string) => {
   fireEvent.click(screen.getAllByText(text).at(-1)!);
-  await settle();
+  await advanceTimers();
 };
 
 export const canPress = (name: string) =>
@@ -64,10 +72,10 @@ export const canPress = (name: string) =>
 
 export const goBack = async () => {
   fireEvent.click(screen.getAllByLabelText('Indietro').at(-1)!);
-  await settle();
+  await advanceTimers();
 };
 
 /** What the last field of this name holds. */
 export const valueOf = (label: string) => (screen.getAllByLabelText(label).at(-1) as HTMLInputElement).value;
 
-export const shown = () => getTopRoute()?.name;
+export const getCurrentScreen = () => getTopRoute()?.name;

@@ -5,7 +5,7 @@ interface Action {
 }
 
 /** Every action that a module of creators makes. */
-export type Made<Creators> = ReturnType<Extract<Creators[keyof Creators], (...args: never[]) => Action>>;
+export type ActionsOf<Creators> = ReturnType<Extract<Creators[keyof Creators], (...args: never[]) => Action>>;
 
 type PayloadOf<Known extends Action, Type> =
   Extract<Known, { type: Type }> extends { payload: infer Payload } ? Payload : void;

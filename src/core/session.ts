@@ -20,8 +20,8 @@ export const doLogout = (goToRegistration = false) =>
 export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING }) as const;
 
 /** Where nobody answered, as without a connection, the session may well go on. */
-export const postRefreshTokenError = (isUnanswered = false) =>
-  ({ type: POST_REFRESH_TOKEN_ERROR, payload: isUnanswered }) as const;
+export const postRefreshTokenError = (isNetworkError = false) =>
+  ({ type: POST_REFRESH_TOKEN_ERROR, payload: isNetworkError }) as const;
 
 /** The demo signs in with neither a token nor its type: only the blank between them is left. */
 export const DEMO_TOKEN = ' ';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 
 /** For a component under test: a store that holds this state whatever happens, and keeps what is dispatched. */
-export const holdState = (state: object) => {
+export const mockStore = (state: object) => {
   const actions: UnknownAction[] = [];
   const store = createStore((held: object = state, action: UnknownAction) => {
     actions.push(action);

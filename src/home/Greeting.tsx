@@ -7,16 +7,16 @@ import { Images } from '@/ui/images';
 import { colors } from '@/ui/theme';
 import { useTour } from '@/ui/tour/useTour';
 
-const LONGEST_GREETED_NAME = 24;
+const MAX_NAME_LENGTH = 24;
 
 /** Longer names would not fit beside the logo. */
-const greet = (hi: string, name = '') => `${hi} ${name.length > LONGEST_GREETED_NAME ? '' : name}`;
+const greet = (hi: string, name = '') => `${hi} ${name.length > MAX_NAME_LENGTH ? '' : name}`;
 
 export const Greeting = () => {
   const { t } = useLocalization();
   const user = useAppSelector(getUserInformation);
   const name = user?.displayName;
-  const { isTutorial, ...tour } = useTour('home', { steps: ['homeTutorialHeaderStep'], isDrawn: !!name });
+  const { isTutorial, ...tour } = useTour('home', { steps: ['homeTutorialHeaderStep'], isReady: !!name });
 
   return (
     <HeaderTitle

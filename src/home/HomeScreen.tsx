@@ -10,7 +10,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors, getView } from '@/ui/theme';
 import { BlockTitle } from './BlockTitle';
-import { WellnessReturn } from './cards/wellnessReturn';
+import { WellnessPermissionsContext } from './cards/wellnessPermissions';
 import { useGift } from './gift/useGift';
 import { Greeting } from './Greeting';
 import { EmptyCategory } from './policies/EmptyCategory';
@@ -26,7 +26,7 @@ export const HomeScreen = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const isCustomerMissing = useAppSelector(({ auth }) => auth.error && !auth.load);
-  const { tabs, shown, press, hasFailed, loadAgain, isReloading } = useHomePolicies();
+  const { tabs, shown, press, hasFailed, retry, isReloading } = useHomePolicies();
   const wellnessReturn = useWellnessUserIsLeavingToSetHealthPermissions();
   useGift();
   useHomeEffects();
@@ -42,8 +42,8 @@ export const HomeScreen = () => {
     );
   }
 
-  const standIn = () => {
-    if (hasFailed) return <ErrorComponent type="tab" onPress={loadAgain} />;
+  const renderEmpty = () => {
+    if (hasFailed) return <ErrorComponent type="tab" onPress={retry} />;
     return shown ? (
       <CardRow items={[shown.key]} renderItem={(tab) => <EmptyCategory tab={tab} />} />
     ) : (
@@ -54,14 +54,14 @@ export const HomeScreen = () => {
   return (
     <View style={styles.screen}>
       <FlatList
-        ListEmptyComponent={standIn()}
+        ListEmptyComponent={renderEmpty()}
         ListFooterComponent={shown?.data.length ? <RefreshBar /> : null}
         ListHeaderComponent={
           <>
             <Greeting />
-            <WellnessReturn value={wellnessReturn}>
+            <WellnessPermissionsContext value={wellnessReturn}>
               <HomeUpdates />
-            </WellnessReturn>
+            </WellnessPermissionsContext>
             <BlockTitle text={t('insurances.yourPolicies')} />
             {shown && (
               <TabBar

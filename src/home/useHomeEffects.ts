@@ -7,7 +7,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { showAlert } from '@/platform/alert';
 import { requestReviewAtStartup } from '@/platform/storeReview';
 import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
-import { useWhenInFront } from './useWhenInFront';
+import { useShowOnHomeFocus } from './useShowOnHomeFocus';
 
 const ONE_MINUTE = 60_000;
 
@@ -30,7 +30,7 @@ const useStartupMessage = () => {
 
   useEffect(() => void requestReviewAtStartup(), [startupMessage]);
 
-  useWhenInFront(startupMessage, (message) =>
+  useShowOnHomeFocus(startupMessage, (message) =>
     showAlert(t('requests.refund.on_maintenance'), message, [
       { text: t('common.buttons.close'), style: 'cancel' },
     ]),

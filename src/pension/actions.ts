@@ -8,7 +8,7 @@ import type { IorpTicketModel } from './models/ticket';
 import type { IorpTicketDetailModel, TicketAttachment } from './models/ticketDetail';
 import type { TicketPolicy } from './models/ticketPolicy';
 import type { Answer, Question } from './questionnaire/answers';
-import type { OwnedKey } from './state';
+import type { ScreenScopedKey } from './state';
 
 export const navigateToIorpQuotationWebsiteAction = () =>
   ({ type: types.NAVIGATE_TO_IORP_QUOTATION_WEBSITE }) as const;
@@ -16,7 +16,7 @@ export const navigateToIorpQuotationWebsiteAction = () =>
 export interface DocumentsOptions {
   isEmployeeRequest?: boolean;
   /** Its customer is told of a failure, as long as he is there. */
-  asker?: ScreenName;
+  originScreen?: ScreenName;
 }
 
 /** The forms of a pension's product, or with `isEmployeeRequest` those of the employees of an agency. */
@@ -129,5 +129,5 @@ export const postIorpIncrementShowCounterLoadingAction = (NumeroPolizza: string)
   }) as const;
 
 /** A screen has been left, and with it ends what it began. */
-export const resetIorpStateAction = (key: OwnedKey, screen: string) =>
+export const resetIorpStateAction = (key: ScreenScopedKey, screen: string) =>
   ({ type: types.RESET_IORP_STATE, payload: { key, screen } }) as const;

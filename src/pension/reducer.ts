@@ -1,4 +1,4 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
 import type * as actions from './actions';
 import { iorpInitialState, type IorpState, type TicketDetailState } from './state';
@@ -7,7 +7,7 @@ import { iorpInitialState, type IorpState, type TicketDetailState } from './stat
 const changeDetail = (state: IorpState, screen: string, changes: Partial<TicketDetailState>) =>
   state.ticketDetail.screen === screen ? { ticketDetail: { ...state.ticketDetail, ...changes } } : state;
 
-export const iorpReducer = createReducer<IorpState, Made<typeof actions>>(iorpInitialState, {
+export const iorpReducer = createReducer<IorpState, ActionsOf<typeof actions>>(iorpInitialState, {
   GET_IORP_DOCUMENTS_LOADING: ({ contract }, { documents }) => ({
     documents: { ...documents, [contract]: loading },
   }),

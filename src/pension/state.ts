@@ -8,24 +8,24 @@ import type { TicketPolicy } from './models/ticketPolicy';
 import type { QuestionnaireAnswers } from './questionnaire/answers';
 
 /** What lasts as long as the screen that began it, which it names by the key of its route. */
-interface Owned {
+interface ScreenScoped {
   screen?: string;
 }
 
-export interface TicketDetailState extends Owned, LoadState<IorpTicketDetailModel> {
+export interface TicketDetailState extends ScreenScoped, LoadState<IorpTicketDetailModel> {
   ticket?: IorpTicketModel;
   policy?: TicketPolicy;
 }
 
 /** A request to the fund; its files are those of the screen's upload session. */
-interface OpenRequestForm extends Owned {
+interface OpenRequestForm extends ScreenScoped {
   policy?: TicketPolicy;
   typologyId?: string;
   requestId?: string;
   description?: string;
 }
 
-interface QuestionnaireForm extends Owned, QuestionnaireAnswers {
+interface QuestionnaireForm extends ScreenScoped, QuestionnaireAnswers {
   policy?: InsuranceDetailModel;
   /** What the policy is invested in. */
   funds: IorpFund[];
@@ -42,7 +42,7 @@ export interface IorpState {
 }
 
 /** What a screen begins and ends. */
-export type OwnedKey = 'ticketDetail' | 'openRequestForm' | 'questionnaireForm';
+export type ScreenScopedKey = 'ticketDetail' | 'openRequestForm' | 'questionnaireForm';
 
 export const iorpInitialState: IorpState = {
   tickets: {},

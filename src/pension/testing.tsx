@@ -1,14 +1,17 @@
 import type { ComponentType } from 'react';
-import type { Answers } from '@/core/backend/testing';
-import { openForms } from '@/requests/testing';
+import type { MockResponses } from '@/core/backend/testing';
+import { renderForms } from '@/requests/testing';
 import { iorpReducer } from './reducer';
 import { actionWatcher } from './watcher';
 
 export { press } from '@/requests/testing';
 
 /** Screens of a pension with the workers behind them, over a backend that gives these answers. */
-export const openPension = (screens: Record<string, ComponentType<any> | null>, answers: Answers = {}) =>
-  openForms({
+export const renderPensionScreens = (
+  screens: Record<string, ComponentType<any> | null>,
+  answers: MockResponses = {},
+) =>
+  renderForms({
     customer: { Nome: 'Anna', Cognome: 'Bianchi', CodiceAgenzia: '120' },
     screens,
     answers,

@@ -1,4 +1,4 @@
-import { onEvery, onFirst, onLatest } from '@/core/workers/take';
+import { onEvery, onLeading, onLatest } from '@/core/workers/takeActions';
 import {
   GET_IORP_DOCUMENTS_LOADING,
   GET_IORP_TICKET_DETAIL_ATTACHMENT_LOADING,
@@ -24,10 +24,10 @@ export function* actionWatcher() {
   yield onEvery(GET_IORP_DOCUMENTS_LOADING, getIorpDocuments);
   yield onEvery(GET_IORP_TICKETS_LOADING, getIorpTickets);
   yield onLatest(GET_IORP_TICKET_DETAIL_LOADING, getIorpTicketDetail);
-  yield onFirst(GET_IORP_TICKET_DETAIL_ATTACHMENT_LOADING, getIorpTicketDetailAttachment);
-  yield onFirst(START_IORP_OPEN_REQUEST_LOADING, openIORPRequest);
-  yield onFirst(START_IORP_UPDATE_REQUEST_LOADING, updateIORPRequest);
+  yield onLeading(GET_IORP_TICKET_DETAIL_ATTACHMENT_LOADING, getIorpTicketDetailAttachment);
+  yield onLeading(START_IORP_OPEN_REQUEST_LOADING, openIORPRequest);
+  yield onLeading(START_IORP_UPDATE_REQUEST_LOADING, updateIORPRequest);
   yield onLatest(NAVIGATE_TO_IORP_QUOTATION_WEBSITE, navigateToIorpQuotationWebsite);
   yield onEvery(POST_IORP_INCREMENT_SHOW_COUNTER_LOADING, postIorpIncrementShowCounter);
-  yield onFirst(POST_QUESTIONNAIRE_LOADING, postQuestionnaire);
+  yield onLeading(POST_QUESTIONNAIRE_LOADING, postQuestionnaire);
 }

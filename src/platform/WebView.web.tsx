@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
-import { toSite } from './toSite';
+import { toPreviewUrl } from './toPreviewUrl';
 import type { WebPageSource, WebViewProps } from './WebView';
 
 /** Only a form can post into a frame. */
 const post = ({ uri, body }: WebPageSource, target: string) => {
-  const action = toSite(uri);
+  const action = toPreviewUrl(uri);
   const form = Object.assign(document.createElement('form'), { action, method: 'post', target });
   new URLSearchParams(body).forEach((value, name) =>
     form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value })),
@@ -23,7 +23,7 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
     if (!mayLoad(source.uri)) return onLoadEnd();
     onLoadStart();
     if (source.method === 'POST') post(source, name);
-    else frame.current!.src = toSite(source.uri);
+    else frame.current!.src = toPreviewUrl(source.uri);
   });
 
   const follow = useEffectEvent((event: MouseEvent) => {

@@ -9,7 +9,7 @@ export interface ZoomableImageProps {
   onError: () => void;
 }
 
-const LARGEST = 4;
+const MAX_SCALE = 4;
 
 /** Fits its place; two fingers enlarge it, one moves it, and a double tap sets it back. */
 export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProps) => {
@@ -42,7 +42,7 @@ export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProp
   const pinch = Gesture.Pinch()
     .onStart(() => pinchedFrom.set(scale.get()))
     .onUpdate((event) => {
-      scale.set(Math.min(pinchedFrom.get() * event.scale, LARGEST));
+      scale.set(Math.min(pinchedFrom.get() * event.scale, MAX_SCALE));
       moveBy(0, 0);
     })
     .onEnd(() => {

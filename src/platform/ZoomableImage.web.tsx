@@ -1,5 +1,5 @@
 import { type CSSProperties, useState } from 'react';
-import { toSite } from './toSite';
+import { toPreviewUrl } from './toPreviewUrl';
 import type { ZoomableImageProps } from './ZoomableImage';
 
 const place: CSSProperties = { display: 'flex', inset: 0, overflow: 'auto', position: 'absolute' };
@@ -23,7 +23,7 @@ export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProp
           alt={label}
           onError={onError}
           onLoad={onLoad}
-          src={toSite(uri)}
+          src={toPreviewUrl(uri)}
           style={{ objectFit: 'contain', width: '100%' }}
         />
       </button>

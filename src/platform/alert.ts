@@ -1,5 +1,5 @@
 import { Alert, type AlertButton } from 'react-native';
-import { withLeaving } from './alertButtons';
+import { withDismissEvent } from './alertButtons';
 
 export type { AlertButton };
 
@@ -12,4 +12,4 @@ export const showAlert = (
   message?: string,
   buttons?: AlertButton[],
   onReplaced?: () => void,
-) => Alert.alert(title, message, withLeaving(buttons), { onDismiss: onReplaced });
+) => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced });

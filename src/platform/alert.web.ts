@@ -1,5 +1,5 @@
 import type { AlertButton } from 'react-native';
-import { withLeaving } from './alertButtons';
+import { withDismissEvent } from './alertButtons';
 
 export type { AlertButton };
 
@@ -26,7 +26,7 @@ export const showAlert = (title: string, message?: string, buttons?: AlertButton
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '));
 
-  const choices = withLeaving(buttons).map(({ text, style = 'default', onPress }) => {
+  const choices = withDismissEvent(buttons).map(({ text, style = 'default', onPress }) => {
     const button = element('button', text);
     button.className = style;
     button.onclick = () => {

@@ -1,19 +1,19 @@
 import type { AlertButton } from 'react-native';
-import { createSignal } from './signal';
+import { createEmitter } from './emitter';
 
 const OK: AlertButton = { text: 'OK' };
 
-const { tell, listen } = createSignal();
+const { emit, subscribe } = createEmitter();
 
 /** What lay under an alert comes back when the customer has left that. */
-export const onAlertLeft = listen;
+export const onAlertDismissed = subscribe;
 
 /** Each tells that the alert is left. */
-export const withLeaving = (buttons: AlertButton[] = [OK]): AlertButton[] =>
+export const withDismissEvent = (buttons: AlertButton[] = [OK]): AlertButton[] =>
   buttons.map((button) => ({
     ...button,
     onPress: () => {
-      tell();
+      emit();
       button.onPress?.();
     },
   }));

@@ -1,15 +1,15 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useSyncExternalStore } from 'react';
-import { createSignal } from './signal';
+import { createEmitter } from './emitter';
 
 let copied: string | undefined;
-const { tell, listen } = createSignal();
+const { emit, subscribe } = createEmitter();
 
 /** What the app itself copied last: reading the clipboard would make the phone warn its owner. */
-export const useCopiedText = () => useSyncExternalStore(listen, () => copied);
+export const useCopiedText = () => useSyncExternalStore(subscribe, () => copied);
 
 export const copyText = async (text: string) => {
   await setStringAsync(text);
   copied = text;
-  tell();
+  emit();
 };

@@ -3,14 +3,14 @@ import { TitilliumWeb_400Regular } from '@expo-google-fonts/titillium-web/400Reg
 import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
 import { loadAsync } from 'expo-font';
 import { useSyncExternalStore } from 'react';
-import { createSignal } from './signal';
+import { createEmitter } from './emitter';
 
 let ready = false;
-const { tell, listen } = createSignal();
+const { emit, subscribe } = createEmitter();
 
 const finish = () => {
   ready = true;
-  tell();
+  emit();
 };
 
 loadAsync({
@@ -20,4 +20,4 @@ loadAsync({
 }).then(finish, () => {});
 
 /** Until the typeface has loaded, texts are drawn in the system's, so that no screen waits for it. */
-export const useFontsReady = () => useSyncExternalStore(listen, () => ready);
+export const useFontsReady = () => useSyncExternalStore(subscribe, () => ready);

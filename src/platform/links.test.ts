@@ -6,12 +6,12 @@ test.each([
   ['javascript:alert(1)', false],
   ['esempio', false],
 ])('a browser opens %s: %s', async (url, isKnown) => {
-  const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
+  const createBrowserContext = jest.spyOn(window, 'open').mockReturnValue(null);
   const opened = open(url).then(
     () => true,
     () => false,
   );
   expect(await opened).toBe(isKnown);
-  expect(openWindow).toHaveBeenCalledTimes(isKnown ? 1 : 0);
-  openWindow.mockRestore();
+  expect(createBrowserContext).toHaveBeenCalledTimes(isKnown ? 1 : 0);
+  createBrowserContext.mockRestore();
 });

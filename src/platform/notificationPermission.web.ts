@@ -1,3 +1,3 @@
-import { posePermission } from './posedPermission';
+import { createPreviewPermission } from './previewPermission';
 
-export const notificationPermission = posePermission('notifications');
+export const notificationPermission = createPreviewPermission('notifications');

@@ -1,5 +1,5 @@
 import type * as Phone from './pickers';
-import { poseAs } from './testing';
+import { mockDevice } from './testing';
 
 jest.mock('expo-file-system', () => {
   class Entry {
@@ -45,7 +45,7 @@ test.each([
   ['android', /^\/cache\/DocumentPicker\/1.eml$/],
   ['ios', /^file:\/\/\/cache\/DocumentPicker\/\d+.eml$/],
 ] as const)('on %s a file has one copy, which tells what the picker does not', async (os, uri) => {
-  poseAs({ os });
+  mockDevice({ os });
   expect(await browseFiles()).toEqual([
     { uri: expect.stringMatching(uri), name: 'Denuncia.eml', type: '', size },
   ]);
@@ -58,7 +58,7 @@ test.each([
   ['ios', '1.webp', 'IMG_1.webp', 'IMG_1.webp', 'image/webp'],
   ['ios', '1.webp', null, '', 'image/webp'],
 ] as const)('on %s the copy %s of the photo %s is %s', async (os, copy, fileName, name, type) => {
-  poseAs({ os });
+  mockDevice({ os });
   mockPhoto.mockReturnValue({
     uri: `file:///cache/${copy}`,
     fileName,

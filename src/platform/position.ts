@@ -5,7 +5,7 @@ import {
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-import { inTime } from './inTime';
+import { withTimeout } from './withTimeout';
 import { type Permission, toStatus } from './permission';
 
 export interface Position {
@@ -13,9 +13,9 @@ export interface Position {
   lng: number;
 }
 
-const OLDEST = 10_000;
+const MAX_AGE = 10_000;
 /** The phone itself would look for ever. */
-const PATIENCE = 20_000;
+const TIMEOUT = 20_000;
 
 export const positionPermission: Permission = {
   check: async () => toStatus(await getForegroundPermissionsAsync()),
@@ -23,11 +23,11 @@ export const positionPermission: Permission = {
 };
 
 const search = async () =>
-  (await getLastKnownPositionAsync({ maxAge: OLDEST })) ??
+  (await getLastKnownPositionAsync({ maxAge: MAX_AGE })) ??
   getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false });
 
 /** Where the phone is. Only whoever has the permission may ask. */
 export const findPosition = async (): Promise<Position> => {
-  const { coords } = await inTime(search(), PATIENCE);
+  const { coords } = await withTimeout(search(), TIMEOUT);
   return { lat: coords.latitude, lng: coords.longitude };
 };

@@ -1,10 +1,10 @@
 import type { Position } from './position';
-import { posePermission } from './posedPermission';
+import { createPreviewPermission } from './previewPermission';
 import { preview } from './preview';
 
 export type { Position };
 
-export const positionPermission = posePermission('position');
+export const positionPermission = createPreviewPermission('position');
 
 export const findPosition = async (): Promise<Position> => {
   const { place } = preview.position;

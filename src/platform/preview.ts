@@ -8,7 +8,7 @@ export type HealthAccess = 'granted' | 'refused' | 'missing';
 
 /** `refused`: the customer hasn't been asked yet, and will refuse. */
 type PosedPermission = PermissionStatus | 'refused';
-export type PosedPermissions = Record<'notifications' | 'position', PosedPermission>;
+export type PreviewPermissions = Record<'notifications' | 'position', PosedPermission>;
 
 /** What the browser preview is told at start: the company it serves and the phone it poses as. */
 export interface PreviewDocument {
@@ -19,7 +19,7 @@ export interface PreviewDocument {
   biometry: { type?: Biometry };
   /** What the phone has of its owner's movements. */
   health: { access: HealthAccess; steps: number };
-  permissions: PosedPermissions;
+  permissions: PreviewPermissions;
   /** Where the phone is; nothing where it can't find out. */
   position: { place?: { lat: number; lng: number } };
   settings: Settings;
@@ -38,7 +38,7 @@ export const preview = {
   testFiles: {},
 } as PreviewDocument;
 
-export const pose = (document: PreviewDocument) => {
+export const setPreview = (document: PreviewDocument) => {
   const parts = Object.keys(preview) as (keyof PreviewDocument)[];
   parts.forEach((part) => Object.assign(preview[part], document[part]));
 };

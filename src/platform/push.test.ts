@@ -1,5 +1,5 @@
 import type * as Phone from './push';
-import { poseAs } from './testing';
+import { mockDevice } from './testing';
 
 type Listener = (event: unknown) => void;
 
@@ -22,7 +22,7 @@ jest.mock('expo-notifications', () => ({
   clearLastNotificationResponse: () => (mockLastResponse = undefined),
 }));
 
-const { onNotice, registerRemoteNotifications } = jest.requireActual<typeof Phone>('./push.ts');
+const { onNotification, registerRemoteNotifications } = jest.requireActual<typeof Phone>('./push.ts');
 const { requestPermissionsAsync } = jest.requireMock('expo-notifications');
 
 const settle = () => new Promise((done) => setTimeout(done));
@@ -34,7 +34,7 @@ const notify = (title: string, date: number, trigger: object | null = { type: 'p
 
 const listen = async () => {
   const payloads: unknown[] = [];
-  onNotice(({ payload }) => payloads.push(payload));
+  onNotification(({ payload }) => payloads.push(payload));
   await settle();
   return payloads;
 };
@@ -49,7 +49,7 @@ const comeBack = async (opened?: object) => {
 };
 
 beforeEach(() => {
-  poseAs({});
+  mockDevice({});
   localStorage.clear();
   mockTray = [];
   mockLastResponse = undefined;
@@ -76,7 +76,7 @@ test.each([
   ['the payload of an iPhone', 'ios', text, { type: 'push', payload: { aps } }, { aps }],
   ['nothing when it was never pushed', 'android', text, null, undefined],
 ] as const)('an opened notice brings %s', async (_, os, content, trigger, payload) => {
-  poseAs({ os });
+  mockDevice({ os });
   const payloads = await listen();
   mockListeners.opened?.({ notification: { date: 1, request: { identifier: '1', content, trigger } } });
   expect(payloads).toEqual(payload ? [payload] : []);

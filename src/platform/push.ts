@@ -4,7 +4,7 @@ import { device } from './device';
 import { storage } from './storage';
 
 /** A push notice as its service delivers it: on iOS the payload holds the `aps` record. */
-export interface ReceivedNotice {
+export interface ReceivedNotification {
   title: string | null;
   payload: Record<string, unknown>;
 }
@@ -47,7 +47,7 @@ export const getNotificationsToken = async (): Promise<string> =>
  * Nothing for a notification that comes without its push data. Android's tray lists such ones, and a video call can't be
  * told from a notice there.
  */
-const read = ({ request }: Notifications.Notification): ReceivedNotice | undefined => {
+const read = ({ request }: Notifications.Notification): ReceivedNotification | undefined => {
   const { content, trigger } = request;
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
   const { title, body, data } = content;
@@ -74,7 +74,7 @@ const listTray = async () => {
  * Reports the notices that arrive or are opened, the one that started the app included. After a stay in the background
  * it reports what came meanwhile, the newest last, unless the customer has opened one of the notices.
  */
-export const onNotice = (listener: (notice: ReceivedNotice) => void) => {
+export const onNotification = (listener: (notice: ReceivedNotification) => void) => {
   let hasOpened = false;
 
   const report = (notification: Notifications.Notification) => {

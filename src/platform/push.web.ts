@@ -1,11 +1,12 @@
 import { onPreviewEvent, preview } from './preview';
-import type { ReceivedNotice } from './push';
+import type { ReceivedNotification } from './push';
 
-export type { ReceivedNotice };
+export type { ReceivedNotification };
 
 export const registerRemoteNotifications = async () => true;
 
 export const getNotificationsToken = async () => `preview-${preview.device.uniqueId}`;
 
 /** The preview is sent a notice by the event "push" of its window, with the notice as `detail`. */
-export const onNotice = (listener: (notice: ReceivedNotice) => void) => onPreviewEvent('push', listener);
+export const onNotification = (listener: (notice: ReceivedNotification) => void) =>
+  onPreviewEvent('push', listener);

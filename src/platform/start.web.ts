@@ -1,7 +1,7 @@
 import { AppRegistry } from 'react-native';
 import './fonts';
-import { keepFocusOnTop } from './keepFocusOnTop';
-import { pose, type PreviewDocument } from './preview';
+import { trapFocus } from './trapFocus';
+import { setPreview, type PreviewDocument } from './preview';
 
 declare global {
   /** Asked for by the page itself, while the app's code is still on its way. */
@@ -17,12 +17,12 @@ const showFailure = (root: HTMLElement, error: unknown) => {
 export const start = async (loadApp: () => void) => {
   const rootTag = document.getElementById('root')!;
   try {
-    pose(await globalThis.previewDocument);
+    setPreview(await globalThis.previewDocument);
   } catch (error) {
     showFailure(rootTag, error);
     return;
   }
-  keepFocusOnTop();
+  trapFocus();
   loadApp();
   const [app] = AppRegistry.getAppKeys();
   AppRegistry.runApplication(app, { rootTag });

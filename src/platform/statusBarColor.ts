@@ -1,14 +1,14 @@
 import { useSyncExternalStore } from 'react';
 import type { ColorValue } from 'react-native';
-import { createSignal } from './signal';
+import { createEmitter } from './emitter';
 
-const { tell, listen } = createSignal();
+const { emit, subscribe } = createEmitter();
 let color: ColorValue | undefined;
 
 export const setStatusBarColor = (next: ColorValue) => {
   color = next;
-  tell();
+  emit();
 };
 
 /** The colour of the strip behind Android's status bar, which the app itself renders. */
-export const useStatusBarColor = () => useSyncExternalStore(listen, () => color);
+export const useStatusBarColor = () => useSyncExternalStore(subscribe, () => color);

@@ -1,8 +1,8 @@
 import { showAlert } from './alert';
-import { createSignal } from './signal';
+import { createEmitter } from './emitter';
 import type { Survey, SurveyParameters } from './survey';
 
-const submission = createSignal();
+const submission = createEmitter();
 let isStarted = false;
 let parameters: SurveyParameters = {};
 
@@ -25,7 +25,7 @@ export const survey: Survey = {
     if (!isStarted) throw new Error('The feedback service has not been started.');
     const submit = () => {
       tell({ formId, parameters }).catch(() => {});
-      submission.tell();
+      submission.emit();
     };
     showAlert('Feedback', 'Ti piace la nostra app?', [
       { text: 'Sì, invia', onPress: submit },
@@ -35,5 +35,5 @@ export const survey: Survey = {
   setCustomParameters: (given) => {
     parameters = given;
   },
-  onSubmitted: submission.listen,
+  onSubmitted: submission.subscribe,
 };

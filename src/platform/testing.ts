@@ -1,5 +1,5 @@
-import { previewDocument, type Pose } from '../../dev/backend/preview/document';
-import { pose } from './preview';
+import { previewDocument, type PreviewOptions } from '../../dev/backend/preview/document';
+import { setPreview } from './preview';
 
 /** Makes a unit test run as this company, on this phone. */
-export const poseAs = (as: Pose) => pose(previewDocument(as, 'http://localhost'));
+export const mockDevice = (as: PreviewOptions) => setPreview(previewDocument(as, 'http://localhost'));

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { ChangedPolicy, RouteParams } from '@/core/navigation/routeParams';
 import type { ScreenName } from '@/core/navigation/screens';
-import { settle } from '@/core/workers/testing';
-import { openPension, press } from '@/pension/testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { renderPensionScreens, press } from '@/pension/testing';
 import { readBase64 } from '@/platform/files';
 import { browseFiles } from '@/platform/pickers';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
@@ -34,17 +34,17 @@ interface Opened<Name extends ScreenName> {
   policy?: Partial<InsuranceDetailModel>;
   /** What the route takes besides the policy. */
   params?: Omit<RouteParams[Name], keyof ChangedPolicy>;
-  answers?: Answers;
+  answers?: MockResponses;
 }
 
 /** The form of a change with its summary and the workers behind them, over a backend that takes every request. */
-export const openChange = async <Name extends ScreenName>(
+export const renderChangeForm = async <Name extends ScreenName>(
   name: Name,
   Form: ComponentType<any>,
   { policy, params, answers }: Opened<Name> = {},
 ) => {
   const accepted = { data: { Success: true, IdTicket: 'T', Id: '7' } };
-  const app = openPension(
+  const app = renderPensionScreens(
     { [name]: Form, RequestSummary: RequestSummaryScreen, SentRequest },
     {
       GetAlberoDocumentiIORP: { data: { Success: true, Albero: { Children: {} } } },
@@ -58,6 +58,6 @@ export const openChange = async <Name extends ScreenName>(
   );
   const changed = { number: '259/1', key: 'K', guarantees: [], raw: {}, ...policy };
   act(() => navigateTo(name, ...([{ ...params, policy: changed }] as unknown as [RouteParams[Name]])));
-  await act(settle);
+  await act(advanceTimers);
   return app;
 };

@@ -1,4 +1,4 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import { changeBriefing } from './appointment/briefing';
 import { type AgencyHours, requestsInitialState, type RequestsState } from './state';
@@ -19,7 +19,7 @@ const addPending = (
   { localRequestsStatus: held }: RequestsState,
 ) => (pending ? { localRequestsStatus: [...held, pending] } : {});
 
-export const requestReducer = createReducer<RequestsState, Made<typeof actions>>(requestsInitialState, {
+export const requestReducer = createReducer<RequestsState, ActionsOf<typeof actions>>(requestsInitialState, {
   ...uploadTransitions,
 
   SEND_REQUEST_SUCCESS: (pending, state) => ({ ...addPending(pending, state), isAnswerLost: false }),

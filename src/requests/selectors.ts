@@ -7,11 +7,11 @@ const none: FilesViewModel[] = [];
 export const getUpload = ({ request }: RootState, form: string) => request.uploads[form];
 
 /** The form in front is the one being filled in, or the one under its summary. */
-const getFrontUpload = ({ request }: RootState) => Object.values(request.uploads).at(-1);
+const getActiveUpload = ({ request }: RootState) => Object.values(request.uploads).at(-1);
 
-export const getFrontForm = ({ request }: RootState) => Object.keys(request.uploads).at(-1) ?? '';
-export const getSessionId = (state: RootState) => getFrontUpload(state)?.session;
-export const getFiles = (state: RootState) => getFrontUpload(state)?.files ?? none;
+export const getActiveFormId = ({ request }: RootState) => Object.keys(request.uploads).at(-1) ?? '';
+export const getSessionId = (state: RootState) => getActiveUpload(state)?.session;
+export const getFiles = (state: RootState) => getActiveUpload(state)?.files ?? none;
 
 export const getRequestPrivacyFlags = ({ request }: RootState) => request.privacyFlags;
 export const getLocalRequestsStatusModel = ({ request }: RootState) => request.localRequestsStatus;

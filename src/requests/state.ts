@@ -1,5 +1,5 @@
 import type { Briefing } from './appointment/briefing';
-import type { PrivacyFlags } from './privacy/flags';
+import type { PrivacyFlags } from '@/access/models/privacyFlags';
 import type { LocalRequestStatusModel, SynchronizedRequestStatusModel } from './statuses/requestStatus';
 import type { Upload } from './uploads/files';
 

@@ -4,11 +4,11 @@ import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { Saga } from 'redux-saga';
 import { UserModel } from '@/access/models/user';
 import { authInitialState } from '@/access/state';
-import { addressOf, type Answers, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { getUrl, type MockResponses, mockEndpoints, getPayload } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
-import { drawScreens } from '@/core/navigation/testing';
+import { renderScreens } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { requestReducer } from './reducer';
@@ -17,20 +17,20 @@ import { actionWatcher } from './watcher';
 /** Presses the topmost of this text, and lets all that follows come to its end. */
 export const press = async (text: string) => {
   fireEvent.click(screen.getAllByText(text).at(-1)!);
-  await act(settle);
+  await act(advanceTimers);
 };
 
 interface Forms<State> {
   customer: ConstructorParameters<typeof UserModel>[0];
   screens: Record<string, ComponentType<any> | null>;
-  answers: Answers;
+  answers: MockResponses;
   /** Those of the feature, beside what every form needs. */
   slices: { [Name in keyof State]: Reducer<State[Name], any> };
   watchers: Saga[];
 }
 
 /** The forms of a feature with the workers behind them, over a backend that takes their files. */
-export const openForms = <State extends object>({
+export const renderForms = <State extends object>({
   customer,
   screens,
   answers,
@@ -39,7 +39,7 @@ export const openForms = <State extends object>({
 }: Forms<State>) => {
   const user = new UserModel(customer);
   const auth = { ...authInitialState, token: 'Bearer token', clientCode: '1', user };
-  const sent = answerPaths({
+  const sent = mockEndpoints({
     StartSession: { data: { SessionId: 'S' } },
     CloseSession: { data: {} },
     ...answers,
@@ -53,12 +53,12 @@ export const openForms = <State extends object>({
   const store = runWorkers(reducer, function* () {
     for (const watcher of [...watchers, actionWatcher]) yield* watcher();
   });
-  drawScreens(
+  renderScreens(
     { Home: null, ...screens, LoadingModal: null, Error: ErrorModal, Success: SuccessModal },
     store,
   );
   return {
     ...store,
-    sentTo: (end: string) => sent.filter((call) => addressOf(call).endsWith(end)).map(fieldsOf),
+    requestsTo: (end: string) => sent.filter((call) => getUrl(call).endsWith(end)).map(getPayload),
   };
 };

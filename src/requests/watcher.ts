@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { GET_MOCK_DATA_SUCCESS } from '@/core/demo/actionTypes';
-import { onEvery, onFirst } from '@/core/workers/take';
+import { onEvery, onLeading } from '@/core/workers/takeActions';
 import { postDeleteAccount } from './account/postDeleteAccount';
 import { cleanLocalRequestStatusAction } from './actions';
 import { EDIT_PRIVACY_FLAGS, POST_DELETE_ACCOUNT_LOADING } from './actionTypes';
@@ -20,7 +20,7 @@ export function* actionWatcher() {
   yield* sendingWatcher();
   yield* statusesWatcher();
   yield* appointmentWatcher();
-  yield onFirst(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);
+  yield onLeading(GET_MOCK_DATA_SUCCESS, cleanLocalRequest);
   yield onEvery(EDIT_PRIVACY_FLAGS, editPrivacy);
-  yield onFirst(POST_DELETE_ACCOUNT_LOADING, postDeleteAccount);
+  yield onLeading(POST_DELETE_ACCOUNT_LOADING, postDeleteAccount);
 }

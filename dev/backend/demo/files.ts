@@ -3,7 +3,7 @@ import { Router } from 'express';
 import { demoCipher } from '../localSettings';
 import { originOf } from '../origin';
 import type { Company } from '../people';
-import { recordAnswers } from './recordAnswers';
+import { recordResponses } from './recordResponses';
 
 /** Who may show the app: the serial number is both user name and password. */
 export const agentNumbers: Record<Company, string[]> = { '1': ['A100001'], '3': ['A300001', 'AK00001'] };
@@ -23,5 +23,5 @@ export const createDemoFiles = () =>
     })
     .get('/data-:company', (request, response) => {
       const company = companies[request.params.company];
-      response.type('text').send(encryptFile(recordAnswers(company, originOf(request))));
+      response.type('text').send(encryptFile(recordResponses(company, originOf(request))));
     });

@@ -1,33 +1,33 @@
 import { decrypt, encrypt } from '../cipher';
-import { refuse } from '../refusal';
+import { throwHttpError } from '../httpError';
 import type { Call, Endpoints } from './endpoint';
 
 export const decryptParam = (text: string): string => {
   try {
     return decrypt(text);
   } catch {
-    return refuse(400, 'Dati non decifrabili.');
+    return throwHttpError(400, 'Dati non decifrabili.');
   }
 };
 
 /** The question of the calls that carry it encrypted in `Data`; their answers travel the same way. */
-export const readQuestion = ({ params }: Call): Record<string, string | undefined> =>
+export const decryptRequest = ({ params }: Call): Record<string, string | undefined> =>
   JSON.parse(decryptParam(params.Data));
 
-export const encryptAnswer = (answer: unknown) => ({ Data: encrypt(JSON.stringify(answer)) });
+export const encryptResponse = (answer: unknown) => ({ Data: encrypt(JSON.stringify(answer)) });
 
 export const encryptionEndpoints: Endpoints = {
   'ws/AdministrationApp/1.0/EncryptAES': {
     method: 'post',
     needs: 'key',
     required: ['Data'],
-    answer: ({ params }) => ({ Result: encrypt(params.Data) }),
+    handler: ({ params }) => ({ Result: encrypt(params.Data) }),
   },
 
   'ws/AdministrationApp/1.0/DecryptAES': {
     method: 'post',
     needs: 'key',
     required: ['Data'],
-    answer: ({ params }) => ({ Result: decryptParam(params.Data) }),
+    handler: ({ params }) => ({ Result: decryptParam(params.Data) }),
   },
 };

@@ -1,6 +1,6 @@
 import type { ApiPath } from '@/core/backend/apiPaths';
 import type { Person } from '../people';
-import type { World } from '../world';
+import type { Database } from '../database';
 
 /** What the app adds to nearly every call. */
 export const defaultParams = ['Compagnia', 'Device', 'CodiceApplicazione', 'Versione', 'SistemaOperativo'];
@@ -26,13 +26,13 @@ interface Common {
 /** Open to anyone who has the gateway key. */
 interface KeyEndpoint extends Common {
   needs: 'key';
-  answer: (call: Call, world: World) => unknown;
+  handler: (call: Call, world: Database) => unknown;
 }
 
 /** For a signed-in customer, about himself only. */
 interface TokenEndpoint extends Common {
   needs: 'token';
-  answer: (call: Call & { person: Person }, world: World) => unknown;
+  handler: (call: Call & { person: Person }, world: Database) => unknown;
 }
 
 export type Endpoint = KeyEndpoint | TokenEndpoint;

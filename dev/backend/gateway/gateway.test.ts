@@ -1,9 +1,9 @@
 import { json, Router } from 'express';
 import { signToken } from '../identity/tokens';
 import { GATEWAY_KEY } from '../localSettings';
-import { answerRefusals } from '../refusal';
+import { handleHttpErrors } from '../httpError';
 import { listen } from '../testing';
-import { createWorld } from '../world';
+import { createDatabase } from '../database';
 import type { Endpoints } from './endpoint';
 import { createGateway } from './gateway';
 
@@ -11,18 +11,18 @@ const table: Endpoints = {
   'ws/ClienteApp/1.0/GetClienteByCodiceCliente': {
     method: 'get',
     needs: 'token',
-    answer: ({ person }) => person.client.CodiceCliente,
+    handler: ({ person }) => person.client.CodiceCliente,
   },
   '/gateway/Anagrafe/1.0/soggettiWeb/v1.0': {
     method: 'get',
     needs: 'key',
     withoutDefaults: true,
     required: ['canale'],
-    answer: ({ segments }) => segments,
+    handler: ({ segments }) => segments,
   },
 };
 
-const world = createWorld();
+const world = createDatabase();
 const [anna] = world.people;
 const defaults = 'Compagnia=1&Device=MOBILE&CodiceApplicazione=A&Versione=2&SistemaOperativo=IOS';
 const CLIENT = `/ws/ClienteApp/1.0/GetClienteByCodiceCliente?${defaults}`;
@@ -40,7 +40,7 @@ beforeAll(async () => {
     Router().use(
       json(),
       createGateway(() => world, table),
-      answerRefusals,
+      handleHttpErrors,
     ),
   );
 });

@@ -53,7 +53,7 @@ export const createChallenge = ({ owner, attributes }: Factor, correlation: stri
 };
 
 /** Spends one of the challenge's attempts. */
-export const settleChallenge = (challenge: Challenge, isRight: boolean) => {
+export const verifyChallenge = (challenge: Challenge, isRight: boolean) => {
   const isOpen = challenge.state === 'PENDING' && Date.parse(challenge.expiry) > Date.now();
   challenge.attempts += 1;
   if (isOpen && isRight) challenge.state = 'SUCCEEDED';

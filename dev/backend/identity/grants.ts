@@ -1,12 +1,12 @@
 import { signsInAs, type Person } from '../people';
-import { Refusal } from '../refusal';
-import type { World } from '../world';
+import { HttpError } from '../httpError';
+import type { Database } from '../database';
 import { readToken, signToken } from './tokens';
 
 const REFRESH_LIFETIME = 24 * 3600;
 
 /** An app whose answer was lost asks again with the token that it knows, and gets new ones. */
-const OVERLAP = 30_000;
+const REUSE_GRACE_PERIOD = 30_000;
 
 const WRONG_CREDENTIALS = 'CSIAQ0264E The user name or password is not valid.';
 
@@ -16,7 +16,7 @@ const accountRefusals: Partial<Record<Person['account'], string>> = {
 };
 
 const refuseGrant = (description: string): never => {
-  throw new Refusal(400, { error: 'invalid_grant', error_description: description });
+  throw new HttpError(400, { error: 'invalid_grant', error_description: description });
 };
 
 const tokensFor = ({ roles, client: { CodiceCliente: sub } }: Person) => ({
@@ -27,7 +27,7 @@ const tokensFor = ({ roles, client: { CodiceCliente: sub } }: Person) => ({
   refresh_token: signToken({ sub, use: 'refresh' }, REFRESH_LIFETIME),
 });
 
-type Grant = (params: Record<string, string>, world: World) => Person;
+type Grant = (params: Record<string, string>, world: Database) => Person;
 
 const grants: Record<string, Grant> = {
   password: ({ username, password }, { people }) => {
@@ -41,13 +41,14 @@ const grants: Record<string, Grant> = {
     const claims = readToken(token, 'refresh');
     const spentAt = spentTokens.get(token) ?? Date.now();
     const owner = people.find(({ client }) => client.CodiceCliente === claims?.sub);
-    if (!owner || Date.now() - spentAt > OVERLAP) return refuseGrant('The refresh token is not valid.');
+    if (!owner || Date.now() - spentAt > REUSE_GRACE_PERIOD)
+      return refuseGrant('The refresh token is not valid.');
     spentTokens.set(token, spentAt);
     return owner;
   },
 };
 
-export const answerGrant = (params: Record<string, string>, world: World) => {
+export const answerGrant = (params: Record<string, string>, world: Database) => {
   const grant = grants[params.grant_type] ?? refuseGrant('The grant type is not supported.');
   return tokensFor(grant(params, world));
 };

@@ -1,19 +1,19 @@
 import { json, Router } from 'express';
 import { LOCAL_PASSWORD } from '../people';
-import { answerRefusals } from '../refusal';
+import { handleHttpErrors } from '../httpError';
 import { listen } from '../testing';
-import { createWorld, type World } from '../world';
+import { createDatabase, type Database } from '../database';
 import { createIdentityProvider, TOKEN_PATH } from './identity';
 
-let world: World;
+let world: Database;
 let server: Awaited<ReturnType<typeof listen>>;
 beforeEach(async () => {
-  world = createWorld();
+  world = createDatabase();
   server = await listen(
     Router().use(
       json(),
       createIdentityProvider(() => world),
-      answerRefusals,
+      handleHttpErrors,
     ),
   );
 });

@@ -1,30 +1,31 @@
 import { randomUUID } from 'node:crypto';
 import { Router, type Request } from 'express';
-import { refuse } from '../refusal';
-import type { World } from '../world';
-import { createChallenge, createCode, createFactor, settleChallenge } from './factors';
+import { throwHttpError } from '../httpError';
+import type { Database } from '../database';
+import { createChallenge, createCode, createFactor, verifyChallenge } from './factors';
 import { answerGrant } from './grants';
-import { personOfToken } from './personOfToken';
+import { getPersonByToken } from './getPersonByToken';
 
 export const TOKEN_PATH = '/v1.0/token';
 
 const SMS = '/v2.0/factors/smsotp';
 
-export const createIdentityProvider = (getWorld: () => World) => {
+export const createIdentityProvider = (getDatabase: () => Database) => {
   const owner = (request: Request) =>
-    personOfToken(request.headers.authorization, 'access', getWorld()).client.CodiceCliente;
+    getPersonByToken(request.headers.authorization, 'access', getDatabase()).client.CodiceCliente;
 
   const ownFactors = (request: Request) => {
     const code = owner(request);
-    return getWorld().factors.filter((factor) => factor.owner === code);
+    return getDatabase().factors.filter((factor) => factor.owner === code);
   };
 
   const ownFactor = (request: Request) =>
-    ownFactors(request).find(({ id }) => id === request.params.factor) ?? refuse(404, 'Unknown factor');
+    ownFactors(request).find(({ id }) => id === request.params.factor) ??
+    throwHttpError(404, 'Unknown factor');
 
   return Router()
     .post(TOKEN_PATH, (request, response) => {
-      response.json(answerGrant(request.body ?? {}, getWorld()));
+      response.json(answerGrant(request.body ?? {}, getDatabase()));
     })
     .get('/v1.0/auth/session', (request, response) => {
       owner(request);
@@ -36,13 +37,13 @@ export const createIdentityProvider = (getWorld: () => World) => {
     })
     .post(SMS, (request, response) => {
       const { phoneNumber = '' } = request.body;
-      if (!/^\+\d{8,15}$/.test(phoneNumber)) return refuse(400, 'Not a phone number');
+      if (!/^\+\d{8,15}$/.test(phoneNumber)) return throwHttpError(400, 'Not a phone number');
       const factor = createFactor(owner(request), phoneNumber);
-      getWorld().factors.push(factor);
+      getDatabase().factors.push(factor);
       response.status(201).json(factor);
     })
     .delete(`${SMS}/:factor`, (request, response) => {
-      const { factors } = getWorld();
+      const { factors } = getDatabase();
       factors.splice(factors.indexOf(ownFactor(request)), 1);
       response.sendStatus(204);
     })
@@ -51,17 +52,17 @@ export const createIdentityProvider = (getWorld: () => World) => {
       const code = createCode();
       const { correlation } = request.body;
       const challenge = createChallenge(factor, correlation);
-      const { challenges, messages } = getWorld();
+      const { challenges, messages } = getDatabase();
       challenges.set(challenge.id, { challenge, factor, code });
       messages.push({ to: challenge.phoneNumber, text: `${correlation}-${code}` });
       response.status(202).json(challenge);
     })
     .post(`${SMS}/:factor/verifications/:challenge`, (request, response) => {
       const factor = ownFactor(request);
-      const asked = getWorld().challenges.get(request.params.challenge);
-      if (asked?.factor !== factor) return refuse(404, 'Unknown challenge');
-      if (!settleChallenge(asked.challenge, request.body.otp === asked.code))
-        return refuse(400, 'Wrong code');
+      const asked = getDatabase().challenges.get(request.params.challenge);
+      if (asked?.factor !== factor) return throwHttpError(404, 'Unknown challenge');
+      if (!verifyChallenge(asked.challenge, request.body.otp === asked.code))
+        return throwHttpError(400, 'Wrong code');
       factor.validated = true;
       response.sendStatus(204);
     });

@@ -1,10 +1,10 @@
-import type { HealthAccess, PosedPermissions, PreviewDocument } from '@/platform/preview';
+import type { HealthAccess, PreviewPermissions, PreviewDocument } from '@/platform/preview';
 import type { Biometry } from '@/platform/secureStorage';
 import { demoCipher, GATEWAY_KEY, localSettings } from '../localSettings';
 import type { Company } from '../people';
 
 /** The page's own query chooses among these, as in `/?company=3&os=ios&tablet=true`. */
-export interface Pose {
+export interface PreviewOptions {
   company?: Company;
   os?: 'ios' | 'android';
   osVersion?: string;
@@ -17,9 +17,9 @@ export interface Pose {
   biometry?: Biometry;
   health?: HealthAccess;
   steps?: string;
-  notifications?: PosedPermissions['notifications'];
+  notifications?: PreviewPermissions['notifications'];
   /** `lost`: allowed, but the phone doesn't find out where it is. */
-  position?: PosedPermissions['position'] | 'lost';
+  position?: PreviewPermissions['position'] | 'lost';
 }
 
 const MILAN = { lat: 45.4642, lng: 9.19 };
@@ -47,7 +47,7 @@ export const previewDocument = (
     notifications = 'granted',
     position = 'granted',
     ...device
-  }: Pose,
+  }: PreviewOptions,
   origin: string,
 ): PreviewDocument => ({
   configuration: {

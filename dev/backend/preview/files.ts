@@ -1,16 +1,16 @@
 import { raw, Router } from 'express';
-import type { World } from '../world';
+import type { Database } from '../database';
 
 /** Stands for the phone's cloud storage: gives back what was put. */
-export const createFiles = (getWorld: () => World) =>
+export const createFiles = (getDatabase: () => Database) =>
   Router()
     .put('/*name', raw({ type: '*/*', limit: '50mb' }), (request, response) => {
       const type = request.headers['content-type'] ?? 'application/octet-stream';
-      getWorld().files.set(request.path, { type, content: request.body });
+      getDatabase().files.set(request.path, { type, content: request.body });
       response.sendStatus(204);
     })
     .get('/*name', (request, response) => {
-      const file = getWorld().files.get(request.path);
+      const file = getDatabase().files.get(request.path);
       if (file) response.type(file.type).send(file.content);
       else response.sendStatus(404);
     });

@@ -4,7 +4,7 @@ const DAY = 24 * 3600_000;
 const dayFromNow = (days: number) => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
 
 /** As the backend writes its dates. */
-export const inDays = (days: number) => `${dayFromNow(days)}T00:00:00`;
+export const isoDateIn = (days: number) => `${dayFromNow(days)}T00:00:00`;
 
 /** As its texts show them. */
-export const shownInDays = (days: number) => dayFromNow(days).split('-').reverse().join('/');
+export const displayDateIn = (days: number) => dayFromNow(days).split('-').reverse().join('/');

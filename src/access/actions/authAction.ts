@@ -1,4 +1,4 @@
-import type { Made } from '@/core/createReducer';
+import type { ActionsOf } from '@/core/createReducer';
 import type { doLogout, postRefreshTokenLoading } from '@/core/session';
 import type * as agency from './agency';
 import type * as campaigns from './campaigns';
@@ -11,12 +11,12 @@ import type * as secondFactor from './secondFactor';
 
 /** Every action that this feature's creators make. */
 export type AuthAction =
-  | Made<typeof agency>
-  | Made<typeof campaigns>
-  | Made<typeof customer>
-  | Made<typeof device>
-  | Made<typeof login>
-  | Made<typeof professions>
-  | Made<typeof profile>
-  | Made<typeof secondFactor>
+  | ActionsOf<typeof agency>
+  | ActionsOf<typeof campaigns>
+  | ActionsOf<typeof customer>
+  | ActionsOf<typeof device>
+  | ActionsOf<typeof login>
+  | ActionsOf<typeof professions>
+  | ActionsOf<typeof profile>
+  | ActionsOf<typeof secondFactor>
   | ReturnType<typeof doLogout | typeof postRefreshTokenLoading>;

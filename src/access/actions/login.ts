@@ -5,7 +5,7 @@ import {
   GET_LOGIN_URL_ERROR,
   GET_LOGIN_URL_LOADING,
   GET_LOGIN_URL_SUCCESS,
-  LEAVE_LOGIN_TEST,
+  CANCEL_LOGIN_TEST,
   POST_LOGIN_ERROR,
   POST_LOGIN_LOADING,
   POST_LOGIN_SUCCESS,
@@ -66,7 +66,7 @@ export const postLoginSuccess = (
 export const postLoginError = () => ({ type: POST_LOGIN_ERROR }) as const;
 
 /** Credentials that are still being tested interest nobody any more. */
-export const leaveLoginTest = () => ({ type: LEAVE_LOGIN_TEST }) as const;
+export const cancelLoginTest = () => ({ type: CANCEL_LOGIN_TEST }) as const;
 
 export const postRefreshTokenBackgroundLoading = () =>
   ({ type: POST_REFRESH_TOKEN_BACKGROUND_LOADING }) as const;

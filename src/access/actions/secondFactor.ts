@@ -22,7 +22,7 @@ import {
   SET_ENROLLMENT_TO_TEST,
   SET_MFA_IS_ENABLED_FROM_REMOTE,
 } from '../actionTypes';
-import type { ChallengeModel, EnrollmentsModel, Factor } from '../models/secondFactor';
+import type { ChallengeModel, EnrollmentsModel, Factor } from '../models/mfa';
 
 const JSON_HEADERS = { 'Content-Type': 'application/json; charset=utf-8', Accept: 'application/json' };
 

@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react';
 import * as alert from '@/platform/alert';
 import { secureStorage, type CredentialPair } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { BiometricsFacade } from './biometricsFacade';
 import { useBiometrics } from './useBiometrics';
 
@@ -27,7 +27,7 @@ const login = async (username: string, password: string, reply?: 'Si' | 'No') =>
 
 beforeEach(() => {
   kept = undefined;
-  poseAs({ biometry: 'FaceID' });
+  mockDevice({ biometry: 'FaceID' });
   jest.spyOn(secureStorage, 'setGenericPassword').mockImplementation(async (username, password) => {
     kept = { username, password };
   });
@@ -38,7 +38,7 @@ afterEach(() => {
   jest.restoreAllMocks();
   localStorage.clear();
   document.body.replaceChildren();
-  poseAs({});
+  mockDevice({});
 });
 
 test('the credentials of a login are kept when the customer wants it, and replaced when they change', async () => {
@@ -59,7 +59,7 @@ test('a phone without biometrics makes no offer, and one that refuses to keep th
   await login('anna', 'one', 'Si');
   expect(await facade.hasStoredBiometrics()).toBe(false);
 
-  poseAs({});
+  mockDevice({});
   expect(await login('anna', 'one')).toBeUndefined();
 });
 

@@ -16,8 +16,8 @@ const BIOMETRY_CHANGED = '1003';
 /** The pair read last in this run of the app: a login with the same one changes nothing in the store. */
 let lastRead: CredentialPair | undefined;
 
-export const hasBiometryChanged = (failure: unknown) =>
-  device.os === 'android' && (failure as { code?: unknown } | undefined)?.code === BIOMETRY_CHANGED;
+export const hasBiometryChanged = (error: unknown) =>
+  device.os === 'android' && (error as { code?: unknown } | undefined)?.code === BIOMETRY_CHANGED;
 
 /** Ends with the customer's answer; a pair that can't be stored, or no answer at all, counts as a "No". */
 const offer = (title: string, message: string | undefined, accept: () => Promise<void>) =>
@@ -50,15 +50,15 @@ export class BiometricsFacade {
       if (!pair) return undefined;
       lastRead = { username: pair.username, password: pair.password };
       return lastRead;
-    } catch (failure) {
-      if (hasBiometryChanged(failure)) {
+    } catch (error) {
+      if (hasBiometryChanged(error)) {
         await storage.removeItem(FLAG);
         showAlert(
           'Errore',
           'Sembra tu abbia cambiato il sistema biometrico, rieffettua il login per tornare ad utilizzare il login automatico.',
         );
       }
-      throw failure;
+      throw error;
     }
   };
 

@@ -21,8 +21,8 @@ export const useBiometrics = () => {
   const readBiometrics = async () => {
     try {
       return await facade.readCredentials();
-    } catch (failure) {
-      if (hasBiometryChanged(failure)) setBiometryType(undefined);
+    } catch (error) {
+      if (hasBiometryChanged(error)) setBiometryType(undefined);
       return undefined;
     }
   };

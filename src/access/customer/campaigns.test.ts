@@ -1,9 +1,9 @@
-import type { Reply } from '@/core/backend/testing';
-import { settle } from '@/core/workers/testing';
+import type { MockResponse } from '@/core/backend/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { getRefundsUserLoadingAction } from '../actions/campaigns';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
-import { backend, enter, inOrder, record } from './testing';
+import { customerResponses, loadCustomer, expectInOrder, customerRecord } from './testing';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -13,28 +13,28 @@ afterEach(() => {
 });
 
 test('the lists that tell what campaigns mean are asked for beside them', async () => {
-  await enter({ campagne: () => new Promise<Reply>(() => {}) });
+  await loadCustomer({ campagne: () => new Promise<MockResponse>(() => {}) });
   expect(remoteConfiguration.fetch).toHaveBeenCalled();
 });
 
 test('a record that is changed again meanwhile ends no load in an error', async () => {
-  const late = (reply: Reply, delay: number) => () =>
-    new Promise<Reply>((resolve) => setTimeout(() => resolve(reply), delay));
-  const { dispatch, auth, types } = await enter({
-    campagne: late(backend.campagne, 3000),
-    iniziative: late(backend.iniziative, 1000),
+  const late = (reply: MockResponse, delay: number) => () =>
+    new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), delay));
+  const { dispatch, auth, types } = await loadCustomer({
+    campagne: late(customerResponses.campagne, 3000),
+    iniziative: late(customerResponses.iniziative, 1000),
   });
   dispatch(getUserByUserCodeLoadingAction());
   await jest.advanceTimersByTimeAsync(3500);
   dispatch(getUserByUserCodeLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(types()).not.toContain('GET_CAMPAIGNS_USER_ERROR');
   expect(auth().user?.hasLoyalty).toBe(true);
 });
 
 test('vouchers that are spent while they load are gone', async () => {
-  let { data } = backend.GetRewardRistorni;
-  const { dispatch, auth } = await enter({
+  let { data } = customerResponses.GetRewardRistorni;
+  const { dispatch, auth } = await loadCustomer({
     GetRewardRistorni: () => {
       const reply = { data };
       return new Promise((resolve) => setTimeout(() => resolve(reply), 1000));
@@ -44,15 +44,15 @@ test('vouchers that are spent while they load are gone', async () => {
   await jest.advanceTimersByTimeAsync(500);
   data = { Success: true, Ristorni: [] };
   dispatch(getRefundsUserLoadingAction(auth().user!));
-  await settle();
+  await advanceTimers();
   expect(auth().user).toMatchObject({ refunds: { commonRefunds: [] }, totalRefund: { total: '0,00' } });
   expect(auth().loadRefunds).toBe(false);
 });
 
 test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {
-  const company = { data: { ...record, DescTipoCliente: 'Persona giuridica' } };
-  const { types } = await enter({ GetClienteByCodiceCliente: company }, {});
-  inOrder(
+  const company = { data: { ...customerRecord, DescTipoCliente: 'Persona giuridica' } };
+  const { types } = await loadCustomer({ GetClienteByCodiceCliente: company }, {});
+  expectInOrder(
     types(),
     'SET_JAKALA_STATUS_VALUE',
     'TOOLTIPS_UPDATE_FLOW_CONDITIONAL',
@@ -69,6 +69,6 @@ test.each([
   ['GetClienteAnagraficaConChiaviAnagrafica', { CCU: 'ccu', DatiKmnv: {} }],
   ['GetRewardRistorni', { Success: true, Ristorni: [null] }],
 ])('nonsense from %s leaves Home nothing to wait for: %j', async (path, data) => {
-  const { auth } = await enter({ [path]: { data } });
+  const { auth } = await loadCustomer({ [path]: { data } });
   expect(auth()).toMatchObject({ loadRefunds: false, campaigns: { loading: false } });
 });

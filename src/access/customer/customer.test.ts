@@ -1,13 +1,13 @@
-import type { Reply } from '@/core/backend/testing';
-import { watchScreens } from '@/core/navigation/testing';
+import type { MockResponse } from '@/core/backend/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout } from '@/core/session';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as analytics from '@/platform/analytics';
 import { survey } from '@/platform/survey';
 import { getAgencyDetailByCodeSuccessAction } from '../actions/agency';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { UserModel } from '../models/user';
-import { backend, enter, inOrder, record, start } from './testing';
+import { customerResponses, loadCustomer, expectInOrder, customerRecord, startCustomerLoad } from './testing';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -33,8 +33,8 @@ const firstLoads = [
 ];
 
 test('the customer is known first, then all loads start in their order', async () => {
-  const { types } = await enter();
-  inOrder(
+  const { types } = await loadCustomer();
+  expectInOrder(
     types(),
     'GET_USER_CODE_BY_EMAIL_LOADING',
     'GET_USER_CODE_BY_EMAIL_SUCCESS',
@@ -43,7 +43,7 @@ test('the customer is known first, then all loads start in their order', async (
     'GET_USER_BY_CODE_USER_SUCCESS',
     ...firstLoads,
   );
-  inOrder(
+  expectInOrder(
     types(),
     'GET_KNMNV_USER_SUCCESS',
     'GET_BEHAVIOURS_SUCCESS',
@@ -55,11 +55,11 @@ test('the customer is known first, then all loads start in their order', async (
     'GET_CAMPAIGNS_USER_SUCCESS',
     'GET_REFUNDS_USER_SUCCESS',
   );
-  inOrder(types(), 'REGISTER_DEVICE_SUCCESS', 'GET_NOTIFICATIONS_CONFIGS_LOADING');
+  expectInOrder(types(), 'REGISTER_DEVICE_SUCCESS', 'GET_NOTIFICATIONS_CONFIGS_LOADING');
 });
 
 test('the loads complete one customer, each with what it brings', async () => {
-  const { auth } = await enter();
+  const { auth } = await loadCustomer();
   const { user, agency: own } = auth();
   expect(UserModel.findKMNVOf(user!)).toBe('key');
   expect(user).toMatchObject({
@@ -80,7 +80,7 @@ test('the loads complete one customer, each with what it brings', async () => {
 
 test('no load waits for the survey service, nor for the analytics', async () => {
   jest.spyOn(survey, 'start').mockReturnValue(new Promise(() => {}));
-  const { types } = start({ EncryptAES: () => new Promise<Reply>(() => {}) });
+  const { types } = startCustomerLoad({ EncryptAES: () => new Promise<MockResponse>(() => {}) });
   await jest.advanceTimersByTimeAsync(1000);
   expect(types()).toEqual(expect.arrayContaining(firstLoads));
 });
@@ -94,37 +94,37 @@ const nobody = {
   gender: '',
 };
 
-test.each<[string, object, Reply, object]>([
+test.each<[string, object, MockResponse, object]>([
   ['without a birth date', { Datanascita: null }, {}, { userID: 'encrypted', dateOfBirth: '' }],
   ['without a login name', { CodiceUtenteLogin: null }, {}, nobody],
   ['whose login name stays unencrypted', {}, { status: 500 }, nobody],
 ])('nothing of the customer before describes one %s', async (_, fields, encryption, expected) => {
   const describe = jest.spyOn(analytics, 'setUserProperties').mockReturnValue();
-  await enter({
-    GetClienteByCodiceCliente: { data: { ...record, ...fields } },
-    EncryptAES: { ...backend.EncryptAES, ...encryption },
+  await loadCustomer({
+    GetClienteByCodiceCliente: { data: { ...customerRecord, ...fields } },
+    EncryptAES: { ...customerResponses.EncryptAES, ...encryption },
   });
   expect(describe).toHaveBeenLastCalledWith(expect.objectContaining(expected));
 });
 
 test('a record that is loaded again starts only what depends on it', async () => {
-  const { dispatch, actions, types } = await enter();
+  const { dispatch, actions, types } = await loadCustomer();
   actions.length = 0;
   dispatch(getUserByUserCodeLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(types().filter((type) => firstLoads.includes(type))).toEqual(firstLoads.slice(0, 4));
 });
 
 test('a changed record leaves the customer what it does not tell', async () => {
   let name = 'Anna';
-  const { dispatch, auth } = await enter({
-    GetClienteByCodiceCliente: () => ({ data: { ...record, Nome: name, CodiceCliente: undefined } }),
+  const { dispatch, auth } = await loadCustomer({
+    GetClienteByCodiceCliente: () => ({ data: { ...customerRecord, Nome: name, CodiceCliente: undefined } }),
     GetClienteAnagraficaConChiaviAnagrafica: () =>
-      name === 'Anna' ? backend.GetClienteAnagraficaConChiaviAnagrafica : { data: {} },
+      name === 'Anna' ? customerResponses.GetClienteAnagraficaConChiaviAnagrafica : { data: {} },
   });
   name = 'Carla';
   dispatch(getUserByUserCodeLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(auth().user).toMatchObject({
     name: 'Carla',
     clientCode: '77',
@@ -136,13 +136,13 @@ test('a changed record leaves the customer what it does not tell', async () => {
 });
 
 test('a failed search for the client code shows the error, and its retry begins there again', async () => {
-  let reply: Reply = { status: 500 };
-  const { dispatch, auth, sent } = await enter({ GetCodiceClienteByCodiceUtenteLogin: () => reply });
+  let reply: MockResponse = { status: 500 };
+  const { dispatch, auth, sent } = await loadCustomer({ GetCodiceClienteByCodiceUtenteLogin: () => reply });
   expect(auth()).toMatchObject({ load: false, error: true });
 
   reply = { data: ['77', '78'] };
   dispatch(getUserByUserCodeLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(JSON.parse(sent[3].data).Email).toBe('anna%40example.it');
   expect(auth()).toMatchObject({ load: false, error: false, clientCode: '77,78', user: { name: 'Anna' } });
 });
@@ -152,20 +152,20 @@ test.each([
   ['GetClienteByCodiceCliente', ''],
   ['GetClienteByCodiceCliente', { Success: false, DescrizioneErrore: 'Cliente non trovato' }],
 ])('nonsense from %s makes nobody a customer: %j', async (path, data) => {
-  const { screens } = watchScreens();
-  const { auth } = await enter({ [path]: { data } });
+  const { screens } = mockNavigator();
+  const { auth } = await loadCustomer({ [path]: { data } });
   expect(auth()).toMatchObject({ load: false, error: true });
   expect(auth().user).toBeUndefined();
   expect(screens).toEqual([]);
 });
 
 test('somebody whom the insurer does not know is led to the sign-up', async () => {
-  const { screens } = watchScreens();
-  await enter({ GetCodiceClienteByCodiceUtenteLogin: { data: [] } });
+  const { screens } = mockNavigator();
+  await loadCustomer({ GetCodiceClienteByCodiceUtenteLogin: { data: [] } });
   expect(screens).toMatchObject([{ name: 'LogoutModal' }]);
 });
 
-test.each<[string, Record<string, Reply>, object]>([
+test.each<[string, Record<string, MockResponse>, object]>([
   ['the agency', { GetAgenziaByCodiceCRM: { data: {} } }, { loadAgency: false }],
   [
     'its opening hours',
@@ -173,11 +173,11 @@ test.each<[string, Record<string, Reply>, object]>([
     { agency: { agencyCode: '120', openingHours: undefined } },
   ],
 ])('a failed load of %s leaves nothing loading', async (_, answers, expected) => {
-  expect((await enter(answers)).auth()).toMatchObject(expected);
+  expect((await loadCustomer(answers)).auth()).toMatchObject(expected);
 });
 
 test('an identity provider that opens no session for other sites ends none here', async () => {
-  const { auth, types } = await enter({
+  const { auth, types } = await loadCustomer({
     'auth/session': { status: 401 },
     '/token': { data: { id_token: 'new' } },
   });
@@ -186,13 +186,13 @@ test('an identity provider that opens no session for other sites ends none here'
 });
 
 test('a logout ends every load, also those that wait for another', async () => {
-  const { dispatch, auth, actions, types } = await enter({
+  const { dispatch, auth, actions, types } = await loadCustomer({
     GetReteVenditaPerCodice: () => new Promise(() => {}),
   });
   actions.length = 0;
   dispatch(doLogout());
   dispatch(getAgencyDetailByCodeSuccessAction('9-18'));
-  await settle();
+  await advanceTimers();
   expect(types()).toEqual([
     'DO_LOGOUT_SUCCESS',
     'GET_AGENCY_DETAIL_BY_CODE_SUCCESS',

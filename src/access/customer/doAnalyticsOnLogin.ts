@@ -2,12 +2,12 @@ import { Analytics } from '@/core/analytics/analytics';
 import { encrypt } from '@/core/encryption/encrypt';
 import type { UserModel } from '../models/user';
 
-const LONGEST_ID = 15;
+const MAX_ID_LENGTH = 15;
 
 /** Tells analytics who has signed in, by nothing but the encrypted beginning of the login name. */
 export function* doAnalyticsOnLogin({ username = '', birthDate, target, gender }: UserModel) {
   try {
-    const start = username.split('@')[0].slice(0, LONGEST_ID);
+    const start = username.split('@')[0].slice(0, MAX_ID_LENGTH);
     const userId = start && (yield* encrypt(start));
     if (userId) Analytics.user.setUserInfoOnLogin(userId, birthDate || '', target, gender ?? '');
     else Analytics.user.clearUserInfo();

@@ -1,5 +1,5 @@
 import { put, take } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getAgencyByCodeSuccessAction,
   getAgencyDetailByCodeLoadigAction,
@@ -21,7 +21,7 @@ function* loadOpeningHours(agencyCode?: string) {
 
 export function* getAgencyByCode({ apiParams }: ReturnType<typeof getAgencyByCodeLoadigAction>) {
   try {
-    const record = yield* fetchAnswer<AgencyRecord>(apiParams, { auth: false });
+    const record = yield* fetchOrThrow<AgencyRecord>(apiParams, { auth: false });
     const openingHours = yield* loadOpeningHours(apiParams.params.CodiceAgenzia);
     yield* put(getAgencyByCodeSuccessAction(new AgencyModel(record, openingHours)));
   } catch {

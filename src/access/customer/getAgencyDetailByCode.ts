@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getAgencyDetailByCodeErrorAction,
   getAgencyDetailByCodeSuccessAction,
@@ -13,13 +13,13 @@ interface AgencyDetail {
 
 export function* getAgencyDetailByCode({ apiParams }: ReturnType<typeof getAgencyDetailByCodeLoadigAction>) {
   try {
-    const { Success, Agenzia } = yield* fetchAnswer<AgencyDetail>(apiParams, { auth: false });
+    const { Success, Agenzia } = yield* fetchOrThrow<AgencyDetail>(apiParams, { auth: false });
     yield* put(
       Success && Agenzia
         ? getAgencyDetailByCodeSuccessAction(Agenzia.OrariApertura)
         : getAgencyDetailByCodeErrorAction('Missing agency information'),
     );
-  } catch (failure) {
-    yield* put(getAgencyDetailByCodeErrorAction((failure as Error).message));
+  } catch (error) {
+    yield* put(getAgencyDetailByCodeErrorAction((error as Error).message));
   }
 }

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
   getBehavioursErrorAction,
@@ -12,7 +12,7 @@ import { getUserInformation } from '../selectors';
 
 export function* getBehaviours({ apiParams }: ReturnType<typeof getBehavioursLoadingAction>) {
   try {
-    const { payload } = yield* fetchAnswer<{ payload: BehaviourRecord[] }>(apiParams, { auth: false });
+    const { payload } = yield* fetchOrThrow<{ payload: BehaviourRecord[] }>(apiParams, { auth: false });
     yield* put(getBehavioursSuccessAction(readEach(payload, (record) => new BehaviourModel(record))));
 
     const user = yield* select(getUserInformation);

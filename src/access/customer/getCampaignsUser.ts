@@ -1,5 +1,5 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
   getAdsStatusLoadingAction,
@@ -7,7 +7,7 @@ import {
   setJakalaStatusValueAction,
 } from '@/home/loyalty/actions';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
-import { beginTours } from '@/ui/tour/beginTours';
+import { enableTours } from '@/ui/tour/enableTours';
 import {
   getCampaignsUserErrorAction,
   getCampaignsUserSuccessAction,
@@ -25,16 +25,16 @@ function* startLoyalty() {
 }
 
 /** Without loyalty there is nothing to wait for before the tours begin. */
-function* startTours() {
+function* enableToursWithoutLoyalty() {
   yield* put(setJakalaStatusValueAction('disabled'));
-  yield* beginTours(false);
+  yield* enableTours(false);
 }
 
 /** The customer's campaigns decide on loyalty and refunds. */
 export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsUserLoadingAction>) {
   try {
     const { answer } = yield* all({
-      answer: call(fetchAnswer<{ payload: CampaignRecord[] }>, apiParams, { auth: false }),
+      answer: call(fetchOrThrow<{ payload: CampaignRecord[] }>, apiParams, { auth: false }),
       lists: call(remoteConfiguration.fetch),
     });
     const campaigns = readEach(answer.payload, (record) => new CampaignModel(record));
@@ -46,7 +46,7 @@ export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsU
     const user = customer.checkIsLoyalty(campaigns, loyalty).checkIsRefund(behaviours, campaigns, ristorni);
 
     if (user.hasLoyalty) yield* startLoyalty();
-    else yield* startTours();
+    else yield* enableToursWithoutLoyalty();
     if (user.isRefundPresent) yield* put(getRefundsUserLoadingAction(user));
     yield* put(getCampaignsUserSuccessAction({ user, campaigns }));
   } catch {

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import {
@@ -13,7 +13,7 @@ import {
 /** Finds the codes under which the insurer knows the customer; somebody without any has yet to sign up. */
 export function* getCode({ apiParams }: ReturnType<typeof getUserCodeByEmailLoadingAction>) {
   try {
-    const clientCode = (yield* fetchAnswer<string[]>(apiParams)).join(',');
+    const clientCode = (yield* fetchOrThrow<string[]>(apiParams)).join(',');
     if (!clientCode) {
       navigateTo(Screens.logoutModal);
       return;

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getAllCookies } from '@/core/configuration/native';
 import { setCookiesAction } from '../actions/customer';
 import { getCoockiesParams } from '../login/identityProvider';
@@ -17,7 +17,7 @@ export function* getCookies() {
   const accessToken = yield* select(getAccessToken);
   try {
     if (!accessToken) throw new Error('No session to ask for');
-    yield* fetchAnswer(getCoockiesParams(sessionUrl, accessToken), { auth: false });
+    yield* fetchOrThrow(getCoockiesParams(sessionUrl, accessToken), { auth: false });
     const cookies = yield* call(getAllCookies, sessionUrl);
     yield* put(setCookiesAction(cookies));
   } catch {

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import { getBehavioursLoadingAction } from '../actions/campaigns';
 import {
@@ -17,7 +17,7 @@ interface ContractKeys {
 
 export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadingAction>) {
   try {
-    const { CCU, DatiKmnv } = yield* fetchAnswer<ContractKeys>(apiParams);
+    const { CCU, DatiKmnv } = yield* fetchOrThrow<ContractKeys>(apiParams);
     const knmnv = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
     const user = yield* select(getUserInformation);
     if (!user || !CCU) throw new Error('The customer or his code is missing');

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import {
@@ -17,7 +17,7 @@ interface RefundsAnswer {
 
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
   try {
-    const { Success, Ristorni } = yield* fetchAnswer<RefundsAnswer>(apiParams);
+    const { Success, Ristorni } = yield* fetchOrThrow<RefundsAnswer>(apiParams);
     const refunds = readEach(Ristorni, (record) => new RefundModel(record));
     const { ristorni_speciale } = yield* call(readCampaignLists);
     const user = yield* select(getUserInformation);

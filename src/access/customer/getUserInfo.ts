@@ -1,5 +1,5 @@
 import { fork, put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { setWellnessIsAvailableAction } from '@/health/wellness/actions';
 import { getSyncRequestsStatusLoadingAction } from '@/requests/actions';
 import { getAgencyByCodeLoadigAction } from '../actions/agency';
@@ -36,7 +36,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
       yield* put(getUserCodeByEmailLoadingAction(yield* select(getEmail)));
       return;
     }
-    const found = new UserModel(yield* fetchAnswer<ClientRecord>(apiParams));
+    const found = new UserModel(yield* fetchOrThrow<ClientRecord>(apiParams));
     if (!isPerson(found)) throw new Error('The answer holds no customer');
     // A choice that was saved while the record was on its way is newer.
     const now = yield* select(getUserInformation);

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getBusinessWorkConditionsErrorAction,
   getBusinessWorkConditionsSuccessAction,
@@ -17,7 +17,7 @@ import {
 
 export function* getWorkConditionsLoading({ apiParams }: ReturnType<typeof getWorkConditionsLoadingAction>) {
   try {
-    const conditions = yield* fetchAnswer<WorkCondition[]>(apiParams);
+    const conditions = yield* fetchOrThrow<WorkCondition[]>(apiParams);
     yield* put(getWorkConditionsSuccessAction(new ProfessionsModel(conditions)));
   } catch {
     yield* put(getWorkConditionsErrorAction());
@@ -28,7 +28,7 @@ export function* getBusinessWorkConditionsLoading({
   apiParams,
 }: ReturnType<typeof getBusinessWorkConditionsLoadingAction>) {
   try {
-    const sectors = yield* fetchAnswer<MacroSector[]>(apiParams);
+    const sectors = yield* fetchOrThrow<MacroSector[]>(apiParams);
     yield* put(getBusinessWorkConditionsSuccessAction(new BusinessProfessionsModel(sectors)));
   } catch {
     yield* put(getBusinessWorkConditionsErrorAction());

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   postUpdateLastAccessErrorAction,
   postUpdateLastAccessSuccessAction,
@@ -8,7 +8,7 @@ import {
 
 export function* postUpdateLastAccess({ apiParams }: ReturnType<typeof postUpdateLastAccessLoadingAction>) {
   try {
-    yield* fetchAnswer(apiParams);
+    yield* fetchOrThrow(apiParams);
     yield* put(postUpdateLastAccessSuccessAction());
   } catch {
     yield* put(postUpdateLastAccessErrorAction());

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getDeviceUniqueId } from '@/core/configuration/native';
 import { getNotificationsConfigsLoadingAction } from '@/home/notifications/actions';
 import { getNotificationsToken, registerRemoteNotifications } from '@/platform/push';
@@ -20,7 +20,9 @@ export function* regDeviceFlow() {
 
 export function* registerDevice({ apiParams }: ReturnType<typeof registerDeviceLoadingAction>) {
   try {
-    const { OperationResult } = yield* fetchAnswer<{ OperationResult?: boolean }>(apiParams, { auth: false });
+    const { OperationResult } = yield* fetchOrThrow<{ OperationResult?: boolean }>(apiParams, {
+      auth: false,
+    });
     if (!OperationResult) return;
     yield* put(registerDeviceSuccessAction());
     yield* put(getNotificationsConfigsLoadingAction());

@@ -1,9 +1,9 @@
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { getUserCodeByEmailLoadingAction } from '../actions/customer';
 import { runAccess } from '../testing';
 
-export const record = {
+export const customerRecord = {
   CodiceCliente: '77',
   CodiceUtenteLogin: 'anna@example.it',
   CodiceAgenzia: '120',
@@ -20,9 +20,9 @@ const agency = {
 };
 
 /** What it answers for a customer with loyalty points and vouchers. */
-export const backend = {
+export const customerResponses = {
   GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
-  GetClienteByCodiceCliente: { data: record },
+  GetClienteByCodiceCliente: { data: customerRecord },
   GetClienteAnagraficaConChiaviAnagrafica: {
     data: {
       CCU: 'ccu',
@@ -57,11 +57,14 @@ export const backend = {
 const campaignLists = { loyalty: ['B'], ristorni: ['R'], ristorni_speciale: ['SPECIAL'] };
 
 /** Looks for the customer who has just signed in; `lists` tell what his campaigns mean. */
-export const start = (answers: Parameters<typeof runAccess>[0] = {}, lists: object = campaignLists) => {
+export const startCustomerLoad = (
+  answers: Parameters<typeof runAccess>[0] = {},
+  lists: object = campaignLists,
+) => {
   jest.spyOn(remoteConfiguration, 'fetch').mockResolvedValue();
   localStorage.setItem('remoteConfiguration', JSON.stringify({ campagne: JSON.stringify(lists) }));
   const app = runAccess(
-    { ...backend, ...answers },
+    { ...customerResponses, ...answers },
     { token: 'Bearer id', accessToken: 'access', tokenType: 'Bearer', email: 'anna@example.it' },
   );
   app.dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
@@ -69,11 +72,11 @@ export const start = (answers: Parameters<typeof runAccess>[0] = {}, lists: obje
 };
 
 /** The same, until all that follows has loaded. */
-export const enter = async (...customer: Parameters<typeof start>) => {
-  const app = start(...customer);
-  await settle();
+export const loadCustomer = async (...customer: Parameters<typeof startCustomerLoad>) => {
+  const app = startCustomerLoad(...customer);
+  await advanceTimers();
   return app;
 };
 
-export const inOrder = (types: string[], ...expected: string[]) =>
+export const expectInOrder = (types: string[], ...expected: string[]) =>
   expect(types.filter((type) => expected.includes(type))).toEqual(expected);

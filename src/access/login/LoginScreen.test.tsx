@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { canPress, goBack, openApp, press, settle, shown, type } from '@/app/testing';
-import type { Reply } from '@/core/backend/testing';
+import { canPress, goBack, openApp, press, advanceTimers, getCurrentScreen, type } from '@/app/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
@@ -27,7 +27,7 @@ test.each([
 
 /** The login address can't be loaded before the backend is back. */
 const openDeadLogin = async () => {
-  const loginEndpoint = jest.fn<Reply, []>(() => ({ status: 500 }));
+  const loginEndpoint = jest.fn<MockResponse, []>(() => ({ status: 500 }));
   const { dispatch } = await openApp({ loginEndpoint });
   const heal = () => loginEndpoint.mockReturnValue({ data: { url: 'https://id.example/v1.0/token' } });
   return { dispatch, heal, calls: () => loginEndpoint.mock.calls.length };
@@ -49,13 +49,13 @@ test.each([
 
   const asked = calls();
   await happen();
-  await settle();
+  await advanceTimers();
   expect(calls()).toBe(2 * asked);
   expect(errors()).toBe(1);
 
   heal();
   await happen();
-  await settle();
+  await advanceTimers();
   if (errors() > 0) await press('Ho capito');
   expect(calls()).toBe(2 * asked + 1);
   expect(canPress('Registrati')).toBe(true);
@@ -64,8 +64,8 @@ test.each([
 test('whoever signs up is told nothing of the login address, which is asked for when he comes back', async () => {
   const { dispatch, heal } = await openDeadLogin();
   await act(async () => dispatch(doLogout(true)));
-  await settle();
-  expect(shown()).toBe('ChooseInsuranceRegistrationType');
+  await advanceTimers();
+  expect(getCurrentScreen()).toBe('ChooseInsuranceRegistrationType');
   expect(errors()).toBe(0);
   heal();
   await goBack();
@@ -78,14 +78,14 @@ test('stored credentials sign in by themselves at the start, and never after a l
     .spyOn(secureStorage, 'getGenericPassword')
     .mockResolvedValue({ username: 'anna@example.it', password: 'segreta' });
   jest.spyOn(secureStorage, 'getSupportedBiometryType').mockResolvedValue('Fingerprint');
-  const { dispatch, sentTo } = await openApp({
+  const { dispatch, requestsTo } = await openApp({
     [TOKEN]: { status: 400, data: { error_description: 'CSIAQ0264E' } },
   });
-  expect(sentTo(TOKEN)).toEqual([expect.objectContaining({ username: 'anna@example.it' })]);
+  expect(requestsTo(TOKEN)).toEqual([expect.objectContaining({ username: 'anna@example.it' })]);
   expect(screen.getByText('Username/password errate, controlla i tuoi dati.')).toBeTruthy();
   await press('Ho capito');
 
   await act(async () => dispatch(doLogout()));
-  await settle();
+  await advanceTimers();
   expect(read).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { OtherButton } from '@/ui/buttons/OtherButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Images } from '@/ui/images';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -14,9 +14,9 @@ import { Text } from '@/ui/text/Text';
 import { EmailField } from '../fields/EmailField';
 import { TextLink } from '../page/TextLink';
 import { styles } from './LoginScreen.styles';
-import { useAbandonedLogin } from './useAbandonedLogin';
+import { useCancelPendingLogin } from './useCancelPendingLogin';
 import { useAccessibilityLogin } from './useAccessibilityLogin';
-import { useLoginAddress } from './useLoginAddress';
+import { useLoginUrlRetry } from './useLoginUrlRetry';
 import { useLoginFacade } from './useLoginFacade';
 
 /** Every start and every logout ends here. What follows a login is up to the workers and the main stack. */
@@ -24,8 +24,8 @@ export const LoginScreen = () => {
   const { t } = useLocalization();
   const hints = useAccessibilityLogin();
   const login = useLoginFacade();
-  useAbandonedLogin();
-  useLoginAddress();
+  useCancelPendingLogin();
+  useLoginUrlRetry();
   const isDisabled = login.error;
 
   const logo = (
@@ -43,7 +43,7 @@ export const LoginScreen = () => {
   const signUp = (
     <View style={styles.signUp}>
       <Text style={styles.question}>{t('auth.login.do_not_have_an_account')}</Text>
-      <OtherButton
+      <SecondaryButton
         accessibilityHint={hints.accessibilityHint_regButton}
         disabled={isDisabled}
         onPress={() => navigateTo(Screens.emailRegistration)}

@@ -1,11 +1,11 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getLoginUrlErrorAction, getLoginUrlSuccess, type getLoginUrlLoading } from '../actions/login';
 import type { LoginEndpoint } from '../state';
 
 export function* getLoginUrl({ apiParams }: ReturnType<typeof getLoginUrlLoading>) {
   try {
-    const endpoint = yield* fetchAnswer<LoginEndpoint>(apiParams, { auth: false });
+    const endpoint = yield* fetchOrThrow<LoginEndpoint>(apiParams, { auth: false });
     yield* put(endpoint.url ? getLoginUrlSuccess(endpoint) : getLoginUrlErrorAction());
   } catch {
     yield* put(getLoginUrlErrorAction());

@@ -1,6 +1,6 @@
 import { select } from 'typed-redux-saga';
 import type { ApiParams } from '@/core/backend/apiParams';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { LoginCredentials } from '../actions/login';
 import { getLoginUrlStateParams } from '../selectors';
 import type { LoginEndpoint } from '../state';
@@ -40,7 +40,7 @@ export function* fetchTokens(describe: (endpoint: LoginEndpoint) => ApiParams, r
   const endpoint = yield* select(getLoginUrlStateParams);
   if (!endpoint) throw new Error('The login endpoint is not known');
 
-  const tokens = yield* fetchAnswer<Tokens>(describe(endpoint), { auth: false, retries });
+  const tokens = yield* fetchOrThrow<Tokens>(describe(endpoint), { auth: false, retries });
   if (!tokens.id_token) throw new Error('The identity provider gave no token');
   return tokens;
 }

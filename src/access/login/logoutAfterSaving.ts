@@ -1,7 +1,7 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
-import { warn } from '@/core/warn';
+import { showWarning } from '@/core/showWarning';
 import { areNotificationTopicsSaving } from '@/home/notifications/selectors';
 import { withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { isProfileSaving } from '../selectors';
@@ -22,7 +22,7 @@ export function* logoutAfterSaving() {
   if (yield* select(isSaving)) {
     yield* withLoadingModal(function* () {
       const { isLate } = yield* race({ isSaved: call(untilSaved), isLate: delay(PATIENCE) });
-      if (isLate) warn('insurances.service_error');
+      if (isLate) showWarning('insurances.service_error');
     });
   }
   yield* put(doLogout());

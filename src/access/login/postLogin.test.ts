@@ -1,11 +1,11 @@
 import { fireEvent, getByText } from '@testing-library/dom';
-import type { Reply } from '@/core/backend/testing';
-import { watchScreens } from '@/core/navigation/testing';
+import type { MockResponse } from '@/core/backend/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { secureStorage } from '@/platform/secureStorage';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { postLoginLoading, type LoginCredentials } from '../actions/login';
 import { authInitialState } from '../state';
-import { idToken, PROVIDER, runAccess } from '../testing';
+import { idToken, TOKEN_URL, runAccess } from '../testing';
 
 const roles = { '1': 'g_ostreviacvn_assicurati', '3': 'g_ostrevialsn_assicurati' };
 
@@ -25,7 +25,7 @@ const typed: LoginCredentials = { username: 'anna@example.it', password: 'è 100
 interface Login {
   company?: '1' | '3';
   biometry?: 'TouchID';
-  reply?: Reply;
+  reply?: MockResponse;
   factorsUrl?: string;
   credentials?: Partial<LoginCredentials>;
   callback?: () => void;
@@ -38,15 +38,15 @@ const signIn = async ({
   factorsUrl = 'https://id.example',
   ...login
 }: Login) => {
-  poseAs({ company, biometry });
-  const { screens } = watchScreens();
+  mockDevice({ company, biometry });
+  const { screens } = mockNavigator();
   const app = runAccess(
     {
       '/token': reply ?? tokens(roles[company]),
       GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
     },
     {
-      loginUrl: { url: PROVIDER, headers: { 'Content-Type': 'application/x-www-form-urlencoded' } },
+      loginUrl: { url: TOKEN_URL, headers: { 'Content-Type': 'application/x-www-form-urlencoded' } },
       mfa: { ...authInitialState.mfa, baseUrl: factorsUrl },
     },
   );
@@ -58,7 +58,7 @@ const signIn = async ({
 beforeEach(() => jest.useFakeTimers());
 
 afterEach(() => {
-  poseAs({});
+  mockDevice({});
   localStorage.clear();
   document.body.replaceChildren();
 });
@@ -108,7 +108,7 @@ test.each<[string, Login, string | undefined]>([
   expect(auth().token).toBeUndefined();
 });
 
-test.each<[string, Reply, boolean]>([
+test.each<[string, MockResponse, boolean]>([
   ['right', tokens(), true],
   ['wrong', refusal('CSIAQ0264E'), false],
   ['left unanswered', { data: '' }, false],

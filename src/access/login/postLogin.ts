@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
-import { opensDemo } from '@/core/validators/agents';
+import { isDemoLogin } from '@/core/validators/agents';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
-import { LEAVE_LOGIN_TEST } from '../actionTypes';
+import { CANCEL_LOGIN_TEST } from '../actionTypes';
 import { postLoginSuccess, type LoginCredentials, type postLoginLoading } from '../actions/login';
 import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
 import { getUserCode } from '../customer/getUserCode';
@@ -11,19 +11,19 @@ import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
 import { fetchTokens, getLoginUrlParams } from './identityProvider';
 import { checkUserClaim, isReviewUser } from './loginChecks';
 import { TRY_LATER } from './loginErrors';
-import { refuseLogin, refuseLoginAfter } from './refuseLogin';
+import { failLogin, handleLoginError } from './failLogin';
 
 function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   const { username, password } = credentials;
   const answer = fetchTokens((endpoint) => getLoginUrlParams(endpoint, credentials), 1);
-  const tokens = yield* credentials.test ? untilInterrupted(answer, LEAVE_LOGIN_TEST) : answer;
+  const tokens = yield* credentials.test ? untilInterrupted(answer, CANCEL_LOGIN_TEST) : answer;
 
   if (credentials.test) {
     whenTested?.();
     return;
   }
   if (!checkUserClaim(tokens.id_token)) {
-    yield* refuseLogin('Registrati per accedere');
+    yield* failLogin('Registrati per accedere');
     return;
   }
 
@@ -31,7 +31,7 @@ function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   const needsSms = isLusentaBuild() && !isReviewer && (yield* select(getMfaIsEnabledFromRemote));
   const factorsUrl = yield* select(getMfaBaseUrl);
   if (needsSms && !factorsUrl) {
-    yield* refuseLogin(TRY_LATER);
+    yield* failLogin(TRY_LATER);
     return;
   }
 
@@ -47,13 +47,13 @@ function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
 }
 
 export function* postLogin({ payload, callback }: ReturnType<typeof postLoginLoading>) {
-  if (opensDemo(payload.username, payload.password)) {
+  if (isDemoLogin(payload.username, payload.password)) {
     yield* put(getMockDataLoadingAction({ agentId: payload.username }));
     return;
   }
   try {
     yield* signIn(payload, callback);
-  } catch (failure) {
-    yield* refuseLoginAfter(failure);
+  } catch (error) {
+    yield* handleLoginError(error);
   }
 }

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { isUnanswered } from '@/core/backend/httpClient';
+import { isNetworkError } from '@/core/backend/httpClient';
 import { postRefreshTokenError } from '@/core/session';
 import { postRefreshTokenSuccess } from '../actions/login';
 import { getRefreshToken } from '../selectors';
@@ -18,7 +18,7 @@ export function* refreshTokens() {
 export function* postRefreshToken() {
   try {
     yield* refreshTokens();
-  } catch (failure) {
-    yield* put(postRefreshTokenError(isUnanswered(failure)));
+  } catch (error) {
+    yield* put(postRefreshTokenError(isNetworkError(error)));
   }
 }

@@ -1,6 +1,6 @@
 import { put, take } from 'typed-redux-saga';
-import { isUnanswered } from '@/core/backend/httpClient';
-import { isOpen, navigateTo, openOver } from '@/core/navigation/navigator';
+import { isNetworkError } from '@/core/backend/httpClient';
+import { isOpen, navigateTo, pushScreen } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { POST_REFRESH_TOKEN_LOADING, postRefreshTokenError } from '@/core/session';
 import { refreshTokens } from './postRefreshToken';
@@ -19,13 +19,13 @@ function* endSession() {
 
 /** The customer returns to the app after the session has expired. */
 export function* postRefreshTokenBackground() {
-  const closeLoading = openOver(Screens.loading);
+  const closeLoading = pushScreen(Screens.loading);
   try {
     yield* refreshTokens();
     closeLoading();
-  } catch (failure) {
+  } catch (error) {
     closeLoading();
-    if (isUnanswered(failure)) yield* put(postRefreshTokenError(true));
+    if (isNetworkError(error)) yield* put(postRefreshTokenError(true));
     else yield* endSession();
   }
 }

@@ -1,21 +1,21 @@
 import { AxiosError } from 'axios';
 import { navigateBack } from '@/core/navigation/navigator';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as files from '@/platform/files';
 import { shell } from '@/platform/shell';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { postRefreshTokenBackgroundLoading } from '../actions/login';
 import {
   getBusinessWorkConditionsLoadingAction,
   getWorkConditionsLoadingAction,
 } from '../actions/professions';
 import { getAccessMedicineLoadingAction } from '../actions/profile';
-import { PROVIDER, runAccess } from '../testing';
+import { TOKEN_URL, runAccess } from '../testing';
 
 const session = {
-  loginUrl: { url: PROVIDER, headers: { 'x-provider': '1' }, parameters: { scope: 'openid' } },
+  loginUrl: { url: TOKEN_URL, headers: { 'x-provider': '1' }, parameters: { scope: 'openid' } },
   token: 'Bearer old',
   refreshToken: 'refresh-1',
   tokenType: 'Bearer',
@@ -26,12 +26,12 @@ const fresh = {
 };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => poseAs({}));
+afterEach(() => mockDevice({}));
 
 test('a refresh asks with the refresh token alone and replaces the tokens', async () => {
   const { dispatch, sent, auth } = runAccess({ '/token': fresh }, session);
   dispatch(postRefreshTokenLoading());
-  await settle();
+  await advanceTimers();
 
   const [{ data, headers }] = sent;
   expect(JSON.parse(data)).toEqual({ grant_type: 'refresh_token', refresh_token: 'refresh-1' });
@@ -43,7 +43,7 @@ test('a refresh asks with the refresh token alone and replaces the tokens', asyn
 test('a refused refresh is not refreshed', async () => {
   const { dispatch, sent, types } = runAccess({ '/token': { status: 401 } }, session);
   dispatch(postRefreshTokenLoading());
-  await settle();
+  await advanceTimers();
   expect(sent).toHaveLength(1);
   expect(types()).toEqual(['POST_REFRESH_TOKEN_LOADING', 'POST_REFRESH_TOKEN_ERROR']);
 });
@@ -56,53 +56,53 @@ test.each([
   ['says that the session is over', { status: 400 }, true, ['Loading', 'Error']],
   ['leaves the session alone without a connection', unanswered, true, ['Loading']],
 ])('a return to the app after the expiry %s', async (_, reply, opens, expected) => {
-  const { screens, shown } = watchScreens({ top: 'SmsCode', knows: (name) => name !== 'Loading' || opens });
+  const { screens, shown } = mockNavigator({ top: 'SmsCode', knows: (name) => name !== 'Loading' || opens });
   const { dispatch } = runAccess({ '/token': reply }, session);
   dispatch(postRefreshTokenBackgroundLoading());
-  await settle();
+  await advanceTimers();
   expect(screens.map(({ name }) => name)).toEqual(expected);
   expect(shown()).toBe(expected[1] ?? 'SmsCode');
 });
 
 test('refreshes that are asked for at once are one, since each spends the refresh token', async () => {
-  watchScreens();
+  mockNavigator();
   const { dispatch, sent, auth } = runAccess({ '/token': fresh }, session);
   dispatch(postRefreshTokenLoading());
   dispatch(postRefreshTokenBackgroundLoading());
   dispatch(postRefreshTokenLoading());
-  await settle();
+  await advanceTimers();
   expect(sent).toHaveLength(1);
   expect(auth().token).toBe('Bearer new');
 });
 
 test('an expired session is told of once: a call that expires says nothing while its modal is open', async () => {
-  const { shown } = watchScreens({ top: 'Home' });
+  const { shown } = mockNavigator({ top: 'Home' });
   const { dispatch, types } = runAccess({ '/token': { status: 400 }, '': { status: 401 } }, session);
   const alert = () => document.querySelector('dialog')?.textContent;
 
   dispatch(postRefreshTokenBackgroundLoading());
   dispatch(getWorkConditionsLoadingAction());
-  await settle();
+  await advanceTimers();
   dispatch(getBusinessWorkConditionsLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(shown()).toBe('Error');
   expect(alert()).toBeUndefined();
 
   navigateBack();
   dispatch(getAccessMedicineLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(alert()).toContain('La sessione è scaduta');
   expect(types().filter((type) => type === DO_LOGOUT_SUCCESS)).toHaveLength(1);
 });
 
 test('after logouts the login is ready again, whatever the shell does, and sign-up opens when it can', async () => {
-  poseAs({ os: 'ios' });
+  mockDevice({ os: 'ios' });
   document.cookie = 'session=of the last customer; path=/';
   jest.spyOn(shell, 'cleanUserPreferences').mockRejectedValueOnce(new Error('no'));
   const deleteCopies = jest.spyOn(files, 'deleteCopies');
   const deleteSurveys = jest.spyOn(shell, 'deleteMedalliaDatabase');
   let isLoggedOut = false;
-  const { shown } = watchScreens({ top: 'Home', knows: () => isLoggedOut });
+  const { shown } = mockNavigator({ top: 'Home', knows: () => isLoggedOut });
   const { dispatch, auth } = runAccess(
     { loginEndpoint: { data: { url: 'https://verify.example/v1.0/t' } } },
     session,
@@ -118,6 +118,6 @@ test('after logouts the login is ready again, whatever the shell does, and sign-
   expect(document.cookie).toBe('');
 
   isLoggedOut = true;
-  await settle();
+  await advanceTimers();
   expect(shown()).toBe('ChooseInsuranceRegistrationType');
 });

@@ -6,7 +6,7 @@ import { AccessEvents } from '@/core/analytics/user';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { opensDemo } from '@/core/validators/agents';
+import { isDemoLogin } from '@/core/validators/agents';
 import { isValidEmail } from '@/core/validators/contacts';
 import { postLoginLoading } from '../actions/login';
 import { useBiometrics } from '../biometrics/useBiometrics';
@@ -37,7 +37,7 @@ export const useLoginFacade = () => {
 
   /** The demo opens whatever the backend is up to. */
   const canSignIn =
-    opensDemo(fields.email, fields.password) ||
+    isDemoLogin(fields.email, fields.password) ||
     (isValidEmail(fields.email) && fields.password !== '' && !error);
 
   const isLoading = loadLoginUrl || loadLogin;

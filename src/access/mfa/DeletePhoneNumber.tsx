@@ -3,7 +3,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { useHeaderBack } from '@/ui/header/useHeaderBack';
+import { useBackHandlerWithHeader } from '@/ui/header/headerBack';
 import { FormPage } from '@/ui/layout/FormPage';
 import {
   getDeleteEnrollmentLoadingAction,
@@ -42,7 +42,7 @@ export const DeletePhoneNumber = () => {
     }
     dispatch(resetDeleteEnrollmentAction());
   };
-  useHeaderBack(leave, loading);
+  useBackHandlerWithHeader(leave, loading);
 
   if (loading) {
     return (

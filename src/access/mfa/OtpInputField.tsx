@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { device } from '@/platform/device';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors, fonts } from '@/ui/theme';
@@ -39,7 +39,7 @@ export const OtpInputField = ({
           aria-hidden
           style={[styles.box, error && styles.wrong, isFocused && index === place && styles.current]}
         >
-          <Text maxFontSizeMultiplier={largestTitle} style={styles.character}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.character}>
             {code[index] ?? ' '}
           </Text>
         </View>

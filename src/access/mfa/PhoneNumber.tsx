@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { OtherButton } from '@/ui/buttons/OtherButton';
-import { useStay } from '@/ui/header/useHeaderBack';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { useDisableHardwareBack } from '@/ui/header/headerBack';
 import { FormPage } from '@/ui/layout/FormPage';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { getSmsEnrollmentLoadingAction } from '../actions/secondFactor';
@@ -25,7 +25,7 @@ export const PhoneNumber = () => {
   const enrollment = useAppSelector(getMfaPhoneNumberState);
   const isSmsRefused = useAppSelector(getChallengeSmsInitState)?.error;
   const { fullNumber, isComplete, isWrong } = usePhoneForm();
-  useStay(enrollment.loading);
+  useDisableHardwareBack(enrollment.loading);
 
   const send = () => {
     setIsConfirming(false);
@@ -43,11 +43,11 @@ export const PhoneNumber = () => {
   if (isConfirming) {
     return (
       <FormPage description={t('auth.mfa.check_number_label').trim()} title={t('insurances.caution')}>
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.number}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.number}>
           {fullNumber}
         </Text>
         <CustomButton disabled={!isComplete} onPress={send} title={t('common.buttons.btn_send')} />
-        <OtherButton onPress={() => setIsConfirming(false)} title={t('common.buttons.back')} />
+        <SecondaryButton onPress={() => setIsConfirming(false)} title={t('common.buttons.back')} />
       </FormPage>
     );
   }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { useHeaderBack } from '@/ui/header/useHeaderBack';
+import { useBackHandlerWithHeader } from '@/ui/header/headerBack';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
@@ -14,7 +14,7 @@ import { useSmsCodeScreen } from './useSmsCodeScreen';
 export const SmsCode = () => {
   const { t } = useLocalization();
   const sms = useSmsCodeScreen();
-  useHeaderBack(sms.goBack, sms.isVerifying);
+  useBackHandlerWithHeader(sms.goBack, sms.isVerifying);
 
   if (sms.isExhausted) {
     return (

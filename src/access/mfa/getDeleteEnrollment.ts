@@ -5,16 +5,16 @@ import {
   getDeleteEnrollmentSuccessAction,
   type getDeleteEnrollmentLoadingAction,
 } from '../actions/secondFactor';
-import { confirm } from './fetchFactors';
+import { callMfaApiForSuccess } from './callMfaApi';
 
 /** An attempt whose answer was lost may have deleted the number all the same. */
-const isGone = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
+const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
 export function* getDeleteEnrollment({ apiParams }: ReturnType<typeof getDeleteEnrollmentLoadingAction>) {
   try {
-    yield* confirm(apiParams);
+    yield* callMfaApiForSuccess(apiParams);
     yield* put(getDeleteEnrollmentSuccessAction());
-  } catch (failure) {
-    yield* put(isGone(failure) ? getDeleteEnrollmentSuccessAction() : getDeleteEnrollmentErrorAction());
+  } catch (error) {
+    yield* put(isGone(error) ? getDeleteEnrollmentSuccessAction() : getDeleteEnrollmentErrorAction());
   }
 }

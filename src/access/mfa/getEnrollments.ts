@@ -8,13 +8,13 @@ import {
   setEnrollmentToTest,
   type getEnrollmentsLoadingAction,
 } from '../actions/secondFactor';
-import { getSmsEnrollmentToTest, type EnrollmentsModel } from '../models/secondFactor';
-import { fetchFactors } from './fetchFactors';
+import { getSmsEnrollmentToTest, type EnrollmentsModel } from '../models/mfa';
+import { callMfaApi } from './callMfaApi';
 
 /** Leads to the SMS code, or first to a phone number where the customer has none. */
 export function* getEnrollments({ apiParams }: ReturnType<typeof getEnrollmentsLoadingAction>) {
   try {
-    const enrollments = yield* fetchFactors<EnrollmentsModel>(apiParams);
+    const enrollments = yield* callMfaApi<EnrollmentsModel>(apiParams);
     const factor = getSmsEnrollmentToTest(enrollments);
     yield* put(getEnrollmentsSuccessAction(enrollments));
 

@@ -7,8 +7,8 @@ import {
   getSmsChallengeInitSuccessAction,
   type getSmsChallengeInitLoadingAction,
 } from '../actions/secondFactor';
-import type { ChallengeModel } from '../models/secondFactor';
-import { begin } from './fetchFactors';
+import type { ChallengeModel } from '../models/mfa';
+import { callMfaApiForId } from './callMfaApi';
 
 /** Without an SMS there is nothing to do on the code's screen. The number's screen tells why by itself. */
 const leaveCode = () => {
@@ -21,7 +21,7 @@ const leaveCode = () => {
 
 export function* getSmsChallenge({ apiParams }: ReturnType<typeof getSmsChallengeInitLoadingAction>) {
   try {
-    yield* put(getSmsChallengeInitSuccessAction(yield* begin<ChallengeModel>(apiParams)));
+    yield* put(getSmsChallengeInitSuccessAction(yield* callMfaApiForId<ChallengeModel>(apiParams)));
   } catch {
     leaveCode();
     yield* put(getSmsChallengeInitErrorAction());

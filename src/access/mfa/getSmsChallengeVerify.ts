@@ -4,12 +4,12 @@ import {
   getSmsChallengeVerifySuccessAction,
   type getSmsChallengeVerifyLoadingAction,
 } from '../actions/secondFactor';
-import { confirm } from './fetchFactors';
+import { callMfaApiForSuccess } from './callMfaApi';
 
 /** The provider counts the attempts: one tap may spend only one. */
 export function* getSmsChallengeVerify({ apiParams }: ReturnType<typeof getSmsChallengeVerifyLoadingAction>) {
   try {
-    yield* confirm(apiParams, { retries: 1 });
+    yield* callMfaApiForSuccess(apiParams, { retries: 1 });
     yield* put(getSmsChallengeVerifySuccessAction());
   } catch {
     yield* put(getSmsChallengeVerifyErrorAction());

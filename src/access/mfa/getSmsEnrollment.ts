@@ -6,12 +6,12 @@ import {
   getSmsEnrollmentSuccessAction,
   type getSmsEnrollmentLoadingAction,
 } from '../actions/secondFactor';
-import type { Factor } from '../models/secondFactor';
-import { begin } from './fetchFactors';
+import type { Factor } from '../models/mfa';
+import { callMfaApiForId } from './callMfaApi';
 
 export function* getSmsEnrollment({ apiParams }: ReturnType<typeof getSmsEnrollmentLoadingAction>) {
   try {
-    yield* put(getSmsEnrollmentSuccessAction(yield* begin<Factor>(apiParams)));
+    yield* put(getSmsEnrollmentSuccessAction(yield* callMfaApiForId<Factor>(apiParams)));
     navigateTo(Screens.smsCode);
   } catch {
     yield* put(getSmsEnrollmentErrorAction());

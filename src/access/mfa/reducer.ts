@@ -1,18 +1,18 @@
 import { createReducer } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
 import type { AuthAction } from '../actions/authAction';
-import { initialSecondFactor, type SecondFactorState } from '../state';
+import { initialMfaState, type MfaState } from '../state';
 
 /** The factors live beside the token endpoint, in front of its version. */
 const factorsAddress = (tokenUrl: string) => /^(?:\w+:\/\/)?.*?(?=\/v|$)/.exec(tokenUrl)?.[0];
 
-const usedRetriesOf = ({ challengeSms }: SecondFactorState) => challengeSms?.verify?.usedRetries ?? 0;
+const usedRetriesOf = ({ challengeSms }: MfaState) => challengeSms?.verify?.usedRetries ?? 0;
 
-const verifying = (state: SecondFactorState, verify: typeof idle & { usedRetries?: number }) => ({
+const verifying = (state: MfaState, verify: typeof idle & { usedRetries?: number }) => ({
   challengeSms: { ...idle, ...state.challengeSms, verify: { usedRetries: usedRetriesOf(state), ...verify } },
 });
 
-export const secondFactorReducer = createReducer<SecondFactorState, AuthAction>(initialSecondFactor, {
+export const mfaReducer = createReducer<MfaState, AuthAction>(initialMfaState, {
   GET_LOGIN_URL_SUCCESS: ({ url }) => ({ baseUrl: factorsAddress(url) }),
   SET_MFA_IS_ENABLED_FROM_REMOTE: (isEnabledFromRemote) => ({ isEnabledFromRemote }),
   // A code opens one login only, and who needed none stays in when they are switched on.
@@ -43,7 +43,7 @@ export const secondFactorReducer = createReducer<SecondFactorState, AuthAction>(
   GET_SMS_CHALLENGE_INIT_LOADING: () => ({ challengeSms: loading }),
   GET_SMS_CHALLENGE_INIT_SUCCESS: (data) => ({
     challengeSms: { ...idle, data, verify: { ...idle, usedRetries: 0 } },
-    phoneNumberInput: initialSecondFactor.phoneNumberInput,
+    phoneNumberInput: initialMfaState.phoneNumberInput,
   }),
   GET_SMS_CHALLENGE_INIT_ERROR: () => ({ challengeSms: failed }),
 

@@ -1,8 +1,8 @@
-import type { Reply } from '@/core/backend/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { watchScreens } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import {
   getEnrollmentsLoadingAction,
   getSmsChallengeInitLoadingAction,
@@ -46,17 +46,17 @@ test.each([
   ],
   ['a new number where there is none', [], 0, 'PhoneNumber', undefined],
 ])('the second factor goes to %s', async (_, factors, count, screen, id) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const { dispatch, auth, sent } = runAccess({ factors: { data: { factors, count } } }, signedIn);
   dispatch(getEnrollmentsLoadingAction(baseUrl));
-  await settle();
+  await advanceTimers();
   expect(screens.map(({ name }) => name)).toEqual([screen]);
   expect(auth().mfa.enrollment?.id).toBe(id);
   expect(sent[0].headers.get('Authorization')).toBe('Bearer access');
 });
 
-const verify = async (reply: Reply) => {
-  const { shown } = watchScreens();
+const verify = async (reply: MockResponse) => {
+  const { shown } = mockNavigator();
   navigateTo(Screens.smsCode);
   const app = runAccess(
     { '/verifications/c1': reply, '/token': fresh, GetCodiceClienteByCodiceUtenteLogin: { data: [] } },
@@ -66,7 +66,7 @@ const verify = async (reply: Reply) => {
   app.dispatch(
     getSmsChallengeVerifyLoadingAction({ baseUrl, enrollmentId: 'f1', challengeId: 'c1', otpCode: '123456' }),
   );
-  await settle();
+  await advanceTimers();
   return { ...app, shown };
 };
 
@@ -99,11 +99,11 @@ test.each([
   ['never began', Screens.smsCode, { data: {} }, ['Login', 'Error']],
   ['is refused', Screens.emailRegistration, { status: 500 }, ['Login', 'EmailRegistration']],
 ])('an SMS that %s finds the customer at %s', async (_, screen, reply, expected) => {
-  const { open } = watchScreens();
+  const { open } = mockNavigator();
   navigateTo(screen);
   const { dispatch, auth } = runAccess({ '/f1/verifications': reply }, signedIn);
   dispatch(getSmsChallengeInitLoadingAction({ baseUrl, enrollmentId: 'f1', correlationNumber: '1234' }));
-  await settle();
+  await advanceTimers();
   expect(auth().mfa.challengeSms).toEqual({ loading: false, error: true });
   expect(open.map(({ name }) => name)).toEqual(expected);
 });

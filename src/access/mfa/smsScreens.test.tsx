@@ -1,7 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
-import { canPress, goBack, openApp, press, settle, shown, type, valueOf } from '@/app/testing';
-import type { Reply } from '@/core/backend/testing';
+import {
+  canPress,
+  goBack,
+  openApp,
+  press,
+  advanceTimers,
+  getCurrentScreen,
+  type,
+  valueOf,
+} from '@/app/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { random } from '@/core/random';
 import { setMfaIsEnabledFromRemote } from '../actions/secondFactor';
@@ -45,7 +54,7 @@ const signIn = async (different: Parameters<typeof openApp>[0] = {}) => {
 
 const pressBackButton = async () => {
   fireEvent.keyDown(document.body, { key: 'Escape' });
-  await settle();
+  await advanceTimers();
 };
 
 const sendCode = async (code: string) => {
@@ -57,9 +66,9 @@ test.each([
   ['3355550303', PHONE],
   ['+39 3355550303', PHONE],
 ])('the number "%s" is confirmed and enrolled with one prefix', async (number, phoneNumber) => {
-  const { sentTo } = await signIn();
+  const { requestsTo } = await signIn();
   type('Numero di telefono', '33555503');
-  await settle();
+  await advanceTimers();
   expect(screen.getByText('Inserisci un numero valido')).toBeTruthy();
   expect(canPress('Continua')).toBe(false);
 
@@ -67,13 +76,13 @@ test.each([
   await press('Continua');
   expect(screen.getByText(phoneNumber)).toBeTruthy();
   await press('Invia');
-  expect(sentTo('/v2.0/factors/smsotp')).toEqual([expect.objectContaining({ phoneNumber })]);
-  expect(shown()).toBe('SmsCode');
+  expect(requestsTo('/v2.0/factors/smsotp')).toEqual([expect.objectContaining({ phoneNumber })]);
+  expect(getCurrentScreen()).toBe('SmsCode');
 });
 
 test('a code has its attempts and its five minutes; another one begins both anew', async () => {
   const chance = jest.spyOn(random, 'next').mockReturnValue(0);
-  const { sentTo } = await signIn({ '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } } });
+  const { requestsTo } = await signIn({ '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } } });
   expect(screen.getByText('+39*******303', { exact: false })).toBeTruthy();
   expect(screen.getByText('1000 -')).toBeTruthy();
   type('Inserisci codice', '12345');
@@ -88,12 +97,12 @@ test('a code has its attempts and its five minutes; another one begins both anew
 
   // The phone slept: the clock went on, the timer did not.
   jest.setSystemTime(Date.now() + 5 * 60_000);
-  await settle(1000);
+  await advanceTimers(1000);
   expect(screen.getByText(/Il tempo per l'autenticazione è scaduto/)).toBeTruthy();
 
   chance.mockReturnValue(0.5);
   await press('Richiedi nuovo codice');
-  expect(sentTo(CHALLENGES)).toEqual([
+  expect(requestsTo(CHALLENGES)).toEqual([
     expect.objectContaining({ correlation: '1000' }),
     expect.objectContaining({ correlation: '5500' }),
   ]);
@@ -104,7 +113,7 @@ test('a code has its attempts and its five minutes; another one begins both anew
   await sendCode('000000');
   expect(screen.getByText(/Hai terminato il numero di tentativi/)).toBeTruthy();
   await press('Ho capito');
-  expect(shown()).toBe('Login');
+  expect(getCurrentScreen()).toBe('Login');
   expect(valueOf('Email')).toBe('sara@example.it');
 });
 
@@ -119,7 +128,7 @@ test.each([
   const { getState } = await signIn(answer);
   expect(getState().auth.token).toBe(`Bearer ${answers['/token'].data.id_token}`);
   await leave();
-  await settle();
+  await advanceTimers();
   expect(getState().auth.token).toBeUndefined();
   await press('Accedi');
   expect(getState().auth.token).toBeTruthy();
@@ -127,14 +136,17 @@ test.each([
 
 test.each([
   ['after the SMS', withNumber['/v2.0/factors']],
-  ['before it', () => new Promise<Reply>((resolve) => setTimeout(() => resolve({ status: 500 }), 60_000))],
+  [
+    'before it',
+    () => new Promise<MockResponse>((resolve) => setTimeout(() => resolve({ status: 500 }), 60_000)),
+  ],
 ])('codes that are switched off %s lead to a home that loads', async (_, factors) => {
-  const { dispatch, sentTo } = await signIn({ '/v2.0/factors': factors });
-  expect(sentTo('GetCodiceClienteByCodiceUtenteLogin')).toEqual([]);
+  const { dispatch, requestsTo } = await signIn({ '/v2.0/factors': factors });
+  expect(requestsTo('GetCodiceClienteByCodiceUtenteLogin')).toEqual([]);
   await act(async () => dispatch(setMfaIsEnabledFromRemote(false)));
-  await settle(200_000);
-  expect(sentTo('GetCodiceClienteByCodiceUtenteLogin')).toHaveLength(1);
-  expect(shown()).toBe('Home');
+  await advanceTimers(200_000);
+  expect(requestsTo('GetCodiceClienteByCodiceUtenteLogin')).toHaveLength(1);
+  expect(getCurrentScreen()).toBe('Home');
 });
 
 test('who goes back and signs in again finds the number of the new SMS', async () => {
@@ -142,27 +154,27 @@ test('who goes back and signs in again finds the number of the new SMS', async (
     .fn()
     .mockReturnValueOnce(new Promise(() => {}))
     .mockReturnValue(answers[CHALLENGES]);
-  const { sentTo } = await signIn({
+  const { requestsTo } = await signIn({
     '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } },
     [CHALLENGES]: answer,
   });
   await goBack();
   await press('Accedi');
-  expect(screen.getByText(`${sentTo(CHALLENGES)[1].correlation} -`)).toBeTruthy();
+  expect(screen.getByText(`${requestsTo(CHALLENGES)[1].correlation} -`)).toBeTruthy();
 });
 
 const changeNumber = async (different: Parameters<typeof openApp>[0] = {}) => {
   const app = await signIn({ ...withNumber, '/v2.0/factors/smsotp/f1': { data: '' }, ...different });
   await press('Vuoi modificare il numero?');
   type('Numero di telefono', '3355550303');
-  await settle();
+  await advanceTimers();
   expect(screen.getByText('Inserisci un numero diverso dal precedente')).toBeTruthy();
   expect(canPress('Modifica')).toBe(false);
 
   type('Numero di telefono', '335 555 0404');
   await press('Modifica');
   expect(screen.getByText('Numero modificato con successo')).toBeTruthy();
-  expect(app.sentTo('/v2.0/factors/smsotp')).toEqual([]);
+  expect(app.requestsTo('/v2.0/factors/smsotp')).toEqual([]);
   return app;
 };
 
@@ -170,12 +182,14 @@ test.each([
   ['its button', () => press('Ok')],
   ["the phone's back button", () => pressBackButton()],
 ])('a number that was never validated is deleted, and %s enrols the new one', async (_, leave) => {
-  const { sentTo } = await changeNumber();
+  const { requestsTo } = await changeNumber();
   await leave();
-  expect(sentTo('/v2.0/factors/smsotp')).toEqual([expect.objectContaining({ phoneNumber: '+393355550404' })]);
-  expect(shown()).toBe('SmsCode');
+  expect(requestsTo('/v2.0/factors/smsotp')).toEqual([
+    expect.objectContaining({ phoneNumber: '+393355550404' }),
+  ]);
+  expect(getCurrentScreen()).toBe('SmsCode');
   await goBack();
-  expect(shown()).toBe('Login');
+  expect(getCurrentScreen()).toBe('Login');
 });
 
 test('a number is deleted also when the answer to that is lost', async () => {
@@ -191,5 +205,5 @@ test('a new number that can not be enrolled is asked for again, and the way back
   await press('Ok');
   expect(screen.getByText(/errore durante la registrazione del numero/)).toBeTruthy();
   await goBack();
-  expect(shown()).toBe('Login');
+  expect(getCurrentScreen()).toBe('Login');
 });

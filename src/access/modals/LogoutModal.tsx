@@ -5,14 +5,14 @@ import { Images } from '@/ui/images';
 import { ModalCard } from '@/ui/modals/ModalCard';
 import { ModalPicture } from '@/ui/modals/ModalPicture';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
-import { useHeldOpen } from '@/ui/modals/useHeldOpen';
+import { usePreventDismiss } from '@/ui/modals/usePreventDismiss';
 import { colors } from '@/ui/theme';
 
 /** Who signed in is no customer yet: the way on is the sign-up. */
 export const LogoutModal = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  useHeldOpen();
+  usePreventDismiss();
 
   return (
     <ModalCard

@@ -6,7 +6,7 @@ import { ModalCard } from '@/ui/modals/ModalCard';
 import { ModalText } from '@/ui/modals/ModalText';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { linkText } from '@/ui/theme';
 
@@ -21,7 +21,7 @@ export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) =>
     <ModalCard buttons={<UnderstoodButton onPress={() => close()} />} title={t('common.modals.attention')}>
       <ModalText>
         {t('common.modals.under18_message1')}
-        <Text maxFontSizeMultiplier={largestTitle} onPress={() => mailTo(address)} style={linkText}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} onPress={() => mailTo(address)} style={linkText}>
           {address}
         </Text>
         {t('common.modals.under18_message2')}

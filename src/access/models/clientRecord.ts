@@ -1,4 +1,4 @@
-import type { PrivacyFlags } from '@/requests/privacy/flags';
+import type { PrivacyFlags } from '@/access/models/privacyFlags';
 
 /** The customer's fields that hold a text of the backend's client record as it arrives. */
 export const copiedTexts = {

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { changePasswordSuccessAction, type changePasswordLoadingAction } from '../actions/profile';
 
@@ -8,7 +8,7 @@ const RETRY = 'Si è verificato un errore, riprova';
 export function* changePassword({ apiParams }: ReturnType<typeof changePasswordLoadingAction>) {
   yield* withLoadingModal(function* () {
     try {
-      const answer = yield* fetchAnswer<{ Success?: boolean; DescrizioneErrore?: string }>(apiParams);
+      const answer = yield* fetchOrThrow<{ Success?: boolean; DescrizioneErrore?: string }>(apiParams);
       if (!answer.Success) return failure({ title: answer.DescrizioneErrore || RETRY });
 
       yield* put(changePasswordSuccessAction(answer));

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import {
   editUserProfileErrorAction,
@@ -11,7 +11,7 @@ import {
 export function* editUserInfo({ apiParams }: ReturnType<typeof editUserProfileLoadingAction>) {
   try {
     // No word is a success, too.
-    const answer = yield* fetchAnswer<{ Success?: boolean } | null>(apiParams);
+    const answer = yield* fetchOrThrow<{ Success?: boolean } | null>(apiParams);
     const isRefused = answer?.Success === false;
     yield* put(isRefused ? editUserProfileErrorAction('refused') : editUserProfileSuccessAction());
   } catch {

@@ -1,8 +1,8 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getAccessMedicineSuccessAction, type getAccessMedicineLoadingAction } from '../actions/profile';
 
 export function* getAccessMedicine({ apiParams }: ReturnType<typeof getAccessMedicineLoadingAction>) {
-  const { Valore } = yield* fetchAnswer<{ Valore?: unknown }>(apiParams);
+  const { Valore } = yield* fetchOrThrow<{ Valore?: unknown }>(apiParams);
   yield* put(getAccessMedicineSuccessAction(Valore));
 }

@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import {
@@ -21,12 +21,12 @@ export function* postUpdateCCEPreference({
 }: ReturnType<typeof postUpdateCCEPreferenceLoadingAction>) {
   yield* withLoadingModal(function* () {
     try {
-      const saved = yield* fetchAnswer<Answer>(apiParams);
+      const saved = yield* fetchOrThrow<Answer>(apiParams);
       const user = yield* select(getUserInformation);
       if (!saved.Success || !user) return failure();
 
       const params = buildSendCCEEmailSchema(user, consent);
-      const mailed = yield* fetchAnswer<Answer>({
+      const mailed = yield* fetchOrThrow<Answer>({
         apiPath: ApiPaths.sendEmailByTemplate,
         method: 'post',
         params,

@@ -1,7 +1,7 @@
-import type { Reply } from '@/core/backend/testing';
-import { watchScreens } from '@/core/navigation/testing';
+import type { MockResponse } from '@/core/backend/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { getWorkConditionsSuccessAction } from '../actions/professions';
 import {
@@ -20,15 +20,15 @@ beforeEach(() => jest.useFakeTimers());
 const done = { data: { Success: true } };
 const refused = { data: { Success: false } };
 
-const choose = async (stored: boolean | undefined, consent: boolean, email: Reply = done) => {
-  const { screens, shown } = watchScreens({ top: 'ProfileEditCCE' });
+const choose = async (stored: boolean | undefined, consent: boolean, email: MockResponse = done) => {
+  const { screens, shown } = mockNavigator({ top: 'ProfileEditCCE' });
   const user = new UserModel({ ConsensoContrattualeElettronico: stored });
   const app = runAccess(
     { SalvaConsensoContrattualeElettronico: done, SendEmailByTemplate: email },
     { user, token: 'Bearer id' },
   );
   app.dispatch(postUpdateCCEPreferenceLoadingAction(user, consent));
-  await settle();
+  await advanceTimers();
   const [save, confirmation] = app.sent.map(({ data }) => JSON.parse(data));
   return {
     sent: save.ConsensoContrattualeElettronico,
@@ -69,7 +69,7 @@ test('a change is on its way until it has ended, whatever else arrives', async (
   dispatch(editUserProfileLoadingAction({ AgentePersonale: 'Chiara Riva' }));
   dispatch(getWorkConditionsSuccessAction(new ProfessionsModel([])));
   expect(auth().load).toBe(true);
-  await settle();
+  await advanceTimers();
   expect(auth().load).toBe(false);
 });
 
@@ -83,7 +83,7 @@ test('changes are saved one after the other, each before the record is read agai
   dispatch(editUserProfileLoadingAction({ AgentePersonale: 'Chiara Riva' }));
   dispatch(editUserProfileLoadingAction({ IdProfessioneStandard: '0102' }));
   dispatch(editUserProfileLoadingAction({ FlagPrivacyDatiPersonali: '1' }));
-  await settle();
+  await advanceTimers();
   const names = sent.map(({ url }) => url?.match(/(UpdateCliente|GetClienteBy)/)?.[0]).filter(Boolean);
   expect(names).toEqual(Array(3).fill(['UpdateCliente', 'GetClienteBy']).flat());
   expect(auth()).toMatchObject({ load: false, user: { name: 'Anna' } });
@@ -100,7 +100,7 @@ test.each([
     { token: 'Bearer id', clientCode: '7', user: new UserModel({}) },
   );
   dispatch(editUserProfileLoadingAction({ IdProfessioneStandard: '0102' }));
-  await settle();
+  await advanceTimers();
   expect(auth()).toMatchObject({ load: false, user: { name: 'Anna' } });
   expect(types().filter((type) => type === 'EDIT_USER_PROFILE_ERROR')).toHaveLength(errors);
 });
@@ -108,7 +108,7 @@ test.each([
 const consent = { FlagPrivacyDatiPersonali: '1', FlagPrivacyserviziOnline: '1' };
 const refusal = { ...consent, FlagPrivacyserviziOnline: '0' };
 
-test.each<[string, Reply, Reply, object]>([
+test.each<[string, MockResponse, MockResponse, object]>([
   ['saved, though the record fails to arrive', done, { status: 500 }, refusal],
   ['refused', refused, { data: { ...record, ...consent } }, consent],
   ['saved, though the answer is lost', { status: 500 }, { data: { ...record, ...refusal } }, refusal],
@@ -122,7 +122,7 @@ test.each<[string, Reply, Reply, object]>([
   const shown = () => getPrivacyFlags(app.getState() as RootState);
   app.dispatch(editUserProfileLoadingAction(refusal));
   expect(shown()).toMatchObject(refusal);
-  await settle();
+  await advanceTimers();
   expect(shown()).toMatchObject(expected);
   expect(app.auth()).toMatchObject({ load: false, error: false });
 });
@@ -140,18 +140,18 @@ test('a consent that was saved while the record was on its way is kept', async (
   );
   dispatch(getUserByUserCodeLoadingAction());
   dispatch(postUpdateCCEPreferenceSuccess(false));
-  await settle();
+  await advanceTimers();
   expect(auth().user).toMatchObject({ name: 'Anna', cce: false });
 });
 
-test.each<[string, Reply, string, string]>([
+test.each<[string, MockResponse, string, string]>([
   ['changed', done, 'Success', 'Password modificata con successo'],
   ['refused', { data: { Success: false, DescrizioneErrore: 'Troppo corta' } }, 'Error', 'Troppo corta'],
   ['not answered', { status: 500 }, 'Error', 'Si è verificato un errore, riprova'],
 ])('a password that is %s closes the loading modal and says so', async (_, reply, name, title) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const { dispatch } = runAccess({ ChangePwdCIAM: reply }, { token: 'Bearer id' });
   dispatch(changePasswordLoadingAction({ IamId: '1', OldPwd: 'old', NewPwd: 'new' }));
-  await settle();
+  await advanceTimers();
   expect(screens).toMatchObject([{ name: 'LoadingModal' }, { name, params: { title } }]);
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useDemoEnd } from '@/core/demo/useDemoEnd';
+import { useResetDemo } from '@/core/demo/useResetDemo';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { isValidLoginField, opensDemo } from '@/core/validators/agents';
+import { isValidLoginField, isDemoLogin } from '@/core/validators/agents';
 import { isValidFiscalCodeOrVarReg } from '@/core/validators/fiscalCode';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -20,9 +20,9 @@ export const PasswordRecovery = () => {
   /** The verdicts that the fields gave when they were left. */
   const [areValid, setAreValid] = useState({ email: false, cf: false });
   const { email, cf } = texts;
-  useDemoEnd();
+  useResetDemo();
 
-  const isDemo = opensDemo(email, cf);
+  const isDemo = isDemoLogin(email, cf);
   // The keyboard may still be open over a text that was changed after its verdict.
   const isStillValid = isValidLoginField(email) && isValidFiscalCodeOrVarReg(cf);
   const canSend = isDemo || (areValid.email && areValid.cf && isStillValid);

@@ -1,4 +1,4 @@
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
@@ -21,7 +21,7 @@ export const ResetUsername = () => {
   const { input, onChangeText } = useRegistrationInput();
   const { fiscalCodeOrPIvaToCheck = '', insuranceNumber = '' } = input;
 
-  useLeaving(() => dispatch(resetRegistrationParams()));
+  useOnScreenRemoved(() => dispatch(resetRegistrationParams()));
 
   return (
     <FormPage title={t('auth.resetUsername.change_username')}>

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { encrypt } from '@/core/encryption/encrypt';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -8,7 +8,7 @@ import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
 import { resetRegistrationParams, type postResetUsernameLoadingAction } from '../registration/actions';
 import { checkEmail } from '../registration/checks/checkEmail';
-import { refuseSameEmail } from '../registration/checks/endings';
+import { showSameEmailError } from '../registration/checks/results';
 
 /** Those kept for biometric logins hold the old e-mail. The change is made, even where the phone can't remove them. */
 function* forgetCredentials() {
@@ -28,11 +28,11 @@ export function* postResetUsername({ payload }: ReturnType<typeof postResetUsern
     const NuovaEmail = CodiceFiscale && (yield* encrypt(email));
     if (!NuovaEmail) return failure();
 
-    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(
+    const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(
       { apiPath: ApiPaths.postResetUsername, method: 'post', params: { CodiceFiscale, NuovaEmail } },
       { auth: false },
     );
-    if (!Success) return refuseSameEmail;
+    if (!Success) return showSameEmailError;
 
     yield* forgetCredentials();
     yield* put(resetRegistrationParams());

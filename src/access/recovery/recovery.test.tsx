@@ -1,5 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { canPress, goBack, openApp, press, sealed, shown, type, valueOf } from '@/app/testing';
+import {
+  canPress,
+  goBack,
+  openApp,
+  press,
+  encryptedResponse,
+  getCurrentScreen,
+  type,
+  valueOf,
+} from '@/app/testing';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
@@ -9,7 +18,7 @@ const USERS = 'GetCodiceClienteByCodiceUtenteLoginCrypt';
 
 test('a password is recovered once both fields have been left with a valid text', async () => {
   const reply = { data: { Success: false } };
-  const { sentTo } = await openApp({ ResetPwdCIAM: reply });
+  const { requestsTo } = await openApp({ ResetPwdCIAM: reply });
   await press('Password dimenticata?');
   fireEvent.blur(type('Email', 'anna@example.it'));
   const code = type('Codice fiscale/P.Iva', CODE);
@@ -21,7 +30,7 @@ test('a password is recovered once both fields have been left with a valid text'
   type('Codice fiscale/P.Iva', CODE);
 
   await press('Invia richiesta');
-  expect(sentTo('ResetPwdCIAM')[0]).toMatchObject({ Email: '<anna@example.it>', CodiceFiscale: CODE });
+  expect(requestsTo('ResetPwdCIAM')[0]).toMatchObject({ Email: '<anna@example.it>', CodiceFiscale: CODE });
   expect(screen.getByText(/controlla che i dati inseriti siano corretti/)).toBeTruthy();
   await press('Ho capito');
   expect(valueOf('Email')).toBe('anna@example.it');
@@ -32,13 +41,13 @@ test('a password is recovered once both fields have been left with a valid text'
 });
 
 test('an e-mail that can not be encrypted is never sent in clear', async () => {
-  const { sentTo } = await openApp({ EncryptAES: { status: 500 } });
+  const { requestsTo } = await openApp({ EncryptAES: { status: 500 } });
   await press('Password dimenticata?');
   fireEvent.blur(type('Email', 'anna@example.it'));
   fireEvent.blur(type('Codice fiscale/P.Iva', CODE));
   await press('Invia richiesta');
   expect(screen.getByText(/Qualcosa è andato storto/)).toBeTruthy();
-  expect(sentTo('ResetPwdCIAM')).toEqual([]);
+  expect(requestsTo('ResetPwdCIAM')).toEqual([]);
 });
 
 test('a registered customer changes the login e-mail; the stored credentials are read no more, even where they stay', async () => {
@@ -47,10 +56,10 @@ test('a registered customer changes the login e-mail; the stored credentials are
   jest.spyOn(secureStorage, 'getGenericPassword').mockRejectedValue(new Error('cancelled'));
   const reset = jest.spyOn(secureStorage, 'resetGenericPassword').mockRejectedValue(new Error('locked'));
   let users = ['12'];
-  const { sentTo } = await openApp({
-    GetAnagraficaClienteCrypt: sealed({ CodiceCliente: '77' }),
-    GetStatoRegistrazioneCrypt: sealed([{ CodiceCliente: '77', RegistrazioneCompletata: true }]),
-    [USERS]: () => sealed(users),
+  const { requestsTo } = await openApp({
+    GetAnagraficaClienteCrypt: encryptedResponse({ CodiceCliente: '77' }),
+    GetStatoRegistrazioneCrypt: encryptedResponse([{ CodiceCliente: '77', RegistrazioneCompletata: true }]),
+    [USERS]: () => encryptedResponse(users),
     ChangeUsernameCIAM: { data: { Success: true } },
   });
   expect(screen.queryByLabelText('Accedi con la biometria')).toBeTruthy();
@@ -58,7 +67,7 @@ test('a registered customer changes the login e-mail; the stored credentials are
   type('Codice fiscale/P.Iva', CODE);
   type('Numero polizza', '120/17');
   await press('Continua');
-  expect(shown()).toBe('ResetUsernameRequest');
+  expect(getCurrentScreen()).toBe('ResetUsernameRequest');
 
   type('Email', 'nuova@example.it');
   await press('Conferma');
@@ -67,14 +76,14 @@ test('a registered customer changes the login e-mail; the stored credentials are
 
   users = [];
   await press('Conferma');
-  expect(sentTo('ChangeUsernameCIAM')).toEqual([
+  expect(requestsTo('ChangeUsernameCIAM')).toEqual([
     expect.objectContaining({ CodiceFiscale: `<${CODE}>`, NuovaEmail: '<nuova@example.it>' }),
   ]);
   expect(reset).toHaveBeenCalled();
   expect(await BiometricsFacade.build().hasStoredBiometrics()).toBe(false);
   expect(screen.getByText(/nuova@example.it/)).toBeTruthy();
   await press('Ho capito');
-  expect(shown()).toBe('ResetUsernameCheck');
+  expect(getCurrentScreen()).toBe('ResetUsernameCheck');
   await goBack();
   expect(screen.queryByLabelText('Accedi con la biometria')).toBeNull();
 });

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import type { Reply } from '@/core/backend/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import { getMockDataErrorAction, getMockDataSuccessAction } from '@/core/demo/actions';
-import { watchScreens } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { resetPasswordLoadingAction } from '../actions/profile';
 import { runAccess } from '../testing';
 
@@ -11,20 +11,20 @@ beforeEach(() => jest.useFakeTimers());
 
 const done = { data: { Success: true } };
 
-const recover = async (reply: Reply, isTest?: string, demo: Action = getMockDataErrorAction()) => {
-  const { screens, shown } = watchScreens();
+const recover = async (reply: MockResponse, isTest?: string, demo: Action = getMockDataErrorAction()) => {
+  const { screens, shown } = mockNavigator();
   const { dispatch, getState, sent } = runAccess({
     EncryptAES: { data: { Result: 'encrypted' } },
     ResetPwdCIAM: reply,
   });
   dispatch(resetPasswordLoadingAction({ Email: 'anna@example.it', CodiceFiscale: 'X', isTest }));
   if (isTest) dispatch(demo);
-  await settle();
+  await advanceTimers();
   expect(getState().mock.useMockData).toBe(false);
   return { screens: screens.map(({ name }) => name), shown: shown(), sent };
 };
 
-test.each<[string, Reply, string]>([
+test.each<[string, MockResponse, string]>([
   ['granted', done, 'Success'],
   ['refused', { data: { Success: false } }, 'Error'],
   ['not answered', { status: 500 }, 'Error'],

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { AccessEvents } from '@/core/analytics/user';
 import { Analytics } from '@/core/analytics/analytics';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { resetMockDataAction } from '@/core/demo/actions';
 import { startDemo } from '@/core/demo/startDemo';
 import { encrypt } from '@/core/encryption/encrypt';
@@ -16,7 +16,7 @@ function* recover({ apiParams }: Action) {
   const Email = isTest ? params.Email : yield* encrypt(params.Email);
   if (!Email) return failure();
   try {
-    const answer = yield* fetchAnswer<{ Success?: boolean }>(
+    const answer = yield* fetchOrThrow<{ Success?: boolean }>(
       { ...apiParams, params: { ...params, Email, isTest } },
       { auth: false },
     );

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useDemoEnd } from '@/core/demo/useDemoEnd';
+import { useResetDemo } from '@/core/demo/useResetDemo';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { opensDemo } from '@/core/validators/agents';
+import { isDemoLogin } from '@/core/validators/agents';
 import { isValidEmail } from '@/core/validators/contacts';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -26,8 +26,8 @@ export const EmailRegistration = () => {
   const dispatch = useAppDispatch();
   const { input, onChangeText } = useRegistrationInput();
   const { email = '', fiscalCodeOrPIvaToCheck: code = '' } = input;
-  const isDemo = opensDemo(email, code);
-  useDemoEnd();
+  const isDemo = isDemoLogin(email, code);
+  useResetDemo();
 
   const confirm = () =>
     dispatch(

@@ -1,8 +1,8 @@
-import { useDemoEnd } from '@/core/demo/useDemoEnd';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useResetDemo } from '@/core/demo/useResetDemo';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { opensDemo } from '@/core/validators/agents';
+import { isDemoLogin } from '@/core/validators/agents';
 import { isValidFiscalCodeOrVar } from '@/core/validators/fiscalCode';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -20,11 +20,11 @@ export const InsuranceRegistration = () => {
   const dispatch = useAppDispatch();
   const { input, onChangeText } = useRegistrationInput();
   const { insuranceNumber = '', fiscalCodeOrPIvaToCheck: code = '' } = input;
-  const isDemo = opensDemo(insuranceNumber, code);
-  useDemoEnd();
+  const isDemo = isDemoLogin(insuranceNumber, code);
+  useResetDemo();
 
   // A scanned code counts for the number that it filled in here, not for one typed another time.
-  useLeaving(() => dispatch(setRegistrationParams({ matrix: undefined })));
+  useOnScreenRemoved(() => dispatch(setRegistrationParams({ matrix: undefined })));
 
   const confirm = () =>
     dispatch(

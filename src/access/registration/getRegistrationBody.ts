@@ -1,4 +1,4 @@
-import type { PrivacyFlags } from '@/requests/privacy/flags';
+import type { PrivacyFlags } from '@/access/models/privacyFlags';
 import type { NewAccount, RegistrationUserInfo } from './state';
 
 /** The registration as the backend wants it, but for the encrypted e-mail and password. */

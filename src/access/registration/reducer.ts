@@ -1,8 +1,8 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import { registrationInitialState, type RegistrationState } from './state';
 
-export const registrationReducer = createReducer<RegistrationState, Made<typeof actions>>(
+export const registrationReducer = createReducer<RegistrationState, ActionsOf<typeof actions>>(
   registrationInitialState,
   {
     SET_REGISTRATION_PARAMS: (fields, { input }) => ({ input: { ...input, ...fields } }),

@@ -1,7 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { demoFile } from '@/app/demo/testing';
-import { goBack, openApp, press, sealed, settle, shown, type, valueOf } from '@/app/testing';
+import {
+  goBack,
+  openApp,
+  press,
+  encryptedResponse,
+  advanceTimers,
+  getCurrentScreen,
+  type,
+  valueOf,
+} from '@/app/testing';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { getUseMockData } from '@/core/demo/selectors';
 
@@ -20,13 +29,13 @@ const owner = { CodiceCliente: '77', CodiceTipoCliente: '01', Nome: 'Anna', Cogn
 
 /** A customer without an account. */
 const newcomer = {
-  [USERS]: sealed([]),
-  [STATUS]: sealed([]),
+  [USERS]: encryptedResponse([]),
+  [STATUS]: encryptedResponse([]),
   [CLIENT]: { data: { Success: true, UtenzaWeb: '77' } },
-  [OWNER]: sealed(owner),
+  [OWNER]: encryptedResponse(owner),
   [REGISTRATION]: { data: { Success: true } },
 };
-const registered = sealed([{ CodiceCliente: '77', RegistrazioneCompletata: true }]);
+const registered = encryptedResponse([{ CodiceCliente: '77', RegistrazioneCompletata: true }]);
 const nonsense = { data: { Data: 'not a list' } };
 const permission = (Autorizzato: boolean) => ({
   data: { VerificaAbilitazioneMinorenneResult: { Autorizzato } },
@@ -49,11 +58,11 @@ const confirm = async (code: string) => {
 const choosePassword = async () => {
   type('Telefono', '335 555 0101');
   type('Crea password', 'Segreta!1');
-  await settle();
+  await advanceTimers();
 };
 
 test.each([
-  ['an address in use', ADULT, { [USERS]: sealed(['12']) }, REGISTERED],
+  ['an address in use', ADULT, { [USERS]: encryptedResponse(['12']) }, REGISTERED],
   ['an answer without sense', ADULT, { [USERS]: nonsense }, UNCHECKED],
   ['a company with an account', VAT, { [STATUS]: registered }, REGISTERED],
   ['a minor without permission', MINOR, { [PERMISSION]: permission(false) }, TOO_YOUNG],
@@ -70,13 +79,13 @@ test.each([
 });
 
 test('who corrects a fiscal code to a VAT number is checked and registered by that alone, once', async () => {
-  const { sentTo } = await openApp(newcomer);
+  const { requestsTo } = await openApp(newcomer);
   await press('Registrati');
   await confirm(ADULT);
   await goBack();
   await confirm(VAT);
-  expect(sentTo(CLIENT).at(-1)).toMatchObject({ PartitaIVA: VAT });
-  expect(sentTo(CLIENT).at(-1)).not.toHaveProperty('CodiceFiscale');
+  expect(requestsTo(CLIENT).at(-1)).toMatchObject({ PartitaIVA: VAT });
+  expect(requestsTo(CLIENT).at(-1)).not.toHaveProperty('CodiceFiscale');
 
   await choosePassword();
   await press('Singoli consensi.');
@@ -87,9 +96,9 @@ test('who corrects a fiscal code to a VAT number is checked and registered by th
     button.click();
     button.click();
   });
-  await settle();
+  await advanceTimers();
 
-  expect(sentTo(REGISTRATION)).toEqual([
+  expect(requestsTo(REGISTRATION)).toEqual([
     expect.objectContaining({
       CodiceCliente: '77',
       PartitaIva: VAT,
@@ -103,18 +112,18 @@ test('who corrects a fiscal code to a VAT number is checked and registered by th
       FlagPrivacyComunicazioniConcorsiDigitale: '0',
     }),
   ]);
-  expect(sentTo(REGISTRATION)[0]).not.toHaveProperty('CodiceFiscale');
+  expect(requestsTo(REGISTRATION)[0]).not.toHaveProperty('CodiceFiscale');
   expect(screen.getByText('Il tuo account è quasi pronto')).toBeTruthy();
   await press('Ho capito');
-  expect(shown()).toBe('Login');
+  expect(getCurrentScreen()).toBe('Login');
 });
 
 test('a registration that fails says so, posts nothing it should not, and can be sent again', async () => {
   let isCipherDown = true;
   let users: string[] = [];
-  const { sentTo } = await openApp({
+  const { requestsTo } = await openApp({
     ...newcomer,
-    [USERS]: () => sealed(users),
+    [USERS]: () => encryptedResponse(users),
     EncryptAES: ({ Data }) =>
       isCipherDown && Data === 'Segreta!1' ? { status: 500 } : { data: { Result: `<${Data}>` } },
   });
@@ -131,11 +140,11 @@ test('a registration that fails says so, posts nothing it should not, and can be
   await press('Crea account');
   expect(screen.getByText('Email già registrata, aggiorna i tuoi dati')).toBeTruthy();
   await press('Ho capito');
-  expect(sentTo(REGISTRATION)).toEqual([]);
+  expect(requestsTo(REGISTRATION)).toEqual([]);
 
   users = ['77'];
   await press('Crea account');
-  expect(sentTo(REGISTRATION)).toHaveLength(1);
+  expect(requestsTo(REGISTRATION)).toHaveLength(1);
 });
 
 const signUpByPolicy = async () => {
@@ -167,20 +176,20 @@ test.each([
   await press('Inserisci manualmente');
   type('Numero polizza', policy);
   type('Codice fiscale/P.Iva', code);
-  await settle();
+  await advanceTimers();
   fireEvent.click(screen.getAllByText('Continua').at(-1)!);
-  expect(shown()).toBe('LoadingModal');
+  expect(getCurrentScreen()).toBe('LoadingModal');
 });
 
 const CODE = `#CV#${'0'.repeat(25)}120 01 0000017`;
 
 const scan = async (detail: string) => {
   act(() => void window.dispatchEvent(new CustomEvent('scan', { detail })));
-  await settle();
+  await advanceTimers();
 };
 
 test('a scanned policy fills in its number, and its code is what is checked', async () => {
-  const { sentTo } = await openApp(newcomer, '3');
+  const { requestsTo } = await openApp(newcomer, '3');
   await signUpByPolicy();
   await press('Scansiona la polizza');
 
@@ -188,27 +197,27 @@ test('a scanned policy fills in its number, and its code is what is checked', as
   expect(screen.getByText('Per favore inquadra il QRCode corretto')).toBeTruthy();
   await press('Ho capito');
   await scan('something else');
-  expect(shown()).toBe('QRCodeReader');
+  expect(getCurrentScreen()).toBe('QRCodeReader');
 
   await scan(CODE);
   await scan(CODE);
-  expect(shown()).toBe('InsuranceRegistration');
+  expect(getCurrentScreen()).toBe('InsuranceRegistration');
   expect(valueOf('Numero polizza')).toBe('120/0000017');
 
   type('Numero polizza', '999');
   type('Codice fiscale/P.Iva', ADULT);
   await press('Continua');
-  expect(JSON.parse(String(sentTo('EncryptAES')[0].Data))).toEqual({
+  expect(JSON.parse(String(requestsTo('EncryptAES')[0].Data))).toEqual({
     CodiceFiscale: ADULT,
     Compagnia: '3',
     StringaUnicaRegistrazione: CODE,
     TimeStamp: expect.stringMatching(/^2026-05-04T10:00:\d\d[+-]\d\d:\d\d$/),
   });
-  expect(shown()).toBe('Credentials');
+  expect(getCurrentScreen()).toBe('Credentials');
 });
 
 test('who is not found by e-mail sees it again after the policy, and can correct it', async () => {
-  const { sentTo } = await openApp({ ...newcomer, [CLIENT]: { data: { Success: false } } });
+  const { requestsTo } = await openApp({ ...newcomer, [CLIENT]: { data: { Success: false } } });
   await press('Registrati');
   await confirm(ADULT);
   await press('Utilizza il tuo numero di polizza');
@@ -220,7 +229,7 @@ test('who is not found by e-mail sees it again after the policy, and can correct
   type('Email', 'anna.bianchi@example.it');
   await choosePassword();
   await press('Crea account');
-  expect(sentTo(REGISTRATION)).toEqual([
+  expect(requestsTo(REGISTRATION)).toEqual([
     expect.objectContaining({
       CodiceCliente: '77',
       CodiceFiscale: ADULT,
@@ -232,7 +241,7 @@ test('who is not found by e-mail sees it again after the policy, and can correct
 
 test('what was scanned or typed in one way of signing up counts in no other', async () => {
   let status = registered;
-  const { sentTo } = await openApp({ ...newcomer, [STATUS]: () => status });
+  const { requestsTo } = await openApp({ ...newcomer, [STATUS]: () => status });
   await signUpByPolicy();
   await press('Scansiona la polizza');
   await scan(CODE);
@@ -242,7 +251,7 @@ test('what was scanned or typed in one way of signing up counts in no other', as
   type('Numero polizza', '134/5');
   type('Codice fiscale/P.Iva', ADULT);
   await press('Continua');
-  expect(sentTo('EncryptAES')[0].Data).toContain('"134/5"');
+  expect(requestsTo('EncryptAES')[0].Data).toContain('"134/5"');
   await press('Ho capito');
   await goBack();
   await goBack();
@@ -251,13 +260,13 @@ test('what was scanned or typed in one way of signing up counts in no other', as
   await confirm(ADULT);
   await choosePassword();
   await press('Crea account');
-  expect(sentTo(REGISTRATION)).toHaveLength(1);
-  expect(sentTo(REGISTRATION)[0]).not.toHaveProperty('NumPolizza');
+  expect(requestsTo(REGISTRATION)).toHaveLength(1);
+  expect(requestsTo(REGISTRATION)[0]).not.toHaveProperty('NumPolizza');
 });
 
 test('a demo that can not start, or that was left, never answers a customer', async () => {
   let agents: string[] = [];
-  const { getState, sentTo } = await openApp({
+  const { getState, requestsTo } = await openApp({
     ...newcomer,
     'agents-cvn': () => demoFile(agents),
     'data-cvn': demoFile({ [ApiPaths.getClientUserWeb]: { UtenzaWeb: '99' } }),
@@ -272,10 +281,10 @@ test('a demo that can not start, or that was left, never answers a customer', as
 
   agents = ['A123456'];
   await press('Continua');
-  expect(shown()).toBe('Credentials');
-  expect(sentTo(CLIENT)).toEqual([]);
+  expect(getCurrentScreen()).toBe('Credentials');
+  expect(requestsTo(CLIENT)).toEqual([]);
   await goBack();
 
   await confirm(ADULT);
-  expect(sentTo(CLIENT)).toHaveLength(1);
+  expect(requestsTo(CLIENT)).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { postResetUsername } from '../recovery/postResetUsername';
 import {
   CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING,
@@ -16,10 +16,10 @@ import { setMockRegistryFlow } from './workers/setMockRegistryFlow';
 
 /** A second tap starts nothing while the first is being answered. */
 export function* actionWatcher() {
-  yield onFirst(GET_CLIENT_BY_EMAIL_LOADING, getClientByEmail);
-  yield onFirst(GET_MOCK_CLIENT_BY_EMAIL_LOADING, getMockClientByEmail);
-  yield onFirst(CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING, checkRegistrationStatusByInsurance);
-  yield onFirst(SET_MOCK_REGISTRY_FLOW_LOADING, setMockRegistryFlow);
-  yield onFirst(POST_REGISTRATION_LOADING, postRegistration);
-  yield onFirst(POST_RESET_USERNAME_LOADING, postResetUsername);
+  yield onLeading(GET_CLIENT_BY_EMAIL_LOADING, getClientByEmail);
+  yield onLeading(GET_MOCK_CLIENT_BY_EMAIL_LOADING, getMockClientByEmail);
+  yield onLeading(CHECK_REGISTRATION_STATUS_BY_INSURANCE_LOADING, checkRegistrationStatusByInsurance);
+  yield onLeading(SET_MOCK_REGISTRY_FLOW_LOADING, setMockRegistryFlow);
+  yield onLeading(POST_REGISTRATION_LOADING, postRegistration);
+  yield onLeading(POST_RESET_USERNAME_LOADING, postResetUsername);
 }

@@ -1,10 +1,10 @@
-import { addressOf, answerCalls } from '@/core/backend/testing';
+import { getUrl, mockBackend } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
 import { dismissOthers, join } from '@/health/wellness/participant';
 import { healthStore } from '@/platform/healthStore';
 import { onPreviewEvent, preview } from '@/platform/preview';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { sendHealthDataTask } from './sendHealthDataTask';
 
 const now = new Date(2026, 5, 10, 14, 7, 50);
@@ -18,18 +18,18 @@ const ended: string[] = [];
 onPreviewEvent<string>('backgroundRunEnd', (taskId) => ended.push(taskId));
 
 let status: number;
-let sent: ReturnType<typeof answerCalls>;
+let sent: ReturnType<typeof mockBackend>;
 
 beforeEach(async () => {
   jest.restoreAllMocks();
   localStorage.clear();
-  poseAs({});
+  mockDevice({});
   ended.length = 0;
   status = 201;
   const time = jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 5, 1).getTime());
   await join('77');
   time.mockReturnValue(now.getTime());
-  sent = answerCalls(() => {
+  sent = mockBackend(() => {
     time.mockReturnValue(now.getTime() + 180_000);
     return { status };
   });
@@ -46,7 +46,7 @@ test('sends the steps of every source and the minutes of each workout', async ()
 
   const [call] = sent;
   const { method, headers, data } = call;
-  expect([method, addressOf(call)]).toEqual(['post', 'http://localhost/events/wellness/messages']);
+  expect([method, getUrl(call)]).toEqual(['post', 'http://localhost/events/wellness/messages']);
   expect(headers.Authorization).toBe(preview.settings.eventsToken);
   expect(JSON.parse(data)).toEqual({
     ...record,
@@ -73,10 +73,10 @@ test.each<[string, () => unknown, { tries?: number; last?: string; timeout?: boo
   ['the event service refuses them', () => (status = 401), { tries: 1 }],
   ['its time is out', () => {}, { timeout: true }],
   ['another customer has signed in', () => dismissOthers('78'), {}],
-  ['the phone has no health store', () => poseAs({ health: 'missing' }), {}],
-  ['access is refused', () => poseAs({ health: 'refused' }), {}],
+  ['the phone has no health store', () => mockDevice({ health: 'missing' }), {}],
+  ['access is refused', () => mockDevice({ health: 'refused' }), {}],
   ['asking for access fails', () => jest.spyOn(healthStore, 'authorize').mockImplementation(fail), {}],
-  ['nothing was walked', () => poseAs({ steps: '0' }), {}],
+  ['nothing was walked', () => mockDevice({ steps: '0' }), {}],
   ['workouts cannot be read', () => jest.spyOn(healthStore, 'readWorkouts').mockImplementation(fail), {}],
   ['the customer takes no part', () => saveValues('wellness', ''), {}],
   ['the last send has no date', () => saveValues('lastDate', 'soon'), { last: 'soon' }],

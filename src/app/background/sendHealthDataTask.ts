@@ -1,11 +1,11 @@
 import { backgroundFetch, type BackgroundRun } from '@/platform/backgroundFetch';
-import { loadLater } from '../stacks/later';
+import { loadLazyParts } from '../stacks/lazy';
 
 /** Nobody is there to hear of a failure: the next run covers the same period. */
 export const sendHealthDataTask = async ({ taskId, timeout }: BackgroundRun) => {
   try {
     if (timeout) return;
-    const { sendHealthData } = await loadLater();
+    const { sendHealthData } = await loadLazyParts();
     await sendHealthData();
   } catch {
   } finally {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
-import type { BannerNotice } from '@/home/notifications/models/pushNotification';
+import type { BannerNotification } from '@/home/notifications/models/pushNotification';
 import { useSlide } from '@/platform/motion/slide';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -14,7 +14,7 @@ const SLIDE = 500;
 const STAY = 5000;
 
 interface Props {
-  notification: BannerNotice;
+  notification: BannerNotification;
   onPress: () => void;
 }
 

@@ -3,11 +3,11 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { postLoginSuccess } from '@/access/actions/login';
 import { doLogout } from '@/core/session';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { rootReducer } from '../store/rootReducer';
 import { checkConnection } from './ConnectionBanner';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
-import { PushNotice } from './PushNotice';
+import { PushNotificationBanner } from './PushNotificationBanner';
 
 const data = { title: 'Promozione', body: 'Per te' };
 const banner = () => screen.queryByRole('button');
@@ -41,7 +41,9 @@ const signIn = postLoginSuccess('id', 'Bearer', '', '', '', '', false);
 test('a notice waits for the login, and goes with the session in which it was shown', async () => {
   const store = createStore(rootReducer);
   const dispatch = (action: UnknownAction) => act(async () => void store.dispatch(action));
-  render(<PushNotice />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  render(<PushNotificationBanner />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
 
   receive('Promozione');
   await wait(100);
@@ -57,8 +59,8 @@ test('a notice waits for the login, and goes with the session in which it was sh
 });
 
 test('a chat and a notice without text leave the notice on show alone', async () => {
-  const { wrapper } = holdState({ auth: { token: 'Bearer id' } });
-  render(<PushNotice />, { wrapper });
+  const { wrapper } = mockStore({ auth: { token: 'Bearer id' } });
+  render(<PushNotificationBanner />, { wrapper });
   receive('Promozione');
   await wait(1000);
   receive('Anna ti chiama', { ChatBandyerId: '7' });

@@ -3,13 +3,13 @@ import { call, put } from 'typed-redux-saga';
 import { authReducer } from '@/access/reducer';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchGen } from '@/core/backend/fetchGen';
-import { answerCalls, type Reply } from '@/core/backend/testing';
+import { mockBackend, type MockResponse } from '@/core/backend/testing';
 import { getMockDataLoadingAction, resetMockDataAction, setUseMockDataRegFlow } from '@/core/demo/actions';
 import { mockReducer } from '@/core/demo/reducer';
 import * as navigator from '@/core/navigation/navigator';
 import { DEMO_TOKEN } from '@/core/session';
-import { onEvery } from '@/core/workers/take';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { onEvery } from '@/core/workers/takeActions';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { demoFile } from './testing';
 import { actionWatcher } from './watcher';
 
@@ -18,9 +18,9 @@ const AGENT = 'A123456';
 const recorded = { [ApiPaths.getClientCodeByUserCode]: ['77'] };
 
 /** The app with demo files that hold these answers; the real backend answers "real". */
-const runApp = (data: Reply = demoFile(recorded)) => {
+const runApp = (data: MockResponse = demoFile(recorded)) => {
   const openScreen = jest.spyOn(navigator, 'navigateTo').mockReset();
-  answerCalls(({ url }) => {
+  mockBackend(({ url }) => {
     if (url?.endsWith('/files/demo/agents-cvn')) return demoFile([AGENT]);
     return url?.endsWith('/files/demo/data-cvn') ? data : { data: 'real' };
   });
@@ -43,7 +43,7 @@ beforeEach(() => jest.useFakeTimers());
 test('an agent who signs in is served the recorded answers from then on', async () => {
   const { dispatch, types, getState, actions } = runApp();
   dispatch(getMockDataLoadingAction({ agentId: AGENT }));
-  await settle();
+  await advanceTimers();
 
   expect(types().slice(1)).toEqual([
     'GET_MOCK_DATA_SUCCESS',
@@ -53,7 +53,7 @@ test('an agent who signs in is served the recorded answers from then on', async 
   expect(getState().auth.token).toBe(' ');
 
   dispatch({ type: 'LOAD' });
-  await settle();
+  await advanceTimers();
   expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: ['77'] });
 });
 
@@ -65,7 +65,7 @@ test.each([
 ])('a login by %s with the answers %j ends with "%s"', async (agentId, data, title) => {
   const { dispatch, types, getState, openScreen } = runApp(data);
   dispatch(getMockDataLoadingAction({ agentId }));
-  await settle();
+  await advanceTimers();
 
   expect(types().slice(1)).toEqual(['GET_MOCK_DATA_ERROR', 'POST_LOGIN_ERROR']);
   expect(openScreen).toHaveBeenCalledWith('Error', { title });
@@ -75,16 +75,16 @@ test.each([
 test('a demo of sign-up that does not start signs nobody in, and once reset lets calls through again', async () => {
   const { dispatch, types, actions } = runApp();
   dispatch(setUseMockDataRegFlow({ agentId: 'A999999' }));
-  await settle();
+  await advanceTimers();
   expect(types().slice(1)).toEqual(['GET_MOCK_DATA_ERROR']);
 
   dispatch({ type: 'LOAD' });
-  await settle();
+  await advanceTimers();
   expect(types().at(-1)).toBe('FAILED');
 
   dispatch(resetMockDataAction());
   dispatch({ type: 'LOAD' });
-  await settle();
+  await advanceTimers();
   expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: 'real' });
 });
 
@@ -94,7 +94,7 @@ test('a demo that is left before it has arrived brings nothing, and the agent ca
   dispatch(resetMockDataAction());
   dispatch(getMockDataLoadingAction({ agentId: AGENT }));
   expect(getState().mock.useMockData).toBe(false);
-  await settle();
+  await advanceTimers();
   expect(types().filter((type) => type === 'GET_MOCK_DATA_SUCCESS')).toHaveLength(1);
   expect(getState().auth.token).toBe(DEMO_TOKEN);
 });

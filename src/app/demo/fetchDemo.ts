@@ -1,6 +1,6 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import { TRY_LATER } from '@/access/login/loginErrors';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getTestFiles, isLusentaBuild } from '@/core/configuration/native';
 import type { MockData } from '@/core/demo/state';
 import { getDownloadAddress } from '@/platform/cloudFiles';
@@ -18,7 +18,7 @@ export function* fetchDemo(agentId: string): SagaGenerator<Demo> {
 
     const read = function* <Content>(file: string): SagaGenerator<Content> {
       const apiPath = yield* call(getDownloadAddress, file);
-      const text = yield* fetchAnswer<string>({ apiPath }, { skipMock: true });
+      const text = yield* fetchOrThrow<string>({ apiPath }, { skipMock: true });
       return JSON.parse(yield* call(decryptText, text, key, iv));
     };
 

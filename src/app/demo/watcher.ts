@@ -1,7 +1,7 @@
 import { GET_MOCK_DATA_LOADING, SET_USE_MOCK_DATA_REG_FLOW } from '@/core/demo/actionTypes';
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { loadDemo } from './loadDemo';
 
 export function* actionWatcher() {
-  yield onFirst([GET_MOCK_DATA_LOADING, SET_USE_MOCK_DATA_REG_FLOW], loadDemo);
+  yield onLeading([GET_MOCK_DATA_LOADING, SET_USE_MOCK_DATA_REG_FLOW], loadDemo);
 }

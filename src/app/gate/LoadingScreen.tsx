@@ -2,13 +2,13 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isNotch } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { useHeldOpen } from '@/ui/modals/useHeldOpen';
+import { usePreventDismiss } from '@/ui/modals/usePreventDismiss';
 import { colors, getView } from '@/ui/theme';
 
 /** Covers everything while the session is renewed. */
 export const LoadingScreen = () => {
   const { isTabletView } = useFluidLayout();
-  useHeldOpen();
+  usePreventDismiss();
 
   return (
     <View style={getStyles(isTabletView).screen}>

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
-import { readValues } from '@/core/configuration/valuesInEffect';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { mockInitialState } from '@/core/demo/state';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import * as closing from '@/platform/closeApp';
 import { preview } from '@/platform/preview';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
@@ -20,7 +20,7 @@ const comeBack = () =>
 
 /** The gate over the values that the service holds before and after the fetch of this start. */
 const start = async (values: Record<string, string>) => {
-  const { actions, wrapper } = holdState({ mock: mockInitialState });
+  const { actions, wrapper } = mockStore({ mock: mockInitialState });
   remoteConfiguration.readAll = async () => values;
   remoteConfiguration.fetchAndActivate = jest.fn(async () => false);
   const { rerender } = render(<Waiter>the app</Waiter>, { wrapper });
@@ -30,7 +30,7 @@ const start = async (values: Record<string, string>) => {
 
 beforeEach(async () => {
   remoteConfiguration.readAll = async () => ({});
-  await readValues();
+  await reloadActiveValues();
   document.querySelectorAll('dialog').forEach((dialog) => dialog.remove());
   preview.device.buildNumber = '9';
   setForceUpdateVisible(false);

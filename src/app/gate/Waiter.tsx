@@ -1,15 +1,15 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
-import { afterDrawing } from '@/core/afterDrawing';
+import { afterNextPaint } from '@/core/afterNextPaint';
 import { Analytics } from '@/core/analytics/analytics';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
-import { readValues } from '@/core/configuration/valuesInEffect';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { getUseMockData } from '@/core/demo/selectors';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { onAppState } from '@/platform/appState';
 import { checkVersion, handleAppStateChange } from './checkVersion';
-import { stopForMaintenance, stopWhoReturns } from './stopForMaintenance';
+import { showMaintenanceAlert, showMaintenanceAlertAgain } from './showMaintenanceAlert';
 import { TestText } from './TestText';
 
 /** Draws the app at once, and stops it where the remote configuration says so. */
@@ -21,8 +21,8 @@ export const Waiter = ({ children }: PropsWithChildren) => {
   useAppSelector(({ _persist }) => _persist?.rehydrated);
 
   useEffect(() => {
-    readValues();
-    afterDrawing(() => {
+    reloadActiveValues();
+    afterNextPaint(() => {
       Analytics.navigation.setScreen(Screens.login);
       fetchAndActivate();
     });
@@ -30,7 +30,7 @@ export const Waiter = ({ children }: PropsWithChildren) => {
 
   // After every drawing, on purpose: a customer who got past the alert meets it again.
   useEffect(() => {
-    if (start === 'disabled') stopForMaintenance();
+    if (start === 'disabled') showMaintenanceAlert();
     else checkVersion(latest);
   });
 
@@ -39,7 +39,7 @@ export const Waiter = ({ children }: PropsWithChildren) => {
       onAppState((state) => {
         if (start !== 'disabled') return handleAppStateChange(state, latest);
         if (state !== 'active') return;
-        stopWhoReturns();
+        showMaintenanceAlertAgain();
         // The maintenance may be over by now.
         fetchAndActivate();
       }),

@@ -2,7 +2,7 @@ import type { AppStateStatus } from 'react-native';
 import { getAppPageAppStoreURL } from '@/core/links/appStore';
 import { openUrl } from '@/core/links/openUrl';
 import { localeManager } from '@/core/texts/localeManager';
-import { warn } from '@/core/warn';
+import { showWarning } from '@/core/showWarning';
 import { device } from '@/platform/device';
 
 let isForceUpdateVisible = false;
@@ -26,7 +26,7 @@ const leaveForStore = () => {
 export const checkVersion = (latest: unknown) => {
   if (getForceUpdateVisible() || !isNewer(latest)) return;
   setForceUpdateVisible(true);
-  warn('loyalties.need_to_update_description', [
+  showWarning('loyalties.need_to_update_description', [
     { text: localeManager('loyalties.need_to_update_cta_label'), style: 'cancel', onPress: leaveForStore },
   ]);
 };

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { clock } from '@/core/clock';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { useTokenExpired } from './useTokenExpired';
 
 const NOW = 1_000_000;
@@ -8,7 +8,7 @@ const tokenUntil = (exp: number) => `Bearer head.${btoa(JSON.stringify({ exp }))
 
 const comeBackWith = async (auth: { token?: string; refreshToken?: string }) => {
   clock.now = () => NOW * 1000;
-  const { actions, wrapper } = holdState({ auth });
+  const { actions, wrapper } = mockStore({ auth });
   renderHook(useTokenExpired, { wrapper });
   actions.length = 0;
   await act(async () => void document.dispatchEvent(new Event('visibilitychange')));

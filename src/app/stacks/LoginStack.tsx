@@ -2,13 +2,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { LoginScreen } from '@/access/login/LoginScreen';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { fullScreen, getGreyHeader, getLoginHeader } from './headers';
-import { laterRoutes } from './later';
+import { lazyRoutes } from './lazy';
 import { stackLayouts } from './layouts';
 import { getModalFadeOptions } from './modalOptions';
 import { loginRoutes } from './routes';
 
 const Stack = createStackNavigator();
-const routes = laterRoutes(loginRoutes);
+const routes = lazyRoutes(loginRoutes);
 
 /** Login, recovery, sign-up and the second factor. */
 export const LoginStack = () => {

@@ -11,7 +11,7 @@ import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/act
 import { openLoadingModal } from '@/core/navigation/loadingModal';
 import {
   getTopRoute,
-  listRoutesOver,
+  getRoutesClosedBy,
   navigateBack,
   navigateTo,
   setNavigator,
@@ -21,12 +21,12 @@ import { Screens } from '@/core/navigation/screens';
 import { doLogout } from '@/core/session';
 import { setBookingFlowAction } from '@/health/booking/actions';
 import { BookingFlowType, initBookingFlow } from '@/health/booking/models/bookingFlow';
-import { poseAs } from '@/platform/testing';
-import { PushNotice } from '../banners/PushNotice';
+import { mockDevice } from '@/platform/testing';
+import { PushNotificationBanner } from '../banners/PushNotificationBanner';
 import { useDeepLinks } from '../deepLinks';
 import { rootReducer } from '../store/rootReducer';
 import { fullScreen } from './headers';
-import { loadLater } from './later';
+import { loadLazyParts } from './lazy';
 import { MainStack } from './MainStack';
 import { pushRoutes } from './routes';
 
@@ -38,14 +38,14 @@ const Linked = () => {
 };
 
 const start = async (company: '1' | '3') => {
-  poseAs({ company });
+  mockDevice({ company });
   const store = createStore(rootReducer);
   render(
     <Provider store={store}>
       <NavigationContainer navigationInChildEnabled onUnhandledAction={() => {}} ref={setNavigator}>
         <Linked />
       </NavigationContainer>
-      <PushNotice />
+      <PushNotificationBanner />
     </Provider>,
   );
   await act(async () => {});
@@ -61,7 +61,7 @@ const pressNotice = async (title: string) => {
   fireEvent.click(await screen.findByRole('button', { name: title }));
 };
 
-beforeAll(loadLater, 60_000);
+beforeAll(loadLazyParts, 60_000);
 
 test.each([
   ['1', 'the token alone', [logIn()], 'Home'],
@@ -171,7 +171,7 @@ test.each([
 
 /** What lies over the tabs, and beneath the modals. */
 const getPushed = () =>
-  listRoutesOver(Screens.menu)
+  getRoutesClosedBy(Screens.menu)
     .map(({ name }) => name)
     .filter((name) => name in pushRoutes);
 

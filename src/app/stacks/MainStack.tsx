@@ -4,19 +4,19 @@ import { useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useFontScale } from '../gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
-import { later, laterRoutes } from './later';
+import { lazyScreen, lazyRoutes } from './lazy';
 import { stackLayouts } from './layouts';
 import { LoginStack } from './LoginStack';
 import { getModalFadeOptions, getModalNormalOptions, modal } from './modalOptions';
 import { loggedOutModals, signedInModals } from './routes';
 
 const Stack = createStackNavigator();
-const PushStack = later((screens) => screens.PushStack);
-const loggedOut = laterRoutes(loggedOutModals);
-const signedIn = laterRoutes(signedInModals);
+const PushStack = lazyScreen((screens) => screens.PushStack);
+const loggedOut = lazyRoutes(loggedOutModals);
+const signedIn = lazyRoutes(signedInModals);
 
 /** Moving out of sight, the signed-in screens would find the store empty and load everything anew. */
-const atOnce = { animation: 'none' } as const;
+const mapConcurrently = { animation: 'none' } as const;
 
 export const MainStack = () => {
   useFontScale();
@@ -34,7 +34,7 @@ export const MainStack = () => {
       {isInside ? (
         <Stack.Screen name="Main" component={PushStack} />
       ) : (
-        <Stack.Screen name="Login" component={LoginStack} options={atOnce} />
+        <Stack.Screen name="Login" component={LoginStack} options={mapConcurrently} />
       )}
       {(isInside ? signedIn : loggedOut).map(({ name, look, component }) => (
         <Stack.Screen

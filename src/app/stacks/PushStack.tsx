@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { useWaitingLink } from '../deepLinks';
+import { usePendingLink } from '../deepLinks';
 import { TabsStack } from '../tabs/TabsStack';
 import { fullScreen } from './headers';
 import { stackLayouts } from './layouts';
@@ -15,7 +15,7 @@ const routes = Object.keys(pushRoutes) as (keyof typeof pushRoutes & RouteName)[
 /** The tabs, and the full screens that open over them. */
 export const PushStack = () => {
   const headers = getHeaders(useFluidLayout().isTabletView);
-  useWaitingLink();
+  usePendingLink();
 
   return (
     <Stack.Navigator {...stackLayouts} screenOptions={fullScreen}>

@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from '@/ui/text/Text';
-import { ErrorBoundary } from '../failures/ErrorBoundary';
-import { later } from './later';
+import { ErrorBoundary } from '../errors/ErrorBoundary';
+import { lazyScreen } from './lazy';
 
-const serve = (load: () => object) => jest.doMock('../laterParts', load);
+const serve = (load: () => object) => jest.doMock('../lazyParts', load);
 const tryAgain = () => act(async () => screen.getByText('Riprova').click());
 
 test('a part that fails to load can be asked for again', async () => {
@@ -12,9 +12,9 @@ test('a part that fails to load can be asked for again', async () => {
     throw new Error('offline');
   });
 
-  const PushStack = later((parts) => parts.PushStack);
+  const PushStack = lazyScreen((parts) => parts.PushStack);
   const app = (
-    <ErrorBoundary renderFailure={(drawAgain) => <Text onPress={drawAgain}>Riprova</Text>}>
+    <ErrorBoundary renderFallback={(onRetry) => <Text onPress={onRetry}>Riprova</Text>}>
       <PushStack />
     </ErrorBoundary>
   );

@@ -4,10 +4,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
 import { postLoginSuccess } from '@/access/actions/login';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
-import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
-import { takesTouch } from '@/ui/press/testing';
+import { getOpenRoutes, setTestNavigator, swipeBack } from '@/core/navigation/testing';
+import { isTouchable } from '@/ui/press/testing';
 import { Text } from '@/ui/text/Text';
-import { openApp, press, settle, shown } from '../testing';
+import { openApp, press, advanceTimers, getCurrentScreen } from '../testing';
 import { tabs } from '../tabs/tabs';
 import { stackLayouts } from './layouts';
 import { screens } from './screens';
@@ -15,7 +15,7 @@ import { screens } from './screens';
 const signIn = async () => {
   const { dispatch } = await openApp({});
   await act(async () => dispatch(postLoginSuccess('id', 'Bearer', 'a', 'r', 'e', 'p', false)));
-  await settle();
+  await advanceTimers();
 };
 
 const open = (name: 'Archive' | 'InsuranceNotes' | 'Home' | 'Menu') => act(async () => navigateTo(name));
@@ -55,7 +55,7 @@ describe('a screen that fails to draw', () => {
     isBroken = true;
     await open(name);
     await press('Indietro');
-    expect(shown()).toBe('Home');
+    expect(getCurrentScreen()).toBe('Home');
   });
 
   test('the first of all leaves the other tabs as they are, and can be left by a logout', async () => {
@@ -65,30 +65,30 @@ describe('a screen that fails to draw', () => {
     screen.getByText('Preventivatore');
     await press('Home');
     await press('Esci');
-    expect(shown()).toBe('Login');
+    expect(getCurrentScreen()).toBe('Login');
   });
 });
 
 test('a page takes no touch until it has settled, when it comes back too; a change of tab leaves the bar quick', async () => {
   await signIn();
-  const page = () => takesTouch(screen.getByText('Preventivatore'));
-  const bar = () => takesTouch(screen.getByRole('button', { name: /^Menu/ }));
+  const page = () => isTouchable(screen.getByText('Preventivatore'));
+  const bar = () => isTouchable(screen.getByRole('button', { name: /^Menu/ }));
 
   const expectSettling = async (covered: () => boolean) => {
     expect(covered()).toBe(false);
-    await settle(400);
+    await advanceTimers(400);
     expect(covered()).toBe(true);
   };
 
   await open('Menu');
   await open('Home');
-  await settle(400);
+  await advanceTimers(400);
   await open('Menu');
   expect(bar()).toBe(true);
   await expectSettling(page);
 
   await open('Archive');
-  await expectSettling(() => takesTouch(screen.getByLabelText('Indietro')));
+  await expectSettling(() => isTouchable(screen.getByLabelText('Indietro')));
   await act(async () => navigateBack());
   await expectSettling(bar);
 });
@@ -97,7 +97,7 @@ test('a form that is swiped just as it is sent stays under its loading modal', (
   const Stack = createStackNavigator();
   const names = ['Login', 'EmailRegistration', 'LoadingModal'] as const;
   render(
-    <NavigationContainer ref={holdNavigator}>
+    <NavigationContainer ref={setTestNavigator}>
       <Stack.Navigator {...stackLayouts}>
         {names.map((name) => (
           <Stack.Screen key={name} component={() => null} name={name} />

@@ -7,9 +7,9 @@ import {
 import { type PropsWithChildren, type ReactElement, type ReactNode, useEffect } from 'react';
 import { isOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { Settling } from '@/ui/press/Settling';
-import { ErrorBoundary } from '../failures/ErrorBoundary';
-import { FailurePage } from '../failures/FailurePage';
+import { TouchGuard } from '@/ui/press/TouchGuard';
+import { ErrorBoundary } from '../errors/ErrorBoundary';
+import { ErrorFallback } from '../errors/ErrorFallback';
 
 interface Place {
   route: { key: string };
@@ -20,24 +20,26 @@ interface Place {
   };
 }
 
-const FailedScreen = ({ route, navigation, drawAgain }: Place & { drawAgain: () => void }) => {
+const ScreenErrorFallback = ({ route, navigation, onRetry }: Place & { onRetry: () => void }) => {
   const { type, routes } = navigation.getState();
   const goBack = routes[0].key === route.key ? undefined : () => navigation.goBack();
 
   // Whoever left it and comes back finds it drawn anew.
-  useEffect(() => navigation.addListener('focus', drawAgain), [navigation, drawAgain]);
+  useEffect(() => navigation.addListener('focus', onRetry), [navigation, onRetry]);
 
-  return <FailurePage drawAgain={drawAgain} goBack={goBack} isUnderTabs={type === 'tab'} />;
+  return <ErrorFallback onRetry={onRetry} goBack={goBack} isUnderTabs={type === 'tab'} />;
 };
 
 /** A screen that fails to draw leaves all others as they are. */
 const screenLayout = ({ children, ...place }: Place & { children: ReactElement }) => (
-  <ErrorBoundary renderFailure={(drawAgain) => <FailedScreen {...place} drawAgain={drawAgain} />}>
+  <ErrorBoundary renderFallback={(onRetry) => <ScreenErrorFallback {...place} onRetry={onRetry} />}>
     {children}
   </ErrorBoundary>
 );
 
-const SettledTab = ({ children }: PropsWithChildren) => <Settling step={useIsFocused()}>{children}</Settling>;
+const SettledTab = ({ children }: PropsWithChildren) => (
+  <TouchGuard step={useIsFocused()}>{children}</TouchGuard>
+);
 
 type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
@@ -52,7 +54,7 @@ export const stackLayouts = {
   screenLayout,
   screenListeners: { beforeRemove: keepUnderLoading },
   layout: ({ state, children }: { state: NavigationState; children: ReactNode }) => (
-    <Settling step={state.routes[state.index].key}>{children}</Settling>
+    <TouchGuard step={state.routes[state.index].key}>{children}</TouchGuard>
   ),
 };
 

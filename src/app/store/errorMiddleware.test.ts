@@ -1,6 +1,6 @@
 import { getByRole } from '@testing-library/dom';
 import type { MiddlewareAPI } from 'redux';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { errorMiddleware } from './errorMiddleware';
 
 const handle = (action: { type: string; payload?: unknown }) => {
@@ -29,7 +29,7 @@ test.each([
   ['Insurance', 1],
   ['Home', 0],
 ])('a chart that fails while the customer sees %s brings %i alerts', (top, alerts) => {
-  watchScreens({ top });
+  mockNavigator({ top });
   handle({ type: 'GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR' });
   expect(document.querySelectorAll('dialog')).toHaveLength(alerts);
 });

@@ -10,18 +10,18 @@ import {
 import { UserModel } from '@/access/models/user';
 import { checkRegistrationStatusByInsuranceLoadingAction } from '@/access/registration/actions';
 import { idToken } from '@/access/testing';
-import { answerPaths, fieldsOf, type Reply } from '@/core/backend/testing';
+import { mockEndpoints, getPayload, type MockResponse } from '@/core/backend/testing';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
 import { postEncryptLoading } from '@/core/encryption/actions';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { doLogout, doLogoutLoading } from '@/core/session';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import {
   getNotificationsConfigsSuccessAction,
   setNotificationStatusAction,
 } from '@/home/notifications/actions';
 import { readNotificationsConfig } from '@/home/notifications/models/notificationsConfig';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { tooltipsIncrementFlowStepAction } from '@/ui/tour/actions';
 import { demoFile } from '../demo/testing';
 import { rootReducer } from './rootReducer';
@@ -31,10 +31,11 @@ const AGENT = 'A100001';
 const CALL = 100;
 const LONGEST = 1500;
 
-const later = (reply: Reply) => () => new Promise<Reply>((answer) => setTimeout(() => answer(reply), CALL));
+const later = (reply: MockResponse) => () =>
+  new Promise<MockResponse>((answer) => setTimeout(() => answer(reply), CALL));
 
 const answerLate = () =>
-  answerPaths({
+  mockEndpoints({
     loginEndpoint: later({ data: { url: 'https://id.example/token' } }),
     '/token': later({ data: { id_token: idToken({ cvnrole: 'g_ostreviacvn_assicurati' }) } }),
     GetCodiceClienteByCodiceUtenteLogin: later({ data: ['77'] }),
@@ -52,11 +53,11 @@ const onEncrypted = jest.fn();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  poseAs({ biometry: 'TouchID' });
+  mockDevice({ biometry: 'TouchID' });
   answerLate();
 });
 
-afterEach(() => poseAs({}));
+afterEach(() => mockDevice({}));
 
 test.each<[string, UnknownAction]>([
   [
@@ -73,7 +74,7 @@ test.each<[string, UnknownAction]>([
   ['a demo', getMockDataLoadingAction({ agentId: AGENT })],
 ])('%s ends with the session, however far it has come', async (_, begin) => {
   for (let moment = 0; moment < LONGEST; moment += CALL / 2) {
-    const { screens } = watchScreens();
+    const { screens } = mockNavigator();
     const { dispatch, actions, types } = runWorkers(rootReducer, rootWatcher);
     dispatch(getLoginUrlLoading());
     await jest.advanceTimersByTimeAsync(CALL);
@@ -86,7 +87,7 @@ test.each<[string, UnknownAction]>([
     onEncrypted.mockClear();
     dispatch(doLogout());
     if (offer) fireEvent.click(offer);
-    await settle();
+    await advanceTimers();
 
     expect(types()).toEqual(logout);
     expect(screens).toEqual([]);
@@ -114,10 +115,10 @@ test('a customer who logs out is waited for until every change has gone out', as
   const sent = answerLate();
   const types = changeAll();
   expect(types()).toEqual([]);
-  await settle();
+  await advanceTimers();
   expect(types().slice(-logout.length)).toEqual(logout);
 
-  const changes = sent.filter(({ headers }) => headers.Authorization === 'Bearer id').map(fieldsOf);
+  const changes = sent.filter(({ headers }) => headers.Authorization === 'Bearer id').map(getPayload);
   const isOn = { LOYALTY: true, PROMOZIONI: false, METEO: true };
   const TipiArgomento = Object.entries(isOn).map(([Codice, Abilitato]) => ({ Codice, Abilitato }));
   for (const last of [{ IdProfessioneStandard: '0102' }, { TipiArgomento }]) {
@@ -126,9 +127,9 @@ test('a customer who logs out is waited for until every change has gone out', as
 });
 
 test('a backend that says nothing holds up no logout for long, and the customer is told', async () => {
-  answerPaths({ '': () => new Promise(() => {}) });
+  mockEndpoints({ '': () => new Promise(() => {}) });
   const types = changeAll();
-  await settle();
+  await advanceTimers();
   expect(types()).toEqual(logout.slice(0, 2));
   getByText(document.body, 'Si è verificato un errore, si prega di riprovare più tardi');
 });
@@ -137,6 +138,6 @@ test('a tour that pauses goes on', async () => {
   const { dispatch, types } = runWorkers(rootReducer, rootWatcher);
   dispatch(tooltipsIncrementFlowStepAction({ group: 'home', type: 'homeTutorial', delaying: true }));
   dispatch(doLogout());
-  await settle();
+  await advanceTimers();
   expect(types().filter((type) => type === 'TOOLTIPS_INCREMENT_FLOW_STEP')).toHaveLength(2);
 });

@@ -2,14 +2,14 @@ import type { Action, Reducer } from 'redux';
 import { persistReducer, type PersistConfig } from 'redux-persist';
 import { settings } from '@/platform/settings';
 import { storage } from '@/platform/storage';
-import { createSealedTransform } from './sealedTransform';
+import { createEncryptTransform } from './encryptTransform';
 
 const READ_BACK_LIMIT = 10_000;
 
-export const sealed = createSealedTransform(settings.storagePassphrase);
+export const encryptTransform = createEncryptTransform(settings.storagePassphrase);
 
 /** Stores what the configuration names on the device, and fills it in again after a start. */
-export const kept = <State, Known extends Action>(
+export const withPersist = <State, Known extends Action>(
   config: Omit<PersistConfig<State>, 'storage'>,
   reducer: Reducer<State, Known>,
 ) => persistReducer<State, Known>({ storage, timeout: READ_BACK_LIMIT, ...config }, reducer);

@@ -20,11 +20,11 @@ import { requestReducer as geolocatorReducer } from '@/services/map/reducer';
 import { weatherReducer } from '@/services/weather/reducer';
 import { tooltipsReducer, walkthroughReducer } from '@/ui/tour/reducer';
 import { tooltipsTransform } from '@/ui/tour/state';
-import { kept, sealed } from './persistence';
+import { withPersist, encryptTransform } from './persistence';
 import type { Slices } from './state';
 
 /** A stored slice is emptied by its own reducer: the device forgets only what it sees change. */
-const beginAnew =
+const resetOnLogout =
   <State>(
     reducer: (state: State | undefined, action: UnknownAction) => State,
     empty: (state: State) => State,
@@ -46,23 +46,28 @@ const slices = combineReducers({
   booking: bookingReducer,
   iorp: iorpReducer,
   mock: mockReducer,
-  insurances: kept(
-    { key: 'insurances', version: 1, whitelist: ['lastSeenSuspensionExpiryDate'], transforms: [sealed] },
-    beginAnew(insurancesReducer, () => insurancesInitialState),
+  insurances: withPersist(
+    {
+      key: 'insurances',
+      version: 1,
+      whitelist: ['lastSeenSuspensionExpiryDate'],
+      transforms: [encryptTransform],
+    },
+    resetOnLogout(insurancesReducer, () => insurancesInitialState),
   ),
-  request: kept(
+  request: withPersist(
     { key: 'request', whitelist: ['localRequestsStatus'] },
-    beginAnew(requestReducer, ({ localRequestsStatus }) => ({
+    resetOnLogout(requestReducer, ({ localRequestsStatus }) => ({
       ...requestsInitialState,
       localRequestsStatus,
     })),
   ),
-  tooltips: kept(
-    { key: 'tooltips', blacklist: ['iorpAlerts'], transforms: [tooltipsTransform, sealed] },
+  tooltips: withPersist(
+    { key: 'tooltips', blacklist: ['iorpAlerts'], transforms: [tooltipsTransform, encryptTransform] },
     tooltipsReducer,
   ),
-  walkthrough: kept(
-    { key: 'walkthroughs', version: 1, blacklist: ['canStart'], transforms: [sealed] },
+  walkthrough: withPersist(
+    { key: 'walkthroughs', version: 1, blacklist: ['canStart'], transforms: [encryptTransform] },
     walkthroughReducer,
   ),
 }) as unknown as (state: Partial<Slices> | undefined, action: UnknownAction) => Slices;

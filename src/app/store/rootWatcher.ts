@@ -3,7 +3,7 @@ import { actionWatcher as registrationWatcher } from '@/access/registration/watc
 import { actionWatcher as authWatcher, logoutWatcher } from '@/access/watcher';
 import { actionWatcher as openAccidentWatcher } from '@/claims/open/watcher';
 import { actionWatcher as encryptionWatcher } from '@/core/encryption/watcher';
-import { untilLogout } from '@/core/workers/untilLogout';
+import { restartAtLogout } from '@/core/workers/restartAtLogout';
 import { actionWatcher as bookingWatcher } from '@/health/booking/watcher';
 import { actionWatcher as partnersWatcher } from '@/health/partners/watcher';
 import { actionWatcher as wellnessWatcher } from '@/health/wellness/watcher';
@@ -24,7 +24,7 @@ import { actionWatcher as tooltipsWatcher } from '@/ui/tour/watcher';
 import { actionWatcher as mockWatcher } from '../demo/watcher';
 
 /** Whatever their workers have begun ends with each logout: nothing of it reaches the next customer. */
-const endAtLogout = [
+const cancelledAtLogout = [
   authWatcher,
   notificationsWatcher,
   servicesWatcher,
@@ -48,13 +48,13 @@ const endAtLogout = [
   cashAccountWatcher,
 ];
 
-const goOnAfterLogout = [
+const keptAfterLogout = [
   logoutWatcher,
   // The tour keeps its place, so the step after a pause still comes.
   tooltipsWatcher,
 ];
 
 export function* rootWatcher() {
-  yield* spawn(untilLogout, ...endAtLogout);
-  yield* all(goOnAfterLogout.map((watcher) => spawn(watcher)));
+  yield* spawn(restartAtLogout, ...cancelledAtLogout);
+  yield* all(keptAfterLogout.map((watcher) => spawn(watcher)));
 }

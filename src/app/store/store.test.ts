@@ -13,8 +13,8 @@ const start = async () => {
   jest.resetModules();
   Object.assign(jest.requireActual('@/platform/preview').preview.settings, preview.settings);
   const { store } = jest.requireActual('./store') as typeof import('./store');
-  const { completeStore } = jest.requireActual('./completeStore') as typeof import('./completeStore');
-  const persistor = completeStore();
+  const { initFullStore } = jest.requireActual('./initFullStore') as typeof import('./initFullStore');
+  const persistor = initFullStore();
   await new Promise<void>((resolve) => {
     const look = () => store.getState()._persist?.rehydrated && resolve();
     store.subscribe(look);

@@ -12,12 +12,12 @@ import { errorMiddleware } from './errorMiddleware';
 import type { RootState } from './state';
 import { tooltipsMiddleware } from './tooltipsMiddleware';
 
-export const workers = createSagaMiddleware();
+export const sagaMiddleware = createSagaMiddleware();
 
-/** All that the login screen reads. The other slices come by `completeStore`, once it has been drawn. */
-const firstSlices = combineReducers({ auth: authReducer, mock: mockReducer });
+/** All that the login screen reads. The other slices come by `initFullStore`, once it has been drawn. */
+const initialReducers = combineReducers({ auth: authReducer, mock: mockReducer });
 
 export const store = createStore(
-  firstSlices as unknown as Reducer<RootState, UnknownAction>,
-  applyMiddleware(workers, errorMiddleware, tooltipsMiddleware),
+  initialReducers as unknown as Reducer<RootState, UnknownAction>,
+  applyMiddleware(sagaMiddleware, errorMiddleware, tooltipsMiddleware),
 );

@@ -3,20 +3,20 @@ import { setImmediate } from 'node:timers';
 import { getLoginUrlLoading, postLoginLoading } from '@/access/actions/login';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { httpClient } from '@/core/backend/httpClient';
-import { addressOf, answerCalls, type Reply } from '@/core/backend/testing';
+import { getUrl, mockBackend, type MockResponse } from '@/core/backend/testing';
 import { runWorkers } from '@/core/workers/testing';
-import { pose } from '@/platform/preview';
-import type { Trouble } from '../../../dev/backend/calls';
+import { setPreview } from '@/platform/preview';
+import type { Fault } from '../../../dev/backend/interceptor';
 import { createBackend } from '../../../dev/backend/createBackend';
 import { LOCAL_PASSWORD, type Company } from '../../../dev/backend/people';
 import { previewDocument } from '../../../dev/backend/preview/document';
 import { listen } from '../../../dev/backend/testing';
-import type { Message } from '../../../dev/backend/world';
+import type { Message } from '../../../dev/backend/database';
 import { rootReducer } from './rootReducer';
 import { rootWatcher } from './rootWatcher';
 import type { RootState } from './state';
 
-const PATIENCE = 20_000;
+const TIMEOUT = 20_000;
 
 // The backend needs it, and a browser has none.
 Object.assign(globalThis, { setImmediate });
@@ -32,7 +32,7 @@ const parse = (text: string) => {
 };
 
 const send = (address: string, method = 'get', headers: Headers = {}, body?: string) =>
-  new Promise<Reply>((resolve, reject) => {
+  new Promise<MockResponse>((resolve, reject) => {
     request(address, { method, headers }, async (response) => {
       const parts = await response.toArray();
       resolve({ status: response.statusCode, data: parse(Buffer.concat(parts).toString()) });
@@ -42,10 +42,13 @@ const send = (address: string, method = 'get', headers: Headers = {}, body?: str
   });
 
 /** The app's own store over a local backend, in real time. An earlier one's server remembers what was done. */
-export const openStore = async (company: Company = '1', earlier?: Awaited<ReturnType<typeof listen>>) => {
-  const server = earlier ?? (await listen(createBackend()));
-  pose(previewDocument({ company }, server.url));
-  const sent = answerCalls((call) => {
+export const createTestStore = async (
+  company: Company = '1',
+  existingServer?: Awaited<ReturnType<typeof listen>>,
+) => {
+  const server = existingServer ?? (await listen(createBackend()));
+  setPreview(previewDocument({ company }, server.url));
+  const sent = mockBackend((call) => {
     // What the page serves is the local backend's, too.
     const address = httpClient.getUri(call).replace(window.location.origin, server.url);
     return send(address, call.method, call.headers.toJSON() as Headers, call.data);
@@ -53,8 +56,8 @@ export const openStore = async (company: Company = '1', earlier?: Awaited<Return
   const app = runWorkers(rootReducer, rootWatcher);
 
   /** Waits for what the state is to hold. */
-  const until = async <Wanted>(find: (state: RootState) => Wanted) => {
-    for (const start = Date.now(); Date.now() - start < PATIENCE;) {
+  const waitForState = async <Wanted>(find: (state: RootState) => Wanted) => {
+    for (const start = Date.now(); Date.now() - start < TIMEOUT;) {
       const found = find(app.getState());
       if (found) return found as Exclude<Wanted, false | null | undefined>;
       await new Promise((resolve) => setTimeout(resolve, 5));
@@ -64,7 +67,7 @@ export const openStore = async (company: Company = '1', earlier?: Awaited<Return
 
   return {
     ...app,
-    until,
+    until: waitForState,
     server,
     signIn: async (username: string) => {
       // An agent's number is the password, too.
@@ -72,13 +75,13 @@ export const openStore = async (company: Company = '1', earlier?: Awaited<Return
       // A login takes the password only, no text message.
       app.dispatch(setMfaIsEnabledFromRemote(false));
       app.dispatch(getLoginUrlLoading());
-      await until(({ auth }) => auth.loginUrl);
+      await waitForState(({ auth }) => auth.loginUrl);
       app.dispatch(postLoginLoading({ username, password, mfa: false }));
     },
     /** How often this path was called. */
-    callsTo: (path: string) => sent.filter((call) => addressOf(call).endsWith(path)).length,
+    countRequestsTo: (path: string) => sent.filter((call) => getUrl(call).endsWith(path)).length,
     /** What the next call of this path meets. */
-    next: (path: string, trouble: Omit<Trouble, 'path'>) =>
+    injectFault: (path: string, trouble: Omit<Fault, 'path'>) =>
       send(
         `${server.url}/dev/next`,
         'post',

@@ -4,14 +4,14 @@ import {
   REGISTER_DEVICE_ERROR,
   REGISTER_DEVICE_SUCCESS,
 } from '@/access/actionTypes';
-import type { AccidentModel } from '@/claims/models/accident';
-import { APERTO } from '@/claims/models/statuses';
+import type { AccidentModel } from '@/policies/model/claims/accident';
+import { APERTO } from '@/policies/model/claims/statuses';
 import { Analytics } from '@/core/analytics/analytics';
 import { formatDateStringTo } from '@/core/formatters/dates';
 import { random } from '@/core/random';
 import type { RootState } from '@/core/state';
 import { ServiceType } from '@/core/kinds/serviceType';
-import { IORP_DATE_FORMAT } from '@/pension/models/dates';
+import { IORP_DATE_FORMAT } from '@/policies/model/pension/dates';
 import { GET_ACCIDENTS_BY_USER_SUCCESS, GET_INSURANCE_DETAIL_SUCCESS } from '@/policies/model/actionTypes';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { showQuestionnaireAlertBy } from '@/policies/model/detail/questionnaireAlert';
@@ -45,15 +45,15 @@ type Event =
 type Condition = ReturnType<typeof tooltipsUpdateFlowConditionalAction>['payload'];
 
 /** A met condition enables its flow by chance only, so that the customer isn't told at every login. */
-const drawFlow = ({ dispatch, getState }: Store, { group, type, conditionalMet }: Condition) => {
+const enableFlowByChance = ({ dispatch, getState }: Store, { group, type, conditionalMet }: Condition) => {
   if (type === 'homeTutorial') {
     dispatch(tooltipsUpdateFlowStatusAction({ group, type, status: 'enabled' }));
     return;
   }
   const flow = getState().tooltips[group].flows.find((known) => known.type === type);
   if (!flow) return;
-  const isDrawn = Math.floor(random.next() * 100) <= flow.showChance;
-  const status = conditionalMet && isDrawn ? 'enabled' : 'disabled';
+  const isPicked = Math.floor(random.next() * 100) <= flow.showChance;
+  const status = conditionalMet && isPicked ? 'enabled' : 'disabled';
   dispatch(tooltipsUpdateFlowStatusAction({ group, type, status }));
 };
 
@@ -88,7 +88,7 @@ const reactions: Reactions = {
   [GET_USER_BY_CODE_USER_SUCCESS]: () => Analytics.navigation.setHome(),
   [REGISTER_DEVICE_SUCCESS]: ({ dispatch }) => dispatch(tooltipsUpdateIsRegisteredStatusAction(true)),
   [REGISTER_DEVICE_ERROR]: ({ dispatch }) => dispatch(tooltipsUpdateIsRegisteredStatusAction(false)),
-  [TOOLTIPS_UPDATE_FLOW_CONDITIONAL]: (store, { payload }) => drawFlow(store, payload),
+  [TOOLTIPS_UPDATE_FLOW_CONDITIONAL]: (store, { payload }) => enableFlowByChance(store, payload),
   [GET_SERVICES_SUCCESS]: (store, { payload }) => learnServices(store, payload),
   [GET_ACCIDENTS_BY_USER_SUCCESS]: ({ dispatch }, { payload: accidents }) =>
     dispatch(

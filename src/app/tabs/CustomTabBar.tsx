@@ -40,7 +40,7 @@ export const CustomTabBar = ({ state, navigation }: BottomTabBarProps) => {
               createTooltip({
                 isVisible: true,
                 tooltipFlow,
-                litElement: <TabBarButton {...button} isLit />,
+                highlightedElement: <TabBarButton {...button} isLit />,
                 onChildrenPress: tooltipFlow.mandatory ? undefined : onPress,
                 onTooltipContentButtonPress: () => {
                   const { group, type } = tooltipFlow;

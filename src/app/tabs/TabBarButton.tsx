@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { Tab } from './tabs';
@@ -42,7 +42,7 @@ export const TabBarButton = ({ tab, isFocused, isLit = false, onPress }: Props) 
           style={isShield ? styles.shield : [styles.icon, { tintColor: color }]}
         />
       </View>
-      <Text maxFontSizeMultiplier={largestTitle} style={[styles.label, { color }]}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.label, { color }]}>
         {title}
       </Text>
     </Touchable>

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { Nothing } from '@/ui/blocks/Nothing';
+import { EmptyText } from '@/ui/blocks/EmptyText';
 import { CardList } from '@/ui/layout/CardList';
 import { AccidentCard } from '../cards/AccidentCard';
-import type { AccidentModel } from '../models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 
 interface Props extends Pick<
   ComponentProps<typeof CardList<AccidentModel>>,
@@ -19,7 +19,7 @@ export const AccidentList = ({ loading = false, onPress, ...list }: Props) => {
   const none = loading ? (
     <AccidentCard loading onPress={onPress} />
   ) : (
-    <Nothing text={t('insurances.noSinisterLoaded')} />
+    <EmptyText text={t('insurances.noSinisterLoaded')} />
   );
 
   return (

@@ -8,27 +8,27 @@ import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
 import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { openHistory } from '../detail/openHistory';
-import type { AccidentModel } from '../models/accident';
+import { showAccidentDetail } from '../detail/showAccidentDetail';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { AccidentList } from './AccidentList';
 import { ArchiveFilters } from './ArchiveFilters';
 import { useAccidentsArchive } from './useAccidentsArchive';
-import { useAccidentsLoad } from './useAccidentsLoad';
+import { useAccidentsLoadState } from './useAccidentsLoadState';
 
 const openDetail = (accident: AccidentModel) => {
   const { labelWebType, accidentKey, result } = accident;
   Analytics.insurance.accidentOnPressEvent(labelWebType, accidentKey, result);
-  openHistory(accident);
+  showAccidentDetail(accident);
 };
 
 /** All claims of the customer, and the way to open one more. */
 export const AccidentsArchive = () => {
   const { t } = useLocalization();
-  const { isLoading, hasFailed, loadAgain } = useAccidentsLoad();
+  const { isLoading, hasFailed, retry } = useAccidentsLoadState();
   const { hasAccidents, wanted, filters } = useAccidentsArchive();
 
   if (isLoading) return <CardLoader />;
-  if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
+  if (hasFailed) return <ErrorComponent onPress={retry} />;
 
   return (
     <>

@@ -1,22 +1,22 @@
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getAccidentsByInsurance } from '@/policies/model/selectors/claims';
-import { useSamePolicy } from '@/policies/model/selectors/useSamePolicy';
+import { usePolicySelector } from '@/policies/model/selectors/usePolicySelector';
 import { EmptyView } from '@/ui/blocks/EmptyView';
 import { Images } from '@/ui/images';
-import { openHistory } from '../detail/openHistory';
+import { showAccidentDetail } from '../detail/showAccidentDetail';
 import { AccidentList } from './AccidentList';
 
 /** The claims of the open policy. */
 export const RelatedAccidents = () => {
   const { t } = useLocalization();
-  const { loading, data = [] } = useSamePolicy(getAccidentsByInsurance);
+  const { loading, data = [] } = usePolicySelector(getAccidentsByInsurance);
   const isEmpty = !loading && data.every((section) => section.data.length === 0);
 
   return (
     <AccidentList
       header={isEmpty && <EmptyView icon={Images.ic_sinistri} text={t('requests.noSinistersConnected')} />}
       loading={loading}
-      onPress={openHistory}
+      onPress={showAccidentDetail}
       sections={isEmpty ? [] : data}
       title={t('insurances.relatedAccident')}
     />

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { idle, loading } from '@/core/loadState';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { insurancesInitialState } from '@/policies/model/state';
-import { AccidentModel } from '../models/accident';
+import { AccidentModel } from '@/policies/model/claims/accident';
 import { AccidentsArchive } from './AccidentsArchive';
 import { RelatedAccidents } from './RelatedAccidents';
 
@@ -24,9 +24,9 @@ const paidCar = claim('P1', 'Guida Pagata', "Per l'auto", 'EMISSIONE MANDATO');
 const home = claim('P2', 'Casa Protetta', 'Per la casa');
 
 const openArchive = (accidents: AccidentModel[]) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const insurances = { ...insurancesInitialState, loadAccidents: false, accidents };
-  render(<AccidentsArchive />, { wrapper: holdState({ insurances, auth: {} }).wrapper });
+  render(<AccidentsArchive />, { wrapper: mockStore({ insurances, auth: {} }).wrapper });
   return screens;
 };
 
@@ -72,7 +72,7 @@ test.each([
   ['not there', { ...idle, data: [] }, 1, 0],
 ])('the claims of a policy are %s', (_, accidents, headings, emptySections) => {
   const insurance = { detail: idle, accidents };
-  render(<RelatedAccidents />, { wrapper: holdState({ insurances: { insurance } }).wrapper });
+  render(<RelatedAccidents />, { wrapper: mockStore({ insurances: { insurance } }).wrapper });
   expect(screen.getAllByRole('heading')).toHaveLength(headings);
   expect(screen.queryAllByText(NONE)).toHaveLength(emptySections);
   expect(!!screen.queryByText(/^Non hai nessun sinistro/)).toBe(headings === 1);

@@ -1,6 +1,6 @@
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { PickerItem } from '@/ui/pickers/pickerValue';
-import type { AccidentModel } from '../models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 
 export const ALL = 'all';
 

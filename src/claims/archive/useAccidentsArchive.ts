@@ -4,7 +4,7 @@ import { openPicker } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { getArchiveAccidents } from '@/policies/model/selectors/claims';
-import type { AccidentModel } from '../models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { ALL, listCategories } from './categories';
 
 interface ChosenInsurance {

@@ -6,7 +6,7 @@ import { StatusCard } from '@/ui/blocks/StatusCard';
 import { Images } from '@/ui/images';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { getView } from '@/ui/theme';
-import type { AccidentModel } from '../models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { PolicyNumber } from './PolicyNumber';
 
 interface Props {

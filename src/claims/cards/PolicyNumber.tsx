@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { fonts, greyText } from '@/ui/theme';
 
@@ -14,7 +14,7 @@ export const PolicyNumber = ({ number, numberStyle }: Props) => {
   const { t } = useLocalization();
 
   return (
-    <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
+    <Text maxFontSizeMultiplier={maxTitleFontScale} style={greyText}>
       {`${t('insurances.insurance_number')} `}
       <Text style={[styles.number, numberStyle]}>{number}</Text>
     </Text>

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import * as links from '@/platform/links';
-import { AccidentModel } from '../models/accident';
-import { AccidentDetailModel, type AccidentDetailRecord } from '../models/accidentDetail';
+import { AccidentModel } from '@/policies/model/claims/accident';
+import { AccidentDetailModel, type AccidentDetailRecord } from '@/policies/model/claims/accidentDetail';
 import { AccidentDetail } from './AccidentDetail';
 
 jest.mock('@/platform/analytics');
@@ -26,7 +26,7 @@ const record: AccidentDetailRecord = {
 
 const openClaim = (detail?: AccidentDetailRecord, loaded?: AccidentDetailRecord) => {
   const accident = new AccidentModel({ ...keys, EsitoSinistro: 'CHIUSO' }, detail);
-  const { actions, wrapper } = holdState({
+  const { actions, wrapper } = mockStore({
     insurances: { accidentDetail: loaded && new AccidentDetailModel(loaded) },
   });
   const view = render(<AccidentDetail route={{ key: 'claim', params: { accident } }} />, { wrapper });

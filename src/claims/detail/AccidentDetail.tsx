@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { InfoRows } from '@/policies/screens/detail/InfoRows';
@@ -24,7 +24,7 @@ export const AccidentDetail = ({ route }: RouteProps<'AccidentDetail'>) => {
   const styles = getStyles(isTabletView);
   const detail = useAccidentDetail(accident);
   const { icon, title = t('insurances.accident') } = accident;
-  useLeaving(() => MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_accident_detail'));
+  useOnScreenRemoved(() => MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_accident_detail'));
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>

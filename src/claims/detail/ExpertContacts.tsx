@@ -3,7 +3,7 @@ import { mailTo } from '@/core/links/contacts';
 import { openUrl } from '@/core/links/openUrl';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
-import type { AccidentDetailModel } from '../models/accidentDetail';
+import type { AccidentDetailModel } from '@/policies/model/claims/accidentDetail';
 import { ExpertContact } from './ExpertContact';
 
 export const ExpertContacts = ({

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/texts/textKey';
-import type { AccidentDetailModel } from '../models/accidentDetail';
+import type { AccidentDetailModel } from '@/policies/model/claims/accidentDetail';
 
 /** What is told of a claim beside its history. */
 export const getDetailInfo = (detail: AccidentDetailModel) => {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { cancelAccidentDetail, getAccidentDetailLoadingAction } from '@/policies/model/actions';
-import type { AccidentModel } from '../models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 
 /** The history of this claim and no other: the one that it came with, or the one that is asked for. */
 export const useAccidentDetail = ({ accidentKey, insuranceKey, detail }: AccidentModel) => {
@@ -16,7 +16,7 @@ export const useAccidentDetail = ({ accidentKey, insuranceKey, detail }: Acciden
   useEffect(() => {
     if (isMissing) dispatch(getAccidentDetailLoadingAction(insuranceKey, accidentKey));
   }, [dispatch, isMissing, insuranceKey, accidentKey]);
-  useLeaving(() => dispatch(cancelAccidentDetail(accidentKey)));
+  useOnScreenRemoved(() => dispatch(cancelAccidentDetail(accidentKey)));
 
   return own;
 };

@@ -1,4 +1,4 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import { AccidentType } from '@/core/kinds/accidentType';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type * as actions from './actions';
@@ -26,7 +26,7 @@ const answer =
     [part]: { ...draft[part], [field]: value },
   });
 
-export const accidentReducer = createReducer<OpenAccidentState, Made<typeof actions>>(
+export const accidentReducer = createReducer<OpenAccidentState, ActionsOf<typeof actions>>(
   openAccidentInitialState,
   {
     BEGIN_OPEN_ACCIDENT: ({ screen }, state) => ({ ...beginAnew(state), screen, load: true }),

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { drawScreens } from '@/core/navigation/testing';
+import { renderScreens } from '@/core/navigation/testing';
 import { type RootState, useAppSelector } from '@/core/state';
 import type { UploadSession } from '@/requests/uploads/useUploadSession';
 import type { ClaimPageProps } from './host/claimPageProps';
@@ -15,7 +15,7 @@ interface Around {
 }
 
 /** Draws a page of a claim that keeps its answers. */
-export const drawClaimPage = (
+export const renderClaimPage = (
   Page: ComponentType<ClaimPageProps>,
   draft: ClaimDraft = {},
   { screens, files = [], auth = {} }: Around = {},
@@ -37,6 +37,6 @@ export const drawClaimPage = (
     const openAccident = useAppSelector((state) => state.openAccident);
     return <Page {...turns} openAccident={openAccident} upload={upload} />;
   };
-  drawScreens({ OpenAccidentDetail, ...screens }, store);
+  renderScreens({ OpenAccidentDetail, ...screens }, store);
   return { ...turns, dispatch: store.dispatch, getDraft: () => store.getState().openAccident };
 };

@@ -1,4 +1,4 @@
-import { onEvery, onFirst, onLatest } from '@/core/workers/take';
+import { onEvery, onLeading, onLatest } from '@/core/workers/takeActions';
 import { BEGIN_OPEN_ACCIDENT, RESET_OPEN_ACCIDENT, SEND_OPEN_ACCIDENT } from './actionTypes';
 import { beginOpenAccident } from './host/beginOpenAccident';
 import { resetOpenAccident } from './host/resetOpenAccident';
@@ -7,5 +7,5 @@ import { sendOpenAccident } from './sending/sendOpenAccident';
 export function* actionWatcher() {
   yield onLatest(BEGIN_OPEN_ACCIDENT, beginOpenAccident);
   yield onEvery(RESET_OPEN_ACCIDENT, resetOpenAccident);
-  yield onFirst(SEND_OPEN_ACCIDENT, sendOpenAccident);
+  yield onLeading(SEND_OPEN_ACCIDENT, sendOpenAccident);
 }

@@ -1,7 +1,7 @@
 import { ServiceType } from '@/core/kinds/serviceType';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { logEvent, logScreenView, setUserProperties } from '@/platform/analytics';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { Analytics } from './analytics';
 import { MenuAnalytics } from './menuAnalytics';
 
@@ -9,7 +9,7 @@ jest.mock('@/platform/analytics');
 const log = jest.mocked(logEvent);
 
 beforeEach(() => {
-  poseAs({});
+  mockDevice({});
   jest.clearAllMocks();
 });
 

@@ -5,7 +5,7 @@ export interface CallOptions {
   auth?: boolean;
   /** Gives the call up, as a logout always does. */
   interruptAction?: Interrupt;
-  /** How often the call is made before its failure counts; see `attemptsOf`. */
+  /** How often the call is made before its failure counts; see `getMaxAttempts`. */
   retries?: number;
   /** Reaches the backend in the demo too. */
   skipMock?: boolean;

@@ -2,12 +2,12 @@ import { call, cancelled, delay, type SagaGenerator } from 'typed-redux-saga';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import type { ApiParams } from './apiParams';
 import type { CallOptions } from './callOptions';
-import { attemptsOf } from './callsMadeOnce';
+import { getMaxAttempts } from './nonRetriableCalls';
 import { getRequest } from './getRequest';
-import { hasExpired, type CallHandle } from './httpClient';
+import { isUnauthorized, type CallHandle } from './httpClient';
 import { makeCall } from './makeCall';
 
-const PAUSE = 1000;
+const RETRY_DELAY = 1000;
 
 /** A gateway that is down for maintenance may say so to people, and call that a success. */
 const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<[!a-z]/i.test(data);
@@ -21,9 +21,9 @@ function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<An
         if (!isWebPage(data)) return data;
         throw new Error('A web page came in place of an answer');
       } catch (failure) {
-        if (left <= 1 || hasExpired(failure)) throw failure;
+        if (left <= 1 || isUnauthorized(failure)) throw failure;
       }
-      yield* delay(PAUSE);
+      yield* delay(RETRY_DELAY);
     }
   } finally {
     if (yield* cancelled()) handle.cancel();
@@ -33,7 +33,7 @@ function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<An
 /** Sends one call, with its attempts, unless the interrupt comes first. */
 export function* callRace<Answer>(
   apiParams: ApiParams,
-  { auth = true, retries = attemptsOf(apiParams), interruptAction, useAccessToken = false }: CallOptions,
+  { auth = true, retries = getMaxAttempts(apiParams), interruptAction, useAccessToken = false }: CallOptions,
 ): SagaGenerator<Answer> {
   const request = yield* getRequest(apiParams, auth, useAccessToken);
   return yield* untilInterrupted(attempt<Answer>(makeCall(request), retries), interruptAction);

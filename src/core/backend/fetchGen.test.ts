@@ -9,12 +9,12 @@ import {
   doLogout,
   postRefreshTokenError,
 } from '@/core/session';
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { runWorkers } from '@/core/workers/testing';
 import type { ApiParams } from './apiParams';
 import { ApiPaths } from './apiPaths';
 import { fetchGen } from './fetchGen';
-import { answerCalls, type Reply } from './testing';
+import { mockBackend, type MockResponse } from './testing';
 
 const signedIn = {
   token: 'Bearer id-1',
@@ -48,7 +48,7 @@ const runLoad = (...args: Arguments) => {
     }
   };
   const app = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
-    yield onFirst(LOAD.type, load);
+    yield onLeading(LOAD.type, load);
   });
   app.dispatch(LOAD);
   return { ...app, failures };
@@ -81,7 +81,7 @@ test.each<[string, Arguments, { Authorization?: string; key?: string; client?: s
   ],
   ['a call to the maps service', [maps, { auth: false }], {}],
 ])('%s says who calls', async (_, args, expected) => {
-  const sent = answerCalls(() => ({ data: 'ok' }));
+  const sent = mockBackend(() => ({ data: 'ok' }));
   runLoad(...args);
   await seconds(0);
 
@@ -94,7 +94,7 @@ test.each<[string, Arguments, { Authorization?: string; key?: string; client?: s
 });
 
 test('a failing call is tried three times, a second apart, then the worker gets the failure', async () => {
-  const sent = answerCalls(() => ({ status: 500 }));
+  const sent = mockBackend(() => ({ status: 500 }));
   const { types, failures } = runLoad(path);
 
   await seconds(1.9);
@@ -108,7 +108,7 @@ test('a failing call is tried three times, a second apart, then the worker gets 
 });
 
 test('a maintenance page is no answer, though it comes as a success', async () => {
-  const sent = answerCalls(() => ({ data: '<!DOCTYPE html><title>Manutenzione</title>' }));
+  const sent = mockBackend(() => ({ data: '<!DOCTYPE html><title>Manutenzione</title>' }));
   const { types } = runLoad(path);
   await seconds(5);
   expect(sent).toHaveLength(3);
@@ -119,7 +119,7 @@ test.each<[string, Arguments]>([
   ['that wants a single attempt', [path, { retries: 1 }]],
   ['that creates something', [{ apiPath: ApiPaths.postRequest, method: 'post' }]],
 ])('a call %s is not made again when its answer is lost', async (_, args) => {
-  const sent = answerCalls(() => ({ status: 500 }));
+  const sent = mockBackend(() => ({ status: 500 }));
   runLoad(...args);
   await seconds(5);
   expect(sent).toHaveLength(1);
@@ -129,7 +129,7 @@ test.each([
   ['a call', {}],
   ['one that creates something, since a refusal did nothing', { apiPath: ApiPaths.postRequest }],
 ])('an expired session is refreshed once, and %s is sent again with the new token', async (_, call) => {
-  const sent = answerCalls(({ headers }) =>
+  const sent = mockBackend(({ headers }) =>
     headers.get('Authorization') === 'Bearer id-2' ? { data: [1] } : { status: 401 },
   );
   const { actions, dispatch } = runLoad({ ...path, ...call });
@@ -150,7 +150,7 @@ test.each([
   ['the refresh fails', { type: POST_REFRESH_TOKEN_ERROR }, undefined],
   ['the new token is refused too', refreshed, 'TOKENEXPIRED'],
 ])('the session ends with a word when %s', async (_, outcome, payload) => {
-  answerCalls(() => ({ status: 401 }));
+  mockBackend(() => ({ status: 401 }));
   const { actions, dispatch } = runLoad(path);
   await seconds(0);
   dispatch(outcome);
@@ -167,7 +167,7 @@ test.each([
 });
 
 test('where nobody can be asked for a new token the call fails, and the session goes on', async () => {
-  answerCalls(() => ({ status: 401 }));
+  mockBackend(() => ({ status: 401 }));
   const { types, dispatch } = runLoad(path);
   await seconds(0);
   dispatch(postRefreshTokenError(true));
@@ -177,7 +177,7 @@ test('where nobody can be asked for a new token the call fails, and the session 
 });
 
 test('loads that expire together end the session once', async () => {
-  answerCalls(() => ({ status: 401 }));
+  mockBackend(() => ({ status: 401 }));
   const { types, dispatch } = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
     yield* fork(fetchGen, { ...path });
     yield* fork(fetchGen, { ...path });
@@ -195,7 +195,7 @@ test.each<[string, ApiParams]>([
   ['a call to the maps service', maps],
 ])('%s that is refused starts no refresh and hands over its answer', async (_, refused) => {
   const refusal = { error_description: 'CSIAQ0264E' };
-  const sent = answerCalls(() => ({ status: 401, data: refusal }));
+  const sent = mockBackend(() => ({ status: 401, data: refusal }));
   const { types, failures } = runLoad(refused, { auth: false });
   await seconds(5);
 
@@ -207,7 +207,7 @@ test.each<[string, ApiParams]>([
 const closeDetail = { type: 'CLOSE_DETAIL', payload: 'A' };
 const closeOther = { type: 'CLOSE_DETAIL', payload: 'B' };
 
-test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
+test.each<[string, MockResponse | Promise<MockResponse>, UnknownAction, string[]]>([
   ['while a call is under way', new Promise(() => {}), closeDetail, []],
   ['before another attempt', { status: 500 }, closeDetail, []],
   ['while the token is refreshed', { status: 401 }, closeDetail, [POST_REFRESH_TOKEN_LOADING]],
@@ -216,7 +216,7 @@ test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
 ])(
   'a worker interrupted %s does nothing more; its next action finds it free',
   async (_, reply, interrupt, put) => {
-    const sent = answerCalls(() => reply);
+    const sent = mockBackend(() => reply);
     const { types, dispatch } = runLoad(path, { interruptAction: (action) => action === closeDetail });
     await seconds(0);
     dispatch(closeOther);
@@ -226,7 +226,7 @@ test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
     expect(types()).toEqual([LOAD.type, ...put, closeOther.type, interrupt.type]);
     expect(sent).toHaveLength(1);
 
-    answerCalls(() => ({ data: 'new' }));
+    mockBackend(() => ({ data: 'new' }));
     dispatch(LOAD);
     await seconds(0);
     expect(types().at(-1)).toBe('ANSWERED');
@@ -234,7 +234,7 @@ test.each<[string, Reply | Promise<Reply>, UnknownAction, string[]]>([
 );
 
 test('a logout aborts the request that is under way', async () => {
-  const sent = answerCalls(() => new Promise(() => {}));
+  const sent = mockBackend(() => new Promise(() => {}));
   const { dispatch } = runLoad(path);
   await seconds(0);
   dispatch(doLogout());

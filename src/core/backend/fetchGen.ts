@@ -6,16 +6,16 @@ import { TOKEN_EXPIRED } from './answers';
 import type { ApiParams } from './apiParams';
 import type { CallOptions } from './callOptions';
 import { callRace } from './callRace';
-import { hasExpired } from './httpClient';
+import { isUnauthorized } from './httpClient';
 import { logout } from './logout';
-import { isOutside } from './outsideServices';
+import { isExternal } from './externalServices';
 import { refreshToken } from './refreshToken';
 
 /** What the identity provider itself refuses is final, and so is the refusal of a service that knows no tokens. */
-const needsNoToken = (call: ApiParams) => !call.apiPath || isOutside(call);
+const skipsTokenRefresh = (call: ApiParams) => !call.apiPath || isExternal(call);
 
 /**
- * The one road to the backend: resolves to the answer's body, or to a mark of no answer (see `isAnswer`)
+ * The one road to the backend: resolves to the answer's body, or to a mark of no answer (see `hasResponse`)
  * once the session is over; throws when every attempt has failed.
  */
 export function* fetchGen<Answer = unknown>(
@@ -35,7 +35,7 @@ export function* fetchGen<Answer = unknown>(
   try {
     return yield* send();
   } catch (failure) {
-    if (!hasExpired(failure) || needsNoToken(apiParams)) throw failure;
+    if (!isUnauthorized(failure) || skipsTokenRefresh(apiParams)) throw failure;
   }
 
   if (!(yield* refreshToken(interruptAction))) {
@@ -46,7 +46,7 @@ export function* fetchGen<Answer = unknown>(
   try {
     return yield* send();
   } catch (failure) {
-    if (!hasExpired(failure)) throw failure;
+    if (!isUnauthorized(failure)) throw failure;
     yield* logout();
     return TOKEN_EXPIRED;
   }

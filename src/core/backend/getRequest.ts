@@ -2,7 +2,7 @@ import { select, type SagaGenerator } from 'typed-redux-saga';
 import { getInitialConfiguration } from '@/core/configuration/native';
 import { getStateForApi } from '@/core/session';
 import type { ApiParams } from './apiParams';
-import { isOutside } from './outsideServices';
+import { isExternal } from './externalServices';
 
 /** Completes a descriptor with what the backend wants to know of the caller. */
 export function* getRequest(
@@ -14,7 +14,7 @@ export function* getRequest(
   const { requestClientCode = auth } = apiParams;
 
   const authorization = useAccessToken ? access_token : token;
-  const key = isOutside(apiParams) ? undefined : getInitialConfiguration().gw_api_key;
+  const key = isExternal(apiParams) ? undefined : getInitialConfiguration().gw_api_key;
 
   apiParams.headers = {
     ...apiParams.headers,

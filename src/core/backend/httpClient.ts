@@ -20,7 +20,7 @@ export const prepareCall = (request: AxiosRequestConfig): CallHandle => {
 };
 
 /** Nobody was reached, or nobody has said a word. */
-export const isUnanswered = (failure: unknown) => axios.isAxiosError(failure) && !failure.response;
+export const isNetworkError = (failure: unknown) => axios.isAxiosError(failure) && !failure.response;
 
-export const hasExpired = (failure: unknown) =>
+export const isUnauthorized = (failure: unknown) =>
   axios.isAxiosError(failure) && failure.response?.status === 401;

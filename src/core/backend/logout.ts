@@ -1,6 +1,6 @@
 import { delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { doLogout, getToken } from '@/core/session';
-import { warn, warnOfUnavailableService } from '@/core/warn';
+import { showWarning, showServiceUnavailable } from '@/core/showWarning';
 
 /** Ends a session that the backend no longer serves, and says why. */
 export function* logout(serviceUnavailable = false): SagaGenerator<void> {
@@ -8,7 +8,7 @@ export function* logout(serviceUnavailable = false): SagaGenerator<void> {
   yield* delay(0);
   if (!(yield* select(getToken))) return;
 
-  if (serviceUnavailable) warnOfUnavailableService();
-  else warn('loyalties.sessionExpired');
+  if (serviceUnavailable) showServiceUnavailable();
+  else showWarning('loyalties.sessionExpired');
   yield* put(doLogout());
 }

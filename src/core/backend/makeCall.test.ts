@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { shell } from '@/platform/shell';
 import type { ApiParams } from './apiParams';
 import { ApiPaths } from './apiPaths';
@@ -27,7 +27,7 @@ beforeAll(async () => {
   });
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  poseAs({ company: '3', os: 'ios' });
+  mockDevice({ company: '3', os: 'ios' });
   shell.configuration.base_url = `${address}/backend/`;
 });
 

@@ -1,7 +1,7 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { httpClient } from './httpClient';
 
-export interface Reply {
+export interface MockResponse {
   status?: number;
   data?: unknown;
 }
@@ -10,10 +10,13 @@ type Request = InternalAxiosRequestConfig;
 type Fields = Record<string, unknown>;
 
 /** By the end of the address that is called. */
-export type Answers = Record<string, Reply | ((fields: Fields) => Reply | Promise<Reply>)>;
+export type MockResponses = Record<
+  string,
+  MockResponse | ((fields: Fields) => MockResponse | Promise<MockResponse>)
+>;
 
 /** Answers the app's calls during a test, and keeps what was sent. */
-export const answerCalls = (answer: (request: Request) => Reply | Promise<Reply>) => {
+export const mockBackend = (answer: (request: Request) => MockResponse | Promise<MockResponse>) => {
   const sent: Request[] = [];
   httpClient.defaults.adapter = async (config) => {
     sent.push(config);
@@ -25,15 +28,15 @@ export const answerCalls = (answer: (request: Request) => Reply | Promise<Reply>
   return sent;
 };
 
-export const addressOf = ({ baseURL, url }: Request) => `${baseURL}${url}`;
+export const getUrl = ({ baseURL, url }: Request) => `${baseURL}${url}`;
 
 /** What a call brings, in its query or in its body. */
-export const fieldsOf = ({ params, data }: Request): Fields => params ?? JSON.parse(data ?? '{}');
+export const getPayload = ({ params, data }: Request): Fields => params ?? JSON.parse(data ?? '{}');
 
 /** Answers each call by the end of its address; whatever else is called is not found. */
-export const answerPaths = (answers: Answers) =>
-  answerCalls((request) => {
-    const path = Object.keys(answers).find((end) => addressOf(request).endsWith(end));
+export const mockEndpoints = (answers: MockResponses) =>
+  mockBackend((request) => {
+    const path = Object.keys(answers).find((end) => getUrl(request).endsWith(end));
     const answer = path === undefined ? { status: 404 } : answers[path];
-    return typeof answer === 'function' ? answer(fieldsOf(request)) : answer;
+    return typeof answer === 'function' ? answer(getPayload(request)) : answer;
   });

@@ -16,14 +16,14 @@ const isNo = (text: string) => /^(0|false|f|no|n|off|disabled)$/i.test(text);
 const remoteKeys = Object.keys(defaultValues) as RemoteKey[];
 
 /** What an app shows that has not read any value yet: everything is on. */
-export const valuesBeforeReading: RemoteValues = Object.fromEntries(
+export const initialValues: RemoteValues = Object.fromEntries(
   remoteKeys.map((key) => [key, isBoolean(key) || String(defaultValues[key])]),
 );
 
 /** Before the first fetch of all, the service holds nothing: that switches nothing off. */
 export const readRemoteValues = async (): Promise<RemoteValues> => {
   const held = await remoteConfiguration.readAll();
-  if (Object.keys(held).length === 0) return valuesBeforeReading;
+  if (Object.keys(held).length === 0) return initialValues;
   // Right after an update the service doesn't know the newest keys.
   const textOf = (key: RemoteKey) => held[key] ?? String(defaultValues[key]);
   const values = remoteKeys.map((key) => [key, isBoolean(key) ? isYes(textOf(key)) : textOf(key)]);

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { ConfType } from './remoteGroups';
 import { useRemoteConfig } from './useRemoteConfig';
-import { readValues } from './valuesInEffect';
+import { reloadActiveValues } from './activeValues';
 
 const serve = (values: Record<string, unknown> | Error) => {
   global.fetch = jest.fn(async () => {
@@ -22,7 +22,7 @@ const fetchNow = async (values: Record<string, unknown> | Error) => {
 
 beforeEach(() => {
   localStorage.clear();
-  return readValues();
+  return reloadActiveValues();
 });
 
 test('at the first start everything is on; later values reach the screens that are there', async () => {
@@ -56,7 +56,7 @@ test('at the first start everything is on; later values reach the screens that a
 test('a switch that an update has brought is on, though the service knows only the older ones', async () => {
   jest.spyOn(remoteConfiguration, 'readAll').mockResolvedValueOnce({ rimborso: 'disabled' });
   const services = mount([ConfType.services]);
-  await act(readValues);
+  await act(reloadActiveValues);
   const { checkConfigurationStatus } = services.current;
   expect(['rimborso', 'telemedicina'].map(checkConfigurationStatus)).toEqual([false, true]);
 });

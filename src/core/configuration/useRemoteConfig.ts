@@ -3,11 +3,11 @@ import { parseInfoMessage } from './infoMessage';
 import { ConfType, groupKeys } from './remoteGroups';
 import { defaultValues, type RemoteKey } from './remoteKeys';
 import type { RemoteValues } from './remoteValues';
-import { fetchAndActivate, getValuesInEffect, onValuesInEffect } from './valuesInEffect';
+import { fetchAndActivate, getActiveValues, subscribeToActiveValues } from './activeValues';
 
 /** The remote values of these groups; later ones as they come. */
 export const useRemoteConfig = (groups = [ConfType.general]) => {
-  const values = useSyncExternalStore(onValuesInEffect, getValuesInEffect);
+  const values = useSyncExternalStore(subscribeToActiveValues, getActiveValues);
 
   const configValues: RemoteValues = Object.fromEntries(
     groups.flatMap((group) => groupKeys[group]).map((key) => [key, values[key]]),

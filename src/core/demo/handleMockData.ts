@@ -1,29 +1,29 @@
 import { delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { warnOfUnavailableService } from '@/core/warn';
+import { showServiceUnavailable } from '@/core/showWarning';
 import { resetMockDataAction } from './actions';
-import { getRecordedPlace } from './recordedPlace';
+import { getMockDataKey } from './mockDataKey';
 import { getMockData } from './selectors';
 import type { MockData } from './state';
 
-const PAUSE = 300;
+const RETRY_DELAY = 300;
 
 /** Answers a call from the recorded answers; resolves to nothing where there is none. */
 export function* handleMockData(call: ApiParams): SagaGenerator<unknown> {
   const mockData = yield* select(getMockData);
   if (!mockData) throw new Error('The demo data has not arrived.');
 
-  const { path, key } = getRecordedPlace(call);
+  const { path, key } = getMockDataKey(call);
   if (path in mockData) {
-    yield* delay(PAUSE);
+    yield* delay(RETRY_DELAY);
     const recorded = mockData[path];
     return key === undefined ? recorded : (recorded as MockData | null)?.[key];
   }
   if (path === ApiPaths.getCampaignsUser) throw new Error('The demo data holds no campaigns.');
 
   if (path === ApiPaths.getClientUserWeb) {
-    warnOfUnavailableService();
+    showServiceUnavailable();
     yield* put(resetMockDataAction());
   }
   return undefined;

@@ -1,8 +1,8 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import { mockInitialState, type MockState } from './state';
 
-export const mockReducer = createReducer<MockState, Made<typeof actions>>(mockInitialState, {
+export const mockReducer = createReducer<MockState, ActionsOf<typeof actions>>(mockInitialState, {
   GET_MOCK_DATA_LOADING: () => ({ isRegFlow: undefined }),
   SET_USE_MOCK_DATA_REG_FLOW: () => ({ useMockData: true, isRegFlow: true }),
   GET_MOCK_DATA_SUCCESS: ({ mockData }) => ({ mockData, useMockData: true }),

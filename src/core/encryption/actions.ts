@@ -4,7 +4,7 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 export const POST_ENCRYPT_LOADING = 'POST_ENCRYPT_LOADING';
 export const POST_ENCRYPT_SUCCESS = 'POST_ENCRYPT_SUCCESS';
 export const POST_ENCRYPT_ERROR = 'POST_ENCRYPT_ERROR';
-export const HAND_OFF_LOADING = 'HAND_OFF_LOADING';
+export const ENCRYPT_AND_OPEN_LOADING = 'ENCRYPT_AND_OPEN_LOADING';
 export const POST_DECRYPT_LOADING = 'POST_DECRYPT_LOADING';
 export const POST_DECRYPT_SUCCESS = 'POST_DECRYPT_SUCCESS';
 export const POST_DECRYPT_ERROR = 'POST_DECRYPT_ERROR';
@@ -32,11 +32,11 @@ export const postEncryptLoading = (data: string | object | undefined, onEncrypte
  * while the customer is still on the screen where he pressed. Where a screen offers several, `subject` tells them apart,
  * and the one pressed last is opened.
  */
-export const handOffLoading = (
+export const encryptAndOpenLoading = (
   data: string | object | undefined,
   open: (text: string) => void,
   subject = '',
-) => ({ type: HAND_OFF_LOADING, payload: { data, open, subject } }) as const;
+) => ({ type: ENCRYPT_AND_OPEN_LOADING, payload: { data, open, subject } }) as const;
 
 export const postEncryptSuccess = (payload: string) => ({ type: POST_ENCRYPT_SUCCESS, payload }) as const;
 export const postEncryptError = () => ({ type: POST_ENCRYPT_ERROR }) as const;

@@ -1,12 +1,12 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import type { ApiParams } from '@/core/backend/apiParams';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { CipherAnswer } from './actions';
 
 /** Each caller gets the answer to its own call, however many are under way; nothing when it fails. */
 export function* callCipher(apiParams: ApiParams): SagaGenerator<CipherAnswer | undefined> {
   try {
-    return yield* fetchAnswer<CipherAnswer>(apiParams, { auth: false });
+    return yield* fetchOrThrow<CipherAnswer>(apiParams, { auth: false });
   } catch {
     return undefined;
   }

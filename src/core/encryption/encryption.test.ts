@@ -1,8 +1,8 @@
 import { combineReducers } from 'redux';
 import { call, fork, put } from 'typed-redux-saga';
-import { answerCalls } from '@/core/backend/testing';
+import { mockBackend } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { postEncryptLoading } from './actions';
 import { decrypt } from './decrypt';
 import { encrypt } from './encrypt';
@@ -14,7 +14,7 @@ const run = (watcher: () => Generator) =>
 beforeEach(() => jest.useFakeTimers());
 
 test('texts that are encrypted at once reach the worker that asked, in whatever order they come', async () => {
-  answerCalls(async ({ data }) => {
+  mockBackend(async ({ data }) => {
     const { Data } = JSON.parse(data as string);
     await new Promise((done) => setTimeout(done, Data === 'email' ? 500 : 100));
     return { data: { Result: `<${Data}>` } };
@@ -26,7 +26,7 @@ test('texts that are encrypted at once reach the worker that asked, in whatever 
     yield* fork(ask, 'email');
     yield* fork(ask, 'password');
   });
-  await settle();
+  await advanceTimers();
 
   expect(actions).toEqual([
     { type: 'password', payload: '<password>' },
@@ -37,14 +37,14 @@ test('texts that are encrypted at once reach the worker that asked, in whatever 
 test.each([{ data: { Result: '' } }, { data: '' }, { status: 500 }])(
   'an answer like %j is no text, and calls nobody back',
   async (reply) => {
-    answerCalls(() => reply);
+    mockBackend(() => reply);
     const onEncrypted = jest.fn();
     const { actions, dispatch } = run(function* () {
       yield* actionWatcher();
       yield* put({ type: 'decrypted', payload: yield* decrypt('x') });
     });
     dispatch(postEncryptLoading({ a: 1 }, onEncrypted));
-    await settle();
+    await advanceTimers();
 
     expect(actions.slice(1)).toEqual(
       expect.arrayContaining([{ type: 'POST_ENCRYPT_ERROR' }, { type: 'decrypted', payload: undefined }]),
@@ -54,11 +54,11 @@ test.each([{ data: { Result: '' } }, { data: '' }, { status: 500 }])(
 );
 
 test('code outside workers gets its text by a call', async () => {
-  answerCalls(({ data }) => ({ data: { Result: `<${JSON.parse(data as string).Data}>` } }));
+  mockBackend(({ data }) => ({ data: { Result: `<${JSON.parse(data as string).Data}>` } }));
   const onEncrypted = jest.fn();
   const { types, dispatch } = run(actionWatcher);
   dispatch(postEncryptLoading({ a: 1 }, onEncrypted));
-  await settle();
+  await advanceTimers();
 
   expect(onEncrypted).toHaveBeenCalledWith('<{"a":1}>');
   expect(types()).toEqual(['POST_ENCRYPT_LOADING', 'POST_ENCRYPT_SUCCESS']);

@@ -1,11 +1,11 @@
-import { onEvery } from '@/core/workers/take';
-import { HAND_OFF_LOADING, POST_DECRYPT_LOADING, POST_ENCRYPT_LOADING } from './actions';
-import { handOff } from './handOff';
+import { onEvery } from '@/core/workers/takeActions';
+import { ENCRYPT_AND_OPEN_LOADING, POST_DECRYPT_LOADING, POST_ENCRYPT_LOADING } from './actions';
+import { encryptAndOpen } from './encryptAndOpen';
 import { startDecrypt } from './startDecrypt';
 import { startEncrypt } from './startEncrypt';
 
 export function* actionWatcher() {
   yield onEvery(POST_ENCRYPT_LOADING, startEncrypt);
-  yield onEvery(HAND_OFF_LOADING, handOff);
+  yield onEvery(ENCRYPT_AND_OPEN_LOADING, encryptAndOpen);
   yield onEvery(POST_DECRYPT_LOADING, startDecrypt);
 }

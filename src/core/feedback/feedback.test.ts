@@ -1,9 +1,9 @@
 import type { RootState } from '@/core/state';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { openOver } from '@/core/navigation/navigator';
+import { pushScreen } from '@/core/navigation/navigator';
 import { showAlert } from '@/platform/alert';
 import { survey } from '@/platform/survey';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { createCustomParameters } from './customParameters';
 import { openForm } from './openForm';
 
@@ -18,17 +18,17 @@ const silence = () => new Promise<void>(() => {});
 const state = { auth: { user: { name: 'Anna' } }, insurances: { list: [] } } as unknown as RootState;
 
 beforeEach(() => {
-  poseAs({});
+  mockDevice({});
   jest.useFakeTimers();
   jest.resetAllMocks();
-  jest.mocked(openOver).mockReturnValue(closeModal);
+  jest.mocked(pushScreen).mockReturnValue(closeModal);
 });
 
 test('a form that cannot be shown starts the service behind the loading modal, once for two taps', async () => {
   sdk.showForm.mockRejectedValueOnce(new Error());
   sdk.start.mockResolvedValue();
   await Promise.all([openForm(state), openForm(state)]);
-  expect([sdk.start, openOver, closeModal].map((step) => jest.mocked(step).mock.calls.length)).toEqual([
+  expect([sdk.start, pushScreen, closeModal].map((step) => jest.mocked(step).mock.calls.length)).toEqual([
     1, 1, 1,
   ]);
   expect(sdk.showForm).toHaveBeenCalledTimes(1);
@@ -57,7 +57,7 @@ test('without a signed-in customer the service is left alone', async () => {
   await openForm({ ...state, auth: {} as RootState['auth'] });
   expect(showAlert).toHaveBeenCalled();
   expect(sdk.showForm).not.toHaveBeenCalled();
-  expect(openOver).not.toHaveBeenCalled();
+  expect(pushScreen).not.toHaveBeenCalled();
 });
 
 test('the forms learn how many policies of each kind the customer has', () => {

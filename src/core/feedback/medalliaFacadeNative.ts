@@ -1,23 +1,23 @@
 import { getMedalliaFormId, getMedalliaToken } from '@/core/configuration/native';
 import type { RootState } from '@/core/state';
 import { logEvent } from '@/platform/analytics';
-import { inTime } from '@/platform/inTime';
+import { withTimeout } from '@/platform/withTimeout';
 import { survey } from '@/platform/survey';
 import { createCustomParameters } from './customParameters';
 
 /** Nobody waits long for the service. */
-const PATIENCE = 3000;
+const TIMEOUT = 3000;
 
 /** The service that asks customers for their opinion. */
 export const MedalliaFacadeNative = {
-  initSdk: () => inTime(survey.start(getMedalliaToken()), PATIENCE),
+  initSdk: () => withTimeout(survey.start(getMedalliaToken()), TIMEOUT),
   createCustomParameters,
 
   setCustomParameters: (auth: RootState['auth'], policies?: RootState['insurances']['list']) =>
     survey.setCustomParameters(createCustomParameters(auth, policies)),
 
   getFormId: getMedalliaFormId,
-  showForm: (formId: string) => inTime(survey.showForm(formId), PATIENCE),
+  showForm: (formId: string) => withTimeout(survey.showForm(formId), TIMEOUT),
 
   /** The outside services turn the event into a survey. */
   openMedalliaFromEvent: (name: string) => logEvent(name),

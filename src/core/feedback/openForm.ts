@@ -1,11 +1,11 @@
 import { openLoadingModal } from '@/core/navigation/loadingModal';
 import type { RootState } from '@/core/state';
-import { warn } from '@/core/warn';
+import { showWarning } from '@/core/showWarning';
 import { MedalliaFacadeNative } from './medalliaFacadeNative';
 
 const { getFormId, initSdk, setCustomParameters, showForm } = MedalliaFacadeNative;
 
-const showMedalliaAlert = () => warn('loyalties.genericError');
+const showMedalliaAlert = () => showWarning('loyalties.genericError');
 
 const startAgain = async () => {
   const close = openLoadingModal();

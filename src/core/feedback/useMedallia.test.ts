@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { survey } from '@/platform/survey';
 import { useMedallia } from './useMedallia';
 
@@ -12,7 +12,7 @@ test('a submitted form is told to the last callback, until its screen goes', () 
     submit = listener;
     return stop;
   });
-  const { result, unmount } = renderHook(useMedallia, { wrapper: holdState({}).wrapper });
+  const { result, unmount } = renderHook(useMedallia, { wrapper: mockStore({}).wrapper });
   const [, setOnSubmitted] = result.current;
   const [first, last] = [jest.fn(), jest.fn()];
   setOnSubmitted(first);

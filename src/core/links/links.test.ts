@@ -1,10 +1,10 @@
 import { partnerSites } from '@/core/configuration/partnerSites';
 import * as platform from '@/platform/links';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { getSupportPhoneNumber, mailTo, openPhone } from './contacts';
 import { openNavigator } from './openNavigator';
 import { openUrl } from './openUrl';
-import { getSignOnUrl } from './signOn';
+import { getSsoUrl } from './ssoUrl';
 import { webViewLink } from './webViewLink';
 import { webViewNameResolver } from './webViewNameResolver';
 
@@ -14,7 +14,7 @@ const open = jest.mocked(platform.open);
 let opened: string[] = [];
 
 beforeEach(() => {
-  poseAs({});
+  mockDevice({});
   opened = [];
   open.mockImplementation(async (url) => {
     if (!/^(https|tel|mailto):/.test(url)) throw new Error('No app opens this.');
@@ -43,7 +43,7 @@ test.each([
 });
 
 test('an iPhone without the maps app opens its own, and dials its own way', async () => {
-  poseAs({ os: 'ios' });
+  mockDevice({ os: 'ios' });
   await openNavigator(45.4, 9.1);
   await openPhone('800000001');
   expect(opened).toEqual([apple, 'tel://+39800000001']);
@@ -58,7 +58,7 @@ test('a page of the site keeps the order of its members and encodes the whole ad
 
 test('the support number of each company is dialled without blanks and shown without prefix', () => {
   const corvena = getSupportPhoneNumber({ isLink: true });
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   expect(getSupportPhoneNumber({ isLink: true })).not.toBe(corvena);
   expect(corvena).toMatch(/^\+39\d{9}$/);
   expect(getSupportPhoneNumber()).toMatch(/^( \d{3}){3}$/);
@@ -70,7 +70,7 @@ test.each([
   ['review', 'Review'],
   ['http://localhost/sites/roadside/intake?data=x', 'Ondavia.'],
   ['http://localhost/sites/medical/External/lusenta.aspx?p=x', 'Curevo.'],
-  [getSignOnUrl(partnerSites.telemedicine.test, 'https://sito.it?GUID=x'), 'Medvola.'],
+  [getSsoUrl(partnerSites.telemedicine.test, 'https://sito.it?GUID=x'), 'Medvola.'],
   ['https://sito.it/rinnovi-app', 'Lusenta.'],
 ])('%s is the site "%s"', (uri, name) => {
   expect(webViewNameResolver({ uri }, true)).toBe(name);

@@ -1,13 +1,13 @@
 import { getInitialConfiguration } from '@/core/configuration/native';
 import { partnerSites } from '@/core/configuration/partnerSites';
-import { ofEnvironment } from './signOn';
+import { forEnvironment } from './ssoUrl';
 
 /** By a part of the address; the first that matches decides. */
 const getSites = (): [part: string, name: string][] => {
   const { web_site_rovix, web_site_medical } = getInitialConfiguration();
   return [
     [web_site_rovix, 'Ondavia.'],
-    [ofEnvironment(partnerSites.assistance).partnerId, 'Ondavia.'],
+    [forEnvironment(partnerSites.assistance).partnerId, 'Ondavia.'],
     ['preventivatore_auto', 'auto.'],
     ['preventivatore_casa', 'casa.'],
     ['preventivatore_salute', 'salute.'],
@@ -15,7 +15,7 @@ const getSites = (): [part: string, name: string][] => {
     ['preventivatore_viaggi', 'viaggi.'],
     ['preventivatore_previdenza', 'previdenza.'],
     [web_site_medical, 'Curevo.'],
-    [ofEnvironment(partnerSites.telemedicine).partnerId, 'Medvola.'],
+    [forEnvironment(partnerSites.telemedicine).partnerId, 'Medvola.'],
     ['loyalty', 'Corvena 5093.'],
     ['bandyer', 'Bandyer'],
     ['review', 'Review'],

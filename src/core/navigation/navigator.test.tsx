@@ -8,7 +8,7 @@ import {
   isOpen,
   navigateBack,
   navigateTo,
-  openOver,
+  pushScreen,
   openPicker,
   returnToFlow,
   setNavigator,
@@ -116,7 +116,7 @@ test('the screens of a flow are closed in whichever stacks they lie, under what 
 test('a route is closed under what has come over it, and only once', () => {
   let close = () => {};
   go(
-    () => (close = openOver(Screens.loadingModal)),
+    () => (close = pushScreen(Screens.loadingModal)),
     () => navigateTo(Screens.error),
     () => close(),
   );
@@ -129,7 +129,7 @@ test('a list to choose from opens over the form, and once, though one like it is
   const choose = () => openPicker(Screens.archive);
   go(
     () => navigateTo(Screens.archive),
-    () => openOver(Screens.insurance, { id: '1' }),
+    () => pushScreen(Screens.insurance, { id: '1' }),
     choose,
     choose,
   );

@@ -22,11 +22,11 @@ export const findRoutes = (...names: ScreenName[]) =>
 export const isOpen = (name: ScreenName) => findRoutes(name).length > 0;
 
 /** What goes when the customer is led to this screen. Where it isn't open yet, it comes over all but the modals. */
-export const listRoutesOver = (name?: ScreenName) => {
+export const getRoutesClosedBy = (name?: ScreenName) => {
   const routes = getOpenRoutes();
   const place = routes.findLastIndex((route) => route.name === name);
   return place < 0
-    ? routes.filter(({ holder }, index) => index > 0 && holder === routes[0].holder)
+    ? routes.filter(({ navigatorKey }, index) => index > 0 && navigatorKey === routes[0].navigatorKey)
     : routes.slice(place + 1);
 };
 
@@ -61,7 +61,7 @@ export const navigateBack = (count = 1) => {
 };
 
 /** What the back button does where no screen has a use of its own for it. */
-export const leaveScreen = () => {
+export const tryGoBack = () => {
   if (!container?.canGoBack()) return false;
   container.goBack();
   return true;
@@ -70,13 +70,13 @@ export const leaveScreen = () => {
 /** Closes this one route, wherever it lies; what has come over it stays. */
 export const closeRoute = (key: string) => {
   const route = getOpenRoutes().find((open) => open.key === key);
-  if (route) container?.dispatch({ ...CommonActions.goBack(), source: key, target: route.holder });
+  if (route) container?.dispatch({ ...CommonActions.goBack(), source: key, target: route.navigatorKey });
 };
 
 /** Closes this route with all that lie in its stack, but for the first: the tabs. What has come over them stays. */
-export const returnToTabs = (key: string) => {
+export const popToTabs = (key: string) => {
   const route = getOpenRoutes().find((open) => open.key === key);
-  if (route) container?.dispatch({ ...StackActions.popToTop(), target: route.holder });
+  if (route) container?.dispatch({ ...StackActions.popToTop(), target: route.navigatorKey });
 };
 
 /** Closes the screens of a flow that has ended, in whichever stacks they lie; what has come over them stays. */
@@ -84,7 +84,7 @@ export const closeScreens = (...names: ScreenName[]) =>
   findRoutes(...names).forEach(({ key }) => key && closeRoute(key));
 
 /** Opens one more route of this name over everything else, and returns what closes that one alone. */
-export const openOver = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
+export const pushScreen = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
   container?.dispatch(StackActions.push(name, params as object | undefined));
   const top = getTopRoute();
   return () => {
@@ -94,12 +94,12 @@ export const openOver = <Name extends ScreenName>(name: Name, ...[params]: Param
 
 /** Opens a list to choose from over the form that asks, though such a list may be open further down. */
 export const openPicker = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => {
-  if (!isOnTop(name)) openOver(name, ...params);
+  if (!isOnTop(name)) pushScreen(name, ...params);
 };
 
 /** Opens a list where something begins, over all that is open. An older one further down goes; what began there stays. */
 export const openAnew = (name: PlainScreenName) => {
   if (isOnTop(name)) return;
   closeScreens(name);
-  openOver(name);
+  pushScreen(name);
 };

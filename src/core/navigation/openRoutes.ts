@@ -4,12 +4,12 @@ interface OpenRoute {
   key?: string;
   name: string;
   /** The key of the stack, or of the tabs, that hold it. */
-  holder?: string;
+  navigatorKey?: string;
 }
 
 /** Every route that is open, in whichever stack it lies. */
 export const listOpenRoutes = (state?: NavigationState | PartialState<NavigationState>): OpenRoute[] =>
   (state?.routes ?? []).flatMap(({ key, name, state: nested }) => [
-    { key, name, holder: state?.key },
+    { key, name, navigatorKey: state?.key },
     ...listOpenRoutes(nested),
   ]);

@@ -1,5 +1,5 @@
 import type { RegistrationUserInfo } from '@/access/registration/state';
-import type { AccidentModel } from '@/claims/models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import type { InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import type { OpenAccidentsPages } from '@/claims/open/models/pages';
 import type { DatePreferenceKey } from '@/health/booking/models/bookingForm';

@@ -12,7 +12,7 @@ type Navigator = Parameters<typeof setNavigator>[0];
 let mounted: Navigator = null;
 
 /** The `ref` of a test's own navigation container. */
-export const holdNavigator = (navigator: Navigator) => {
+export const setTestNavigator = (navigator: Navigator) => {
   mounted = navigator;
   setNavigator(navigator);
 };
@@ -23,21 +23,21 @@ export const getOpenRoutes = () => mounted!.getRootState()!.routes.map(({ name }
 /** What the navigator does once an iPhone's customer has swiped a screen away, mostly the one on top. */
 export const swipeBack = (name = getTopRoute()?.name) => {
   const swiped = listOpenRoutes(mounted!.getRootState()).findLast((route) => route.name === name);
-  mounted!.dispatch({ ...StackActions.pop(), source: swiped?.key, target: swiped?.holder });
+  mounted!.dispatch({ ...StackActions.pop(), source: swiped?.key, target: swiped?.navigatorKey });
 };
 
 const Stack = createStackNavigator();
 const Empty = () => null;
 
 /** Draws these screens, the first of them open. One that is only seen to open may be `null`. */
-export const drawScreens = (
+export const renderScreens = (
   screens: Record<string, ComponentType<any> | null>,
   store?: Store<unknown, any>,
 ) => {
   const wrapper = ({ children }: PropsWithChildren) =>
     store ? <Provider store={store}>{children}</Provider> : children;
   return render(
-    <NavigationContainer ref={holdNavigator}>
+    <NavigationContainer ref={setTestNavigator}>
       <Stack.Navigator>
         {Object.entries(screens).map(([name, Screen]) => (
           <Stack.Screen component={Screen ?? Empty} key={name} name={name} />
@@ -60,7 +60,7 @@ interface Watch {
 }
 
 /** Keeps which screens the workers open over the one at the `top`; unmounted ones are not known. */
-export const watchScreens = ({ top = 'Login', knows = () => true }: Watch = {}) => {
+export const mockNavigator = ({ top = 'Login', knows = () => true }: Watch = {}) => {
   const screens: Route[] = [];
   const open: Route[] = [{ name: top }];
   const dispatch = ({ type, payload, source }: { type: string; payload: Route; source?: string }) => {

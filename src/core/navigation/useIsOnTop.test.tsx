@@ -4,7 +4,7 @@ import { act, render, screen } from '@testing-library/react';
 import { useEffect } from 'react';
 import { navigateTo } from './navigator';
 import { Screens } from './screens';
-import { holdNavigator } from './testing';
+import { setTestNavigator } from './testing';
 import { useIsOnTop } from './useIsOnTop';
 
 const Outer = createStackNavigator();
@@ -28,7 +28,7 @@ const Pages = () => (
 
 test('a screen is covered by one that explains itself at once', () => {
   render(
-    <NavigationContainer ref={holdNavigator}>
+    <NavigationContainer ref={setTestNavigator}>
       <Outer.Navigator>
         <Outer.Screen component={Pages} name="Pages" />
         <Outer.Screen component={Explanation} name="InfoTowTrucker" />

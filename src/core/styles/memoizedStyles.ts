@@ -1,4 +1,4 @@
-import { isSameValue } from '../isSameValue';
+import { isDeepEqual } from '../isDeepEqual';
 
 interface Sheet<Styles, Options> {
   styles: Styles;
@@ -14,7 +14,7 @@ export const getMemoizedComponentStyles = <Styles, Options = undefined>(
   return (isTablet = false, options?: Options): Styles => {
     const layout = isTablet ? 'tablet' : 'smartphone';
     const known = sheets[layout];
-    if (known && isSameValue(known.options, options)) return known.styles;
+    if (known && isDeepEqual(known.options, options)) return known.styles;
 
     const styles = build(isTablet, options);
     sheets[layout] = { styles, options };

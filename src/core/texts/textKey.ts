@@ -1,5 +1,5 @@
-import type { firstTexts } from '@/app/dictionary';
-import type { laterTexts } from '@/app/laterDictionary';
+import type { initialTexts } from '@/app/dictionary';
+import type { lazyTexts } from '@/app/lazyDictionary';
 
 type Leaves<Tree, Prefix extends string = ''> = {
   [Key in keyof Tree & string]: Tree[Key] extends string
@@ -8,4 +8,4 @@ type Leaves<Tree, Prefix extends string = ''> = {
 }[keyof Tree & string];
 
 /** Every dotted key of the texts, such as "common.buttons.understood". */
-export type TextKey = Leaves<typeof firstTexts & typeof laterTexts>;
+export type TextKey = Leaves<typeof initialTexts & typeof lazyTexts>;

@@ -13,7 +13,7 @@ export const isValidAgentSerialNumber = (text: string, isLusenta: boolean) =>
   (isLusenta ? lusentaSerialNumber : corvenaSerialNumber).test(text);
 
 /** An agent opens the demo with the serial number in both fields of a form. */
-export const opensDemo = (first: string, second: string) =>
+export const isDemoLogin = (first: string, second: string) =>
   first === second && isValidAgentSerialNumber(first, isLusentaBuild());
 
 export const isValidLoginField = (text: string) =>

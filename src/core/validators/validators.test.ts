@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { fromQrCodeToAgentSerialNumber, isValidAgentSerialNumber, isValidLoginField } from './agents';
 import { isValidEmail, isValidPhoneNumber, readStoredPhone } from './contacts';
 import {
@@ -114,12 +114,12 @@ test.each(cases.map(([validator, texts]) => ({ name: validator.name, validator, 
 
 test("only an agent of the build's company may type a serial number for a login or a fiscal code", () => {
   const judge = (text: string) => [isValidLoginField(text), isValidFiscalCodeOrVarReg(text)];
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   expect([judge('A3'), judge('A112345')]).toEqual([
     [true, true],
     [false, false],
   ]);
-  poseAs({ company: '1' });
+  mockDevice({ company: '1' });
   expect([judge('A3'), judge('A112345')]).toEqual([
     [false, false],
     [true, true],

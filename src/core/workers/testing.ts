@@ -26,4 +26,4 @@ export const runWorkers = <State, Known extends Action, Preloaded>(
 };
 
 /** Lets workers come to their end, over every pause and attempt. Needs jest's own timers. */
-export const settle = () => jest.advanceTimersByTimeAsync(10_000);
+export const advanceTimers = () => jest.advanceTimersByTimeAsync(10_000);

@@ -11,4 +11,6 @@ export const isAccepted = ({ Result }: Outcome) => Result.Esito !== 'Ko';
 export const isConfirmed = (answer: Outcome) => Boolean(answer.Result.Esito) && isAccepted(answer);
 
 /** The reason is the title of the error; without one it has its own. */
-export const getRefusal = (answer?: Outcome) => ({ title: answer?.Result.DescrizioneErrore || undefined });
+export const getErrorParams = (answer?: Outcome) => ({
+  title: answer?.Result.DescrizioneErrore || undefined,
+});

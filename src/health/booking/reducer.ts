@@ -1,19 +1,22 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import type { BookingForm } from './models/bookingForm';
 import { bookingInitialState, type BookingState } from './state';
 
 const { form: noForm, homeForm: noHomeForm } = bookingInitialState;
 
-const write = ({ key, value }: { key: keyof BookingForm; value?: unknown }, { form }: BookingState) => ({
+const setFormField = (
+  { key, value }: { key: keyof BookingForm; value?: unknown },
+  { form }: BookingState,
+) => ({
   form: { ...form, [key]: value },
 });
 
-export const bookingReducer = createReducer<BookingState, Made<typeof actions>>(bookingInitialState, {
+export const bookingReducer = createReducer<BookingState, ActionsOf<typeof actions>>(bookingInitialState, {
   SET_BOOKING_FLOW: (flow) => ({ flow, form: noForm }),
-  SAVE_BOOKING_FORM_STRING_INPUT: write,
-  SAVE_BOOKING_FORM_BOOLEAN_INPUT: write,
-  SAVE_BOOKING_FORM_TYPE_INPUT: write,
+  SAVE_BOOKING_FORM_STRING_INPUT: setFormField,
+  SAVE_BOOKING_FORM_BOOLEAN_INPUT: setFormField,
+  SAVE_BOOKING_FORM_TYPE_INPUT: setFormField,
   SAVE_BOOKING_FORM_EXAM_TYPE_INFO_INPUT: ({ key, value }, { form }) => ({
     form: { ...form, examTypeInfo: { ...form.examTypeInfo, [key]: value } },
   }),

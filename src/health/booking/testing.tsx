@@ -1,19 +1,19 @@
 import { act } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { navigatePagerView } from '@/core/navigation/pagerHolder';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { cacheReducer } from '@/policies/model/cache/reducer';
 import type { DetailRecord } from '@/policies/model/detail/detailRecord';
-import { bare } from '@/policies/model/detail/testing';
+import { minimalDetailRecord } from '@/policies/model/detail/testing';
 import { insurancesReducer } from '@/policies/model/reducer';
 import { actionWatcher as policiesWatcher } from '@/policies/model/watcher';
 import { uploadFileLoading } from '@/requests/actions';
-import { getFrontForm } from '@/requests/selectors';
-import { openForms, press } from '@/requests/testing';
+import { getActiveFormId } from '@/requests/selectors';
+import { renderForms, press } from '@/requests/testing';
 import { servicesReducer } from '@/services/catalogue/reducer';
 import { requestReducer as geolocatorReducer } from '@/services/map/reducer';
 import { actionWatcher as mapWatcher } from '@/services/map/watcher';
@@ -42,20 +42,23 @@ const policies: Record<string, Partial<DetailRecord>> = {
 /** Begins a booking on the policy "all", and turns it to one of its pages. */
 export const openPage = async (type: BookingFlowType, page: BookingPages) => {
   act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
-  await act(settle);
+  await act(advanceTimers);
   await press(type === BookingFlowType.recovery ? 'Ricovero' : 'Visite e esami');
   act(() => navigatePagerView(bookingFlows[type].findIndex(({ name }) => name === page)));
-  await act(settle);
+  await act(advanceTimers);
 };
 
 /** The screens of health services, and `others`, over a backend whose policies have their rights for a key. */
-export const openHealth = (answers: Answers = {}, others: Record<string, ComponentType<any> | null> = {}) => {
-  const { dispatch, getState, sentTo } = openForms({
+export const renderHealthScreens = (
+  answers: MockResponses = {},
+  others: Record<string, ComponentType<any> | null> = {},
+) => {
+  const { dispatch, getState, requestsTo } = renderForms({
     customer: { Nome: 'Anna', Cognome: 'Rossi', CodiceFiscale: 'A', Email: 'anna@example.it' },
     screens: { Booking: BookingSelection, BookingDetails, BookingHistory: null, ...others },
     answers: {
       GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
-        data: { ...bare, NumeroPolizza: key, ...policies[String(key)] },
+        data: { ...minimalDetailRecord, NumeroPolizza: key, ...policies[String(key)] },
       }),
       ListaPrestazioni: { data: { Lista_prestazioni: [{ Nome_prestazione: 'ESAMI DEL SANGUE' }] } },
       ...answers,
@@ -74,11 +77,11 @@ export const openHealth = (answers: Answers = {}, others: Record<string, Compone
     getBooking: () => getState().booking,
     /** Attaches a picture to the form in front. */
     attach: async (name: string) => {
-      const form = getFrontForm(getState() as unknown as RootState);
+      const form = getActiveFormId(getState() as unknown as RootState);
       const document = { name, type: 'image/jpeg', size: 4, uri: name };
       act(() => void dispatch(uploadFileLoading({ form, field: 'files', document })));
-      await act(settle);
+      await act(advanceTimers);
     },
-    sentTo,
+    requestsTo,
   };
 };

@@ -1,4 +1,4 @@
-import { onEvery, onFirst, onLatest } from '@/core/workers/take';
+import { onEvery, onLeading, onLatest } from '@/core/workers/takeActions';
 import {
   GET_BOOKING_AVAILABLE_EXAMS_LOADING,
   GET_BOOKING_HISTORY_INFO_LOADING,
@@ -19,8 +19,8 @@ export function* actionWatcher() {
     [SET_BOOKING_FLOW, RESET_BOOKING_FORM_DATA, RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT],
     resetBookingData,
   );
-  yield onFirst(GET_BOOKING_AVAILABLE_EXAMS_LOADING, getBookingAvailableExams);
-  yield onFirst(POST_BOOKING_FORM_LOADING, postBookingForm);
-  yield onFirst(POST_BOOKING_HOME_FORM_LOADING, postBookingHomeForm);
+  yield onLeading(GET_BOOKING_AVAILABLE_EXAMS_LOADING, getBookingAvailableExams);
+  yield onLeading(POST_BOOKING_FORM_LOADING, postBookingForm);
+  yield onLeading(POST_BOOKING_HOME_FORM_LOADING, postBookingHomeForm);
   yield onLatest(GET_BOOKING_HISTORY_INFO_LOADING, getBookingHistoryInfo);
 }

@@ -1,9 +1,9 @@
 import { useDeferredValue } from 'react';
-import { closeRoute, navigateTo, returnToTabs } from '@/core/navigation/navigator';
+import { closeRoute, navigateTo, popToTabs } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useOnceOnTop } from '@/core/navigation/useOnceOnTop';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -11,14 +11,14 @@ import { Attachments } from '@/requests/uploads/Attachments';
 import { useUploadSession } from '@/requests/uploads/useUploadSession';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
 import { FlowForm } from '@/ui/flow/FlowForm';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { FieldGroup } from '@/ui/inputs/FieldGroup';
 import { resetBookingHomeFormAction } from '../booking/actions';
-import { useShown } from '../booking/useShown';
+import { useBookingData } from '../booking/useBookingData';
 import { isHomeFormFilledIn } from './homeForm';
 import { HomeFields } from './HomeFields';
-import { useHomeRight } from './useHomeRight';
+import { useHomeAssistanceGuard } from './useHomeAssistanceGuard';
 
 type Props = RouteProps<'BookingHomeProfessional'>;
 
@@ -26,18 +26,18 @@ const Form = ({ route }: Props) => {
   const { insuranceId, isFromServices = false } = route.params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const form = useShown('homeForm');
+  const form = useBookingData('homeForm');
   const upload = useUploadSession();
-  const exit = useFlowExit(route.key, () => (isFromServices ? returnToTabs : closeRoute)(route.key));
+  const exit = useFlowExit(route.key, () => (isFromServices ? popToTabs : closeRoute)(route.key));
   useBackHandler(exit.askToLeave);
-  useLeaving(() => dispatch(resetBookingHomeFormAction()));
-  const isOffered = useHomeRight(route);
+  useOnScreenRemoved(() => dispatch(resetBookingHomeFormAction()));
+  const isOffered = useHomeAssistanceGuard(route);
   useOnceOnTop(isOffered && upload.isRefused, () =>
     navigateTo(Screens.error, { title: t('homeAssistance.home_booking_professional_error_modal_title') }),
   );
 
   return (
-    <FlowFrame
+    <FlowLayout
       exit={exit}
       title={t('homeAssistance.home_booking_professional_title')}
       type={FlowExitModalTypes.homeBooking}
@@ -58,7 +58,7 @@ const Form = ({ route }: Props) => {
           />
         </FieldGroup>
       </FlowForm>
-    </FlowFrame>
+    </FlowLayout>
   );
 };
 

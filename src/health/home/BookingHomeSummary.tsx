@@ -1,18 +1,18 @@
-import { returnToFlow, returnToTabs } from '@/core/navigation/navigator';
+import { returnToFlow, popToTabs } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DataSummary } from '@/ui/flow/DataSummary';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
 import { FlowForm } from '@/ui/flow/FlowForm';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
 import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { postBookingHomeFormLoadingAction } from '../booking/actions';
-import { useShown } from '../booking/useShown';
+import { useBookingData } from '../booking/useBookingData';
 import { getProfessionalLabelFromType } from './homeForm';
 import { getHomeBookingPageSummaryData } from './homeRecap';
 
@@ -24,12 +24,12 @@ export const BookingHomeSummary = ({
 }: RouteProps<'BookingHomeProfessionalSummary'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const form = useShown('homeForm');
-  const { files, areReady } = useUploadBeneath();
-  const exit = useFlowExit(key, () => returnToTabs(key));
+  const form = useBookingData('homeForm');
+  const { files, areReady } = useActiveUploadSession();
+  const exit = useFlowExit(key, () => popToTabs(key));
 
   return (
-    <FlowFrame
+    <FlowLayout
       exit={exit}
       title={t('homeAssistance.home_booking_professional_title')}
       type={FlowExitModalTypes.homeBooking}
@@ -65,6 +65,6 @@ export const BookingHomeSummary = ({
           }}
         />
       </FlowForm>
-    </FlowFrame>
+    </FlowLayout>
   );
 };

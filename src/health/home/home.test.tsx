@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { saveBookingHomeFormInputByKeyAction as save } from '../booking/actions';
-import { openHealth, press } from '../booking/testing';
+import { renderHealthScreens, press } from '../booking/testing';
 import { BookingHomeForm } from './BookingHomeForm';
 import { BookingHomeSummary } from './BookingHomeSummary';
 import { getHomeBookingPageSummaryData } from './homeRecap';
@@ -21,11 +21,11 @@ const SEND = 'Invia richiesta';
 
 const openForm = async (insuranceId: string) => {
   act(() => navigateTo(Screens.bookingHomeProfessional, { insuranceId }));
-  await act(settle);
+  await act(advanceTimers);
 };
 
-const open = async (answers: Answers = {}, insuranceId = 'home') => {
-  const health = openHealth(answers, {
+const open = async (answers: MockResponses = {}, insuranceId = 'home') => {
+  const health = renderHealthScreens(answers, {
     BookingHomeProfessional: BookingHomeForm,
     BookingHomeProfessionalSummary: BookingHomeSummary,
   });
@@ -49,9 +49,9 @@ test('a craftsman is called once, however often that is pressed', async () => {
   const send = screen.getByText(SEND);
   fireEvent.click(send);
   fireEvent.click(send);
-  await act(settle);
+  await act(advanceTimers);
 
-  expect(health.sentTo('SendMailAssistenzaCasa')).toEqual([
+  expect(health.requestsTo('SendMailAssistenzaCasa')).toEqual([
     expect.objectContaining({
       Note: 'Causale: La porta non si apre',
       TipoPrestazione: 'Fabbro',
@@ -65,7 +65,7 @@ test('a craftsman is called once, however often that is pressed', async () => {
     }),
   ]);
   fireEvent.keyDown(document, { key: 'Escape' });
-  await act(settle);
+  await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(['Home']);
   expect(health.getBooking().homeForm).toEqual({});
   expect(logEvent).toHaveBeenLastCalledWith('aiuto_casa_nuova_prenotazione', {
@@ -115,7 +115,7 @@ test('who can attach no photos is told so, and may call all the same', async () 
   fillIn(health);
   await press('Continua');
   await press(SEND);
-  expect(health.sentTo('SendMailAssistenzaCasa')).toHaveLength(1);
+  expect(health.requestsTo('SendMailAssistenzaCasa')).toHaveLength(1);
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
 });
 

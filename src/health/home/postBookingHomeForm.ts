@@ -2,13 +2,13 @@ import { select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { localeManager } from '@/core/texts/localeManager';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
-import { obtainDetail } from '@/policies/model/openPolicy/obtainDetail';
+import { getOrFetchDetail } from '@/policies/model/openPolicy/getOrFetchDetail';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { failure, success } from '@/ui/modals/withLoadingModal';
 import type { postBookingHomeFormLoadingAction } from '../booking/actions';
@@ -32,8 +32,8 @@ export function* postBookingHomeForm({
 
   yield* sendFormWithFiles<Answer>({
     *send(SessionId) {
-      const policy = yield* obtainDetail(getInsuranceDetailLoadingAction(insuranceKey));
-      return yield* fetchAnswer<Answer>({
+      const policy = yield* getOrFetchDetail(getInsuranceDetailLoadingAction(insuranceKey));
+      return yield* fetchOrThrow<Answer>({
         apiPath: ApiPaths.postBookingHomeForm,
         method: 'post',
         params: getParametersForHomeForm(user, policy, homeForm, SessionId),
@@ -41,14 +41,14 @@ export function* postBookingHomeForm({
     },
     isAccepted: ({ Success }) => Success === true,
     // What has been sent can't be sent again, whichever way the customer leaves the thanks.
-    *afterwards() {
+    *onSuccess() {
       closeScreens(Screens.bookingHomeProfessionalSummary, Screens.bookingHomeProfessional);
     },
-    accepted: success({
+    showSuccess: success({
       modalProps: { type: 'default' },
       action: () => Analytics.request.onHomeSendRequestConfirmPress(profession),
     }),
-    refused: (answer) =>
+    showError: (answer) =>
       failure(answer && { title: answer.DescrizioneErrore || localeManager('loyalties.genericError') }),
   });
 }

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { authInitialState } from '@/access/state';
-import type { handOffLoading } from '@/core/encryption/actions';
+import type { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { getTopRoute } from '@/core/navigation/navigator';
-import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { runWorkers } from '@/core/workers/testing';
 import { open } from '@/platform/links';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { servicesInitialState } from '@/services/catalogue/state';
 import { Medicine } from './Medicine';
 
@@ -30,13 +30,15 @@ const start = () => {
     () => state,
     function* () {},
   );
-  drawScreens({ Medicine, ServicesInfo: null, AssetReader: null, WebPage: null }, store);
+  renderScreens({ Medicine, ServicesInfo: null, AssetReader: null, WebPage: null }, store);
   return () =>
-    (store.actions as ReturnType<typeof handOffLoading>[]).filter(({ type }) => type === 'HAND_OFF_LOADING');
+    (store.actions as ReturnType<typeof encryptAndOpenLoading>[]).filter(
+      ({ type }) => type === 'ENCRYPT_AND_OPEN_LOADING',
+    );
 };
 
 test('nothing of the customer is sent before he consents, and then for what he pressed last', async () => {
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   const getSent = start();
   await press(VIDEO);
   await press('informativa privacy');
@@ -60,7 +62,7 @@ test('nothing of the customer is sent before he consents, and then for what he p
 });
 
 test('without the app in which doctors are seen its page in the store opens', async () => {
-  poseAs({ os: 'ios' });
+  mockDevice({ os: 'ios' });
   jest.mocked(open).mockRejectedValueOnce(new Error('missing'));
   const getSent = start();
   await press(VIDEO);

@@ -5,7 +5,7 @@ import { MedicineConsult } from '@/core/analytics/generic';
 import { clock } from '@/core/clock';
 import { companyData } from '@/core/configuration/companyData';
 import { partnerSites } from '@/core/configuration/partnerSites';
-import { handOffLoading } from '@/core/encryption/actions';
+import { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { ServiceType } from '@/core/kinds/serviceType';
 import { openUrl } from '@/core/links/openUrl';
 import { navigateTo } from '@/core/navigation/navigator';
@@ -22,13 +22,13 @@ import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
-import { getClinicAddress, getConsultationAddress } from './addresses';
+import { getClinicUrl, getConsultationUrl } from './urls';
 
 /** Each is opened with the encrypted identity of the customer. */
 const openers: Record<MedicineConsult, (customer: string) => void> = {
   [MedicineConsult.video]: (customer) =>
-    void openUrl(getConsultationAddress(customer), partnerSites.videoConsultation[device.os]),
-  [MedicineConsult.clinic]: (customer) => navigateTo(Screens.webPage, { uri: getClinicAddress(customer) }),
+    void openUrl(getConsultationUrl(customer), partnerSites.videoConsultation[device.os]),
+  [MedicineConsult.clinic]: (customer) => navigateTo(Screens.webPage, { uri: getClinicUrl(customer) }),
 };
 
 /** Leads to a doctor seen by video, and to what doctors have written, once the customer consents. */
@@ -56,7 +56,7 @@ export const Medicine = () => {
       openers[pressed](text);
       Analytics.generic.onPressMedicine(pressed);
     };
-    dispatch(handOffLoading(customer, open, pressed));
+    dispatch(encryptAndOpenLoading(customer, open, pressed));
   };
 
   const readNotice = () =>

@@ -1,23 +1,23 @@
 import { UserModel } from '@/access/models/user';
-import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
+import { getUrl, type MockResponses, getPayload } from '@/core/backend/testing';
 import { getInitialConfiguration } from '@/core/configuration/native';
-import { leadAway } from '@/core/navigation/loadingModal';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { watchScreens } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
-import { poseAs } from '@/platform/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { mockDevice } from '@/platform/testing';
 import {
   getInsuranceDetailLoadingAction,
   getInsurancesErrorAction,
   getInsurancesSuccessAction,
 } from '@/policies/model/actions';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
-import { bare } from '@/policies/model/detail/testing';
-import { runPolicies } from '@/policies/model/testing';
+import { minimalDetailRecord } from '@/policies/model/detail/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { postMedvolaLoadingAction, startCuralisLoadingAction, startMedvolaV2LoadingAction } from './actions';
 import { isAllowedInApp } from '@/ui/web/allowedHosts';
-import { getCuralisAddress, getMedvolaAddress, getMedvolaV2Address } from './addresses';
+import { getCuralisUrl, getMedvolaUrl, getMedvolaV2Url } from './urls';
 import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
@@ -46,8 +46,8 @@ const GENERIC = 'Si è verificato un errore. Riprova più tardi';
 const insured = { ListaBeni: [{ NomeAssicurato: 'ANNA ROSSI;', RamiGaranzie: [] }] };
 
 /** A customer with two policies, of whom the partners know. */
-const start = (answers: Answers = {}, customer = user) => {
-  const app = runPolicies(
+const start = (answers: MockResponses = {}, customer = user) => {
+  const app = runPolicyWorkers(
     {
       MedvolaCreateSession: { data: { Success: true, SessionGuid: 'G' } },
       'CuralisCreateSession/v1.0': {
@@ -55,7 +55,7 @@ const start = (answers: Answers = {}, customer = user) => {
       },
       GetDettaglioEstesoPolizza: ({ ChiavePolizza }) => ({
         data: {
-          ...bare,
+          ...minimalDetailRecord,
           NumeroPolizza: ChiavePolizza,
           BeniAssicurati: insured,
           InfoAddizionali: info({ prodottoCuralis: 'true', lineeCuralis: 'Visite' }),
@@ -66,20 +66,20 @@ const start = (answers: Answers = {}, customer = user) => {
     { user: customer, accessToken: 'T', cookies: { PD: '1', AM: '2' } },
     actionWatcher,
   );
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   return {
     ...app,
     getScreens: () => screens.filter(({ name }) => name !== 'LoadingModal'),
-    sentTo: (end: string) => app.sent.filter((call) => addressOf(call).endsWith(end)).map(fieldsOf),
+    requestsTo: (end: string) => app.sent.filter((call) => getUrl(call).endsWith(end)).map(getPayload),
   };
 };
 
-beforeEach(() => poseAs({}));
+beforeEach(() => mockDevice({}));
 
 test.each(['te', 'prod'] as const)('the pages of partners open inside the app (%s)', (environment) => {
   Object.assign(getInitialConfiguration(), { environment });
   const page = 'https://www.telemedicine.example/crm';
-  const addresses = [getMedvolaAddress(page, 'T'), getMedvolaV2Address('G'), getCuralisAddress('G', 'T')];
+  const addresses = [getMedvolaUrl(page, 'T'), getMedvolaV2Url('G'), getCuralisUrl('G', 'T')];
   expect(addresses.map(isAllowedInApp)).toEqual([true, true, true]);
   const hosts = addresses.map((address) => new URL(address).hostname);
   expect(new Set(hosts).size).toBe(1);
@@ -87,25 +87,25 @@ test.each(['te', 'prod'] as const)('the pages of partners open inside the app (%
 });
 
 test('each partner reads the session and the company out of the address', () => {
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   const targetOf = (address: string) => new URL(address).searchParams.get('Target')!;
-  const signOn = new URL(getCuralisAddress('G', 'T')).searchParams.get('redirect_url')!;
-  [targetOf(getMedvolaV2Address('G')), targetOf(signOn)].forEach((target) =>
+  const signOn = new URL(getCuralisUrl('G', 'T')).searchParams.get('redirect_url')!;
+  [targetOf(getMedvolaV2Url('G')), targetOf(signOn)].forEach((target) =>
     expect(Object.fromEntries(new URL(target).searchParams)).toEqual({ GUID: 'G', C: '3' }),
   );
 });
 
 test('the telemedicine opens for the very policy, not for one whose number has the same digits in it', async () => {
-  const { dispatch, sentTo, getScreens } = start();
+  const { dispatch, requestsTo, getScreens } = start();
   dispatch(startMedvolaV2LoadingAction({ type: 'GUARANTEES', insuranceNumber: '12' }));
   dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT', insuranceNumber: '12' }));
   dispatch(getInsurancesErrorAction(false));
-  await settle();
+  await advanceTimers();
   expect(getScreens()).toEqual([]);
 
   dispatch(getInsurancesSuccessAction(['3120', '12'].map(cardOf)));
-  await settle();
-  const [session, ...others] = sentTo('MedvolaCreateSession');
+  await advanceTimers();
+  const [session, ...others] = requestsTo('MedvolaCreateSession');
   expect(session).toMatchObject({ ChiavePolizza: 'key of 12', Agenzia: '100', IamId: 'I', UserId: 'anna' });
   expect(JSON.parse(session.JsonMetadata as string)).toMatchObject({ tipoBanner: 'GARANZIA' });
   expect(others).toEqual([]);
@@ -115,18 +115,18 @@ test('the telemedicine opens for the very policy, not for one whose number has t
 test('from the services the telemedicine fails at once while the policies load', async () => {
   const { dispatch, getScreens } = start();
   dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT' }));
-  await settle();
+  await advanceTimers();
   expect(getScreens()).toEqual([{ name: 'Error', params: { title: GENERIC } }]);
 });
 
 test('no partner opens over where a link has led meanwhile', async () => {
   const MedvolaSSO = () => {
-    leadAway(() => navigateTo(Screens.yourAgency));
+    navigateAfterLoading(() => navigateTo(Screens.yourAgency));
     return { data: { Success: true, Token: 'T', Url: 'https://www.telemedicine.example/crm' } };
   };
   const { dispatch, getScreens } = start({ MedvolaSSO });
   dispatch(postMedvolaLoadingAction('1'));
-  await settle();
+  await advanceTimers();
   expect(getScreens().map(({ name }) => name)).toEqual(['YourAgency']);
 });
 
@@ -137,23 +137,23 @@ test.each([
 ])('a telemedicine that refuses %s is told of', async (_, data, title) => {
   const { dispatch, getScreens } = start({ MedvolaSSO: { data } });
   dispatch(postMedvolaLoadingAction('1'));
-  await settle();
+  await advanceTimers();
   expect(getScreens()).toEqual([{ name: 'Error', params: { title } }]);
 });
 
 test('the health network gets the insured persons from the page of a policy only, and leaves the open one alone', async () => {
-  const { dispatch, sentTo, getScreens, insurances } = start();
+  const { dispatch, requestsTo, getScreens, insurances } = start();
   dispatch(getInsuranceDetailLoadingAction('open'));
-  await settle();
+  await advanceTimers();
   dispatch(startCuralisLoadingAction({ insuranceKey: 'A' }));
-  await settle();
+  await advanceTimers();
   dispatch(startCuralisLoadingAction({ insuranceKey: 'A', fromInsuranceDetail: true }));
-  await settle();
-  expect(sentTo('CuralisCreateSession/v1.0')).toMatchObject([
+  await advanceTimers();
+  expect(requestsTo('CuralisCreateSession/v1.0')).toMatchObject([
     { CheckDettaglio: 'true', DatiFamiliari: [], Linee: ['Visite'], NumeroPolizza: 'A', IamID: 'I' },
     { CheckDettaglio: 'false', DatiFamiliari: ['ANNA ROSSI'] },
   ]);
-  expect(sentTo('CuralisCreateSession/v1.0')[0]).not.toHaveProperty('PartitaIVA');
+  expect(requestsTo('CuralisCreateSession/v1.0')[0]).not.toHaveProperty('PartitaIVA');
   expect(getScreens().map(({ name }) => name)).toEqual(['WebPage', 'WebPage']);
   expect(insurances().insurance.key).toBe('open');
 });
@@ -161,15 +161,21 @@ test('the health network gets the insured persons from the page of a policy only
 const refusal = { data: { CuralisCreateSessionResult: { Success: false } } };
 const agency = { title: expect.stringMatching(/^Curalis non risulta abilitato/), agencyButton: true };
 
-test.each<[string, Answers, UserModel, object, number]>([
+test.each<[string, MockResponses, UserModel, object, number]>([
   ['that the agency has to enable', { 'CuralisCreateSession/v1.0': refusal }, user, agency, 1],
   ['that fails to load', { GetDettaglioEstesoPolizza: { status: 500 } }, user, {}, 0],
-  ['without its lines', { GetDettaglioEstesoPolizza: { data: bare } }, user, { title: GENERIC }, 0],
+  [
+    'without its lines',
+    { GetDettaglioEstesoPolizza: { data: minimalDetailRecord } },
+    user,
+    { title: GENERIC },
+    0,
+  ],
   ['of an unknown customer', {}, user.with({ iamId: undefined }), { title: GENERIC }, 0],
 ])('no health network opens for a policy %s', async (_, answers, customer, params, calls) => {
-  const { dispatch, sentTo, getScreens } = start(answers, customer);
+  const { dispatch, requestsTo, getScreens } = start(answers, customer);
   dispatch(startCuralisLoadingAction({ insuranceKey: 'A' }));
-  await settle();
+  await advanceTimers();
   expect(getScreens()).toEqual([{ name: 'Error', params }]);
-  expect(sentTo('CuralisCreateSession/v1.0')).toHaveLength(calls);
+  expect(requestsTo('CuralisCreateSession/v1.0')).toHaveLength(calls);
 });

@@ -1,10 +1,10 @@
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
 import { isRequired } from '@/core/validators/isRequired';
 import { failure } from '@/ui/modals/withLoadingModal';
 import type { postMedvolaLoadingAction } from './actions';
-import { getMedvolaAddress } from './addresses';
-import { visitPartner } from './visitPartner';
+import { getMedvolaUrl } from './urls';
+import { openPartnerPage } from './openPartnerPage';
 
 interface Answer {
   Success?: boolean;
@@ -15,11 +15,11 @@ interface Answer {
 
 /** Opens the telemedicine that a customer has without a policy. */
 export function* postMedvola({ apiParams }: ReturnType<typeof postMedvolaLoadingAction>) {
-  yield* visitPartner(function* () {
-    const { Success, DescrizioneErrore, Token, Url } = yield* fetchAnswer<Answer>(apiParams);
+  yield* openPartnerPage(function* () {
+    const { Success, DescrizioneErrore, Token, Url } = yield* fetchOrThrow<Answer>(apiParams);
     if (Success !== true) {
       return failure({ title: DescrizioneErrore || localeManager('loyalties.genericError') });
     }
-    return getMedvolaAddress(Url || isRequired('Url'), Token || isRequired('Token'));
+    return getMedvolaUrl(Url || isRequired('Url'), Token || isRequired('Token'));
   });
 }

@@ -1,17 +1,17 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { getAccessToken, getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
 import { isRequired } from '@/core/validators/isRequired';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { obtainDetail } from '@/policies/model/openPolicy/obtainDetail';
+import { getOrFetchDetail } from '@/policies/model/openPolicy/getOrFetchDetail';
 import { failure } from '@/ui/modals/withLoadingModal';
 import type { startCuralisLoadingAction } from './actions';
-import { getCuralisAddress } from './addresses';
+import { getCuralisUrl } from './urls';
 import { buildCuralisCreateSessionParams } from './buildCuralisCreateSessionParams';
-import { visitPartner } from './visitPartner';
+import { openPartnerPage } from './openPartnerPage';
 
 interface Answer {
   CuralisCreateSessionResult?: { Success?: boolean; SessionGuid?: string };
@@ -19,7 +19,7 @@ interface Answer {
 
 function* tryToObtain(key: string): SagaGenerator<InsuranceDetailModel | undefined> {
   try {
-    return yield* obtainDetail(getInsuranceDetailLoadingAction(key));
+    return yield* getOrFetchDetail(getInsuranceDetailLoadingAction(key));
   } catch {
     return undefined;
   }
@@ -27,13 +27,13 @@ function* tryToObtain(key: string): SagaGenerator<InsuranceDetailModel | undefin
 
 /** Opens the health network for a policy, and leaves alone whichever is open. */
 export function* startCuralis({ payload }: ReturnType<typeof startCuralisLoadingAction>) {
-  yield* visitPartner(function* () {
+  yield* openPartnerPage(function* () {
     const insurance = yield* tryToObtain(payload.insuranceKey);
     if (!insurance) return failure();
 
     const user = (yield* select(getUserInformation)) ?? isRequired('user');
     const checkDettaglio = !payload.fromInsuranceDetail;
-    const { CuralisCreateSessionResult: session = isRequired('session') } = yield* fetchAnswer<Answer>({
+    const { CuralisCreateSessionResult: session = isRequired('session') } = yield* fetchOrThrow<Answer>({
       apiPath: ApiPaths.curalisCreateSession,
       method: 'post',
       params: buildCuralisCreateSessionParams({ user, insurance, checkDettaglio }),
@@ -45,6 +45,6 @@ export function* startCuralis({ payload }: ReturnType<typeof startCuralisLoading
     }
     // The demo's is empty.
     const accessToken = (yield* select(getAccessToken)) ?? isRequired('accessToken');
-    return getCuralisAddress(session.SessionGuid || isRequired('SessionGuid'), accessToken);
+    return getCuralisUrl(session.SessionGuid || isRequired('SessionGuid'), accessToken);
   });
 }

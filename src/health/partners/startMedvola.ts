@@ -1,16 +1,16 @@
 import { select, take, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { isRequired } from '@/core/validators/isRequired';
 import { GET_INSURANCES_ERROR, GET_INSURANCES_SUCCESS } from '@/policies/model/actionTypes';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { getInsurances, getInsurancesActiveState } from '@/policies/model/selectors/slice';
 import { getServices } from '@/services/catalogue/selectors';
 import type { startMedvolaV2LoadingAction } from './actions';
-import { getMedvolaV2Address } from './addresses';
+import { getMedvolaV2Url } from './urls';
 import { buildMXCreateSessionParams } from './buildMXCreateSessionParams';
-import { visitPartner } from './visitPartner';
+import { openPartnerPage } from './openPartnerPage';
 
 interface Answer {
   Success?: boolean;
@@ -33,15 +33,15 @@ function* findPolicy(pressed?: string): SagaGenerator<InsuranceCardModel> {
 
 /** Opens the telemedicine of a policy. */
 export function* startMedvola({ payload }: ReturnType<typeof startMedvolaV2LoadingAction>) {
-  yield* visitPartner(function* () {
+  yield* openPartnerPage(function* () {
     const insurance = yield* findPolicy(payload.insuranceNumber);
     const user = (yield* select(getUserInformation)) ?? isRequired('user');
-    const { Success, SessionGuid } = yield* fetchAnswer<Answer>({
+    const { Success, SessionGuid } = yield* fetchOrThrow<Answer>({
       apiPath: ApiPaths.medvolaCreateSession,
       method: 'get',
       params: buildMXCreateSessionParams({ type: payload.type, user, insurance }),
       requestClientCode: false,
     });
-    return getMedvolaV2Address((Success === true && SessionGuid) || isRequired('SessionGuid'));
+    return getMedvolaV2Url((Success === true && SessionGuid) || isRequired('SessionGuid'));
   });
 }

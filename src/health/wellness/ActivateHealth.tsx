@@ -16,7 +16,7 @@ import { Images } from '@/ui/images';
 import { InfoPage } from '@/ui/layout/InfoPage';
 import { LeaveModal } from '@/ui/modals/LeaveModal';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { greyText, linkText } from '@/ui/theme';
 import { activateWellnessAction } from './actions';
@@ -30,7 +30,7 @@ const points = [
   'common.wellness.pointPrivacyHealthFour',
 ] as const;
 
-const stay = () => {};
+const noop = () => {};
 
 /** Explains the programme that rewards walking. Whoever agrees to its rules joins with this phone. */
 export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
@@ -80,7 +80,7 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
         <CheckRow
           accessibilityActions={[{ name: 'openRules', label: rulesName }]}
           description={
-            <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
+            <Text maxFontSizeMultiplier={maxTitleFontScale} style={greyText}>
               {`${t('common.wellness.acceptPrivacyHealthFirstPiece')} `}
               <Text onPress={openRules} style={linkText}>
                 {rulesName}
@@ -96,7 +96,7 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
       <LeaveModal
         isVisible={isAppMissing}
         leave={t('common.wellness.downloadFit')}
-        onClose={stay}
+        onClose={noop}
         onLeave={download}
         onStay={() => setIsAppMissing(false)}
         question={t('common.wellness.seamsFitNotInstalled')}

@@ -4,8 +4,8 @@ import { device } from '@/platform/device';
 import { resetWellnessKeyAction } from './actions';
 import { HealthFacade } from './healthFacade';
 import { getPeriodToSend, saveLastSend } from './lastSend';
-import { readOnlinePoints } from './readOnlinePoints';
-import { reportMovements } from './reportMovements';
+import { fetchOnlinePoints } from './fetchOnlinePoints';
+import { getWellnessApiParams } from './getWellnessApiParams';
 import { WellnessModel } from './wellnessModel';
 
 /** Sends what was walked since the last time. Resolves to whose it was, or to nothing when it couldn't be sent. */
@@ -14,7 +14,7 @@ function* send(): SagaGenerator<string | undefined> {
   const data = yield* call(HealthFacade.build().readData, start, end);
   const params = yield* call(WellnessModel.getWellnessParams, data, start, end);
   if (!params) return undefined;
-  yield* fetchGen(reportMovements({ ...params, device: device.os }), { auth: false });
+  yield* fetchGen(getWellnessApiParams({ ...params, device: device.os }), { auth: false });
   yield* call(saveLastSend, end);
   return params.clientCode;
 }
@@ -25,6 +25,6 @@ export function* postLocalPoints(): SagaGenerator<void> {
   try {
     clientCode = yield* send();
   } catch {}
-  if (clientCode) yield* readOnlinePoints(clientCode);
+  if (clientCode) yield* fetchOnlinePoints(clientCode);
   else yield* put(resetWellnessKeyAction('loading'));
 }

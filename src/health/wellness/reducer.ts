@@ -1,8 +1,8 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import { wellnessInitialState, type WellnessState } from './state';
 
-export const wellnessReducer = createReducer<WellnessState, Made<typeof actions>>(wellnessInitialState, {
+export const wellnessReducer = createReducer<WellnessState, ActionsOf<typeof actions>>(wellnessInitialState, {
   SET_WELLNESS_IS_AVAILABLE: (isAvailable) => ({ isAvailable, loading: 'checkingOnlinePoints' }),
   SET_WELLNESS_SYNC_TYPE: (syncType) => ({ syncType }),
   SET_WELLNESS_IS_ENABLED: (isEnabled) =>

@@ -13,13 +13,13 @@ import {
 import { canReadSteps } from './canReadSteps';
 import { HealthFacade } from './healthFacade';
 import { dismissOthers, hasJoined, join } from './participant';
-import { readOnlinePoints } from './readOnlinePoints';
+import { fetchOnlinePoints } from './fetchOnlinePoints';
 import { storeWellnessInfo } from './storeWellnessInfo';
 
 /** Whoever has points takes part already, be it by another phone. */
-function* takesPart(clientCode: string, encryptedCode: string): SagaGenerator<boolean> {
+function* checkIsEnabled(clientCode: string, encryptedCode: string): SagaGenerator<boolean> {
   const health = HealthFacade.build();
-  if (yield* readOnlinePoints(encryptedCode, true)) {
+  if (yield* fetchOnlinePoints(encryptedCode, true)) {
     yield* call(health.setDidAskAuthorization, true);
     yield* call(join, clientCode);
     yield* put(setWellnessSyncTypeAction('hidden'));
@@ -42,9 +42,9 @@ export function* setWellnessIsAvailable({
   }
 
   const encryptedCode = yield* encrypt(user.clientCode);
-  const countsNoSteps = (device.os === 'ios' && isTablet()) || isDemo;
-  if (countsNoSteps) {
-    if (encryptedCode) yield* readOnlinePoints(encryptedCode);
+  const hasNoStepCounter = (device.os === 'ios' && isTablet()) || isDemo;
+  if (hasNoStepCounter) {
+    if (encryptedCode) yield* fetchOnlinePoints(encryptedCode);
     yield* put(setWellnessIsEnabledAction(false));
     return;
   }
@@ -56,7 +56,7 @@ export function* setWellnessIsAvailable({
   }
   let isEnabled = false;
   try {
-    isEnabled = yield* takesPart(user.clientCode, encryptedCode);
+    isEnabled = yield* checkIsEnabled(user.clientCode, encryptedCode);
   } catch {}
   yield* put(setWellnessIsEnabledAction(isEnabled));
 }

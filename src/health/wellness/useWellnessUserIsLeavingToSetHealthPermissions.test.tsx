@@ -1,16 +1,16 @@
 import { act, renderHook } from '@testing-library/react';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { onAppState } from '@/platform/appState';
 import { healthStore } from '@/platform/healthStore';
 import { shell } from '@/platform/shell';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { useWellnessUserIsLeavingToSetHealthPermissions } from './useWellnessUserIsLeavingToSetHealthPermissions';
 
 jest.mock('@/platform/appState');
 
 const start = async ({ wasAsked = true } = {}) => {
   await shell.setDidAskAuthorize(wasAsked);
-  const { actions, wrapper } = holdState({});
+  const { actions, wrapper } = mockStore({});
   const rendered = renderHook(useWellnessUserIsLeavingToSetHealthPermissions, { wrapper });
   const [tell] = jest.mocked(onAppState).mock.lastCall!;
   return {
@@ -33,7 +33,7 @@ test.each([
   ['refuses', { health: 'refused' }, {}, []],
   ['was never asked', {}, { wasAsked: false }, []],
 ] as const)('a customer who comes back from the health app and %s', async (_, pose, options, expected) => {
-  poseAs(pose);
+  mockDevice(pose);
   const { leave, comeBack, isChecking, enabled } = await start(options);
   await comeBack();
   expect(enabled()).toEqual([]);
@@ -59,7 +59,7 @@ test.each([
 });
 
 test('what the phone says after a logout concerns nobody', async () => {
-  poseAs({});
+  mockDevice({});
   const { leave, comeBack, unmount, enabled } = await start();
   await leave();
   const answer = comeBack();

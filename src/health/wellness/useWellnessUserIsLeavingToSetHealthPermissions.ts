@@ -7,7 +7,7 @@ import { HealthFacade } from './healthFacade';
 const { getDidAskAuthorization, authorize, readData, openApp } = HealthFacade.build();
 
 /** How long a phone may take to open its health app. */
-const PATIENCE = 3000;
+const APP_OPEN_TIMEOUT = 3000;
 
 /** Nothing where the customer was never asked, or refuses. */
 const readStepsOfLastDay = async () => {
@@ -54,7 +54,7 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
     };
     place.current = 'leaving';
     setIsChecking(true);
-    openApp().then(() => setTimeout(stay, PATIENCE), stay);
+    openApp().then(() => setTimeout(stay, APP_OPEN_TIMEOUT), stay);
   };
 
   return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp };

@@ -2,15 +2,15 @@ import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { UserModel } from '@/access/models/user';
 import { runFeature } from '@/access/testing';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
+import { getUrl, type MockResponses, getPayload } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { getSavedValues, saveValues } from '@/core/configuration/native';
 import { getMockDataSuccessAction } from '@/core/demo/actions';
 import { postEncryptSuccess } from '@/core/encryption/actions';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { backgroundFetch } from '@/platform/backgroundFetch';
 import { healthStore } from '@/platform/healthStore';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { activateWellnessAction, setWellnessIsAvailableAction, setWellnessIsEnabledAction } from './actions';
 import { join } from './participant';
 import { wellnessReducer } from './reducer';
@@ -33,7 +33,7 @@ const user = new UserModel({
   ],
 });
 
-const start = (answers: Answers = {}, customer = user) => {
+const start = (answers: MockResponses = {}, customer = user) => {
   const app = runFeature(
     {
       [ApiPaths.encryptAES]: { data: { Result: 'cipher' } },
@@ -45,14 +45,14 @@ const start = (answers: Answers = {}, customer = user) => {
     actionWatcher,
   );
   app.dispatch(getUserByUserCodeSuccessAction(customer));
-  const callsTo = (end: string) => app.sent.filter((call) => addressOf(call).endsWith(end));
+  const callsTo = (end: string) => app.sent.filter((call) => getUrl(call).endsWith(end));
   return { ...app, callsTo, wellness: () => app.getState().wellness };
 };
 
-const logIn = async (answers?: Answers) => {
+const logIn = async (answers?: MockResponses) => {
   const app = start(answers);
   app.dispatch(setWellnessIsAvailableAction(true));
-  await settle();
+  await advanceTimers();
   return app;
 };
 
@@ -65,14 +65,14 @@ beforeEach(() => {
   scheduled = jest.spyOn(backgroundFetch, 'configure');
   localStorage.clear();
   document.body.replaceChildren();
-  poseAs({});
+  mockDevice({});
 });
 
 const refused = { status: 404 };
 const offered = { isAvailable: true };
 const taking = { isAvailable: true, isEnabled: true, syncPhase: 'successful', syncedPoints: 120 };
 
-test.each<[string, () => unknown, Answers, object, { posts?: number }]>([
+test.each<[string, () => unknown, MockResponses, object, { posts?: number }]>([
   ['with points', () => {}, {}, { ...taking, syncType: 'hidden' }, { posts: 1 }],
   ['never activated', () => {}, { [ApiPaths.getWellness]: refused }, offered, {}],
   ['whose code is not encrypted', () => {}, { [ApiPaths.encryptAES]: refused }, {}, {}],
@@ -85,28 +85,28 @@ test.each<[string, () => unknown, Answers, object, { posts?: number }]>([
   ],
   [
     'on an Android phone without a health store',
-    () => poseAs({ health: 'missing' }),
+    () => mockDevice({ health: 'missing' }),
     {},
     { ...offered, syncedPoints: 120 },
     {},
   ],
   [
     'with an iPhone that tells of no step',
-    () => poseAs({ os: 'ios', steps: '0' }),
+    () => mockDevice({ os: 'ios', steps: '0' }),
     {},
     { ...offered, syncedPoints: 120 },
     {},
   ],
   [
     'on an iPad',
-    () => poseAs({ os: 'ios', tablet: 'true' }),
+    () => mockDevice({ os: 'ios', tablet: 'true' }),
     {},
     { ...offered, syncPhase: 'successful', syncedPoints: 120 },
     {},
   ],
   [
     'on an iPad, while his points are out of reach',
-    () => poseAs({ os: 'ios', tablet: 'true' }),
+    () => mockDevice({ os: 'ios', tablet: 'true' }),
     { [ApiPaths.getWellness]: { data: {} } },
     { ...offered, syncPhase: 'failed' },
     {},
@@ -130,7 +130,7 @@ test('what was walked since the last time is sent, and what is walked meanwhile 
     },
   });
   const [post] = callsTo(EVENTS);
-  expect(fieldsOf(post)).toEqual({
+  expect(getPayload(post)).toEqual({
     clientCode: 'cipher',
     insurances: [{ initialDate: '2026-01-01T00:00:00.000Z', endDate: '2027-01-01T00:00:00.000Z', id: '7' }],
     healthData: {
@@ -156,7 +156,7 @@ test.each([
   const read = jest.spyOn(healthStore, 'readSteps');
   const { dispatch, callsTo } = start({ [ApiPaths.getWellness]: refused }, user.with({ clientCode: '78' }));
   dispatch(setWellnessIsAvailableAction(isOffered));
-  await settle();
+  await advanceTimers();
   expect(stopped).toHaveBeenCalled();
   expect([read.mock.calls, callsTo(EVENTS)]).toEqual([[], []]);
 });
@@ -165,14 +165,14 @@ test('a customer with 0 points has joined, and sends what is walked from then on
   await saveValues('lastDate', '08-06-2026 10:15');
   const { callsTo } = await logIn({ [ApiPaths.getWellness]: points(0) });
   const steps = { startDate: now.toISOString() };
-  expect(fieldsOf(callsTo(EVENTS)[0])).toMatchObject({ healthData: { steps } });
+  expect(getPayload(callsTo(EVENTS)[0])).toMatchObject({ healthData: { steps } });
 });
 
 test('a text that is encrypted for somebody else meanwhile is not taken for the customer', async () => {
   const { dispatch } = start();
   dispatch(setWellnessIsAvailableAction(true));
   dispatch(postEncryptSuccess('a policy'));
-  await settle();
+  await advanceTimers();
   expect(JSON.parse((await getSavedValues('wellness'))!)).toMatchObject({ clientCode: 'cipher' });
 });
 
@@ -193,9 +193,9 @@ test('the demo shows points, and neither sends nor keeps anything of the agent',
   };
   app.dispatch(getMockDataSuccessAction({ mockData }));
   app.dispatch(setWellnessIsAvailableAction(true));
-  await settle();
+  await advanceTimers();
   app.dispatch(setWellnessIsEnabledAction(true));
-  await settle();
+  await advanceTimers();
   expect(app.wellness()).toMatchObject({ ...taking, syncedPoints: 7, loading: 'none' });
   expect([app.sent, scheduled.mock.calls, await getSavedValues('wellness')]).toEqual([[], [], undefined]);
 });
@@ -210,11 +210,11 @@ test.each([
   ['an iPhone that refuses', { os: 'ios', health: 'refused' }, true, [], NO_DATA],
   ['an Android phone without steps', { steps: '0' }, true, [true], ''],
 ] as const)('whoever joins on %s', async (_, pose, isFromHome, enabled, said) => {
-  poseAs(pose);
+  mockDevice(pose);
   const { dispatch, actions } = start();
   const onFailed = jest.fn();
   dispatch(activateWellnessAction(isFromHome ? onFailed : undefined));
-  await settle();
+  await advanceTimers();
   const told = actions.filter(({ type }) => type === 'SET_WELLNESS_IS_ENABLED');
   expect(told).toEqual(enabled.map(setWellnessIsEnabledAction));
   expect(alertText()).toContain(said);
@@ -223,9 +223,9 @@ test.each([
 });
 
 test('an Android phone whose owner refuses says no more', async () => {
-  poseAs({ health: 'refused' });
+  mockDevice({ health: 'refused' });
   const { dispatch, types } = start();
   dispatch(activateWellnessAction(() => {}));
-  await settle();
+  await advanceTimers();
   expect([types().at(-1), alertText()]).toEqual(['ACTIVATE_WELLNESS', '']);
 });

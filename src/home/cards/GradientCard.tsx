@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
-import { Growth } from '@/ui/text/Text';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
+import { MaxFontScaleContext } from '@/ui/text/Text';
 import { getView } from '@/ui/theme';
 
 /** All updates on Home are equally high. */
@@ -20,7 +20,7 @@ interface Props extends Omit<TouchableOpacityProps, 'style'> {
 export const GradientCard = ({ gradient, isVertical, locations, children, ...touch }: Props) => (
   <Touchable {...touch} activeOpacity={0.8} style={styles.shadow}>
     <Gradient colors={gradient} isVertical={isVertical} locations={locations} style={styles.card}>
-      <Growth value={largestTitle}>{children}</Growth>
+      <MaxFontScaleContext value={maxTitleFontScale}>{children}</MaxFontScaleContext>
     </Gradient>
   </Touchable>
 );

@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { ProgressBar } from '@/ui/flow/ProgressBar';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
-import { gradientTexts } from './gradientTexts';
+import { gradientTextStyles } from './gradientTextStyles';
 
 interface Props {
   points: number;
@@ -21,9 +21,9 @@ export const PointsProgress = ({ points, unit, progress, children }: Props) => {
 
   return (
     <View>
-      <Text style={gradientTexts.text}>{t('loyalties.you_accumulated')}</Text>
-      <Text style={gradientTexts.text}>
-        <Text style={gradientTexts.large}>{points}</Text> {unit}
+      <Text style={gradientTextStyles.text}>{t('loyalties.you_accumulated')}</Text>
+      <Text style={gradientTextStyles.text}>
+        <Text style={gradientTextStyles.large}>{points}</Text> {unit}
       </Text>
       {children}
       <ProgressBar

@@ -7,8 +7,8 @@ import { IconTextRow } from '@/ui/blocks/IconTextRow';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
-import { Growth, Text } from '@/ui/text/Text';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
+import { MaxFontScaleContext, Text } from '@/ui/text/Text';
 import { CARD_HEIGHT } from './GradientCard';
 
 interface Props {
@@ -31,7 +31,7 @@ export const QuotationCard = ({ model, onPress }: Props) => {
 
   return (
     <View accessibilityLabel={label.join(' ')} role="group" style={[policy.card, styles.card]}>
-      <Growth value={largestTitle}>
+      <MaxFontScaleContext value={maxTitleFontScale}>
         <View accessible>
           <IconTextRow
             description={
@@ -60,7 +60,7 @@ export const QuotationCard = ({ model, onPress }: Props) => {
             touchAreaStyle={styles.button}
           />
         </View>
-      </Growth>
+      </MaxFontScaleContext>
     </View>
   );
 };

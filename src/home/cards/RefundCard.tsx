@@ -6,7 +6,7 @@ import { Images } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { GradientCard } from './GradientCard';
-import { gradientTexts } from './gradientTexts';
+import { gradientTextStyles } from './gradientTextStyles';
 
 interface Props {
   /** What the vouchers are worth together, such as "0,00". */
@@ -37,10 +37,10 @@ export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
       onPress={onPress}
     >
       <Image source={picture} style={styles.picture} />
-      <Text style={gradientTexts.title}>{isSpecial ? t('requests.refund.special_refund') : name}</Text>
-      <Text style={gradientTexts.text}>{worth}</Text>
-      <Text allowFontScaling={false} style={[gradientTexts.large, styles.value]}>{`${amount} €`}</Text>
-      <Text style={gradientTexts.text}>{t('requests.refund.find_out_use')}</Text>
+      <Text style={gradientTextStyles.title}>{isSpecial ? t('requests.refund.special_refund') : name}</Text>
+      <Text style={gradientTextStyles.text}>{worth}</Text>
+      <Text allowFontScaling={false} style={[gradientTextStyles.large, styles.value]}>{`${amount} €`}</Text>
+      <Text style={gradientTextStyles.text}>{t('requests.refund.find_out_use')}</Text>
     </GradientCard>
   );
 };

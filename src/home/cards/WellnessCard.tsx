@@ -4,12 +4,12 @@ import { getProgramme } from '@/health/wellness/programme';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Shimmer } from '@/ui/loading/Shimmer';
-import { largestText } from '@/ui/text/growth';
+import { maxFontScale } from '@/ui/text/maxFontScale';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { CARD_HEIGHT, GradientCard } from './GradientCard';
-import { gradientTexts } from './gradientTexts';
+import { gradientTextStyles } from './gradientTextStyles';
 import { PointsProgress } from './PointsProgress';
 
 interface Props {
@@ -55,8 +55,8 @@ export const WellnessCard = (props: Props) => {
     >
       <Image source={Images.shoe} style={[styles.shoe, showsPoints && styles.blue]} />
       <View style={styles.header}>
-        <Text style={gradientTexts.title}>{title}</Text>
-        {!showsPoints && <Text style={gradientTexts.text}>{activation}</Text>}
+        <Text style={gradientTextStyles.title}>{title}</Text>
+        {!showsPoints && <Text style={gradientTextStyles.text}>{activation}</Text>}
       </View>
       {showsPoints ? (
         <PointsProgress
@@ -65,13 +65,17 @@ export const WellnessCard = (props: Props) => {
           unit={unit}
         >
           {points > totalPoints ? (
-            <Text style={gradientTexts.text}>{t('common.wellness.achievementAchieve')}</Text>
+            <Text style={gradientTextStyles.text}>{t('common.wellness.achievementAchieve')}</Text>
           ) : (
-            <HighlightedText maxFontSizeMultiplier={largestText} style={gradientTexts.text} text={missing} />
+            <HighlightedText
+              maxFontSizeMultiplier={maxFontScale}
+              style={gradientTextStyles.text}
+              text={missing}
+            />
           )}
         </PointsProgress>
       ) : (
-        <HighlightedText style={[gradientTexts.text, styles.invitation]} text={invitation} />
+        <HighlightedText style={[gradientTextStyles.text, styles.invitation]} text={invitation} />
       )}
     </GradientCard>
   );

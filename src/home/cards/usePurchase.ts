@@ -1,12 +1,12 @@
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
-import { handOffLoading } from '@/core/encryption/actions';
+import { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { webViewLink } from '@/core/links/webViewLink';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
-import { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 
 const openSite = (app: string) =>
   navigateTo(Screens.webPage, {
@@ -22,6 +22,6 @@ export const usePurchase = () => {
     if (!user) return;
     Analytics.generic.purchaseDone();
     const { requests } = new AdditionalInfoModel(info, user, key);
-    dispatch(handOffLoading(requests?.webView?.(), openSite, key));
+    dispatch(encryptAndOpenLoading(requests?.webView?.(), openSite, key));
   };
 };

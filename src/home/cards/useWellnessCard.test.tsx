@@ -1,19 +1,19 @@
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { type WellnessState, wellnessInitialState } from '@/health/wellness/state';
 import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { useWellnessCard } from './useWellnessCard';
-import { WellnessReturn } from './wellnessReturn';
+import { WellnessPermissionsContext } from './wellnessPermissions';
 
 const show = (wellness: Partial<WellnessState> = {}) => {
-  const { wrapper } = holdState({ auth: {}, wellness: { ...wellnessInitialState, ...wellness } });
+  const { wrapper } = mockStore({ auth: {}, wellness: { ...wellnessInitialState, ...wellness } });
   return renderHook(useWellnessCard, { wrapper }).result;
 };
 
-afterEach(() => poseAs({}));
+afterEach(() => mockDevice({}));
 
 test.each<[Partial<WellnessState>, object]>([
   [{}, { active: false, loading: false, points: 0, totalPoints: 0 }],
@@ -38,17 +38,19 @@ test.each([
   [{ os: 'android', tablet: 'true' }, false],
   [{ os: 'ios' }, false],
 ] as const)('no steps are counted on %j: %s', (pose, isUnsupportedDevice) => {
-  poseAs(pose);
+  mockDevice(pose);
   expect(show().current).toMatchObject({ isUnsupportedDevice });
 });
 
 const Home = ({ children }: PropsWithChildren) => (
-  <WellnessReturn value={useWellnessUserIsLeavingToSetHealthPermissions()}>{children}</WellnessReturn>
+  <WellnessPermissionsContext value={useWellnessUserIsLeavingToSetHealthPermissions()}>
+    {children}
+  </WellnessPermissionsContext>
 );
 
 test('whoever leaves the activation for the health app finds the card and its copies waiting', () => {
-  const { screens } = watchScreens({ top: 'Home' });
-  const { wrapper: Store } = holdState({ auth: {}, wellness: wellnessInitialState });
+  const { screens } = mockNavigator({ top: 'Home' });
+  const { wrapper: Store } = mockStore({ auth: {}, wellness: wellnessInitialState });
   const { result } = renderHook(() => [useWellnessCard(), useWellnessCard()], {
     wrapper: ({ children }) => (
       <Store>

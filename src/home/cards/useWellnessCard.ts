@@ -6,14 +6,14 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { device } from '@/platform/device';
 import type { WellnessCard } from './WellnessCard';
-import { WellnessReturn } from './wellnessReturn';
+import { WellnessPermissionsContext } from './wellnessPermissions';
 
 export const useWellnessCard = (): ComponentProps<typeof WellnessCard> => {
   const { syncType, syncPhase, isEnabled, loading, syncedPoints } = useAppSelector(
     ({ wellness }) => wellness,
   );
   const steps = useAppSelector(getUserInformation)?.steps;
-  const { isCheckingWellnessPermissions, leaveToSetPermissions } = use(WellnessReturn);
+  const { isCheckingWellnessPermissions, leaveToSetPermissions } = use(WellnessPermissionsContext);
   const isHidden = syncType === 'hidden';
 
   return {

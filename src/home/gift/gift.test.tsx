@@ -3,7 +3,7 @@ import { type Action, legacy_createStore as createStore } from 'redux';
 import { authInitialState } from '@/access/state';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { Animation } from '@/platform/Animation';
 import { defaultHomeFlows } from '@/ui/tour/flows';
 import { setAdStatusByCodeLoadingAction } from '../loyalty/actions';
@@ -41,7 +41,7 @@ const openHome = () => {
     news ? { ...loaded, ...news } : state,
   );
   const dispatch = jest.spyOn(store, 'dispatch');
-  drawScreens({ Home, Archive: null, LottieAnimation }, store);
+  renderScreens({ Home, Archive: null, LottieAnimation }, store);
   return { dispatch, become: (state: object) => act(() => void store.dispatch({ type: 'news', state })) };
 };
 

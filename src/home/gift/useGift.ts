@@ -5,7 +5,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { setAdStatusByCodeLoadingAction } from '../loyalty/actions';
 import { AdCodes } from '../loyalty/models/ad';
 import { getAdByCode } from '../loyalty/selectors';
-import { useWhenInFront } from '../useWhenInFront';
+import { useShowOnHomeFocus } from '../useShowOnHomeFocus';
 
 const isGiftThere = (state: RootState) => !!getAdByCode(state, AdCodes.gift)?.activeByDefault;
 
@@ -13,7 +13,7 @@ const isGiftThere = (state: RootState) => !!getAdByCode(state, AdCodes.gift)?.ac
 export const useGift = () => {
   const dispatch = useAppDispatch();
 
-  useWhenInFront(useAppSelector(isGiftThere) && AdCodes.gift, (code) =>
+  useShowOnHomeFocus(useAppSelector(isGiftThere) && AdCodes.gift, (code) =>
     navigateTo(Screens.lottieAnimation, {
       source: gift,
       onPress: () => void dispatch(setAdStatusByCodeLoadingAction(code)),

@@ -1,8 +1,8 @@
 import { runFeature } from '@/access/testing';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { TOOLTIPS_UPDATE_FLOW_CONDITIONAL, TOOLTIPS_UPDATE_FLOW_STATUS } from '@/ui/tour/actionTypes';
 import {
   getAdsStatusLoadingAction,
@@ -16,7 +16,7 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: Answers) => {
+const start = (answers: MockResponses) => {
   const app = runFeature(answers, { loyalties: loyaltiesReducer }, actionWatcher);
   return { ...app, loyalties: () => app.getState().loyalties };
 };
@@ -35,7 +35,7 @@ test.each([
 ])('a balance of %j', async (record, accumulatedPoints, giftPoints, progress) => {
   const { dispatch, loyalties } = start({ ...answered, ...balance(record), ...contests() });
   dispatch(getJakalaSSOInfoLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(loyalties().catalogPoints.data).toMatchObject({ accumulatedPoints, giftPoints, progress });
 });
 
@@ -47,7 +47,7 @@ test.each([
 ])('with %s, the home tour has a loyalty step: %s', async (_, conditionalMet, answers) => {
   const { dispatch, actions, loyalties } = start({ ...answered, ...answers });
   dispatch(getJakalaSSOInfoLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(actions.slice(-2)).toMatchObject([
     { type: TOOLTIPS_UPDATE_FLOW_CONDITIONAL, payload: { type: 'homeTutorial', conditionalMet } },
     { type: TOOLTIPS_UPDATE_FLOW_STATUS, payload: { type: 'insuranceTutorial', status: 'enabled' } },
@@ -58,7 +58,7 @@ test.each([
 test('whom the site gives no sign-on has neither points nor contests', async () => {
   const { dispatch, loyalties, sent } = start({ JakalaSSOInfo: { data: { CodErrore: 'KO' } } });
   dispatch(getJakalaSSOInfoLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(sent).toHaveLength(1);
   expect(loyalties().ssoInfo.load).toBe(false);
 });
@@ -76,7 +76,7 @@ test('a programme that is loaded anew while its points are on their way ends all
   await load();
   await load();
   expect(loyalties()).toMatchObject({ ssoInfo: { load: false }, catalogPoints: { load: true } });
-  await settle();
+  await advanceTimers();
   expect(loyalties()).toMatchObject({ catalogPoints: { load: false }, instantWin: { load: false } });
   expect(types()).toContain(TOOLTIPS_UPDATE_FLOW_CONDITIONAL);
 });
@@ -95,12 +95,12 @@ test.each([{ data: { Success: 'false', DescrizioneErrore: 'Riprova' } }, { statu
     const gift = () => getAdByCode(getState() as unknown as RootState, AdCodes.gift)?.activeByDefault;
     dispatch(getAdsStatusLoadingAction());
     expect(gift()).toBeUndefined();
-    await settle();
+    await advanceTimers();
     expect(gift()).toBe(true);
 
     dispatch(setAdStatusByCodeLoadingAction(AdCodes.gift));
     expect(loyalties().ads.map(({ activeByDefault }) => activeByDefault)).toEqual([true, false]);
-    await settle();
+    await advanceTimers();
     expect(gift()).toBe(false);
     expect(loyalties().adError).toBeTruthy();
   },

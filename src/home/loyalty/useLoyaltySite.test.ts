@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react';
-import { readValues } from '@/core/configuration/valuesInEffect';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { showAlert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { loyaltiesInitialState } from './state';
 import { useLoyaltySite } from './useLoyaltySite';
 
@@ -14,10 +14,10 @@ jest.mock('@/platform/analytics');
 
 const press = async (ssoInfo?: object, loyalty = 'enabled') => {
   remoteConfiguration.readAll = async () => ({ loyalty });
-  await readValues();
-  const { screens } = watchScreens({ top: 'Home' });
+  await reloadActiveValues();
+  const { screens } = mockNavigator({ top: 'Home' });
   const loyalties = { ...loyaltiesInitialState, ssoInfo: { load: false, data: ssoInfo } };
-  renderHook(useLoyaltySite, holdState({ loyalties })).result.current();
+  renderHook(useLoyaltySite, mockStore({ loyalties })).result.current();
   return screens;
 };
 
@@ -29,7 +29,7 @@ test.each([
   ['ios', { 'Content-Type': 'application/x-www-form-urlencoded' }],
   ['android', undefined],
 ] as const)('on %s the site is signed on to by a form with the token as it came', async (os, headers) => {
-  poseAs({ os });
+  mockDevice({ os });
   expect(await press(ssoInfo)).toEqual([
     { name: 'WebPage', params: { uri: ssoInfo.url, method: 'POST', headers, body: 'p=a+b/c=' } },
   ]);

@@ -2,7 +2,7 @@ import { Analytics } from '@/core/analytics/analytics';
 import { ConfType } from '@/core/configuration/remoteGroups';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { useAppSelector } from '@/core/state';
-import { warn } from '@/core/warn';
+import { showWarning } from '@/core/showWarning';
 import { openLoyaltySite } from './openLoyaltySite';
 import { getCatalogPoints, getSsoInfo } from './selectors';
 
@@ -15,7 +15,7 @@ export const useLoyaltySite = () => {
   return () => {
     if (!ssoInfo?.url) return;
     Analytics.generic.onPressLoyalty(points);
-    if (configValues.loyalty === 'disabled') warn('loyalties.remote_config_unavailable');
+    if (configValues.loyalty === 'disabled') showWarning('loyalties.remote_config_unavailable');
     else openLoyaltySite(ssoInfo);
   };
 };

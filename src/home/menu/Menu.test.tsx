@@ -5,9 +5,9 @@ import { getAgencyByCodeSuccessAction, getAgencyForInsuranceError } from '@/acce
 import { getUserByUserCodeErrorAction } from '@/access/actions/customer';
 import type { AgencyModel } from '@/access/models/agency';
 import { rootReducer } from '@/app/store/rootReducer';
-import { readValues } from '@/core/configuration/valuesInEffect';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { logEvent } from '@/platform/analytics';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { getInsurancesLoadingAction, getInsurancesSuccessAction } from '@/policies/model/actions';
@@ -24,9 +24,9 @@ jest.mock('@/platform/analytics');
 /** The menu after these news have come. */
 const open = async (news: UnknownAction[] = [], values: Record<string, string> = {}) => {
   remoteConfiguration.readAll = async () => values;
-  await act(readValues);
+  await act(reloadActiveValues);
   const store = createStore(rootReducer);
-  const { screens } = watchScreens({ top: 'Menu' });
+  const { screens } = mockNavigator({ top: 'Menu' });
   const hear = (action: UnknownAction) => act(() => store.dispatch(action));
   render(
     <Provider store={store}>

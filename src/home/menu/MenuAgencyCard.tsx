@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getAgency, isAgencyComing } from '@/access/selectors';
+import { getAgency, isAgencyLoading } from '@/access/selectors';
 import { MenuAnalytics } from '@/core/analytics/menuAnalytics';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -14,9 +14,9 @@ import { MenuItem } from './MenuItem';
 export const MenuAgencyCard = () => {
   const { t } = useLocalization();
   const { entityName = '' } = useAppSelector(getAgency) ?? {};
-  const isComing = useAppSelector(isAgencyComing);
+  const isLoading = useAppSelector(isAgencyLoading);
 
-  if (isComing) {
+  if (isLoading) {
     return (
       <View style={[styles.card, styles.coming]}>
         <View style={styles.circle}>

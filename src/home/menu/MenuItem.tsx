@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { IconTextRow } from '@/ui/blocks/IconTextRow';
 import { type ImageKey, Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
-import { Growth } from '@/ui/text/Text';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
+import { MaxFontScaleContext } from '@/ui/text/Text';
 
 interface Props {
   title: string;
@@ -15,9 +15,9 @@ interface Props {
 
 export const MenuItem = ({ title, image, accessibilityHint, onPress, style }: Props) => (
   <Touchable accessibilityHint={accessibilityHint} onPress={onPress} style={[styles.row, style]}>
-    <Growth value={largestTitle}>
+    <MaxFontScaleContext value={maxTitleFontScale}>
       <IconTextRow icon={Images[image]} numberOfLines={2} title={title} />
-    </Growth>
+    </MaxFontScaleContext>
   </Touchable>
 );
 

@@ -10,7 +10,7 @@ import { ServiceTile } from '@/services/tab/ServiceTile';
 import { useServicePress } from '@/services/tab/useServicePress';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors } from '@/ui/theme';
-import { TourStop } from '@/ui/tour/TourStop';
+import { TourTooltip } from '@/ui/tour/TourTooltip';
 import { useTour } from '@/ui/tour/useTour';
 
 const claimsStep = ['homeAccidentOpenAccidentsStep'] as const;
@@ -21,7 +21,7 @@ export const MenuServices = () => {
   const { isTabletView, isFontScaling } = useFluidLayout();
   const { services, isLoading } = useServices();
   const press = useServicePress();
-  const tour = useTour('home', { steps: claimsStep, isDrawn: !isLoading });
+  const tour = useTour('home', { steps: claimsStep, isReady: !isLoading });
 
   if (isLoading) return <ServicesSkeleton type="menu" />;
   if (!services?.menuItems.length) return null;
@@ -37,7 +37,7 @@ export const MenuServices = () => {
       {services.menuItems.map((card) => {
         const isClaims = card.service === ServiceType.trackingAccidents;
         return (
-          <TourStop
+          <TourTooltip
             key={card.service}
             onPress={() => {
               press(card);
@@ -52,7 +52,7 @@ export const MenuServices = () => {
               minHeight={isFontScaling ? 148 : 118}
               onOpen={() => log(card)}
             />
-          </TourStop>
+          </TourTooltip>
         );
       })}
     </ServicesSection>

@@ -4,7 +4,7 @@ import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { useMedallia } from '@/core/feedback/useMedallia';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { useAppSelector } from '@/core/state';
-import { useKept } from '@/core/useKept';
+import { useLastLoaded } from '@/core/useLastLoaded';
 import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
 import { useInsuranceType } from '@/policies/model/selectors/useInsuranceType';
 import { type MenuFacts, type MenuRow, type MenuSection, menuSections } from './menuSections';
@@ -16,9 +16,9 @@ const useMenuFacts = (): MenuFacts => {
   const [openFeedback] = useMedallia();
   const { configValues } = useRemoteConfig([ConfType.loyalty]);
   const { load: isLoading } = useAppSelector(getInsurancesActiveState);
-  const policies = useKept(useInsuranceType(business), isLoading);
+  const policies = useLastLoaded(useInsuranceType(business), isLoading);
   const { data: ssoInfo, load: isSsoLoading } = useAppSelector(({ loyalties }) => loyalties.ssoInfo);
-  const loyaltySite = useKept(ssoInfo?.url, isSsoLoading);
+  const loyaltySite = useLastLoaded(ssoInfo?.url, isSsoLoading);
 
   return {
     hasBusinessPolicy: !!policies?.length,

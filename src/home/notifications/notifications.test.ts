@@ -1,7 +1,7 @@
 import { runFeature } from '@/access/testing';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { getNotificationsLoading, postReadNotificationLoading } from './actions';
 import { notificationsReducer } from './reducer';
 import { getHomeNotifications } from './selectors';
@@ -9,7 +9,7 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: Answers) => {
+const start = (answers: MockResponses) => {
   const app = runFeature(answers, { notifications: notificationsReducer }, actionWatcher);
   const notifications = () => app.getState().notifications;
   const onHome = () =>
@@ -39,14 +39,14 @@ test.each([
 ])('Home shows three notices at most, %s', async (_, data, ids) => {
   const { dispatch, onHome } = start({ GetNotifiche: { data } });
   dispatch(getNotificationsLoading());
-  await settle();
+  await advanceTimers();
   expect(onHome().join('')).toBe(ids);
 });
 
 test('notices of a date stand together where its first one stands, and some lead somewhere', async () => {
   const { dispatch, notifications } = start({ GetNotifiche: { data: list } });
   dispatch(getNotificationsLoading());
-  await settle();
+  await advanceTimers();
   expect(notifications().sectionNotifications.map(({ data }) => data.map(({ id }) => id).join(''))).toEqual([
     'ACDE',
     'B',
@@ -58,10 +58,10 @@ test('a list that failed to load leaves the last one, and stops waiting', async 
   const reply = jest.fn().mockReturnValueOnce({ data: list }).mockReturnValue({ status: 500 });
   const { dispatch, notifications } = start({ GetNotifiche: reply });
   dispatch(getNotificationsLoading());
-  await settle();
+  await advanceTimers();
   dispatch(getNotificationsLoading());
   expect(notifications().load).toBe(true);
-  await settle();
+  await advanceTimers();
   expect(notifications()).toMatchObject({ load: false, error: true });
   expect(notifications().items).toHaveLength(list.length);
 });
@@ -74,19 +74,19 @@ test('a closed notice stays closed, though a list on its way doesn’t know; one
   });
   const load = () => dispatch(getNotificationsLoading());
   load();
-  await settle();
+  await advanceTimers();
 
   load();
   dispatch(postReadNotificationLoading('B'));
   expect(onHome()).toEqual(['A', 'D', 'E']);
-  await settle();
+  await advanceTimers();
   expect(onHome()).toEqual(['A', 'D', 'E']);
 
   isRefused = true;
   dispatch(postReadNotificationLoading('D'));
-  await settle();
+  await advanceTimers();
   expect(onHome()).toEqual(['A', 'E']);
   load();
-  await settle();
+  await advanceTimers();
   expect(onHome()).toEqual(['A', 'D', 'E']);
 });

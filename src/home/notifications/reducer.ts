@@ -1,27 +1,29 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import type { NotificationListItem } from './models/notification';
 import { toSections } from './models/sections';
 import { notificationsInitialState, type NotificationsState } from './state';
 
-const listed = (items: NotificationListItem[], closed: NotificationsState['closed']) => {
+const listed = (items: NotificationListItem[], closed: NotificationsState['dismissedIds']) => {
   const shown = items.map((item) => (closed.includes(item.id) ? { ...item, isRead: true } : item));
   return { items: shown, closed, sectionNotifications: toSections(shown) };
 };
 
-export const notificationsReducer = createReducer<NotificationsState, Made<typeof actions>>(
+export const notificationsReducer = createReducer<NotificationsState, ActionsOf<typeof actions>>(
   notificationsInitialState,
   {
     GET_NOTIFICATIONS_LOADING: () => ({ load: true }),
-    GET_NOTIFICATIONS_SUCCESS: (items, { closed }) => ({
-      ...listed(items, closed),
+    GET_NOTIFICATIONS_SUCCESS: (items, { dismissedIds }) => ({
+      ...listed(items, dismissedIds),
       load: false,
       error: false,
-      hasAnswered: true,
+      isFetched: true,
     }),
-    GET_NOTIFICATIONS_ERROR: () => ({ load: false, error: true, hasAnswered: true }),
-    POST_READ_NOTIFICATION_LOADING: (id, { items, closed }) => listed(items, [...closed, id]),
-    POST_READ_NOTIFICATION_ERROR: (id, { closed }) => ({ closed: closed.filter((other) => other !== id) }),
+    GET_NOTIFICATIONS_ERROR: () => ({ load: false, error: true, isFetched: true }),
+    POST_READ_NOTIFICATION_LOADING: (id, { items, dismissedIds }) => listed(items, [...dismissedIds, id]),
+    POST_READ_NOTIFICATION_ERROR: (id, { dismissedIds }) => ({
+      dismissedIds: dismissedIds.filter((other) => other !== id),
+    }),
 
     GET_NOTIFICATIONS_CONFIGS_LOADING: () => ({ loadConfig: true }),
     GET_NOTIFICATIONS_CONFIGS_SUCCESS: (config, { notificationsConfig, notificationsConfigToBePosted }) => ({

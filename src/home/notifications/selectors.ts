@@ -2,13 +2,13 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/state';
 import { WEATHER_ALERT } from './models/notification';
 
-const MOST_ON_HOME = 3;
+const MAX_ON_HOME = 3;
 
 export const getNotifications = ({ notifications }: RootState) => notifications.items;
 export const getSectionNotifications = ({ notifications }: RootState) => notifications.sectionNotifications;
 export const getAreNotificationsLoading = ({ notifications }: RootState) => notifications.load;
 /** Before that, no notices may also mean that they are still to come. */
-export const haveNotificationsAnswered = ({ notifications }: RootState) => notifications.hasAnswered;
+export const areNotificationsFetched = ({ notifications }: RootState) => notifications.isFetched;
 
 export const haveNotificationsFailed = ({ notifications }: RootState) => notifications.error;
 
@@ -26,5 +26,5 @@ export const getHomeNotifications = createSelector([getNotifications], (items) =
   const alert = unread.find(({ notificationCode }) => notificationCode === WEATHER_ALERT);
   return unread
     .filter((item) => item === alert || item.notificationCode !== WEATHER_ALERT)
-    .slice(0, MOST_ON_HOME);
+    .slice(0, MAX_ON_HOME);
 });

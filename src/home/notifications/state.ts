@@ -8,11 +8,11 @@ export interface NotificationsState {
   /** The list is on its way. */
   load: boolean;
   /** The list has been loaded, or has failed to, since the login. */
-  hasAnswered: boolean;
+  isFetched: boolean;
   /** The list failed to load when it was last asked for. */
   error: boolean;
   /** Notices that the customer has closed: a list that was on its way may still have them as unread. */
-  closed: NotificationListItem['id'][];
+  dismissedIds: NotificationListItem['id'][];
   /** The topics of this device are on their way, there or back. */
   loadConfig: boolean;
   /** As the backend last confirmed it. */
@@ -25,8 +25,8 @@ export const notificationsInitialState: NotificationsState = {
   items: [],
   sectionNotifications: [],
   load: false,
-  hasAnswered: false,
+  isFetched: false,
   error: false,
-  closed: [],
+  dismissedIds: [],
   loadConfig: false,
 };

@@ -1,6 +1,6 @@
 import { runFeature } from '@/access/testing';
-import { type Answers, fieldsOf } from '@/core/backend/testing';
-import { settle } from '@/core/workers/testing';
+import { type MockResponses, getPayload } from '@/core/backend/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import {
   getNotificationsConfigsLoadingAction,
   getNotificationsConfigsSuccessAction,
@@ -13,7 +13,7 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: Answers) => {
+const start = (answers: MockResponses) => {
   const app = runFeature(answers, { notifications: notificationsReducer }, actionWatcher);
   return { ...app, notifications: () => app.getState().notifications };
 };
@@ -41,20 +41,20 @@ test('a topic is switched at once, and back if the backend refuses', async () =>
   const toggle = () => dispatch(setNotificationStatusAction('METEO'));
 
   toggle();
-  await settle();
+  await advanceTimers();
   expect(sent).toEqual([]);
 
   dispatch(getNotificationsConfigsLoadingAction());
   dispatch(getNotificationsConfigsLoadingAction());
-  await settle();
+  await advanceTimers();
   expect(sent).toHaveLength(1);
   expect(shown()).toEqual([false, false, true]);
   expect(getNotificationByCode('meteo', notifications().notificationsConfig)?.status).toBe(true);
 
   toggle();
   expect(shown()).toEqual([false, false, false]);
-  await settle();
-  expect(fieldsOf(sent[1])).toMatchObject({
+  await advanceTimers();
+  expect(getPayload(sent[1])).toMatchObject({
     IdHardwareDispositivo: THIS,
     DispositivoAbilitatoNotifiche: true,
     TipiArgomento: ['LOYALTY', 'PROMOZIONI', 'METEO'].map((Codice) => ({ Codice, Abilitato: false })),
@@ -63,7 +63,7 @@ test('a topic is switched at once, and back if the backend refuses', async () =>
 
   toggle();
   expect(shown()).toEqual([false, false, false]);
-  await settle();
+  await advanceTimers();
   expect(shown()).toEqual([false, false, true]);
   expect(notifications().loadConfig).toBe(false);
 });
@@ -87,7 +87,7 @@ test.each<[string, answers: boolean[], isOn: boolean[]]>([
   dispatch(getNotificationsConfigsSuccessAction(config));
   dispatch(setNotificationStatusAction('METEO'));
   dispatch(setNotificationStatusAction('LOYALTY'));
-  await settle();
+  await advanceTimers();
   const { notificationsConfig, notificationsConfigToBePosted: shown } = notifications();
   expect(shown).toBe(notificationsConfig);
   expect(['LOYALTY', 'METEO'].map((code) => getNotificationByCode(code, shown)?.status)).toEqual(isOn);
@@ -100,10 +100,10 @@ test('topics that are read while one is switched don’t switch it back', async 
   });
   const load = () => dispatch(getNotificationsConfigsLoadingAction());
   load();
-  await settle();
+  await advanceTimers();
   dispatch(setNotificationStatusAction('METEO'));
   load();
-  await settle();
+  await advanceTimers();
   const { notificationsConfig, notificationsConfigToBePosted } = notifications();
   const isOn = [notificationsConfig, notificationsConfigToBePosted].map(
     (config) => getNotificationByCode('METEO', config)?.status,
@@ -115,7 +115,7 @@ test('a backend that knows nothing of this device ends the wait without an alert
   const { dispatch, notifications, types } = start({ GetDatiDispositivoByCliente: { data: {} } });
   dispatch(getNotificationsConfigsLoadingAction());
   expect(notifications().loadConfig).toBe(true);
-  await settle();
+  await advanceTimers();
   expect(notifications().loadConfig).toBe(false);
   expect(types()).not.toContain(GET_NOTIFICATIONS_CONFIGS_ERROR);
 });

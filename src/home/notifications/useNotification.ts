@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
-import { onNotice } from '@/platform/push';
-import { type BannerNotice, parseNotification } from './models/pushNotification';
+import { onNotification } from '@/platform/push';
+import { type BannerNotification, parseNotification } from './models/pushNotification';
 
 /**
  * The last push notice to show to the signed-in customer, however it came. One from before the login waits for it;
@@ -10,11 +10,11 @@ import { type BannerNotice, parseNotification } from './models/pushNotification'
  */
 export const useNotification = () => {
   const isInside = useAppSelector(isSignedIn);
-  const [notification, setNotification] = useState<BannerNotice>();
+  const [notification, setNotification] = useState<BannerNotification>();
 
   useEffect(
     () =>
-      onNotice((notice) => {
+      onNotification((notice) => {
         const { type, data } = parseNotification(notice);
         // Android keeps the text of a notice that it has shown itself, unless the sender repeats it in the data.
         const hasText = data.title || data.body;

@@ -1,4 +1,4 @@
-import { onEachInTurn, onEvery, onLatest } from '@/core/workers/take';
+import { onEveryQueued, onEvery, onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import { getNotificationsConfigs } from './workers/getNotificationsConfigs';
 import { loadNotification } from './workers/loadNotification';
@@ -12,6 +12,6 @@ export function* actionWatcher() {
   yield onLatest(types.GET_NOTIFICATIONS_CONFIGS_LOADING, getNotificationsConfigs);
   yield onEvery(types.SET_NOTIFICATION_STATUS, setNotificationStatus);
   // Each post names all topics: one that overtook another would undo it.
-  yield onEachInTurn(types.POST_NOTIFICATIONS_CONFIG_LOADING, postNotificationsConfig);
+  yield onEveryQueued(types.POST_NOTIFICATIONS_CONFIG_LOADING, postNotificationsConfig);
   yield onEvery(types.POST_READ_NOTIFICATION_LOADING, postReadNotification);
 }

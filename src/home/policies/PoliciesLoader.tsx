@@ -1,12 +1,12 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
-import { createSweep } from '@/platform/motion/sweep';
+import { createShimmer } from '@/platform/motion/shimmer';
 import { getStyles as getTabStyles, getTabSize } from '@/policies/screens/tabs/TabViewButton.styles';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView, screenWidth } from '@/ui/theme';
 
-const useSweep = createSweep({ from: -60, to: screenWidth + 60, duration: 1000 });
+const useSweep = createShimmer({ from: -60, to: screenWidth + 60, duration: 1000 });
 
 const Blade = () => <Animated.Image source={Images.loader_blade} style={[sweeping.blade, useSweep()]} />;
 

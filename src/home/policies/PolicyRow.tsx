@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/state';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { areButtonsLoading } from '@/policies/model/selectors/slice';
 import { InsuranceCard } from '@/policies/screens/cards/InsuranceCard';
-import { useActionButton } from '@/policies/screens/pressedButton/useActionButton';
+import { useActionButton } from '@/policies/screens/additionalInfo/useActionButton';
 import { CardRow } from '@/ui/layout/CardRow';
 
 interface Props {

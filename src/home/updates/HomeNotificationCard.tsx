@@ -7,14 +7,14 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { HtmlText } from '@/ui/text/HtmlText';
 import { parseHtml } from '@/ui/text/parseHtml';
-import { readNodes } from '@/ui/text/readHtml';
-import { shortenHtml } from '@/ui/text/shortenHtml';
-import { Growth, Text } from '@/ui/text/Text';
+import { nodesToText } from '@/ui/text/htmlToText';
+import { truncateHtml } from '@/ui/text/truncateHtml';
+import { MaxFontScaleContext, Text } from '@/ui/text/Text';
 import type { NotificationListItem } from '../notifications/models/notification';
-import { labelNotice } from '../notifications/models/labelNotice';
+import { getNotificationLabel } from '../notifications/models/getNotificationLabel';
 import { notificationIcons } from '../notifications/models/notificationIcons';
 import { getStyles } from './HomeNotificationCard.styles';
 
@@ -32,7 +32,7 @@ interface Props {
 }
 
 /** As much of a notice as a phone has room for. */
-const MOST_CHARACTERS = 80;
+const MAX_CHARACTERS = 80;
 
 const FADE_OUT = 300;
 const FADE_IN = 200;
@@ -45,7 +45,7 @@ export const HomeNotificationCard = ({ id, title, type, description, onPress, on
   const fade = useFade(isClosing ? 0 : 1, isClosing ? FADE_OUT : FADE_IN);
   const icon = notificationIcons[type];
   const message = parseHtml(description);
-  const shown = isTabletView ? message : shortenHtml(message, MOST_CHARACTERS);
+  const shown = isTabletView ? message : truncateHtml(message, MAX_CHARACTERS);
 
   const close = useEffectEvent(() => {
     onPressClose(id);
@@ -63,19 +63,19 @@ export const HomeNotificationCard = ({ id, title, type, description, onPress, on
       <View style={styles.marker} />
       <View style={styles.card}>
         <Touchable
-          accessibilityLabel={labelNotice(title, readNodes(shown))}
+          accessibilityLabel={getNotificationLabel(title, nodesToText(shown))}
           onPress={() => onPress(type, id)}
           style={styles.notice}
         >
           <View style={styles.stripe}>{icon && <Image source={Images[icon]} style={styles.icon} />}</View>
           <View style={styles.texts}>
-            <Text maxFontSizeMultiplier={largestTitle} numberOfLines={2} style={styles.title}>
+            <Text maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={2} style={styles.title}>
               {capitalizeFirstLetter(title)}
             </Text>
             <View aria-hidden pointerEvents="none" style={styles.body}>
-              <Growth value={largestTitle}>
+              <MaxFontScaleContext value={maxTitleFontScale}>
                 <HtmlText baseStyle={styles.message} numberOfLines={2} source={{ nodes: shown }} />
-              </Growth>
+              </MaxFontScaleContext>
             </View>
           </View>
         </Touchable>

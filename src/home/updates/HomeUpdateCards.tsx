@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { TourStop } from '@/ui/tour/TourStop';
+import { TourTooltip } from '@/ui/tour/TourTooltip';
 import { BlockTitle } from '../BlockTitle';
 import { type Half, LoopingCarousel } from './LoopingCarousel';
 import { getUpdateKey, isLoyalty, type UpdateCard } from './updateCard';
@@ -30,12 +30,12 @@ export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, half }: Pr
         keyExtractor={getUpdateKey}
         renderItem={(card, isInView) => (
           <View style={styles.card}>
-            <TourStop
+            <TourTooltip
               steps={isInView && card === cards?.[0] && isLoyalty(card) ? loyaltySteps : []}
               tour={tour}
             >
               <UpdateCardView card={card} />
-            </TourStop>
+            </TourTooltip>
           </View>
         )}
       />

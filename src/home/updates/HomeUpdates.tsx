@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/state';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { getHomeNotifications, haveNotificationsAnswered } from '../notifications/selectors';
-import { HomeNotices } from './HomeNotices';
+import { getHomeNotifications, areNotificationsFetched } from '../notifications/selectors';
+import { HomeNotifications } from './HomeNotifications';
 import { HomeUpdateCards } from './HomeUpdateCards';
 import { useUpdateCards } from './useUpdateCards';
 
@@ -11,13 +11,13 @@ import { useUpdateCards } from './useUpdateCards';
 export const HomeUpdates = memo(function HomeUpdates() {
   const { isTabletView } = useFluidLayout();
   const items = useAppSelector(getHomeNotifications);
-  const notices = useAppSelector(haveNotificationsAnswered) ? items : undefined;
+  const notices = useAppSelector(areNotificationsFetched) ? items : undefined;
   const cards = useUpdateCards();
   const areBeside = isTabletView && notices?.length !== 0 && cards?.length !== 0;
 
   return (
     <View style={areBeside && styles.row}>
-      <HomeNotices half={areBeside ? 'left' : undefined} notices={notices} />
+      <HomeNotifications half={areBeside ? 'left' : undefined} notices={notices} />
       <HomeUpdateCards cards={cards} half={areBeside ? 'right' : undefined} />
     </View>
   );

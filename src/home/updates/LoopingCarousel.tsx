@@ -4,7 +4,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { Carousel } from '@/ui/blocks/Carousel';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Shimmer } from '@/ui/loading/Shimmer';
-import { Settling } from '@/ui/press/Settling';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { getView } from '@/ui/theme';
 import { CarouselPage } from './CarouselPage';
 
@@ -39,7 +39,7 @@ export const LoopingCarousel = <Item,>({ items, half, height, keyExtractor, rend
   return (
     <View style={{ width, minHeight: height + FOOT }}>
       {items ? (
-        <Settling step={items.map(keyExtractor).join()}>
+        <TouchGuard step={items.map(keyExtractor).join()}>
           <Carousel
             activeItemIndex={shownIndex}
             data={items}
@@ -59,7 +59,7 @@ export const LoopingCarousel = <Item,>({ items, half, height, keyExtractor, rend
             style={styles.pages}
             width={width}
           />
-        </Settling>
+        </TouchGuard>
       ) : (
         <View style={styles.page}>
           <Shimmer style={[styles.loader, { height: height - 2 * MARGIN }]} />

@@ -9,7 +9,7 @@ export const loyaltySteps = ['homeTutorialLoyaltyStep'] as const;
 /** The tour's step at a loyalty card. Whoever has only contests that are over has no card, and no such step. */
 export const useLoyaltyTour = (cards?: UpdateCard[]) => {
   const dispatch = useAppDispatch();
-  const tour = useTour('home', { steps: loyaltySteps, isDrawn: !!cards });
+  const tour = useTour('home', { steps: loyaltySteps, isReady: !!cards });
 
   const { isTutorial, tooltipFlow: flow } = tour;
   const isAhead = flow?.currentStep === 'homeTutorialHeaderStep' && flow.steps.includes(loyaltySteps[0]);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/state';
-import { useKept } from '@/core/useKept';
+import { useLastLoaded } from '@/core/useLastLoaded';
 import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
 import { areUpdateCardsLoading, getUpdateCards } from './selectors';
 
@@ -16,5 +16,5 @@ export const useUpdateCards = () => {
   if (!isLoading && isLoyaltyFirst === undefined) setIsLoyaltyFirst(isTouring);
 
   const cards = useAppSelector((state) => getUpdateCards(state, isLoyaltyFirst ?? isTouring));
-  return useKept(cards, isLoading);
+  return useLastLoaded(cards, isLoading);
 };

@@ -4,7 +4,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { Nothing } from '@/ui/blocks/Nothing';
+import { EmptyText } from '@/ui/blocks/EmptyText';
 import { StatusCard } from '@/ui/blocks/StatusCard';
 import { CardList } from '@/ui/layout/CardList';
 import { CardLoader } from '@/ui/loading/CardLoader';
@@ -32,7 +32,7 @@ export const IorpTicketsArchive = ({ route: { params } }: RouteProps<'IorpTicket
   // Another list begins with all of its tickets.
   const filters = narrowed.tickets === tickets ? narrowed : { ...everything, tickets };
 
-  const drawFilter = (id: keyof typeof everything, { title, options }: typeof stateFilter) => (
+  const renderFilter = (id: keyof typeof everything, { title, options }: typeof stateFilter) => (
     <CustomPicker
       data={options.map(({ label, value }) => ({ label: t(label), value }))}
       id={id}
@@ -51,11 +51,11 @@ export const IorpTicketsArchive = ({ route: { params } }: RouteProps<'IorpTicket
 
   return (
     <CardList
-      emptySection={<Nothing text={t('requests.noRequestLoaded')} />}
+      emptySection={<EmptyText text={t('requests.noRequestLoaded')} />}
       header={
         <View style={styles.row}>
-          {drawFilter('state', stateFilter)}
-          {drawFilter('typology', typologyFilters[type])}
+          {renderFilter('state', stateFilter)}
+          {renderFilter('typology', typologyFilters[type])}
         </View>
       }
       renderCard={(ticket) => {

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { getIorpTicketsLoadingAction } from '../actions';
-import { openPension, press } from '../testing';
+import { renderPensionScreens, press } from '../testing';
 import { IorpTicketsArchive } from './IorpTicketsArchive';
 
 jest.useFakeTimers();
@@ -21,13 +21,13 @@ const list = () => ({ data: { Success: true, Tickets: { IORPTicket: tickets } } 
 
 test('requests that never came are asked for once, and the last ones outlive a failure', async () => {
   const answers: object[] = [refused, refused, list(), refused, list(), refused, list()];
-  const { dispatch, sentTo } = openPension(
+  const { dispatch, requestsTo } = renderPensionScreens(
     { IorpTicketsArchive, IorpTicketDetail: null },
     { GetListaTicketIORP: () => answers.shift()! },
   );
   const load = async () => {
     act(() => void dispatch(getIorpTicketsLoadingAction('1')));
-    await act(settle);
+    await act(advanceTimers);
   };
   const choose = async (field: RegExp, option: string) => {
     fireEvent.click(screen.getByRole('combobox', { name: field }));
@@ -35,8 +35,8 @@ test('requests that never came are asked for once, and the last ones outlive a f
   };
   await load();
   act(() => navigateTo(Screens.iorpTicketsArchive, { insuranceNumber: '1', type: 'iorp' }));
-  await act(settle);
-  expect(sentTo('GetListaTicketIORP')).toHaveLength(2);
+  await act(advanceTimers);
+  expect(requestsTo('GetListaTicketIORP')).toHaveLength(2);
 
   await press('Riprova');
   await choose(/^Seleziona tipologia/, 'Reclami');
@@ -54,6 +54,6 @@ test('requests that never came are asked for once, and the last ones outlive a f
   await press('Anticipo');
   await load();
   act(() => navigateBack());
-  await act(settle);
-  expect(sentTo('GetListaTicketIORP')).toHaveLength(7);
+  await act(advanceTimers);
+  expect(requestsTo('GetListaTicketIORP')).toHaveLength(7);
 });

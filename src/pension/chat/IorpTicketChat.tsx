@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { useKeyboardScroll } from '@/ui/keyboard/useKeyboardScroll';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { Settling } from '@/ui/press/Settling';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView, greyText } from '@/ui/theme';
@@ -19,11 +19,11 @@ interface Props {
   header: ReactElement;
   /** The oldest first; none until they have come. */
   notes?: readonly TicketNote[];
-  mayAnswer: boolean;
+  canReply: boolean;
 }
 
 /** What a fund and its customer have written to each other, and the row to answer in. */
-export const IorpTicketChat = ({ header, notes, mayAnswer }: Props) => {
+export const IorpTicketChat = ({ header, notes, canReply }: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const { renderKeyboardFiller } = useKeyboardScroll();
@@ -31,20 +31,20 @@ export const IorpTicketChat = ({ header, notes, mayAnswer }: Props) => {
 
   /** Whoever answers sees the latest note, though the keyboard has come up, and then his own. */
   const list = useRef<ScrollView>(null);
-  const isAnswering = useRef(false);
-  const followAnswer = () => {
-    if (isAnswering.current) list.current?.scrollToEnd();
+  const isReplying = useRef(false);
+  const scrollToLatest = () => {
+    if (isReplying.current) list.current?.scrollToEnd();
   };
 
   return (
-    <Settling style={styles.page}>
+    <TouchGuard style={styles.page}>
       <AboveKeyboard>
         <ScrollView
           bounces={false}
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
-          onContentSizeChange={followAnswer}
-          onLayout={followAnswer}
+          onContentSizeChange={scrollToLatest}
+          onLayout={scrollToLatest}
           ref={list}
         >
           {header}
@@ -56,10 +56,10 @@ export const IorpTicketChat = ({ header, notes, mayAnswer }: Props) => {
           ))}
           {notes?.length === 0 && <Text style={greyText}>{t('iorp.iorp_ticket_detail_no_messages')}</Text>}
         </ScrollView>
-        {mayAnswer && <ReplyRow onBegin={() => void (isAnswering.current = true)} />}
+        {canReply && <ReplyRow onBegin={() => void (isReplying.current = true)} />}
         {renderKeyboardFiller()}
       </AboveKeyboard>
-    </Settling>
+    </TouchGuard>
   );
 };
 

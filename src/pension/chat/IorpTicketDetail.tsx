@@ -3,14 +3,17 @@ import { useAppSelector } from '@/core/state';
 import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 import { getIorpTicketDetailLoadingAction } from '../actions';
 import { getIorpTickets } from '../selectors';
-import { useBegun } from '../useBegun';
+import { useScreenScopedState } from '../useScreenScopedState';
 import { IorpTicketChat } from './IorpTicketChat';
 import { TicketSummary } from './TicketSummary';
 
 type Params = RouteProps<'IorpTicketDetail'>['route']['params'];
 
 const Ticket = ({ id, iorpTicket, policy }: Params & { id: string }) => {
-  const begun = useBegun('ticketDetail', getIorpTicketDetailLoadingAction(id, iorpTicket, policy));
+  const begun = useScreenScopedState(
+    'ticketDetail',
+    getIorpTicketDetailLoadingAction(id, iorpTicket, policy),
+  );
   const detail = begun?.data;
   const tickets = useAppSelector((state) => getIorpTickets(state, policy.insuranceNumber).data);
   /** Once he has answered, its state comes anew with the list. */
@@ -20,7 +23,7 @@ const Ticket = ({ id, iorpTicket, policy }: Params & { id: string }) => {
   return (
     <IorpTicketChat
       header={<TicketSummary description={detail?.description} ticket={latest} />}
-      mayAnswer={iorpTicket.currentState === 'pending' && detail?.note.at(-1)?.type === 'other'}
+      canReply={iorpTicket.currentState === 'pending' && detail?.note.at(-1)?.type === 'other'}
       notes={detail?.note}
     />
   );

@@ -7,7 +7,7 @@ import { useUploadSession } from '@/requests/uploads/useUploadSession';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { MediaPickers } from '@/ui/media/MediaPickers';
-import { largestText, largestTitle } from '@/ui/text/growth';
+import { maxFontScale, maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors, fonts, getView } from '@/ui/theme';
 import { startIORPUpdateRequestLoadingAction } from '../actions';
@@ -40,7 +40,7 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
   const field = (
     <TextInput
       accessibilityLabel={t('iorp.open_request_edit_documents_request_description_input_placeholder')}
-      maxFontSizeMultiplier={text === '' ? largestTitle : largestText}
+      maxFontSizeMultiplier={text === '' ? maxTitleFontScale : maxFontScale}
       multiline
       onChangeText={setText}
       onFocus={onBegin}

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as files from '@/platform/files';
 import * as pickers from '@/platform/pickers';
 import type { IorpTicketModel, TicketState } from '../models/ticket';
-import { openPension } from '../testing';
+import { renderPensionScreens } from '../testing';
 import { IorpTicketDetail } from './IorpTicketDetail';
 
 jest.useFakeTimers();
@@ -19,11 +19,15 @@ type Note = [author: 'Direzione' | 'Cliente', text: string];
 const asked: Note = ['Direzione', 'Ci serve la firma.'];
 const answered: Note = ['Cliente', 'Eccola'];
 
-const openTicket = async (notes: Note[], currentState: TicketState = 'pending', answers: Answers = {}) => {
+const openTicket = async (
+  notes: Note[],
+  currentState: TicketState = 'pending',
+  answers: MockResponses = {},
+) => {
   const Note = notes.map(([TipoNota, Testo]) => ({ Data: '2026-01-02T00:00:00', Testo, TipoNota }));
   /** It loads once: a reply is told as sent, whatever comes after it. */
   const loads = [{ Success: true, Note, Stato: 'AttesaCliente', Allegati: [] }];
-  const pension = openPension(
+  const pension = renderPensionScreens(
     { IorpTicketDetail },
     {
       GetDettaglioTicketIORP: () => ({ data: loads.pop() ?? { Success: false } }),
@@ -33,13 +37,13 @@ const openTicket = async (notes: Note[], currentState: TicketState = 'pending', 
   );
   const iorpTicket = { id: 'T', name: 'Cambio', currentState } as IorpTicketModel;
   act(() => navigateTo(Screens.iorpTicketDetail, { iorpTicket, policy: { insuranceNumber: '1' } }));
-  await act(settle);
+  await act(advanceTimers);
   return pension;
 };
 
 const pressButton = async (name: string) => {
   fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
-  await act(settle);
+  await act(advanceTimers);
 };
 
 const maySend = () => screen.getByRole('button', { name: 'Invia' }).getAttribute('aria-disabled') !== 'true';
@@ -75,7 +79,7 @@ test('a file that has not arrived is no answer; one that has is, and the request
   jest.mocked(files.readBase64).mockResolvedValue('Zg==');
   const uploads = [{ data: {} }, { data: { Id: '77' } }];
   const taken = { IdTicket: 'T', TitoloTicket: 'Cambio', AperturaTicket: '', Stato: 'AttesaLavorazione' };
-  const { sentTo } = await openTicket([asked], 'pending', {
+  const { requestsTo } = await openTicket([asked], 'pending', {
     UploadFile: () => uploads.shift()!,
     RemoveFile: {},
     GetListaTicketIORP: { data: { Success: true, Tickets: { IORPTicket: [taken] } } },
@@ -94,7 +98,7 @@ test('a file that has not arrived is no answer; one that has is, and the request
   await attach();
   expect(screen.queryByText('firma.pdf')).toBeNull();
   await pressButton('Invia');
-  expect(sentTo(REPLY)).toMatchObject([{ SessionID: 'S', Nota: 'Nessuna descrizione inserita' }]);
+  expect(requestsTo(REPLY)).toMatchObject([{ SessionID: 'S', Nota: 'Nessuna descrizione inserita' }]);
   expect(screen.queryByRole('textbox')).toBeNull();
   expect(screen.getByText('Richiesta aperta')).toBeTruthy();
 });

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/texts/textKey';
 import { colors } from '@/ui/theme';
-import { showDay } from './dates';
+import { showDay } from '@/policies/model/pension/dates';
 import type { TicketRecord } from './records';
 
 /** Pending tickets wait for the customer. */

@@ -1,5 +1,5 @@
 import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
-import { showDay } from './dates';
+import { showDay } from '@/policies/model/pension/dates';
 import type { NoteRecord, TicketDetailRecord } from './records';
 
 /** For the fund, where its customer writes nothing. */

@@ -3,11 +3,11 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { beginOpenRequestAction } from '../actions';
-import { useBegun } from '../useBegun';
+import { useScreenScopedState } from '../useScreenScopedState';
 import { useDocuments } from '../useDocuments';
 import { RequestPages } from './RequestPages';
 
@@ -18,20 +18,20 @@ interface Props {
 
 const Request = ({ id, route: { key, params } }: Props) => {
   const { t } = useLocalization();
-  const isBegun = Boolean(useBegun('openRequestForm', beginOpenRequestAction(id, params)));
+  const isBegun = Boolean(useScreenScopedState('openRequestForm', beginOpenRequestAction(id, params)));
   const { documents, hasFailed, load } = useDocuments(params.iorpProduct ?? '', {
-    asker: Screens.openRequestDetail,
+    originScreen: Screens.openRequestDetail,
   });
 
   return (
-    <FlowFrame
+    <FlowLayout
       exit={useFlowExit(key)}
       title={t('iorp.open_request_detail_title')}
       type={FlowExitModalTypes.openRequest}
     >
       {hasFailed && <ErrorComponent onPress={load} />}
       {isBegun && documents && <RequestPages onExitPress={() => closeRoute(key)} />}
-    </FlowFrame>
+    </FlowLayout>
   );
 };
 

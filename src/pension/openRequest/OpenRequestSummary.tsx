@@ -1,4 +1,4 @@
-import { returnToTabs } from '@/core/navigation/navigator';
+import { popToTabs } from '@/core/navigation/navigator';
 import { returnToPage } from '@/core/navigation/pagerHolder';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
@@ -6,12 +6,12 @@ import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
-import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DataSummary } from '@/ui/flow/DataSummary';
 import type { DocumentsGroup } from '@/ui/flow/DocumentsGroups';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
 import { FlowForm } from '@/ui/flow/FlowForm';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { startIORPOpenRequestLoadingAction } from '../actions';
 import { DEFAULT_DESCRIPTION } from '../models/ticketDetail';
@@ -25,8 +25,8 @@ export const OpenRequestSummary = ({ route: { key } }: RouteProps<'OpenRequestSu
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const form = useOpenRequestForm();
-  const { filesOf, areReady } = useUploadBeneath<RequestFiles>();
-  const exit = useFlowExit(key, () => returnToTabs(key));
+  const { filesOf, areReady } = useActiveUploadSession<RequestFiles>();
+  const exit = useFlowExit(key, () => popToTabs(key));
   useBackHandler(exit.askToLeave);
 
   const documents: DocumentsGroup[] = [
@@ -58,7 +58,7 @@ export const OpenRequestSummary = ({ route: { key } }: RouteProps<'OpenRequestSu
   };
 
   return (
-    <FlowFrame exit={exit} title={t('agency.yourRequest')} type={FlowExitModalTypes.openRequest}>
+    <FlowLayout exit={exit} title={t('agency.yourRequest')} type={FlowExitModalTypes.openRequest}>
       <FlowForm
         footer={{
           nextButtonTitle: t('common.buttons.btn_send_request'),
@@ -73,6 +73,6 @@ export const OpenRequestSummary = ({ route: { key } }: RouteProps<'OpenRequestSu
           documents.filter(({ files }) => files.length > 0),
         )}
       </FlowForm>
-    </FlowFrame>
+    </FlowLayout>
   );
 };

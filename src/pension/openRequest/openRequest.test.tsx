@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as phone from '@/platform/files';
 import { uploadFileLoading } from '@/requests/actions';
-import { openPension, press } from '../testing';
+import { renderPensionScreens, press } from '../testing';
 import { OpenRequestDetail } from './OpenRequestDetail';
 import { OpenRequestSummary } from './OpenRequestSummary';
 
@@ -28,7 +28,7 @@ const forms = ({ CodiceContrattoPIP: Tag }: Record<string, unknown>) => ({
 
 const openRequest = (insuranceNumber: string, iorpProduct: string) => {
   act(() => navigateTo(Screens.openRequestDetail, { insuranceNumber, iorpProduct }));
-  return act(settle);
+  return act(advanceTimers);
 };
 
 const choose = async (typology: string, request: string) => {
@@ -42,7 +42,7 @@ const canPress = (name: string) =>
   !screen.getAllByRole<HTMLButtonElement>('button', { name }).at(-1)!.disabled;
 
 test('a request on another policy begins anew, with the forms of its own fund', async () => {
-  const { sentTo } = openPension(
+  const { requestsTo } = renderPensionScreens(
     { OpenRequestDetail, OpenRequestSummary },
     { GetAlberoDocumentiIORP: forms },
   );
@@ -57,12 +57,12 @@ test('a request on another policy begins anew, with the forms of its own fund', 
 
   await openRequest('3', '06');
   await choose('06', 'Cambio di linea');
-  expect(sentTo('GetAlberoDocumentiIORP').map((sent) => sent.CodiceContrattoPIP)).toEqual(['06', '04R']);
+  expect(requestsTo('GetAlberoDocumentiIORP').map((sent) => sent.CodiceContrattoPIP)).toEqual(['06', '04R']);
 });
 
 test('a request goes on with the form of its typology, once that has arrived filled in', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  const { dispatch, getState } = openPension(
+  const { dispatch, getState } = renderPensionScreens(
     { OpenRequestDetail, OpenRequestSummary },
     {
       GetAlberoDocumentiIORP: forms,
@@ -83,7 +83,7 @@ test('a request goes on with the form of its typology, once that has arrived fil
     const [upload] = Object.keys(getState().request.uploads);
     const document = { name, type: 'image/jpeg', size: 4, uri: name };
     act(() => void dispatch(uploadFileLoading({ form: upload, field, document })));
-    await act(settle);
+    await act(advanceTimers);
     return canPress('Continua');
   };
   expect([
@@ -98,7 +98,7 @@ test('a request goes on with the form of its typology, once that has arrived fil
 
 test('a form that was filled in goes with its request; what else was attached stays', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  const { dispatch, getState, sentTo } = openPension(
+  const { dispatch, getState, requestsTo } = renderPensionScreens(
     { OpenRequestDetail, OpenRequestSummary },
     {
       GetAlberoDocumentiIORP: forms,
@@ -116,18 +116,18 @@ test('a form that was filled in goes with its request; what else was attached st
     attach('form.jpg', 'module');
     attach('extra.jpg', 'extra');
   });
-  await act(settle);
+  await act(advanceTimers);
 
   const goOnWith = async (typology: string, request: string) => {
     await press('Indietro');
     await choose('Riscatto', 'Riscatto totale');
     await choose(typology, request);
     fireEvent.click(screen.getByRole('button', { name: 'Continua' }));
-    await act(settle);
+    await act(advanceTimers);
     return getState().request.uploads[form]?.files.map(({ name }) => name);
   };
   expect(await goOnWith('06', 'Cambio di linea')).toEqual(['form.jpg', 'extra.jpg']);
   expect(await goOnWith('Riscatto', 'Riscatto totale')).toEqual(['extra.jpg']);
-  expect(sentTo('RemoveFile')).toMatchObject([{ SessionId: 'S', FileName: 'form.jpg' }]);
+  expect(requestsTo('RemoveFile')).toMatchObject([{ SessionId: 'S', FileName: 'form.jpg' }]);
   expect(canPress('Continua')).toBe(false);
 });

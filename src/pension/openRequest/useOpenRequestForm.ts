@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/state';
 import { getOpenRequestFormModel } from '../selectors';
-import { isAsItWas } from '../useBegun';
+import { ignoreReset } from '../useScreenScopedState';
 
-export const useOpenRequestForm = () => useAppSelector(getOpenRequestFormModel, isAsItWas);
+export const useOpenRequestForm = () => useAppSelector(getOpenRequestFormModel, ignoreReset);

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
 import { Gradient } from '@/ui/layout/Gradient';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -22,7 +22,11 @@ const Bullets = ({ texts, color }: { texts: string[]; color: string }) =>
   texts.map((text) => (
     <View key={text} style={styles.row}>
       <View style={[styles.bullet, { backgroundColor: color }]} />
-      <HighlightedText maxFontSizeMultiplier={largestTitle} style={[styles.text, { color }]} text={text} />
+      <HighlightedText
+        maxFontSizeMultiplier={maxTitleFontScale}
+        style={[styles.text, { color }]}
+        text={text}
+      />
     </View>
   ));
 
@@ -36,17 +40,17 @@ export const FinancialPlanCard = ({ title, investments, allocations, disabled = 
     <View style={styles.card}>
       <Gradient {...block} style={[styles.block, styles.plan]}>
         <Image source={Images.logo_savings} style={styles.picture} />
-        <Text maxFontSizeMultiplier={largestTitle} style={[styles.title, { color }]}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.title, { color }]}>
           {title}
         </Text>
-        <Text maxFontSizeMultiplier={largestTitle} style={[styles.heading, { color }]}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.heading, { color }]}>
           {t('iorp.iorp_questionnaire_financial_plan_card_list_title')}
         </Text>
         <Bullets color={color} texts={investments} />
       </Gradient>
       {allocations.length > 0 && (
         <Gradient {...block} style={[styles.block, styles.allocations]}>
-          <Text maxFontSizeMultiplier={largestTitle} style={[styles.title, { color }]}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.title, { color }]}>
             {t('iorp.iorp_questionnaire_plan_investment_allocations')}
           </Text>
           <Bullets color={color} texts={allocations} />

@@ -8,10 +8,10 @@ import { getDetailIORPFunds } from '@/policies/model/selectors/savings';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { type Tour, TourStop } from '@/ui/tour/TourStop';
+import { type Tour, TourTooltip } from '@/ui/tour/TourTooltip';
 import { postIorpIncrementShowCounterLoadingAction } from '../actions';
 
 interface Props {
@@ -27,7 +27,7 @@ export const IorpQuestionnaireCard = ({ policy, tour }: Props) => {
 
   const card = (
     <Card>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.title}>
         {t('iorp.iorp_questionnaire_open_title')}
       </Text>
       <CustomButton
@@ -43,13 +43,13 @@ export const IorpQuestionnaireCard = ({ policy, tour }: Props) => {
   );
 
   return (
-    <TourStop
+    <TourTooltip
       onClose={() => dispatch(postIorpIncrementShowCounterLoadingAction(policy.number))}
       steps={['insuranceIORPQuestionnaireAlertStep']}
       tour={tour}
     >
       {error ? <></> : card}
-    </TourStop>
+    </TourTooltip>
   );
 };
 

@@ -5,15 +5,15 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { FlowPages } from '@/ui/flow/FlowPages';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { getView, greyText } from '@/ui/theme';
 import { beginQuestionnaireAction } from '../actions';
-import { useBegun } from '../useBegun';
+import { useScreenScopedState } from '../useScreenScopedState';
 import { questionnaireFlow } from './flow';
 import { QuestionPage } from './QuestionPage';
 
@@ -25,7 +25,10 @@ const Questions = ({ route }: Props) => {
   const { policy, funds, showIntro } = route.params;
   const { t } = useLocalization();
   const { dimensions, isTabletView } = useFluidLayout();
-  const form = useBegun('questionnaireForm', beginQuestionnaireAction(getId(route), policy, funds));
+  const form = useScreenScopedState(
+    'questionnaireForm',
+    beginQuestionnaireAction(getId(route), policy, funds),
+  );
 
   const introduce = useEffectEvent(() => {
     if (showIntro) navigateTo(Screens.questionnaireIntro);
@@ -33,13 +36,13 @@ const Questions = ({ route }: Props) => {
   useEffect(() => void introduce(), []);
 
   return (
-    <FlowFrame
+    <FlowLayout
       exit={useFlowExit(route.key)}
       title={t('iorp.iorp_questionnaire_detail_title')}
       type={FlowExitModalTypes.questionnaire}
     >
       <Text
-        maxFontSizeMultiplier={largestTitle}
+        maxFontSizeMultiplier={maxTitleFontScale}
         style={[styles.subtitle, isTabletView && { paddingHorizontal: dimensions.width / 6 }]}
       >
         {t('iorp.iorp_questionnaire_detail_subtitle')}
@@ -63,7 +66,7 @@ const Questions = ({ route }: Props) => {
           }
         </FlowPages>
       )}
-    </FlowFrame>
+    </FlowLayout>
   );
 };
 

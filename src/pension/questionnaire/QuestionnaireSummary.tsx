@@ -10,14 +10,14 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { FormPage } from '@/ui/layout/FormPage';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Heading } from '@/ui/text/Heading';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { postQuestionnaireLoadingAction } from '../actions';
 import { getQuestionnaireForm } from '../selectors';
-import { isAsItWas } from '../useBegun';
+import { ignoreReset } from '../useScreenScopedState';
 import { calculatePoints } from './answers';
 import { HighlightedInfo } from './HighlightedInfo';
 import { PlanCarousel } from './PlanCarousel';
@@ -31,7 +31,7 @@ export const QuestionnaireSummary = () => {
   const styles = getStyles(isTabletView);
   const dispatch = useAppDispatch();
   const agency = useAppSelector(getAgency);
-  const { policy, funds, ...answers } = useAppSelector(getQuestionnaireForm, isAsItWas);
+  const { policy, funds, ...answers } = useAppSelector(getQuestionnaireForm, ignoreReset);
   const carousel = useRef<CarouselRef>(null);
 
   const points = calculatePoints(answers);
@@ -68,7 +68,7 @@ export const QuestionnaireSummary = () => {
     >
       <View>
         <HighlightedText
-          maxFontSizeMultiplier={largestTitle}
+          maxFontSizeMultiplier={maxTitleFontScale}
           style={styles.points}
           text={t('iorp.iorp_questionnaire_summary_total_points_title')
             .replace('{points}', String(points))

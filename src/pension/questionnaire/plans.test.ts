@@ -1,4 +1,4 @@
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { getPlans } from './plans';
 
 const fund = (code: string) => ({ code, title: 'Linea', percentage: '100' });
@@ -18,7 +18,7 @@ test.each([
 ] as const)(
   'company %s, pension %s in %j: %i points suit it: %p',
   (company, iorpProduct, codes, points, isCongruous, currentScore) => {
-    poseAs({ company });
+    mockDevice({ company });
     const plans = getPlans({ iorpProduct, points, funds: codes.map(fund) });
     expect(plans).toMatchObject({ isCongruous });
     expect(plans.currentScore).toBe(currentScore);
@@ -26,7 +26,7 @@ test.each([
 );
 
 test('the card of a score names the lines of the product, and what the pension has of them', () => {
-  poseAs({});
+  mockDevice({});
   const funds = [fund('816'), { code: '977', title: 'Senza quota' }];
   const { cards, closedLineText } = getPlans({ iorpProduct: '04R', points: 1, funds });
   expect(cards.map(({ isActive, allocations }) => [isActive, allocations])).toEqual([

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { tooltipsUpdateIorpAlertsAction } from '@/ui/tour/actions';
 import type { postIorpIncrementShowCounterLoadingAction } from '../actions';
 
@@ -10,6 +10,6 @@ export function* postIorpIncrementShowCounter({
 }: ReturnType<typeof postIorpIncrementShowCounterLoadingAction>) {
   yield* put(tooltipsUpdateIorpAlertsAction({ insuranceNumber, status: 'alreadySeen' }));
   try {
-    yield* fetchAnswer(apiParams);
+    yield* fetchOrThrow(apiParams);
   } catch {}
 }

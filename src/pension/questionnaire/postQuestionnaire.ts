@@ -1,12 +1,12 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { closeScreens, isOpen, listRoutesOver, navigateTo } from '@/core/navigation/navigator';
-import { forgetForm } from '@/core/navigation/openForms';
+import { closeScreens, isOpen, getRoutesClosedBy, navigateTo } from '@/core/navigation/navigator';
+import { markFormSubmitted } from '@/core/navigation/unsavedForms';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
-import { fetchSuccess } from '../fetchSuccess';
+import { fetchPensionResponse } from '../fetchPensionResponse';
 import { getQuestionnaireForm } from '../selectors';
 import { buildPostQuestionnaireParams } from './buildPostQuestionnaireParams';
 
@@ -20,14 +20,14 @@ export function* postQuestionnaire(): SagaGenerator<void> {
   if (!user || !policy) return;
 
   yield* withLoadingModal(function* () {
-    const { PdfUrl: uri } = yield* fetchSuccess<{ PdfUrl?: string }>({
+    const { PdfUrl: uri } = yield* fetchPensionResponse<{ PdfUrl?: string }>({
       apiPath: ApiPaths.postQuestionnaire,
       method: 'post',
       params: buildPostQuestionnaireParams(user, policy, answers),
     });
     if (!uri) return failure();
     // Its pages stay open beneath the document.
-    listRoutesOver(Screens.insurance).forEach(({ key }) => forgetForm(key));
+    getRoutesClosedBy(Screens.insurance).forEach(({ key }) => markFormSubmitted(key));
     const title = localeManager('iorp.iorp_questionnaire_intro_title');
     return () => {
       // A link that was followed meanwhile leads away first.

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { addressOf, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { getUrl, mockEndpoints, getPayload } from '@/core/backend/testing';
 import { failed, idle, loading, type LoadState } from '@/core/loadState';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { postIorpIncrementShowCounterLoadingAction } from '../actions';
 import { actionWatcher } from '../watcher';
 import { IorpQuestionnaireCard } from './IorpQuestionnaireCard';
@@ -16,9 +16,9 @@ test.each<[string, LoadState<object>, string[]]>([
   ['on their way', loading, []],
   ['missing', failed, []],
 ])('with its funds %s, a pension reminds of its questions and leads to %j', (_, funds, expected) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const detail = { ...idle, data: { iorpProduct: '06' } };
-  const { wrapper } = holdState({ insurances: { insurance: { detail, funds } } });
+  const { wrapper } = mockStore({ insurances: { insurance: { detail, funds } } });
   const tour = {
     isTutorial: true,
     tooltipFlow: { currentStep: 'insuranceIORPQuestionnaireAlertStep' },
@@ -32,11 +32,11 @@ test.each<[string, LoadState<object>, string[]]>([
 });
 
 test('a customer who was reminded is not reminded again, even if nobody counts', async () => {
-  const sent = answerPaths({});
+  const sent = mockEndpoints({});
   const { actions, dispatch } = runWorkers(() => ({ auth: { token: 'T' }, mock: {} }), actionWatcher);
   dispatch(postIorpIncrementShowCounterLoadingAction('77'));
   expect(actions.at(-1)).toMatchObject({ payload: { insuranceNumber: '77', status: 'alreadySeen' } });
-  await settle();
-  expect(sent.map(fieldsOf)).toMatchObject([{ NumeroPolizza: '77', ResettaVisualizzazioni: false }]);
-  expect(addressOf(sent[0])).toMatch(/IncrementaVisualizzazioniQuestionarioIorp$/);
+  await advanceTimers();
+  expect(sent.map(getPayload)).toMatchObject([{ NumeroPolizza: '77', ResettaVisualizzazioni: false }]);
+  expect(getUrl(sent[0])).toMatch(/IncrementaVisualizzazioniQuestionarioIorp$/);
 });

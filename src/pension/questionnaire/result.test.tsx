@@ -1,23 +1,23 @@
 import { act, screen } from '@testing-library/react';
-import type { Answers, Reply } from '@/core/backend/testing';
-import { leadAway } from '@/core/navigation/loadingModal';
+import type { MockResponses, MockResponse } from '@/core/backend/testing';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { getTopRoute, navigateBack, navigateTo } from '@/core/navigation/navigator';
-import { closesForm } from '@/core/navigation/openForms';
+import { closesUnsavedForm } from '@/core/navigation/unsavedForms';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { openPension, press } from '../testing';
+import { renderPensionScreens, press } from '../testing';
 import { QuestionnaireDetail } from './QuestionnaireDetail';
 import { QuestionnaireSummary } from './QuestionnaireSummary';
 
 jest.useFakeTimers();
 
 const PRINT = 'Scarica il tuo questionario in pdf';
-const printed: Reply = { data: { Success: true, PdfUrl: 'https://example.it/pdf' } };
+const printed: MockResponse = { data: { Success: true, PdfUrl: 'https://example.it/pdf' } };
 
-const answer = async (codes: string[], reply: Answers[string] = printed, iorpProduct = '04R') => {
-  const pension = openPension(
+const answer = async (codes: string[], reply: MockResponses[string] = printed, iorpProduct = '04R') => {
+  const pension = renderPensionScreens(
     { Questionnaire: QuestionnaireDetail, QuestionnaireSummary, AssetReader: null },
     { SalvaQuestionarioIORP: reply },
   );
@@ -54,10 +54,10 @@ test.each([
   ['3', '04R', '4'],
   ['3', '04T', '5'],
 ])('company %s prints what was answered about a pension %s as product %s', async (company, code, type) => {
-  poseAs({ company: company as '1' });
-  const { sentTo } = await answer([], printed, code);
+  mockDevice({ company: company as '1' });
+  const { requestsTo } = await answer([], printed, code);
   await press(PRINT);
-  const [{ DatiQuestionario: data }] = sentTo('SalvaQuestionarioIORP') as Record<string, object>[];
+  const [{ DatiQuestionario: data }] = requestsTo('SalvaQuestionarioIORP') as Record<string, object>[];
   expect(data).toMatchObject({
     NPLZA: '77',
     NOME_COGNOME_ADERENTE: 'Anna',
@@ -73,10 +73,10 @@ test.each([
 
 test('the printed questionnaire closes with its questions, which begin anew', async () => {
   const { getState } = await answer([]);
-  expect(closesForm(Screens.home)).toBe(true);
+  expect(closesUnsavedForm(Screens.home)).toBe(true);
   await press(PRINT);
   expect(getOpenRoutes().at(-1)).toBe('AssetReader');
-  expect(closesForm(Screens.home)).toBe(false);
+  expect(closesUnsavedForm(Screens.home)).toBe(false);
   const { onBackPress } = getTopRoute()!.params as { onBackPress: () => void };
   act(onBackPress);
   expect(getOpenRoutes()).toEqual(['Home']);
@@ -94,7 +94,7 @@ test('a questionnaire that is refused stays, with its answers', async () => {
 
 test('a link that is followed while the questionnaire is printed leaves it behind', async () => {
   await answer([], () => {
-    leadAway(() => navigateBack(2));
+    navigateAfterLoading(() => navigateBack(2));
     return printed;
   });
   await press(PRINT);

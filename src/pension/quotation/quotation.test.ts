@@ -1,13 +1,13 @@
 import { UserModel } from '@/access/models/user';
-import type { Reply } from '@/core/backend/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { watchScreens } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { open } from '@/platform/links';
 import { getInsuranceDetailSuccessAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { runPolicies } from '@/policies/model/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { navigateToIorpQuotationWebsiteAction } from '../actions';
 import { actionWatcher } from '../watcher';
 
@@ -33,11 +33,11 @@ const policy = {
   iorpExtension: { supplementaryPension: { amountAccrued: '9000', programmedInvestmentProfileValue: '3' } },
 } as unknown as InsuranceDetailModel;
 
-const encrypted: Reply = { data: { Result: 'a+b/c=' } };
+const encrypted: MockResponse = { data: { Result: 'a+b/c=' } };
 
 const start = (insurance: Partial<InsuranceDetailModel> = {}, answer = encrypted) => {
-  const screens = watchScreens({ top: 'Insurance' });
-  const app = runPolicies(
+  const screens = mockNavigator({ top: 'Insurance' });
+  const app = runPolicyWorkers(
     {
       EncryptAES: async () => {
         await new Promise((done) => setTimeout(done, 100));
@@ -55,7 +55,7 @@ test('two quick presses open one page, which knows the customer and the pension'
   const { press, sent } = start();
   press();
   press();
-  await settle();
+  await advanceTimers();
 
   expect(jest.mocked(open).mock.calls).toEqual([
     [expect.stringMatching(/\/preventivatore-palinor\?quotationInfo=a\+b\/c=$/)],
@@ -79,14 +79,14 @@ test('two quick presses open one page, which knows the customer and the pension'
   });
 });
 
-test.each<[string, Partial<InsuranceDetailModel>, Reply]>([
+test.each<[string, Partial<InsuranceDetailModel>, MockResponse]>([
   ['a product without a page', { iorpProduct: 'X' }, encrypted],
   ['a policy without its pension', { iorpExtension: undefined }, encrypted],
   ['a failed encryption', {}, { data: {} }],
 ])('%s ends in an error', async (_, insurance, answer) => {
   const { press, shown } = start(insurance, answer);
   press();
-  await settle();
+  await advanceTimers();
   expect(shown()).toBe('Error');
   expect(open).not.toHaveBeenCalled();
 });
@@ -95,7 +95,7 @@ test('nothing opens over a screen that came later', async () => {
   const { press, shown } = start();
   press();
   navigateTo(Screens.yourAgency);
-  await settle();
+  await advanceTimers();
   expect(shown()).toBe('YourAgency');
   expect(open).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { leaveScreen, navigateTo } from '@/core/navigation/navigator';
+import { tryGoBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -10,13 +10,13 @@ import { getIorpTicketDetailAttachmentLoadingAction } from '../actions';
 import { findBlankForm } from '../models/documents';
 import type { TicketAttachment } from '../models/ticketDetail';
 import { getIorpTypologiesAndRequests, getTicketDetail } from '../selectors';
-import { isAsItWas } from '../useBegun';
+import { ignoreReset } from '../useScreenScopedState';
 
 /** The blank form that a request was made with, and what was attached to it. */
 export const IorpTicketDetailDocumentsOverview = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { ticket, policy, data } = useAppSelector(getTicketDetail, isAsItWas);
+  const { ticket, policy, data } = useAppSelector(getTicketDetail, ignoreReset);
   const typologies = useAppSelector((state) => getIorpTypologiesAndRequests(state, policy?.iorpProduct));
   const form =
     ticket?.code === IORPRequestTypologiesCodes.newRequest ? findBlankForm(typologies, ticket) : undefined;
@@ -29,7 +29,7 @@ export const IorpTicketDetailDocumentsOverview = () => {
   };
 
   return (
-    <FormPage onClose={leaveScreen} title={t('iorp.iorp_ticket_detail_documents_overview_title')}>
+    <FormPage onClose={tryGoBack} title={t('iorp.iorp_ticket_detail_documents_overview_title')}>
       {form && (
         <SummaryBlock title={t('iorp.iorp_ticket_detail_documents_overview_original_module')}>
           <DocumentRow

@@ -7,21 +7,23 @@ import {
   type getIorpDocumentsLoadingAction,
   getIorpDocumentsSuccessAction,
 } from '../actions';
-import { fetchSuccess } from '../fetchSuccess';
+import { fetchPensionResponse } from '../fetchPensionResponse';
 import { readDocuments } from '../models/documents';
 import type { DocumentTreeRecord } from '../models/records';
 
 /** The forms to ask a fund with. */
 export function* getIorpDocuments({
-  payload: { contract, isEmployeeRequest, asker },
+  payload: { contract, isEmployeeRequest, originScreen },
   apiParams,
 }: ReturnType<typeof getIorpDocumentsLoadingAction>) {
   try {
-    const { Albero } = yield* fetchSuccess<{ Albero: DocumentTreeRecord }>(apiParams, { auth: false });
+    const { Albero } = yield* fetchPensionResponse<{ Albero: DocumentTreeRecord }>(apiParams, {
+      auth: false,
+    });
     yield* put(getIorpDocumentsSuccessAction(contract, readDocuments(Albero, isEmployeeRequest)));
   } catch {
     yield* put(getIorpDocumentsErrorAction(contract));
-    if (asker && isOpen(asker))
+    if (originScreen && isOpen(originScreen))
       navigateTo(Screens.error, { title: localeManager('iorp.iorp_get_documents_error') });
   }
 }

@@ -9,7 +9,7 @@ import {
   type getIorpTicketDetailLoadingAction,
   getIorpTicketDetailSuccessAction,
 } from '../actions';
-import { fetchSuccess } from '../fetchSuccess';
+import { fetchPensionResponse } from '../fetchPensionResponse';
 import type { TicketDetailRecord } from '../models/records';
 import { readTicketDetail } from '../models/ticketDetail';
 import { getIorpDocuments, getTicketDetail } from '../selectors';
@@ -17,7 +17,7 @@ import { getIorpDocuments, getTicketDetail } from '../selectors';
 type Load = ReturnType<typeof getIorpTicketDetailLoadingAction>;
 
 /** The form that a request was made with is found among those of its fund. */
-function* needForms({ ticket, policy: { iorpProduct } }: Load['payload']) {
+function* loadMissingForms({ ticket, policy: { iorpProduct } }: Load['payload']) {
   if (ticket.code !== IORPRequestTypologiesCodes.newRequest || !iorpProduct) return;
   const { data, loading } = yield* select(getIorpDocuments, iorpProduct);
   if (!data && !loading) yield* put(getIorpDocumentsLoadingAction(iorpProduct));
@@ -26,9 +26,9 @@ function* needForms({ ticket, policy: { iorpProduct } }: Load['payload']) {
 /** A ticket that doesn't load closes with its error; one that is shown already stays as it was. */
 export function* getIorpTicketDetail({ payload, apiParams }: Load) {
   const { screen, ticket } = payload;
-  yield* needForms(payload);
+  yield* loadMissingForms(payload);
   try {
-    const answer = yield* fetchSuccess<TicketDetailRecord>(apiParams);
+    const answer = yield* fetchPensionResponse<TicketDetailRecord>(apiParams);
     yield* put(getIorpTicketDetailSuccessAction(screen, readTicketDetail(answer, ticket)));
   } catch {
     const shown = yield* select(getTicketDetail);

@@ -7,7 +7,7 @@ import {
   type getIorpTicketDetailAttachmentLoadingAction,
   getIorpTicketDetailAttachmentSuccessAction,
 } from '../actions';
-import { fetchSuccess } from '../fetchSuccess';
+import { fetchPensionResponse } from '../fetchPensionResponse';
 
 interface Answer {
   FileContent: string;
@@ -22,7 +22,11 @@ export function* getIorpTicketDetailAttachment({
 }: ReturnType<typeof getIorpTicketDetailAttachmentLoadingAction>) {
   yield* withLoadingModal(
     function* () {
-      const { FileContent, MimeType: mimeType, FileName: title } = yield* fetchSuccess<Answer>(apiParams);
+      const {
+        FileContent,
+        MimeType: mimeType,
+        FileName: title,
+      } = yield* fetchPensionResponse<Answer>(apiParams);
       yield* put(getIorpTicketDetailAttachmentSuccessAction({ id, base64: FileContent, mimeType }));
       return () => {
         // A link that was followed meanwhile leads away first.

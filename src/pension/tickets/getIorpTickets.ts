@@ -8,7 +8,7 @@ import {
   getIorpTicketsSuccessAction,
 } from '../actions';
 import { GET_IORP_TICKETS_LOADING } from '../actionTypes';
-import { fetchSuccess } from '../fetchSuccess';
+import { fetchPensionResponse } from '../fetchPensionResponse';
 import type { TicketRecord } from '../models/records';
 import { readTicket } from '../models/ticket';
 
@@ -22,7 +22,7 @@ const isAskedAgain = (insuranceNumber: string) => (action: Action) =>
 export function* getIorpTickets({ payload: insuranceNumber, apiParams }: Load) {
   try {
     const { Tickets } = yield* untilInterrupted(
-      fetchSuccess<{ Tickets?: { IORPTicket?: TicketRecord[] } }>(apiParams),
+      fetchPensionResponse<{ Tickets?: { IORPTicket?: TicketRecord[] } }>(apiParams),
       isAskedAgain(insuranceNumber),
     );
     const tickets = readEach(Tickets?.IORPTicket ?? [], readTicket);

@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react';
-import { leadAway } from '@/core/navigation/loadingModal';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { IorpTicketModel } from '../models/ticket';
-import { openPension } from '../testing';
+import { renderPensionScreens } from '../testing';
 
 jest.useFakeTimers();
 
@@ -20,9 +20,9 @@ const later = <Answer>(answer: Answer, delay: number) =>
 
 test('of two lists of one policy the one asked for last stays, and other policies have their own', async () => {
   const answers = [later(records('old'), 900), later(records('other'), 500), later(records('new'), 100)];
-  const { dispatch, getState } = openPension({}, { GetListaTicketIORP: () => answers.shift()! });
+  const { dispatch, getState } = renderPensionScreens({}, { GetListaTicketIORP: () => answers.shift()! });
   ['1', '2', '1'].forEach((number) => dispatch(actions.getIorpTicketsLoadingAction(number)));
-  await act(settle);
+  await act(advanceTimers);
   expect(getState().iorp.tickets).toMatchObject({
     1: { loading: false, data: [{ id: 'new' }] },
     2: { loading: false, data: [{ id: 'other' }] },
@@ -34,13 +34,13 @@ test.each([
   [undefined, ['Home', 'OpenRequestDetail']],
 ])('forms that do not come are told of where somebody waits for them: %s', async (asker, expected) => {
   const refused = { data: { Success: false } };
-  const { dispatch, getState } = openPension(
+  const { dispatch, getState } = renderPensionScreens(
     { OpenRequestDetail: null },
     { GetAlberoDocumentiIORP: refused },
   );
   act(() => navigateTo(Screens.openRequestDetail, policy));
-  dispatch(actions.getIorpDocumentsLoadingAction('04R', { asker }));
-  await act(settle);
+  dispatch(actions.getIorpDocumentsLoadingAction('04R', { originScreen: asker }));
+  await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(expected);
   expect(getState().iorp.documents).toMatchObject({ '04R': { loading: false, error: true } });
 });
@@ -49,17 +49,17 @@ const detail = { Success: true, Note: [], Stato: 'AttesaCliente', Allegati: [] }
 
 test('a ticket that does not load closes with its error, and one that was read stays', async () => {
   const reply = { data: detail as object };
-  const { dispatch, getState, sentTo } = openPension(
+  const { dispatch, getState, requestsTo } = renderPensionScreens(
     { IorpTicketDetail: null },
     { GetDettaglioTicketIORP: reply },
   );
   const load = async () => {
     dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
-    await act(settle);
+    await act(advanceTimers);
   };
   act(() => navigateTo(Screens.iorpTicketDetail, { iorpTicket: ticket, policy }));
   await load();
-  expect(sentTo('GetAlberoDocumentiIORP')[0]).toMatchObject({ CodiceContrattoPIP: '04R' });
+  expect(requestsTo('GetAlberoDocumentiIORP')[0]).toMatchObject({ CodiceContrattoPIP: '04R' });
 
   reply.data = { Success: false };
   await load();
@@ -76,21 +76,21 @@ test.each([
   [true, ['Home']],
 ])('an attachment is kept, and opens unless a link leads away meanwhile: %s', async (isLedAway, expected) => {
   const file = { Success: true, FileContent: 'Zg==', MimeType: 'image/png', FileName: 'foto.png' };
-  const { dispatch, getState } = openPension(
+  const { dispatch, getState } = renderPensionScreens(
     { IorpTicketDetailDocumentsOverview: null, AssetReader: null },
     {
       GetDettaglioTicketIORP: { data: { ...detail, Allegati: [{ IdAllegato: 'a', NomeFile: 'foto.png' }] } },
       GetAllegato: () => {
-        if (isLedAway) leadAway(() => navigateBack());
+        if (isLedAway) navigateAfterLoading(() => navigateBack());
         return { data: file };
       },
     },
   );
   act(() => navigateTo(Screens.iorpTicketDetailDocumentsOverview));
   dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
-  await act(settle);
+  await act(advanceTimers);
   act(() => void dispatch(actions.getIorpTicketDetailAttachmentLoadingAction('a')));
-  await act(settle);
+  await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(expected);
   expect(getState().iorp.ticketDetail.data?.uploadedDocuments).toMatchObject([{ id: 'a', base64: 'Zg==' }]);
 });

@@ -10,7 +10,7 @@ import {
   type NewTicket,
   type startIORPOpenRequestLoadingAction,
 } from '../actions';
-import { fetchSuccess } from '../fetchSuccess';
+import { fetchPensionResponse } from '../fetchPensionResponse';
 import { postDocumentsAndNote } from './postDocumentsAndNote';
 import { buildCreateIORPTicketParams, buildEmployeeTicketParams } from './ticketParams';
 
@@ -23,7 +23,7 @@ function* openTicket(ticket: NewTicket, SessionID?: string): SagaGenerator<void>
   if (!user || !isComplete(ticket, SessionID)) throw new Error('The request lacks something');
 
   const build = ticket.form ? buildEmployeeTicketParams : buildCreateIORPTicketParams;
-  const { IdTicket } = yield* fetchSuccess<{ IdTicket: string }>({
+  const { IdTicket } = yield* fetchPensionResponse<{ IdTicket: string }>({
     apiPath: ApiPaths.postCreateIorpTicket,
     method: 'post',
     params: build(user, ticket),
@@ -36,10 +36,10 @@ export function* openIORPRequest({ payload: ticket }: ReturnType<typeof startIOR
   yield* sendFormWithFiles<void>({
     send: (session) => openTicket(ticket, session),
     isAccepted: () => true,
-    *afterwards() {
+    *onSuccess() {
       closeScreens(...ticket.screens);
       yield* put(getIorpTicketsLoadingAction(ticket.policy.insuranceNumber));
     },
-    accepted: success(),
+    showSuccess: success(),
   });
 }

@@ -1,6 +1,6 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchSuccess } from '../fetchSuccess';
+import { fetchPensionResponse } from '../fetchPensionResponse';
 
 interface DocumentsAndNote {
   IdTicket: string;
@@ -11,7 +11,7 @@ interface DocumentsAndNote {
 }
 
 export function* postDocumentsAndNote(params: DocumentsAndNote): SagaGenerator<void> {
-  yield* fetchSuccess({
+  yield* fetchPensionResponse({
     apiPath: ApiPaths.postUploadDocumentsAndNote,
     method: 'post',
     params: { ...params },

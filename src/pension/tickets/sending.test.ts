@@ -1,14 +1,14 @@
 import { act } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { startSessionLoading } from '@/requests/actions/uploads';
 import * as actions from '../actions';
 import type { IorpTicketModel } from '../models/ticket';
-import { openPension } from '../testing';
+import { renderPensionScreens } from '../testing';
 import { buildCreateIORPTicketParams, buildEmployeeTicketParams } from './ticketParams';
 
 jest.useFakeTimers();
@@ -33,23 +33,26 @@ const request: actions.NewTicket = {
 };
 
 /** From the summary of a request, which lies over its form. */
-const send = async (ticket: actions.NewTicket, answers: Answers, hasSession = true) => {
-  const { dispatch, sentTo } = openPension({ OpenRequestDetail: null, OpenRequestSummary: null }, answers);
+const send = async (ticket: actions.NewTicket, answers: MockResponses, hasSession = true) => {
+  const { dispatch, requestsTo } = renderPensionScreens(
+    { OpenRequestDetail: null, OpenRequestSummary: null },
+    answers,
+  );
   if (hasSession) dispatch(startSessionLoading('form'));
-  await act(settle);
+  await act(advanceTimers);
   act(() => navigateTo(Screens.openRequestDetail, policy));
   act(() => navigateTo(Screens.openRequestSummary));
   act(() => {
     dispatch(actions.startIORPOpenRequestLoadingAction(ticket));
     dispatch(actions.startIORPOpenRequestLoadingAction(ticket));
   });
-  await act(settle);
-  return { sentTo, routes: getOpenRoutes() };
+  await act(advanceTimers);
+  return { requestsTo, routes: getOpenRoutes() };
 };
 
 test('two quick presses open one ticket with its files, and close what it was sent from', async () => {
-  const { sentTo, routes } = await send(request, { ...accepted, [LIST]: refused });
-  expect([sentTo(CREATE).length, sentTo(ATTACH), sentTo(LIST)]).toEqual([
+  const { requestsTo, routes } = await send(request, { ...accepted, [LIST]: refused });
+  expect([requestsTo(CREATE).length, requestsTo(ATTACH), requestsTo(LIST)]).toEqual([
     1,
     [expect.objectContaining({ IdTicket: 'T', SessionID: 'S', Stato: 'InBozza' })],
     [expect.objectContaining({ NumeroPolizza: '1' })],
@@ -59,41 +62,41 @@ test('two quick presses open one ticket with its files, and close what it was se
 
 const { typologyCode: _, ...withoutTypology } = request;
 
-test.each<[string, actions.NewTicket, Answers, boolean, number]>([
+test.each<[string, actions.NewTicket, MockResponses, boolean, number]>([
   ['that the fund refuses', request, { ...accepted, [CREATE]: refused }, true, 1],
   ['whose files do not get there', request, { ...accepted, [ATTACH]: refused }, true, 1],
   ['without a session for its form', request, accepted, false, 0],
   ['without a typology', withoutTypology, accepted, true, 0],
 ])('a request %s stays to be sent again', async (_name, ticket, answers, hasSession, created) => {
-  const { sentTo, routes } = await send(ticket, answers, hasSession);
-  expect(sentTo(CREATE)).toHaveLength(created);
+  const { requestsTo, routes } = await send(ticket, answers, hasSession);
+  expect(requestsTo(CREATE)).toHaveLength(created);
   expect(routes).toEqual(['Home', 'OpenRequestDetail', 'OpenRequestSummary', 'Error']);
 });
 
 test('a question needs no files', async () => {
-  const { sentTo, routes } = await send({ ...withoutTypology, type: '02' }, accepted, false);
-  expect(sentTo(ATTACH)[0]).not.toHaveProperty('SessionID');
+  const { requestsTo, routes } = await send({ ...withoutTypology, type: '02' }, accepted, false);
+  expect(requestsTo(ATTACH)[0]).not.toHaveProperty('SessionID');
   expect(routes).toEqual(['Home', 'Success']);
 });
 
-const reply = async (attached: Answers[string]) => {
+const reply = async (attached: MockResponses[string]) => {
   const record = { Success: true, Note: [], Stato: 'AttesaCliente', Allegati: [] };
   const details = [{ data: record }];
-  const { dispatch, getState, sentTo } = openPension(
+  const { dispatch, getState, requestsTo } = renderPensionScreens(
     { IorpTicketDetail: null },
     { [DETAIL]: () => details.pop() ?? refused, [ATTACH]: attached, [LIST]: refused },
   );
   const ticket = { id: 'T', code: '02' } as IorpTicketModel;
   act(() => navigateTo(Screens.iorpTicketDetail, { iorpTicket: ticket, policy }));
   dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
-  await act(settle);
+  await act(advanceTimers);
   act(() => {
     dispatch(actions.startIORPUpdateRequestLoadingAction('Ecco'));
     dispatch(actions.startIORPUpdateRequestLoadingAction('Ecco'));
   });
-  await act(settle);
+  await act(advanceTimers);
   return {
-    sent: sentTo(ATTACH),
+    sent: requestsTo(ATTACH),
     notes: getState().iorp.ticketDetail.data?.note,
     routes: getOpenRoutes(),
   };

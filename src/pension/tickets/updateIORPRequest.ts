@@ -23,13 +23,13 @@ export function* updateIORPRequest({
     send: (SessionID) =>
       postDocumentsAndNote({ IdTicket: ticket.id, Stato: data.state, SessionID, Nota: note }),
     isAccepted: () => true,
-    *afterwards() {
+    *onSuccess() {
       yield* put(getIorpTicketsLoadingAction(policy.insuranceNumber));
       if ((yield* select(getTicketDetail)).screen !== screen) return;
       const own = readNote({ Data: getSysDataFormatted(), Testo: note, TipoNota: 'Cliente' });
       yield* put(getIorpTicketDetailSuccessAction(screen, { ...data, note: [...data.note, own] }));
       yield* put(getIorpTicketDetailLoadingAction(screen, ticket, policy));
     },
-    accepted: () => {},
+    showSuccess: () => {},
   });
 }

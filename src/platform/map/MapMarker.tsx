@@ -7,7 +7,7 @@ import {
   Marker,
 } from 'react-native-maps';
 import type { Position } from '../position';
-import { toPlace } from './toPlace';
+import { toLatLng } from './toLatLng';
 
 export interface MapMarkerProps {
   place: Position;
@@ -44,7 +44,7 @@ export const MapMarker = ({
       accessibilityLabel={accessible ? title : undefined}
       accessible={accessible}
       anchor={isCentred ? middle : undefined}
-      coordinate={toPlace(place)}
+      coordinate={toLatLng(place)}
       image={image as PhoneProps['image']}
       onPress={() => {
         setIsPressed(true);

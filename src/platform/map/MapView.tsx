@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import PhoneMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 import type { Position } from '../position';
 import { getOffset } from './getOffset';
-import { toPlace } from './toPlace';
+import { toLatLng } from './toLatLng';
 
 export interface MapHandle {
   /** Keeps the zoom. The place stands in the middle, or lower where its callout needs the room. */
@@ -32,18 +32,18 @@ export const MapView = ({
 }: PropsWithChildren<MapViewProps>) => {
   const map = useRef<PhoneMapView>(null);
   const height = useRef(0);
-  const region = { ...toPlace(centre), latitudeDelta: span, longitudeDelta: span };
+  const region = { ...toLatLng(centre), latitudeDelta: span, longitudeDelta: span };
 
   const findCentre = async (place: Position, roomAbove: number) => {
     const offset = getOffset(roomAbove, height.current);
-    const centre = toPlace(place);
+    const centre = toLatLng(place);
     if (offset === 0 || !map.current) return centre;
     const { x, y } = await map.current.pointForCoordinate(centre);
     return map.current.coordinateForPoint({ x, y: y - offset });
   };
 
   const moveTo = async (place: Position, roomAbove = 0) => {
-    const center = await findCentre(place, roomAbove).catch(() => toPlace(place));
+    const center = await findCentre(place, roomAbove).catch(() => toLatLng(place));
     map.current?.animateCamera({ center });
   };
   useImperativeHandle(ref, () => ({ moveTo }));

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Position } from '../position';
 import { type DrawnMap, type Leaflet, loadLeaflet, MapContext } from './browserMap';
 import { getOffset } from './getOffset';
-import { createGround, HOUSES } from './ground';
+import { createBaseLayer, HOUSES } from './baseLayer';
 import type { MapViewProps } from './MapView';
 
 export type { MapHandle } from './MapView';
@@ -29,7 +29,7 @@ const createMap = (leaflet: Leaflet, element: HTMLElement, isStill: boolean) =>
       zoomSnap: 0,
       ...Object.fromEntries(touches.map((touch) => [touch, !isStill])),
     })
-    .addLayer(createGround(leaflet));
+    .addLayer(createBaseLayer(leaflet));
 
 const getBounds = ({ lat, lng }: Position, span: number): [[number, number], [number, number]] => [
   [lat - span / 2, lng - span / 2],

@@ -4,12 +4,12 @@ import type { MapMarkerProps } from './MapMarker';
 import type { MapViewProps } from './MapView';
 
 /** Where a map opened, and where it was moved since. */
-export const moves: Position[] = [];
+export const cameraPositions: Position[] = [];
 
 /** Stands in for the map of the same name, where a test mocks that by this file. */
 export const MapView = ({ ref, centre, children }: PropsWithChildren<MapViewProps>) => {
-  useState(() => moves.push(centre));
-  useImperativeHandle(ref, () => ({ moveTo: (place) => void moves.push(place) }), []);
+  useState(() => cameraPositions.push(centre));
+  useImperativeHandle(ref, () => ({ moveTo: (place) => void cameraPositions.push(place) }), []);
   return children;
 };
 

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
-import { browserMotion } from './browserMotion';
+import { cssAnimation } from './cssAnimation';
 
-const spin = browserMotion(
+const spin = cssAnimation(
   { from: { transform: 'rotate(360deg)' }, to: { transform: 'rotate(0deg)' } },
   { animationIterationCount: 'infinite', animationTimingFunction: 'linear' },
 );

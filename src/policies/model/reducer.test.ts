@@ -3,7 +3,7 @@ import type { UserModel } from '@/access/models/user';
 import * as actions from './actions';
 import type { InsuranceCardModel } from './cards/insuranceCard';
 import type { InsuranceDetailModel } from './detail/insuranceDetail';
-import type { AdditionalInfoModel } from './pressedButton/additionalInfo';
+import type { AdditionalInfoModel } from './additionalInfo/additionalInfo';
 import { insurancesReducer } from './reducer';
 import { insurancesInitialState, type InsurancesState } from './state';
 

@@ -1,15 +1,15 @@
 import type { UnknownAction } from 'redux';
 import { clock } from '@/core/clock';
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
 import type * as actions from './actions';
 import { openPolicyReducer } from './openPolicy/reducer';
-import { isMadeFrom } from './pressedButton/additionalInfo';
+import { isMadeFrom } from './additionalInfo/additionalInfo';
 import { insurancesInitialState, type InsurancesState } from './state';
 
 const { refreshInsurances } = insurancesInitialState;
 
-const listsReducer = createReducer<InsurancesState, Made<typeof actions>>(insurancesInitialState, {
+const listsReducer = createReducer<InsurancesState, ActionsOf<typeof actions>>(insurancesInitialState, {
   GET_INSURANCES_LOADING: () => ({
     load: true,
     loadList: true,

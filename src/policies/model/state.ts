@@ -1,10 +1,10 @@
-import type { AccidentModel } from '@/claims/models/accident';
-import type { AccidentDetailModel } from '@/claims/models/accidentDetail';
+import type { AccidentModel } from '@/policies/model/claims/accident';
+import type { AccidentDetailModel } from '@/policies/model/claims/accidentDetail';
 import { loading, type LoadState } from '@/core/loadState';
 import type { InsuranceButtonModel } from './cards/insuranceButton';
 import type { InsuranceCardModel } from './cards/insuranceCard';
 import { noOpenPolicy, type OpenPolicyState } from './openPolicy/state';
-import type { AdditionalInfoModel, PressedButton } from './pressedButton/additionalInfo';
+import type { AdditionalInfoModel, PressedButton } from './additionalInfo/additionalInfo';
 
 interface RefreshState {
   refreshInsuranceLoading: boolean;

@@ -1,9 +1,9 @@
 import { combineReducers } from 'redux';
 import { spawn } from 'typed-redux-saga';
 import { authInitialState, type AuthState } from '@/access/state';
-import { answerPaths, type Answers } from '@/core/backend/testing';
+import { mockEndpoints, type MockResponses } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
-import { untilLogout } from '@/core/workers/untilLogout';
+import { restartAtLogout } from '@/core/workers/restartAtLogout';
 import { runWorkers } from '@/core/workers/testing';
 import { servicesReducer } from '@/services/catalogue/reducer';
 import { cacheReducer } from './cache/reducer';
@@ -11,11 +11,15 @@ import { actionWatcher as cacheWatcher } from './cache/watcher';
 import { insurancesReducer } from './reducer';
 import { actionWatcher } from './watcher';
 
-type Worker = Parameters<typeof untilLogout>[0];
+type Worker = Parameters<typeof restartAtLogout>[0];
 
 /** Runs this feature's workers, and those of `others`, for a signed-in customer, over a backend that answers these paths. */
-export const runPolicies = (answers: Answers, customer: Partial<AuthState> = {}, ...others: Worker[]) => {
-  const sent = answerPaths(answers);
+export const runPolicyWorkers = (
+  answers: MockResponses,
+  customer: Partial<AuthState> = {},
+  ...others: Worker[]
+) => {
+  const sent = mockEndpoints(answers);
   const auth: AuthState = { ...authInitialState, token: 'Bearer token', clientCode: '1', ...customer };
   const reducer = combineReducers({
     auth: (state: AuthState = auth) => state,
@@ -25,7 +29,7 @@ export const runPolicies = (answers: Answers, customer: Partial<AuthState> = {},
     cache: cacheReducer,
   });
   const app = runWorkers(reducer, function* () {
-    yield* spawn(untilLogout, actionWatcher, cacheWatcher, ...others);
+    yield* spawn(restartAtLogout, actionWatcher, cacheWatcher, ...others);
   });
   return { ...app, sent, insurances: () => app.getState().insurances };
 };

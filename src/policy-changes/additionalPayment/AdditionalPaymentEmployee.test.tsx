@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { attach, canPress, openChange, press, pressAll } from '../testing';
+import { attach, canPress, renderChangeForm, press, pressAll } from '../testing';
 import { AdditionalPaymentEmployee } from './AdditionalPaymentEmployee';
 
 jest.mock('@/platform/files');
@@ -13,7 +13,7 @@ test('the questionnaire stays until the amount asks for the other one', async ()
     return ['questionario.jpg', 'carta.jpg'].map((name) => screen.queryByText(name) !== null);
   };
 
-  await openChange('AdditionalPaymentEmployee', AdditionalPaymentEmployee);
+  await renderChangeForm('AdditionalPaymentEmployee', AdditionalPaymentEmployee);
   await pressAll('Origine dei fondi', 'Vincita', 'Attività lavorativa', 'Pensionato');
   await attach('Carica questionario IBIPS', 'questionario.jpg');
   await attach('Allega documento identità del contraente');

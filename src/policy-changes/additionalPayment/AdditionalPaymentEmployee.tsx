@@ -8,10 +8,10 @@ import {
   ADDITIONAL_PAYMENT_DOC_CODE_UNDER_15K,
   useGetDocuments,
 } from '../documents/useGetDocuments';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
-import { followJob, getJobFields, type JobField } from '../job/jobFields';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
+import { clearUnneededJobDetail, getJobFields, type JobField } from '../job/jobFields';
 import { fundsSourcesLabels } from './fundsSources';
 
 type Field = 'paymentAmount' | 'fundsSource' | JobField | 'message';
@@ -29,8 +29,8 @@ export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPayme
   const { t } = useLocalization();
   const getDocument = useGetDocuments(policy, Screens.additionalPaymentEmployee);
   const form = useChangeForm<Field, Place>({
-    follow: { job: followJob },
-    remove: {
+    deriveValues: { job: clearUnneededJobDetail },
+    filesToRemove: {
       paymentAmount: (next, before) =>
         getModuleToLoad(next.paymentAmount) === getModuleToLoad(before.paymentAmount)
           ? []

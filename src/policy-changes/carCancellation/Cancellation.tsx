@@ -1,8 +1,8 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
 
 type Field = 'selectedDate' | 'motivation' | 'message';
 

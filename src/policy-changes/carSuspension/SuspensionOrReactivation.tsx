@@ -1,10 +1,10 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { hasPassed } from '../engine/getMinimumTime';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
-import type { FormValueMap } from '../engine/values';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { isPastTime } from '../form/getMinimumTime';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
+import type { FormValueMap } from '../form/values';
 
 type Field = 'selectedDate' | 'selectedTime' | 'message';
 
@@ -20,13 +20,13 @@ const texts = {
   },
 } as const;
 
-const dropPassedTime = (next: FormValueMap<Field>) =>
-  hasPassed(next.selectedTime ?? '', next.selectedDate) ? { ...next, selectedTime: '' } : next;
+const clearPastTime = (next: FormValueMap<Field>) =>
+  isPastTime(next.selectedTime ?? '', next.selectedDate) ? { ...next, selectedTime: '' } : next;
 
 /** Suspends the policy of a car, or puts a suspended one into force again. */
 export const SuspensionOrReactivation = ({ route }: RouteProps<'SuspensionOrReactivation'>) => {
   const { t } = useLocalization();
-  const form = useChangeForm<Field>({ follow: { selectedDate: dropPassedTime } });
+  const form = useChangeForm<Field>({ deriveValues: { selectedDate: clearPastTime } });
   const { selectedDate, selectedTime, message } = form.values;
   const isSuspended = Boolean(route.params.policy.suspensionDate);
   const change = isSuspended ? 'reactivation' : 'suspension';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { canPress, openChange, press } from '../testing';
+import { canPress, renderChangeForm, press } from '../testing';
 import { SuspensionOrReactivation } from './SuspensionOrReactivation';
 
 jest.useFakeTimers({ now: new Date(2026, 2, 5, 10, 30) });
@@ -8,7 +8,7 @@ test.each([
   ['venerdì 6 marzo 2026', true],
   ['giovedì 5 marzo 2026', false],
 ])('a policy can be in force again on %s at 8: %s', async (day, isPossible) => {
-  await openChange('SuspensionOrReactivation', SuspensionOrReactivation, {
+  await renderChangeForm('SuspensionOrReactivation', SuspensionOrReactivation, {
     policy: { suspensionDate: '01/02/2026' },
   });
   await press("Seleziona un'ora");

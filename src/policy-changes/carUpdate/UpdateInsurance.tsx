@@ -1,8 +1,8 @@
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { useChangeForm } from '../engine/useChangeForm';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { useChangeForm } from '../form/useChangeForm';
 import { readUpdate, updateRules } from './carUpdate';
 import { getFields } from './fields';
 

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
-import { canPress, openChange, pressAll } from '../testing';
+import { canPress, renderChangeForm, pressAll } from '../testing';
 import { type Field, updateRules } from './carUpdate';
 import { UpdateInsurance } from './UpdateInsurance';
 
@@ -36,8 +36,8 @@ test.each<[Field, string, object, string[]]>([
   ['isChangeVehicleWithGuaranteesToo', '1', filled, []],
 ])('%s: %s takes what hangs on it along', (id, value, values, places) => {
   const next = { ...filled, [id]: value };
-  expect(updateRules.follow?.[id]?.(next, filled) ?? next).toEqual(values);
-  expect(updateRules.remove?.[id]?.(next, filled) ?? []).toEqual(places);
+  expect(updateRules.deriveValues?.[id]?.(next, filled) ?? next).toEqual(values);
+  expect(updateRules.filesToRemove?.[id]?.(next, filled) ?? []).toEqual(places);
 });
 
 test.each([
@@ -47,7 +47,7 @@ test.each([
 ])('on %s the new cover can begin at %s: "%s"', (coverageStartingDay, time, kept) => {
   jest.setSystemTime(new Date(2026, 2, 5, 10, 30));
   const next = { coverageStartingDay, coverageStartingTime: time };
-  expect(updateRules.follow?.coverageStartingDay?.(next, {}).coverageStartingTime).toBe(kept);
+  expect(updateRules.deriveValues?.coverageStartingDay?.(next, {}).coverageStartingTime).toBe(kept);
 });
 
 test.each([
@@ -56,7 +56,7 @@ test.each([
   ['Elimina garanzie', ['Cristalli'], true],
 ])('%s: %s can be asked for without photos of the car: %s', async (operation, labels, isPossible) => {
   const glass = { CodiceRamo: '0', Garanzie: [{ Codice: '3063', Descrizione: 'CRISTALLI' }] };
-  await openChange('UpdateInsurance', UpdateInsurance, {
+  await renderChangeForm('UpdateInsurance', UpdateInsurance, {
     policy: {
       type: InsuranceTypes.auto,
       guarantees: [{ plate: 'AB123CD', values: [new InsuranceGuaranteeModel(glass, 'AB123CD')] }],

@@ -1,6 +1,6 @@
-import { hasPassed } from '../engine/getMinimumTime';
-import type { ChangeRules } from '../engine/useChangeForm';
-import { type FormValueMap, isTicked, readChoices } from '../engine/values';
+import { isPastTime } from '../form/getMinimumTime';
+import type { ChangeRules } from '../form/useChangeForm';
+import { type FormValueMap, isTicked, readChoices } from '../form/values';
 
 export type Field =
   | 'type'
@@ -49,9 +49,9 @@ export const readUpdate = (values: Values) => {
 const initial: Values = { coverageStartingTime: '00:00' };
 
 /** Left as it was, the hour is midnight, today too. */
-const dropPassedTime = (values: Values): Values => {
+const clearPastTime = (values: Values): Values => {
   const { coverageStartingDay: day, coverageStartingTime: time = '' } = values;
-  return time !== initial.coverageStartingTime && hasPassed(time, day)
+  return time !== initial.coverageStartingTime && isPastTime(time, day)
     ? { ...values, coverageStartingTime: '' }
     : values;
 };
@@ -64,19 +64,19 @@ const withoutGuarantees = (values: Values): Values => ({
 
 export const updateRules: ChangeRules<Field, Place> = {
   initial,
-  follow: {
+  deriveValues: {
     type: (next, before) => {
       if (next.type === before.type) return next;
       return readUpdate(next).isVehicleChange
         ? withoutGuarantees(next)
         : { ...initial, type: next.type, message: next.message };
     },
-    coverageStartingDay: dropPassedTime,
+    coverageStartingDay: clearPastTime,
     guaranteeOperation: (next) => ({ ...next, selectedGuarantees: '' }),
     isChangeVehicleWithGuaranteesToo: (next) =>
       readUpdate(next).changesGuarantees ? next : withoutGuarantees(next),
   },
-  remove: {
+  filesToRemove: {
     type: (next, before) => {
       if (next.type === before.type) return [];
       return readUpdate(next).isVehicleChange

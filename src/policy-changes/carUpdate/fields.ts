@@ -1,8 +1,8 @@
 import type { Localization } from '@/core/texts/localizationContext';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import type { FieldDescriptor } from '../engine/fields';
-import { messageField } from '../engine/messageField';
-import type { FormValueMap } from '../engine/values';
+import type { FieldDescriptor } from '../form/fields';
+import { messageField } from '../form/messageField';
+import type { FormValueMap } from '../form/values';
 import { getInsuranceGuarantees } from '../guarantees/getInsuranceGuarantees';
 import {
   type Field,

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { combineReducers } from 'redux';
 import { authInitialState } from '@/access/state';
-import { answerPaths, fieldsOf } from '@/core/backend/testing';
+import { mockEndpoints, getPayload } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { actionWatcher as encryptionWatcher } from '@/core/encryption/watcher';
 import { navigateTo } from '@/core/navigation/navigator';
-import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
 import { runWorkers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
@@ -32,7 +32,7 @@ test.each([
 ] as const)('%s: a valid amount is ordered, and may be once more after a failure', async (...row) => {
   const [name, Form, button, attempts, order, Azione] = row;
   let isDown = true;
-  const sent = answerPaths({
+  const sent = mockEndpoints({
     GestionePianoContopolizzaCash: () => (isDown ? { status: 500 } : { data: { Success: true } }),
     EncryptAES: ({ Data }) => ({ data: { Result: `<${Data}>` } }),
   });
@@ -41,7 +41,7 @@ test.each([
     yield* actionWatcher();
     yield* encryptionWatcher();
   });
-  drawScreens({ Home: null, [name]: Form, LoadingModal: null, Error: ErrorModal, Success: null }, store);
+  renderScreens({ Home: null, [name]: Form, LoadingModal: null, Error: ErrorModal, Success: null }, store);
   act(() => navigateTo(name, { policy }));
   const type = (value: string) =>
     fireEvent.change(screen.getByRole('textbox', { name: 'Importo' }), { target: { value } });
@@ -57,7 +57,7 @@ test.each([
   isDown = false;
   fireEvent.click(screen.getByText(button));
   await press(button);
-  expect(sent.slice(attempts).map(fieldsOf)).toEqual([
+  expect(sent.slice(attempts).map(getPayload)).toEqual([
     expect.objectContaining({ ...order, IdPolizza: '905/1', Importo: '100.50' }),
     expect.objectContaining({ Data: 'K' }),
   ]);

@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/analytics';
-import { ATTEMPTS } from '@/core/backend/callsMadeOnce';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { MAX_ATTEMPTS } from '@/core/backend/nonRetriableCalls';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { Screens } from '@/core/navigation/screens';
 import type { postRequestMngPlanLoading } from './actions';
 import { sendOrder } from './sendOrder';
@@ -12,6 +12,6 @@ export const requestManage = ({ payload: { policy, amount }, apiParams }: Action
     screen: Screens.planManagement,
     policyKey: policy.key,
     // Said twice it sets the same plan, unlike a withdrawal.
-    send: () => fetchAnswer(apiParams, { retries: ATTEMPTS }),
+    send: () => fetchOrThrow(apiParams, { retries: MAX_ATTEMPTS }),
     log: (ID) => Analytics.insurance.onPlanManagementSuccess(ID, policy.annualPrize, amount),
   });

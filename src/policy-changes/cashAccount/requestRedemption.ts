@@ -1,5 +1,5 @@
 import { Analytics } from '@/core/analytics/analytics';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { Screens } from '@/core/navigation/screens';
 import type { postRequestRedemptionLoading } from './actions';
 import { sendOrder } from './sendOrder';
@@ -10,6 +10,6 @@ export const requestRedemption = ({ payload: { policy, amount }, apiParams }: Ac
   sendOrder({
     screen: Screens.redemption,
     policyKey: policy.key,
-    send: () => fetchAnswer(apiParams),
+    send: () => fetchOrThrow(apiParams),
     log: (ID) => Analytics.insurance.onRedemptionSuccess(ID, policy.annualPrize, amount),
   });

@@ -18,9 +18,9 @@ export const sendOrder = ({ screen, policyKey, send, log }: Order) =>
   sendForm({
     send,
     isAccepted: ({ Success }) => Success === true,
-    *afterwards() {
+    *onSuccess() {
       closeScreens(screen);
       yield* put(postEncryptLoading(policyKey, log));
     },
-    accepted: success(),
+    showSuccess: success(),
   });

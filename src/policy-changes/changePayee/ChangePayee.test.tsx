@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { openChange, press } from '../testing';
+import { renderChangeForm, press } from '../testing';
 import { ChangePayee } from './ChangePayee';
 
 jest.useFakeTimers();
@@ -7,7 +7,7 @@ jest.useFakeTimers();
 const KIND = 'Beneficiario caso morte';
 
 test('the person goes with each choice of a kind of beneficiary, and is seen to be gone', async () => {
-  await openChange('ChangePayee', ChangePayee);
+  await renderChangeForm('ChangePayee', ChangePayee);
   const read = () => [
     ...['Cognome e Nome oppure Denominazione Sociale', 'Codice Fiscale oppure P. Iva'].map(
       (name) => screen.queryByRole<HTMLInputElement>('textbox', { name })?.value,

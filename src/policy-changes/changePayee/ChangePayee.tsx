@@ -2,10 +2,10 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CHANGE_PAYEE_DOC_CODE, useGetDocuments } from '../documents/useGetDocuments';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
-import { isTicked } from '../engine/values';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
+import { isTicked } from '../form/values';
 
 type Field = 'type' | 'name' | 'fiscalCodeOrPIva' | 'isExposed' | 'relationshipType' | 'message';
 type Place = 'moduleAttachments' | 'genericAttachments';
@@ -25,7 +25,7 @@ export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
   const { t } = useLocalization();
   const getDocument = useGetDocuments(route.params.policy, Screens.changePayee);
   const form = useChangeForm<Field, Place>({
-    follow: { type: (next) => ({ ...next, name: '', fiscalCodeOrPIva: '', isExposed: '0' }) },
+    deriveValues: { type: (next) => ({ ...next, name: '', fiscalCodeOrPIva: '', isExposed: '0' }) },
   });
   const { type, name, fiscalCodeOrPIva, isExposed, relationshipType, message } = form.values;
   const isNamed = Boolean(type) && type !== GENERIC;

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { canPress, openChange, press, pressAll } from '../testing';
+import { canPress, renderChangeForm, press, pressAll } from '../testing';
 import { ChangePaymentMethod } from './ChangePaymentMethod';
 
 jest.useFakeTimers();
@@ -7,7 +7,7 @@ jest.useFakeTimers();
 const HOLDER = 'Dichiaro di essere titolare o primo intestatario del conto corrente su cui attivare il rid';
 
 test('who doesn’t hold the account after all asks the agency, and names none', async () => {
-  const { sentTo } = await openChange('ChangePaymentMethod', ChangePaymentMethod, {
+  const { requestsTo } = await renderChangeForm('ChangePaymentMethod', ChangePaymentMethod, {
     params: { type: 'adherence' },
   });
   await press(HOLDER);
@@ -16,7 +16,7 @@ test('who doesn’t hold the account after all asks the agency, and names none',
   expect(canPress('Conferma')).toBe(true);
 
   await pressAll(HOLDER, 'Conferma', 'Invia richiesta');
-  expect(sentTo('InvioModuloRichiesta')).toEqual([
+  expect(requestsTo('InvioModuloRichiesta')).toEqual([
     expect.objectContaining({ Messaggio: ' TitolareOPrimoIntestatarioContoCorrente: No |' }),
   ]);
 });

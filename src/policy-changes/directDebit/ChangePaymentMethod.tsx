@@ -1,9 +1,9 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
-import { isTicked } from '../engine/values';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
+import { isTicked } from '../form/values';
 
 type Field = 'isIbanOwner' | 'iban' | 'bank' | 'bankAccountOwner' | 'message';
 
@@ -12,7 +12,7 @@ export const ChangePaymentMethod = ({ route }: RouteProps<'ChangePaymentMethod'>
   const { t } = useLocalization();
   const { type } = route.params;
   const form = useChangeForm<Field, 'genericAttachments'>({
-    follow: { isIbanOwner: (next) => ({ ...next, iban: '', bank: '' }) },
+    deriveValues: { isIbanOwner: (next) => ({ ...next, iban: '', bank: '' }) },
   });
   const { isIbanOwner, iban, bank, bankAccountOwner, message } = form.values;
   const isVariation = type === 'variation';
@@ -33,7 +33,7 @@ export const ChangePaymentMethod = ({ route }: RouteProps<'ChangePaymentMethod'>
           id: 'iban',
           title: t('wft.change_payment_method_iban_input_title'),
           type: 'IBAN',
-          mayBeWrong: true,
+          allowInvalid: true,
           isRequired: true,
           isHidden: isAccountHidden,
         },

@@ -10,9 +10,9 @@ export const CHANGE_PAYEE_DOC_CODE = '02';
 export const UPDATE_INSURANCE_HOME_DOC_CODE = '03';
 
 /** Finds a document of the company that holds the policy. They are loaded when the `asker` opens, which waits for them. */
-export const useGetDocuments = ({ raw }: InsuranceDetailModel, asker: ScreenName) => {
+export const useGetDocuments = ({ raw }: InsuranceDetailModel, originScreen: ScreenName) => {
   const agency = isLusentaEmployee(raw.CodiceAgenziaPolizza) ? LSN_AGENCY_DEFAULT : CVN_AGENCY_DEFAULT;
-  const { documents } = useDocuments(agency, { isEmployeeRequest: true, asker });
+  const { documents } = useDocuments(agency, { isEmployeeRequest: true, originScreen });
 
   return (code: string) => documents?.employeeRequests.find((document) => document.code === code);
 };

@@ -1,9 +1,9 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
-import { isTicked } from '../engine/values';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
+import { isTicked } from '../form/values';
 
 type Field = 'type' | 'selectedDate' | 'iban' | 'hasConstraints' | 'message';
 
@@ -15,7 +15,7 @@ export const CancellationHome = ({ route }: RouteProps<'CancellationHome'>) => {
   const { t } = useLocalization();
   const { expiredDate, formattedExpiredDate } = route.params.policy;
   const form = useChangeForm<Field, 'genericAttachments'>({
-    follow: {
+    deriveValues: {
       type: (next) =>
         next.type === NOT_RENEWED && expiredDate ? { ...next, selectedDate: formattedExpiredDate } : next,
     },

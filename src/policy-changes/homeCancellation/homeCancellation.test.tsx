@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { canPress, openChange, press } from '../testing';
+import { canPress, renderChangeForm, press } from '../testing';
 import { CancellationHome } from './CancellationHome';
 
 jest.useFakeTimers();
@@ -16,7 +16,7 @@ test.each([
   ],
   ['leaves an end before it without a day', ["Annullamento in corso d'anno"], 'Data Effetto -', false],
 ])('the expiry of a home’s policy %s', async (_, operations, day, isPossible) => {
-  await openChange('CancellationHome', CancellationHome, {
+  await renderChangeForm('CancellationHome', CancellationHome, {
     policy: { expiredDate: '2027-06-30', formattedExpiredDate: '30/06/2027' },
   });
   for (const operation of operations) {

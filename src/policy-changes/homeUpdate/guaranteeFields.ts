@@ -1,5 +1,5 @@
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { readChoices } from '../engine/values';
+import { readChoices } from '../form/values';
 import {
   DAMAGE,
   getInsuranceCausals,

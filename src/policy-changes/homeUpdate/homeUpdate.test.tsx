@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { toMessage, toRequestFormMap, toSummary } from '../summary/changeRequest';
-import { attach, canPress, openChange, pressAll } from '../testing';
+import { attach, canPress, renderChangeForm, pressAll } from '../testing';
 import { homeRules, type HomeValues } from './homeUpdate';
 import { getHumanFriendlyForm } from './summary';
 import { UpdateInsuranceHome } from './UpdateInsuranceHome';
@@ -15,18 +15,18 @@ const more = { guarantees: 'Danni al bene', fireGuaranteeDetail: 'Contenuto', ca
 const filled = { ...move, ...more, isChangeLocationWithGuaranteesToo: '1', otherCausalDetail: 'Grandine' };
 const none = { guarantees: '', fireGuaranteeDetail: '', causals: '', otherCausalDetail: '' };
 
-test.each<[keyof typeof homeRules.follow, string, HomeValues]>([
+test.each<[keyof typeof homeRules.deriveValues, string, HomeValues]>([
   ['type', move.type, filled],
   ['type', 'Modifica garanzie', { type: 'Modifica garanzie', message: 'Grazie' }],
   ['isChangeLocationWithGuaranteesToo', '1', filled],
   ['isChangeLocationWithGuaranteesToo', '0', { ...filled, ...none, isChangeLocationWithGuaranteesToo: '0' }],
 ])('%s: %s takes what hangs on it along', (id, value, values) => {
-  expect(homeRules.follow[id]({ ...filled, [id]: value }, filled)).toEqual(values);
+  expect(homeRules.deriveValues[id]({ ...filled, [id]: value }, filled)).toEqual(values);
 });
 
 test('only another kind of change takes the questionnaire away', () => {
-  expect(homeRules.remove.type(filled, filled)).toEqual([]);
-  expect(homeRules.remove.type({ type: 'Modifica garanzie' }, filled)).toEqual([
+  expect(homeRules.filesToRemove.type(filled, filled)).toEqual([]);
+  expect(homeRules.filesToRemove.type({ type: 'Modifica garanzie' }, filled)).toEqual([
     'questionnaireAttachmentsIds',
   ]);
 });
@@ -40,7 +40,9 @@ test('amounts have their euro sign in the summary, and go to the agency as they 
 });
 
 test('a post code that was refused is to be put right, though it is asked for no more', async () => {
-  await openChange('UpdateInsuranceHome', UpdateInsuranceHome, { policy: { type: InsuranceTypes.home } });
+  await renderChangeForm('UpdateInsuranceHome', UpdateInsuranceHome, {
+    policy: { type: InsuranceTypes.home },
+  });
   const canAskForMoreAfter = async (code: string) => {
     await pressAll('Tipologia di modifica', 'Modifica Ubicazione del bene');
     const field = screen.getByRole('textbox', { name: 'CAP immobile' });
@@ -57,7 +59,9 @@ test('a post code that was refused is to be put right, though it is asked for no
 });
 
 test('what damages the home is asked while that is to be covered, and another cause in words even after', async () => {
-  await openChange('UpdateInsuranceHome', UpdateInsuranceHome, { policy: { type: InsuranceTypes.home } });
+  await renderChangeForm('UpdateInsuranceHome', UpdateInsuranceHome, {
+    policy: { type: InsuranceTypes.home },
+  });
   const detail = () => screen.queryByRole('textbox', { name: /Specifica il tipo di copertura/ });
 
   await pressAll('Tipologia di modifica', 'Modifica garanzie');

@@ -1,7 +1,7 @@
 import type { Localization } from '@/core/texts/localizationContext';
-import type { FieldDescriptor } from '../engine/fields';
-import type { ChangeRules } from '../engine/useChangeForm';
-import { type FormValueMap, isTicked } from '../engine/values';
+import type { FieldDescriptor } from '../form/fields';
+import type { ChangeRules } from '../form/useChangeForm';
+import { type FormValueMap, isTicked } from '../form/values';
 import { updateHomeOperationsLabels } from './options';
 
 export type HomeId =
@@ -31,10 +31,10 @@ export type HomeId =
   | 'otherCausalDetail'
   | 'message';
 
-export type HomePlace = 'questionnaireAttachmentsIds' | 'genericAttachments';
+export type HomeFileField = 'questionnaireAttachmentsIds' | 'genericAttachments';
 
 export type HomeValues = FormValueMap<HomeId>;
-export type HomeField = FieldDescriptor<HomeId, HomePlace>;
+export type HomeField = FieldDescriptor<HomeId, HomeFileField>;
 export type Translate = Localization['t'];
 
 /** Other guarantees for the same home, or else another home. */
@@ -42,14 +42,14 @@ export const isGuaranteeChange = ({ type }: HomeValues) => type === updateHomeOp
 
 /** What else changes with an answer. */
 export const homeRules = {
-  follow: {
+  deriveValues: {
     type: (next, before) => (next.type === before.type ? next : { type: next.type, message: next.message }),
     isChangeLocationWithGuaranteesToo: (next) =>
       isTicked(next.isChangeLocationWithGuaranteesToo)
         ? next
         : { ...next, guarantees: '', fireGuaranteeDetail: '', causals: '', otherCausalDetail: '' },
   },
-  remove: {
+  filesToRemove: {
     type: (next, before) => (next.type === before.type ? [] : ['questionnaireAttachmentsIds']),
   },
-} satisfies ChangeRules<HomeId, HomePlace>;
+} satisfies ChangeRules<HomeId, HomeFileField>;

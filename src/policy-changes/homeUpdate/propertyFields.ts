@@ -1,5 +1,5 @@
 import type { InputType } from '@/ui/inputs/inputTypes';
-import { isTicked } from '../engine/values';
+import { isTicked } from '../form/values';
 import { OTHER } from '../guarantees/getInsuranceGuarantees';
 import type { HomeField, HomeId, HomeValues, Translate } from './homeUpdate';
 import {

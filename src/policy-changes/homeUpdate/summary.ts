@@ -1,5 +1,5 @@
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
-import { isTicked, readChoices } from '../engine/values';
+import { isTicked, readChoices } from '../form/values';
 import type { HomeValues, Translate } from './homeUpdate';
 
 const withEuro = (typed?: string) =>

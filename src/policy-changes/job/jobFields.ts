@@ -1,6 +1,6 @@
 import type { Localization } from '@/core/texts/localizationContext';
-import type { FieldDescriptor } from '../engine/fields';
-import type { FormValueMap } from '../engine/values';
+import type { FieldDescriptor } from '../form/fields';
+import type { FormValueMap } from '../form/values';
 import { jobsDetailsLabels, jobsLabels, needsJobDetail } from './jobs';
 
 export type JobField = 'job' | 'jobDetail';
@@ -29,5 +29,5 @@ export const getJobFields = (
 ];
 
 /** A sector goes with the work that it belonged to. */
-export const followJob = <Values extends FormValueMap<JobField>>(next: Values): Values =>
+export const clearUnneededJobDetail = <Values extends FormValueMap<JobField>>(next: Values): Values =>
   needsJobDetail(next.job) ? next : { ...next, jobDetail: '' };

@@ -4,7 +4,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { otherRequest } from '@/policies/model/detailButtons/presses/shared';
+import { otherRequest } from '@/policies/model/detailButtons/pressHandlers/shared';
 import { isRequestPending } from '@/requests/statuses/selectors';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { canPress, openChange, press } from '../testing';
+import { canPress, renderChangeForm, press } from '../testing';
 import { RecurringPremiumVariation } from './RecurringPremiumVariation';
 
 jest.useFakeTimers({ now: new Date(2026, 2, 5) });
 
 test('a suspended payment needs no premium, whatever was typed before', async () => {
-  await openChange('RecurringPremiumVariationEmployee', RecurringPremiumVariation);
+  await renderChangeForm('RecurringPremiumVariationEmployee', RecurringPremiumVariation);
   for (const text of ['Frazionamento', 'Mensile', 'Data effetto variazione']) await press(text);
   fireEvent.click(screen.getByLabelText('venerdì 6 marzo 2026'));
   await press('Sospendi pagamento');

@@ -1,10 +1,10 @@
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
-import { isTicked } from '../engine/values';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
+import { isTicked } from '../form/values';
 
 type Field = 'premium' | 'fraction' | 'variationDate' | 'message' | 'suspendPayment';
 
@@ -14,7 +14,9 @@ const fractionsLabels = ['Mensile', 'Trimestrale', 'Semestrale', 'Annuale'];
 export const RecurringPremiumVariation = ({ route }: RouteProps<'RecurringPremiumVariationEmployee'>) => {
   const { t } = useLocalization();
   const form = useChangeForm<Field, 'genericAttachments'>({
-    follow: { suspendPayment: (next) => (isTicked(next.suspendPayment) ? { ...next, premium: '0' } : next) },
+    deriveValues: {
+      suspendPayment: (next) => (isTicked(next.suspendPayment) ? { ...next, premium: '0' } : next),
+    },
   });
   const { premium, fraction, variationDate, message, suspendPayment } = form.values;
   const isSuspended = isTicked(suspendPayment);

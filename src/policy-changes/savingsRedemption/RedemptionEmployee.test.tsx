@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { attach, canPress, openChange, press } from '../testing';
+import { attach, canPress, renderChangeForm, press } from '../testing';
 import { RedemptionEmployee } from './RedemptionEmployee';
 
 jest.mock('@/platform/files');
@@ -12,7 +12,7 @@ const type = (name: string, value: string) =>
   fireEvent.change(screen.getByLabelText(name), { target: { value } });
 
 test('a part asks for its amount, which goes with each choice, and is seen to be gone', async () => {
-  const { sentTo } = await openChange('RedemptionEmployee', RedemptionEmployee);
+  const { requestsTo } = await renderChangeForm('RedemptionEmployee', RedemptionEmployee);
   const choose = async (field: string, label: string) => {
     await press(field);
     await press(label);
@@ -36,7 +36,7 @@ test('a part asks for its amount, which goes with each choice, and is seen to be
   expect(await choose('Tipologia di riscatto', 'Totale')).toBe(true);
   await press('Conferma');
   await press('Invia richiesta');
-  expect(sentTo('InvioModuloRichiesta')).toEqual([
+  expect(requestsTo('InvioModuloRichiesta')).toEqual([
     expect.objectContaining({
       TipoRichiesta: 'RICHIESTA_RISCATTO',
       Messaggio: ' Tipologia: Totale | Iban: IT60X0542811101000000123456 | AttivitàLavorativa: Pensionato |',

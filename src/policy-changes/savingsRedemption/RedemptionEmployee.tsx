@@ -1,10 +1,10 @@
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { ChangeFormPage } from '../engine/ChangeFormPage';
-import { messageField } from '../engine/messageField';
-import { useChangeForm } from '../engine/useChangeForm';
-import { followJob, getJobFields, type JobField } from '../job/jobFields';
+import { ChangeFormPage } from '../form/ChangeFormPage';
+import { messageField } from '../form/messageField';
+import { useChangeForm } from '../form/useChangeForm';
+import { clearUnneededJobDetail, getJobFields, type JobField } from '../job/jobFields';
 
 type Field = 'type' | 'paymentAmount' | 'iban' | JobField | 'message';
 
@@ -14,7 +14,7 @@ const redemptionTypologiesLabels = ['Totale', 'Parziale'];
 export const RedemptionEmployee = ({ route }: RouteProps<'RedemptionEmployee'>) => {
   const { t } = useLocalization();
   const form = useChangeForm<Field, 'genericAttachments'>({
-    follow: { type: (next) => ({ ...next, paymentAmount: '' }), job: followJob },
+    deriveValues: { type: (next) => ({ ...next, paymentAmount: '' }), job: clearUnneededJobDetail },
   });
   const { type, paymentAmount, iban, job, jobDetail, message } = form.values;
 

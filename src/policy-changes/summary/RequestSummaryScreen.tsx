@@ -7,12 +7,12 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { EMPLOYEE_REQUEST_MAP } from '@/core/kinds/requestTypes';
 import { startIORPOpenRequestLoadingAction } from '@/pension/actions';
 import { sendRequest } from '@/requests/actions/sending';
-import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DocumentsGroups } from '@/ui/flow/DocumentsGroups';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { colors } from '@/ui/theme';
-import { ChangeFrame } from '../engine/ChangeFrame';
+import { ChangeFrame } from '../form/ChangeFrame';
 import { toMessage, toRequestFormMap } from './changeRequest';
 
 const ticketNames = {
@@ -25,7 +25,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
   const { policy, form, request, summary } = params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { files } = useUploadBeneath();
+  const { files } = useActiveUploadSession();
   const screens = [Screens.requestSummary, form];
   const exit = useFlowExit(key, () => closeScreens(...screens));
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { leaveLoginTest, postLoginLoading } from '@/access/actions/login';
+import { cancelLoginTest, postLoginLoading } from '@/access/actions/login';
 import { BiometricsFacade } from '@/access/biometrics/biometricsFacade';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { closeScreens, isOpen, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidEmail } from '@/core/validators/contacts';
@@ -14,7 +14,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 
 const close = () => closeScreens(Screens.loginField);
 
-const keep = async (username: string, password: string) => {
+const storeCredentials = async (username: string, password: string) => {
   const isKept = await BiometricsFacade.build()
     .setCredentials(username, password)
     .then(
@@ -33,13 +33,18 @@ export const LoginField = () => {
   const { mfaIsEnabled: mfa } = useRemoteConfig();
   const [credentials, setCredentials] = useState({ username: '', password: '' });
   const { username, password } = credentials;
-  useLeaving(() => dispatch(leaveLoginTest()));
+  useOnScreenRemoved(() => dispatch(cancelLoginTest()));
 
   const change = (id: keyof typeof credentials, text: string) =>
     setCredentials((typed) => ({ ...typed, [id]: text }));
 
   const save = () =>
-    dispatch(postLoginLoading({ username, password, mfa, test: true }, () => void keep(username, password)));
+    dispatch(
+      postLoginLoading(
+        { username, password, mfa, test: true },
+        () => void storeCredentials(username, password),
+      ),
+    );
 
   return (
     <FormPage

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { idToken, PROVIDER, runAccess } from '@/access/testing';
+import { idToken, TOKEN_URL, runAccess } from '@/access/testing';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { type Answers, fieldsOf } from '@/core/backend/testing';
+import { type MockResponses, getPayload } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
-import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { LoginField } from './LoginField';
@@ -28,9 +28,9 @@ const pressSwitch = async () => {
   await settle();
 };
 
-const open = async (answers: Answers) => {
+const open = async (answers: MockResponses) => {
   const screens = { ProfileAccessData, LoginField, Success: SuccessModal, Error: ErrorModal };
-  drawScreens(screens, runAccess(answers, { loginUrl: { url: PROVIDER } }));
+  renderScreens(screens, runAccess(answers, { loginUrl: { url: TOKEN_URL } }));
   await settle();
 };
 
@@ -39,7 +39,7 @@ const reset = jest.spyOn(secureStorage, 'resetGenericPassword');
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  poseAs({ biometry: 'FaceID' });
+  mockDevice({ biometry: 'FaceID' });
   set.mockReset().mockResolvedValue();
   reset.mockReset().mockResolvedValue();
   await storage.setItem('biometricAuth', 'filled');
@@ -101,7 +101,7 @@ test('a second quick tap on the switch does not take back what the first began',
 
 test('a new password needs its four criteria, and no more', async () => {
   const { sent, ...store } = runAccess({ [ApiPaths.changePassword]: { data: { Success: true } } });
-  drawScreens({ ProfileEditPassword, LoadingModal: null, Success: null }, store);
+  renderScreens({ ProfileEditPassword, LoadingModal: null, Success: null }, store);
   const canSave = (password: string) => {
     type('Nuova password', password);
     return !screen.getByRole<HTMLButtonElement>('button', { name: 'Salva' }).disabled;
@@ -114,5 +114,5 @@ test('a new password needs its four criteria, and no more', async () => {
     true,
   ]);
   await press('Salva');
-  expect(sent.map(fieldsOf)).toEqual([expect.objectContaining({ OldPwd: '', NewPwd: 'Abcdef1€' })]);
+  expect(sent.map(getPayload)).toEqual([expect.objectContaining({ OldPwd: '', NewPwd: 'Abcdef1€' })]);
 });

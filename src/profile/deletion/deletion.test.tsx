@@ -4,14 +4,14 @@ import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { postDeleteAccountSuccessAction } from '@/requests/actions';
 import { LocalRequestStatusModel } from '@/requests/statuses/requestStatus';
-import { openForms, press } from '@/requests/testing';
+import { renderForms, press } from '@/requests/testing';
 import { DeleteProfile } from './DeleteProfile';
 
 const CALL = 'SendMailCancellazioneAccount';
 
 const open = (...answers: object[]) => {
   jest.useFakeTimers();
-  const app = openForms({
+  const app = renderForms({
     customer: {
       CodiceCliente: '1',
       DescTipoCliente: 'Persona giuridica',
@@ -33,7 +33,7 @@ const open = (...answers: object[]) => {
 const isOff = () => screen.getByRole('button', { name: 'Conferma' }).getAttribute('aria-disabled') === 'true';
 
 test('a deletion that was refused can be asked for again, and one that was accepted cannot', async () => {
-  const { dispatch, show, sentTo } = open({}, { Success: true });
+  const { dispatch, show, requestsTo } = open({}, { Success: true });
   const others = new LocalRequestStatusModel('delete_account', '120', undefined, '2');
   act(() => void dispatch(postDeleteAccountSuccessAction(others)));
   await press('Conferma');
@@ -48,6 +48,10 @@ test('a deletion that was refused can be asked for again, and one that was accep
   show();
   screen.getByText('Richiesta in elaborazione');
   expect(isOff()).toBe(true);
-  expect(sentTo(CALL)).toHaveLength(2);
-  expect(sentTo(CALL)[1]).toMatchObject({ RagioneSociale: 'Officina Vitali', PIva: '012', Telefono: '02' });
+  expect(requestsTo(CALL)).toHaveLength(2);
+  expect(requestsTo(CALL)[1]).toMatchObject({
+    RagioneSociale: 'Officina Vitali',
+    PIva: '012',
+    Telefono: '02',
+  });
 });

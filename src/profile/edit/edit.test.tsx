@@ -4,8 +4,8 @@ import { ProfessionsModel } from '@/access/models/professions';
 import { UserModel } from '@/access/models/user';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { FormType } from '../formType';
 import { ContactForm } from './ContactForm';
 import type { EditRoute } from './EditForm';
@@ -32,13 +32,13 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 
 /** Opens the form over the profile; returns what it sends. */
 const openForm = (Form: ComponentType<{ route: EditRoute }>, auth: object) => {
-  const { actions, wrapper: Wrapper } = holdState({ auth });
+  const { actions, wrapper: Wrapper } = mockStore({ auth });
   const ProfileEdit = (props: { route: EditRoute }) => (
     <Wrapper>
       <Form {...props} />
     </Wrapper>
   );
-  drawScreens({ Profile: null, ProfileEdit });
+  renderScreens({ Profile: null, ProfileEdit });
   act(() => navigateTo(Screens.profileEdit, { formType: FormType.CONTACT }));
   return actions;
 };

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { open } from '@/platform/links';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { ProfileEditEmail } from './ProfileEditEmail';
 
 jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
 
 test('the help dials the number of its own company, and writes to the customer service', () => {
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   render(<ProfileEditEmail />);
   fireEvent.click(screen.getByRole('button', { name: '+39 800 000 003' }));
   fireEvent.click(screen.getByRole('button', { name: 'servizio.clienti@corvena.example' }));

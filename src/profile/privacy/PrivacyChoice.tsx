@@ -7,7 +7,7 @@ import { addPrivacyFlags } from '@/requests/actions';
 import { getRequestPrivacyFlags } from '@/requests/selectors';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CheckRow } from '@/ui/blocks/CheckRow';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { greyText, linkText } from '@/ui/theme';
 
@@ -39,7 +39,7 @@ export const PrivacyChoice = ({ invitation }: Props) => {
         isChecked={areAllGiven}
         onPress={giveAll}
       />
-      <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={greyText}>
         {t('profile.either')}
       </Text>
       <CheckRow
@@ -49,7 +49,7 @@ export const PrivacyChoice = ({ invitation }: Props) => {
         accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.single_privacy_text'))}
         accessibilityLabel={t('accessibility.single_privacy_text')}
         description={
-          <Text maxFontSizeMultiplier={largestTitle} style={greyText}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={greyText}>
             {`${invitation} `}
             <Text onPress={openSingleConsents} style={linkText}>
               {t('auth.credentials_single_privacy_edit_text_last')}

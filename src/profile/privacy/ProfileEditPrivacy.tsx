@@ -3,7 +3,7 @@ import { getPrivacyFlags } from '@/access/selectors';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { usePrivacyCopy } from '@/requests/privacy/usePrivacyCopy';
+import { usePrivacyDraft } from '@/requests/privacy/usePrivacyDraft';
 import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -15,7 +15,7 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
-  const flags = usePrivacyCopy(useAppSelector(getPrivacyFlags));
+  const flags = usePrivacyDraft(useAppSelector(getPrivacyFlags));
 
   return (
     <FormPage

@@ -10,7 +10,7 @@ import { addPrivacyFlags, editPrivacyFlags } from '@/requests/actions';
 import { getRequestPrivacyFlags } from '@/requests/selectors';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { useHeaderArrow } from '@/ui/header/useHeaderBack';
+import { useHeaderBackButton } from '@/ui/header/headerBack';
 import { FormPage } from '@/ui/layout/FormPage';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { Text } from '@/ui/text/Text';
@@ -37,7 +37,7 @@ export const ProfileEditSinglePrivacy = ({ route }: RouteProps<'ProfileEditSingl
     const isCurrent = atStart.content === content;
     dispatch(addPrivacyFlags((isCurrent && atStart.flags) || stored));
   };
-  useHeaderArrow(() => closeOnce(restore));
+  useHeaderBackButton(() => closeOnce(restore));
 
   if (!flags) return <FormPage />;
 

@@ -4,13 +4,13 @@ import { UserModel } from '@/access/models/user';
 import { authReducer } from '@/access/reducer';
 import { authInitialState } from '@/access/state';
 import { actionWatcher } from '@/access/watcher';
-import { ATTEMPTS } from '@/core/backend/callsMadeOnce';
-import { addressOf, answerPaths, fieldsOf } from '@/core/backend/testing';
+import { MAX_ATTEMPTS } from '@/core/backend/nonRetriableCalls';
+import { getUrl, mockEndpoints, getPayload } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { requestReducer } from '@/requests/reducer';
 import { ProfileEditPrivacy } from './ProfileEditPrivacy';
 import { ProfileEditSinglePrivacy } from './ProfileEditSinglePrivacy';
@@ -21,7 +21,7 @@ const open = (privacyFlags?: object) => {
   const store = createStore(
     combineReducers({ request: requestReducer, auth: () => ({ user: { privacyFlags } }) }),
   );
-  drawScreens({ ProfileEditPrivacy, ProfileEditSinglePrivacy }, store);
+  renderScreens({ ProfileEditPrivacy, ProfileEditSinglePrivacy }, store);
   const isOff = () => (screen.getByRole('button', { name: 'Salva' }) as HTMLButtonElement).disabled;
   return { isOff, getCopy: () => store.getState().request.privacyFlags };
 };
@@ -64,7 +64,7 @@ test('each answer to the single consents is read out with what it is about', () 
 
 test('two refusals are sent as they are, and once more after an answer and a record that were lost', async () => {
   jest.useFakeTimers();
-  const sent = answerPaths({});
+  const sent = mockEndpoints({});
   const user = new UserModel({ CodiceCliente: '7', ...UserModel.DefaultPrivacyFlags });
   const start = { ...authInitialState, token: 'Bearer id', clientCode: '7', user };
   const slices = {
@@ -72,14 +72,14 @@ test('two refusals are sent as they are, and once more after an answer and a rec
     mock: mockReducer,
     request: requestReducer,
   };
-  drawScreens(
+  renderScreens(
     { Home: null, ProfileEditPrivacy, ProfileEditSinglePrivacy },
     runWorkers(combineReducers(slices), actionWatcher),
   );
   const show = () => act(async () => navigateTo(Screens.profileEditPrivacy));
   const press = async (element: Element) => {
     fireEvent.click(element);
-    await act(settle);
+    await act(advanceTimers);
   };
   const refuse = (subject: RegExp) => {
     const answers = screen.getAllByText('No').map((text) => text.closest('[aria-description]')!);
@@ -95,8 +95,8 @@ test('two refusals are sent as they are, and once more after an answer and a rec
   await show();
   await press(screen.getByText('Salva'));
 
-  const saves = sent.filter((call) => addressOf(call).endsWith('UpdateClienteByCodCliente')).map(fieldsOf);
-  expect(saves).toHaveLength(2 * ATTEMPTS);
+  const saves = sent.filter((call) => getUrl(call).endsWith('UpdateClienteByCodCliente')).map(getPayload);
+  expect(saves).toHaveLength(2 * MAX_ATTEMPTS);
   saves.forEach((save) =>
     expect(save).toMatchObject({
       ...UserModel.DefaultPrivacyFlags,

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/texts/textKey';
-import { Flags, type PrivacyFlag } from '@/requests/privacy/flags';
+import { Flags, type PrivacyFlag } from '@/access/models/privacyFlags';
 
 interface Section {
   texts: TextKey[];

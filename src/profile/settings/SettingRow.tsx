@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state';
 import { Chevron } from '@/ui/blocks/Chevron';
 import { IconBadge } from '@/ui/blocks/IconBadge';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { SettingSwitch } from './SettingSwitch';
@@ -41,11 +41,11 @@ export const SettingRow = <Id = undefined,>({
   const name = description ? `${title} ${description}` : title;
   const texts = (
     <>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.title}>
         {title}
       </Text>
       {description !== undefined && (
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.description}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.description}>
           {description}
         </Text>
       )}

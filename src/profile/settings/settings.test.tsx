@@ -1,19 +1,19 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { legacy_createStore as createStore } from 'redux';
 import { getTopRoute } from '@/core/navigation/navigator';
-import { drawScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { renderScreens } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { healthStore } from '@/platform/healthStore';
 import { shell } from '@/platform/shell';
 import * as storeReview from '@/platform/storeReview';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { Images } from '@/ui/images';
 import { SettingRow } from './SettingRow';
 import { SettingsOptions } from './SettingsOptions';
 
 const show = (useMockData: boolean) => {
   const asked = jest.fn();
-  const { wrapper } = holdState({ mock: { useMockData } });
+  const { wrapper } = mockStore({ mock: { useMockData } });
   render(
     <SettingRow hasSwitch icon={Images.ic_meteo} id="METEO" onSwitchPressed={asked} title="Alert Meteo" />,
     { wrapper },
@@ -38,7 +38,7 @@ test('in the demo a switch moves, and changes nothing', () => {
 test('the demo shows a page in place of the rating, and nobody without the programme its permissions', async () => {
   const openStoreReview = jest.spyOn(storeReview, 'openStoreReview');
   const store = createStore(() => ({ mock: { useMockData: true }, wellness: { isAvailable: false } }));
-  drawScreens({ SettingsOptions, WebPage: null }, store);
+  renderScreens({ SettingsOptions, WebPage: null }, store);
   expect(screen.queryByText('Gestione privacy wellness')).toBeNull();
   fireEvent.click(await screen.findByText('Valuta App'));
   expect(getTopRoute()).toMatchObject({ name: 'WebPage', params: { uri: 'review' } });
@@ -49,12 +49,12 @@ test.each([
   ['opens the health app', 'granted', 'SettingsOptions', 1],
   ['explains what to install where there is none', 'missing', 'ActivateHealth', 0],
 ] as const)('the programme %s', async (_, health, screenName, times) => {
-  poseAs({ os: 'android', health });
+  mockDevice({ os: 'android', health });
   await shell.setDidAskAuthorize(true);
   const open = jest.fn();
   jest.spyOn(healthStore, 'openSettings').mockImplementation(async () => open());
   const store = createStore(() => ({ mock: { useMockData: false }, wellness: { isAvailable: true } }));
-  drawScreens({ SettingsOptions, ActivateHealth: null }, store);
+  renderScreens({ SettingsOptions, ActivateHealth: null }, store);
   fireEvent.click(await screen.findByText('Gestione privacy wellness'));
   await waitFor(() => expect([getTopRoute()?.name, open.mock.calls.length]).toEqual([screenName, times]));
 });

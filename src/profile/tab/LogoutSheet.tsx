@@ -5,7 +5,7 @@ import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { OtherButton } from '@/ui/buttons/OtherButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { useAccessibilityProfile } from './useAccessibilityProfile';
 
@@ -35,7 +35,7 @@ export const LogoutSheet = ({ isVisible, onClose }: Props) => {
             onPress={leave}
             title={t('profile.shared.confirm')}
           />
-          <OtherButton
+          <SecondaryButton
             accessibilityHint={cancelAccessibilityHint}
             onPress={onClose}
             title={t('profile.profile.cancel')}

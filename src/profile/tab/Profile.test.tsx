@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { ClientRecord } from '@/access/models/clientRecord';
 import { UserModel } from '@/access/models/user';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { Profile } from './Profile';
 
 const show = (record?: ClientRecord, { load = false, pending = [] as REQUEST_CODE[] } = {}) => {
-  const { screens } = watchScreens({ top: 'Profile' });
-  const { wrapper } = holdState({
+  const { screens } = mockNavigator({ top: 'Profile' });
+  const { wrapper } = mockStore({
     auth: { user: record && new UserModel(record), load },
     request: { localRequestsStatus: [], syncRequestsStatus: pending.map((code) => ({ code })) },
   });

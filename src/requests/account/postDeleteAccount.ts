@@ -1,5 +1,5 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
@@ -14,13 +14,13 @@ export function* postDeleteAccount({
   apiParams,
 }: ReturnType<typeof postDeleteAccountLoadingAction>): SagaGenerator<void> {
   yield* sendForm<{ Success?: boolean }>({
-    send: () => fetchAnswer(apiParams),
+    send: () => fetchOrThrow(apiParams),
     isAccepted: ({ Success }) => Success === true,
-    *afterwards() {
+    *onSuccess() {
       const pending = new LocalRequestStatusModel('delete_account', agencyCode, undefined, clientCode);
       yield* put(postDeleteAccountSuccessAction(pending));
     },
-    accepted: success({
+    showSuccess: success({
       description: localeManager('profile.delete_account_success'),
       action: () => closeScreens(Screens.deleteProfile),
     }),

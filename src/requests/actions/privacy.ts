@@ -1,5 +1,5 @@
 import { ADD_PRIVACY_FLAGS, EDIT_PRIVACY_FLAGS, REMOVE_PRIVACY_FLAGS } from '../actionTypes';
-import type { PrivacyFlag, PrivacyFlags } from '../privacy/flags';
+import type { PrivacyFlag, PrivacyFlags } from '@/access/models/privacyFlags';
 
 export const addPrivacyFlags = (flags: PrivacyFlags) =>
   ({ type: ADD_PRIVACY_FLAGS, payload: flags }) as const;

@@ -2,7 +2,7 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import type { PickedDocument } from '@/ui/media/files';
 import {
   CLOSE_SESSION_LOADING,
-  HOLD_SESSION,
+  SET_SUBMITTING,
   REMOVE_FILE_ERROR,
   REMOVE_FILE_LOADING,
   REMOVE_FILE_SUCCESS,
@@ -29,8 +29,8 @@ export const startSessionError = (form: string) =>
   ({ type: START_SESSION_ERROR, payload: { form } }) as const;
 
 /** A held session outlives its form: the files are on the way with what the customer has sent. */
-export const holdSession = (form: string, isHeld: boolean) =>
-  ({ type: HOLD_SESSION, payload: { form, isHeld } }) as const;
+export const setSubmitting = (form: string, isSubmitting: boolean) =>
+  ({ type: SET_SUBMITTING, payload: { form, isSubmitting } }) as const;
 
 /** From here on the app has forgotten the session and its files, whatever the backend answers. */
 export const closeSessionLoading = (form: string, SessionId?: string) =>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getAgency, getUserInformation, isAgencyComing } from '@/access/selectors';
+import { getAgency, getUserInformation, isAgencyLoading } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { CallType } from '@/core/analytics/profile';
 import { openPhone } from '@/core/links/contacts';
@@ -15,7 +15,7 @@ import { ContactPersonBox } from './ContactPersonBox';
 export const YourAgency = () => {
   const { t } = useLocalization();
   const agency = useAppSelector(getAgency);
-  const isComing = useAppSelector(isAgencyComing);
+  const isLoadingAgency = useAppSelector(isAgencyLoading);
   const user = useAppSelector(getUserInformation);
   const isLoading = useAppSelector(({ auth }) => auth.load);
 
@@ -26,7 +26,7 @@ export const YourAgency = () => {
 
   return (
     <FormPage title={t('agency.title')}>
-      {agency ? <AgencyCard agency={agency} /> : isComing && <Shimmer style={styles.coming} />}
+      {agency ? <AgencyCard agency={agency} /> : isLoadingAgency && <Shimmer style={styles.coming} />}
       <ContactPersonBox
         load={isLoading}
         onEditPress={() => navigateTo(Screens.editReferent)}

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { AgencyModel, type AgencyRecord } from '@/access/models/agency';
 import { authInitialState } from '@/access/state';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { open } from '@/platform/links';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { AgencyCard } from './AgencyCard';
 import { EditReferent } from './EditReferent';
 import { YourAgency } from './YourAgency';
@@ -68,7 +68,7 @@ test.each([
   ['Appuntamento in agenzia', 'appuntamento_in_agenzia'],
   ['Appuntamento telefonico', 'appuntamento_telefono'],
 ])('%s is asked for in its form', async (name, appointmentType) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   render(<AgencyCard agency={agency()} />);
   await press(name);
   expect(screens).toEqual([{ name: 'AppointmentRequest', params: { type: 'agency', appointmentType } }]);
@@ -77,7 +77,7 @@ test.each([
 test.each(['1', '3'] as const)(
   'the directions of both companies give no appointments in the app of %s',
   (company) => {
-    poseAs({ company });
+    mockDevice({ company });
     ['259', '905'].forEach((CodiceAgenzia) => {
       const { unmount } = render(<AgencyCard agency={agency({ CodiceAgenzia })} />);
       expect(screen.queryByText('Prendi appuntamento')).toBeNull();
@@ -87,12 +87,12 @@ test.each(['1', '3'] as const)(
 );
 
 const show = (auth: object) => {
-  const { wrapper } = holdState({ auth: { ...authInitialState, load: false, loadAgency: false, ...auth } });
+  const { wrapper } = mockStore({ auth: { ...authInitialState, load: false, loadAgency: false, ...auth } });
   return render(<YourAgency />, { wrapper });
 };
 
 test('a page without an agency and a referent still lets one be named', async () => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   show({});
   expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
     'La tua agenzia',
@@ -125,7 +125,7 @@ test.each([
   ["Chiara D'Amico", '3335550177', false],
   ['Chiara “Lina” Riva', '3335550177', false],
 ])('a referent %j with the number %j can be saved: %s', async (name, phone, isValid) => {
-  const { actions, wrapper } = holdState({ auth: authInitialState });
+  const { actions, wrapper } = mockStore({ auth: authInitialState });
   render(<EditReferent route={{ key: 'E', params: undefined }} />, { wrapper });
   fill('Nome Referente', name);
   fill('Numero di telefono', phone);

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { AccidentModel, type AccidentRecord } from '@/claims/models/accident';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { AccidentModel, type AccidentRecord } from '@/policies/model/claims/accident';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { AccidentSelect } from './AccidentSelect';
 
 const claim = (record: Partial<AccidentRecord>) =>
@@ -16,9 +16,9 @@ const claim = (record: Partial<AccidentRecord>) =>
   });
 
 const open = (insurances: object) => {
-  const { open: routes } = watchScreens({ top: 'AppointmentRequest' });
+  const { open: routes } = mockNavigator({ top: 'AppointmentRequest' });
   routes.push({ name: 'AccidentSelect', key: 'picker' });
-  const { actions, wrapper } = holdState({ insurances, auth: {} });
+  const { actions, wrapper } = mockStore({ insurances, auth: {} });
   render(<AccidentSelect route={{ key: 'picker', params: undefined }} />, { wrapper });
   return { actions, routes };
 };

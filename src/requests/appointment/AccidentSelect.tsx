@@ -1,5 +1,5 @@
-import { useAccidentsLoad } from '@/claims/archive/useAccidentsLoad';
-import type { AccidentModel } from '@/claims/models/accident';
+import { useAccidentsLoadState } from '@/claims/archive/useAccidentsLoadState';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { AccidentCard } from '@/claims/cards/AccidentCard';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -16,11 +16,11 @@ export const AccidentSelect = ({ route: { key } }: RouteProps<'AccidentSelect'>)
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const accidents = useAppSelector(getAccidents);
-  const { isLoading, hasFailed, loadAgain } = useAccidentsLoad();
+  const { isLoading, hasFailed, retry } = useAccidentsLoadState();
   const closeOnce = useCloseOnce(key);
 
   if (isLoading) return <CardLoader />;
-  if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
+  if (hasFailed) return <ErrorComponent onPress={retry} />;
 
   const pick = ({ num }: AccidentModel) => closeOnce(() => dispatch(setAppointmentRequest('accident', num)));
 

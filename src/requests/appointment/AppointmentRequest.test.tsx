@@ -3,12 +3,12 @@ import { Provider } from 'react-redux';
 import { combineReducers, type UnknownAction } from 'redux';
 import { authInitialState, type AuthState } from '@/access/state';
 import { AppointmentType } from '@/core/analytics/profile';
-import { answerPaths, type Answers } from '@/core/backend/testing';
+import { mockEndpoints, type MockResponses } from '@/core/backend/testing';
 import type { AppointmentParams } from '@/core/navigation/routeParams';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import {
   getAgencyHoursLoading,
   resetAppointmentRequest,
@@ -22,9 +22,9 @@ import { actionWatcher } from './watcher';
 const atAgency: AppointmentParams = { appointmentType: AppointmentType.agency };
 const callBack: AppointmentParams = { type: 'user', appointmentType: AppointmentType.phone };
 
-const start = (answers: Answers = {}, customer: object = {}) => {
+const start = (answers: MockResponses = {}, customer: object = {}) => {
   jest.useFakeTimers({ now: new Date(2026, 4, 4, 12) });
-  const sent = answerPaths(answers);
+  const sent = mockEndpoints(answers);
   const auth = (state: AuthState = { ...authInitialState, ...customer }, { type, user }: UnknownAction) =>
     type === 'RECORD' ? { ...state, user } : state;
   const reducer = combineReducers({ auth, mock: mockReducer, request: requestReducer });
@@ -55,7 +55,7 @@ const canGoOn = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Co
 afterEach(() => jest.useRealTimers());
 
 test('a time belongs to its day, and another agency gets a form of its own', async () => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const app = start(
     {
       GetDisponibilitaAgenzia: ({ Data }) => ({
@@ -67,7 +67,7 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
   const { reopen } = app.open(atAgency);
   press('In data -');
   pickDay('martedì 5 maggio 2026');
-  await act(settle);
+  await act(advanceTimers);
   press('Scegli la tua preferenza -');
   press('09:00-09:30');
   press('Continua');
@@ -77,7 +77,7 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
   press('In data 05-05-2026');
   pickDay('mercoledì 6 maggio 2026');
   expect(canGoOn()).toBe(false);
-  await act(settle);
+  await act(advanceTimers);
   press('Scegli la tua preferenza -');
   expect(screen.getByText('Nessun orario disponibile')).toBeTruthy();
 
@@ -86,7 +86,7 @@ test('a time belongs to its day, and another agency gets a form of its own', asy
   expect(app.briefing()).toEqual({ type: 'Altro' });
   press('In data -');
   pickDay('martedì 5 maggio 2026');
-  await act(settle);
+  await act(advanceTimers);
   expect(app.sent.at(-1)?.params).toMatchObject({ CodiceAgenzia: '077', Data: '2026-05-05' });
 });
 
@@ -105,7 +105,7 @@ test.each([
 });
 
 test('a policy is chosen from the list, and taken back in the form', () => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const app = start();
   app.open(callBack);
   press('Scegli la tua polizza -');
@@ -131,12 +131,12 @@ test('a part of the day keeps its name when it is picked again', () => {
 test('hours that fail end the spinner, and are told only to whoever waits for them', async () => {
   const app = start({ GetDisponibilitaAgenzia: { status: 500 } });
   app.dispatch(getAgencyHoursLoading('120', '2026-05-05'));
-  await settle();
+  await advanceTimers();
   expect(app.hours()).toEqual({ data: [], load: false, hasFailed: true });
 
   app.dispatch(getAgencyHoursLoading('120', '2026-05-05'));
   app.dispatch(resetAppointmentRequest());
-  await settle();
+  await advanceTimers();
   expect(app.types().filter((type) => type === 'GET_AGENCY_HOURS_ERROR')).toHaveLength(1);
   expect(app.hours()).toBeUndefined();
 });

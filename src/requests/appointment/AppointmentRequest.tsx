@@ -5,7 +5,7 @@ import { formatDateStringTo } from '@/core/formatters/dates';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { AppointmentParams, RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CardInfo } from '@/ui/blocks/CardInfo';
@@ -50,7 +50,7 @@ const AppointmentForm = (params: AppointmentParams) => {
   useEffect(() => {
     dispatch(setAppointmentRequest('type', topic.usual));
   }, [dispatch, topic]);
-  useLeaving(() => dispatch(resetAppointmentRequest()));
+  useOnScreenRemoved(() => dispatch(resetAppointmentRequest()));
 
   const write =
     <Field extends keyof Briefing>(field: Field) =>

@@ -4,11 +4,11 @@ import { combineReducers } from 'redux';
 import { UserModel } from '@/access/models/user';
 import { authInitialState } from '@/access/state';
 import { AppointmentType } from '@/core/analytics/profile';
-import { answerPaths, type Answers, fieldsOf } from '@/core/backend/testing';
+import { mockEndpoints, type MockResponses, getPayload } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import type { AppointmentParams } from '@/core/navigation/routeParams';
-import { watchScreens } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import {
   getAgencyHoursLoading,
@@ -38,7 +38,7 @@ const question: Briefing = {
   accident: '2026/17',
 };
 
-const confirmed: Answers = {
+const confirmed: MockResponses = {
   PrendiAppuntamento: { data: { OperationResult: true } },
   PrendiAppuntamentoTelefonico: { data: { OperationResult: true } },
   creaTelefonata: { data: { esito: 'OK' } },
@@ -46,8 +46,8 @@ const confirmed: Answers = {
 
 const open = (params: AppointmentParams, briefing: Briefing, answers = confirmed, user?: UserModel) => {
   jest.useFakeTimers();
-  const sent = answerPaths(answers);
-  const { open: routes, screens } = watchScreens({ top: 'YourAgency' });
+  const sent = mockEndpoints(answers);
+  const { open: routes, screens } = mockNavigator({ top: 'YourAgency' });
   routes.push({ name: 'AppointmentRequest', key: 'form' }, { name: 'BriefingRequest', key: 'recap' });
   const auth = { ...authInitialState, user, agency: { agencyCode: '120', entityName: 'Agenzia di Milano' } };
   const store = runWorkers(
@@ -66,7 +66,7 @@ const open = (params: AppointmentParams, briefing: Briefing, answers = confirmed
   );
   return {
     ...store,
-    sent: () => sent.map(fieldsOf).filter((fields) => !('Data' in fields)),
+    sent: () => sent.map(getPayload).filter((fields) => !('Data' in fields)),
     routes: () => routes.map(({ name }) => name),
     last: () => screens.at(-1),
   };
@@ -77,7 +77,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const confirmTwice = async () => {
   press('Conferma');
   press('Conferma');
-  await act(settle);
+  await act(advanceTimers);
 };
 
 beforeEach(() => jest.mocked(logEvent).mockReset());
@@ -103,7 +103,7 @@ test.each<[string, AppointmentParams, Briefing, object, string[] | undefined]>([
 
 const kept = ['YourAgency', 'AppointmentRequest', 'BriefingRequest', 'Error'];
 
-test.each<[string, AppointmentParams, Briefing, Answers, string | undefined]>([
+test.each<[string, AppointmentParams, Briefing, MockResponses, string | undefined]>([
   [
     'refused',
     byPhone,

@@ -3,7 +3,7 @@ import type { AppointmentParams } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { TimeListPicker } from '@/ui/pickers/TimeListPicker';
-import { describeTimeSlot } from '@/ui/pickers/timeSlots';
+import { formatTimeSlot } from '@/ui/pickers/timeSlots';
 import { getAgencyHours } from '../selectors';
 import { verifyAgencyHours } from './hours';
 import { agencyPhoneHoursLabels, userPhoneHoursLabels } from './options';
@@ -28,7 +28,7 @@ export const TimeField = ({ type, appointmentType, onChange }: Props) => {
       hourRanges={slots}
       hours={isCallBack ? userPhoneHoursLabels : verifyAgencyHours(slots, agencyPhoneHoursLabels)}
       onLoad={load}
-      onSelect={(_id, slot, isMorning) => onChange(isVisit ? describeTimeSlot(slot, isMorning) : slot)}
+      onSelect={(_id, slot, isMorning) => onChange(isVisit ? formatTimeSlot(slot, isMorning) : slot)}
       showOnlyList={!isVisit}
       style={isCallBack && { minHeight: 260 }}
       title={t('common.chooseYourPreference')}

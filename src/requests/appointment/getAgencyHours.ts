@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getAgencyHoursError,
   type getAgencyHoursLoading,
@@ -10,7 +10,7 @@ import { getAgencyHours as getHours } from '../selectors';
 /** The agency's free slots of a day. */
 export function* getAgencyHours({ apiParams }: ReturnType<typeof getAgencyHoursLoading>) {
   try {
-    const { Elenco } = yield* fetchAnswer<{ Elenco?: string[] | null }>(apiParams, { auth: false });
+    const { Elenco } = yield* fetchOrThrow<{ Elenco?: string[] | null }>(apiParams, { auth: false });
     yield* put(getAgencyHoursSuccess(Elenco ?? []));
   } catch {
     // Nobody is told of a failure for a form that he has left.

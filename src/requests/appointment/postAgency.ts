@@ -1,7 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { Analytics } from '@/core/analytics/analytics';
 import { AppointmentType } from '@/core/analytics/profile';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { postAgencyPhoneRequestLoading, postAgencyRequestLoading } from '../actions/appointment';
 import { sendForm } from '../sending/sendForm';
 import { appointmentSent } from './appointmentSent';
@@ -16,11 +16,11 @@ const kinds: Record<Appointment['type'], AppointmentType> = {
 /** Asks an agency for an appointment, or for a call. */
 export function* postAgency({ type, apiParams }: Appointment): SagaGenerator<void> {
   yield* sendForm<{ OperationResult?: boolean }>({
-    send: () => fetchAnswer(apiParams, { auth: false }),
+    send: () => fetchOrThrow(apiParams, { auth: false }),
     isAccepted: ({ OperationResult }) => OperationResult === true,
-    *afterwards() {
+    *onSuccess() {
       Analytics.profile.onBriefingRequest(false, apiParams.params.CodiceAgenzia ?? '', kinds[type]);
     },
-    accepted: appointmentSent(),
+    showSuccess: appointmentSent(),
   });
 }

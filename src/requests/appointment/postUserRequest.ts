@@ -1,5 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
 import { failure } from '@/ui/modals/withLoadingModal';
 import type { postUserRequestLoadingAction } from '../actions/appointment';
@@ -16,11 +16,11 @@ export function* postUserRequest({
     return;
   }
   yield* sendForm<{ esito?: string }>({
-    send: () => fetchAnswer(apiParams, { auth: false }),
+    send: () => fetchOrThrow(apiParams, { auth: false }),
     isAccepted: ({ esito }) => esito === 'OK',
-    accepted: appointmentSent({
+    showSuccess: appointmentSent({
       description: localeManager('services.callMeBack.user_request_success_description'),
     }),
-    refused: () => refused,
+    showError: () => refused,
   });
 }

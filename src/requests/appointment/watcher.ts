@@ -1,4 +1,4 @@
-import { onFirst, onLatest } from '@/core/workers/take';
+import { onLeading, onLatest } from '@/core/workers/takeActions';
 import {
   GET_AGENCY_HOURS_LOADING,
   POST_AGENCY_PHONE_REQUEST_LOADING,
@@ -11,6 +11,6 @@ import { postUserRequest } from './postUserRequest';
 
 export function* actionWatcher() {
   yield onLatest(GET_AGENCY_HOURS_LOADING, getAgencyHours);
-  yield onFirst([POST_AGENCY_REQUEST_LOADING, POST_AGENCY_PHONE_REQUEST_LOADING], postAgency);
-  yield onFirst(POST_USER_REQUEST_LOADING, postUserRequest);
+  yield onLeading([POST_AGENCY_REQUEST_LOADING, POST_AGENCY_PHONE_REQUEST_LOADING], postAgency);
+  yield onLeading(POST_USER_REQUEST_LOADING, postUserRequest);
 }

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { navigateTo } from '@/core/navigation/navigator';
-import { closesForm } from '@/core/navigation/openForms';
+import { closesUnsavedForm } from '@/core/navigation/unsavedForms';
 import { Screens } from '@/core/navigation/screens';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { SentRequest } from '../sending/SentRequest';
-import { openForms, press } from '../testing';
+import { renderForms, press } from '../testing';
 import { Requests } from './Requests';
 
 jest.useFakeTimers();
@@ -13,7 +13,7 @@ test.each([
   ['refused', false],
   ['accepted', true],
 ])('once its request was %s, a form can go without a question: %s', async (_, Success) => {
-  openForms({
+  renderForms({
     customer: { Nome: 'Anna', CodiceAgenzia: '120' },
     screens: { Requests, SentRequest },
     answers: { InvioModuloRichiesta: { data: { Success } } },
@@ -21,9 +21,9 @@ test.each([
     watchers: [],
   });
   act(() => navigateTo(Screens.requests, { type: 'other_request', title: '' }));
-  await act(settle);
+  await act(advanceTimers);
   fireEvent.change(screen.getAllByRole('textbox').at(-1)!, { target: { value: 'Una copia' } });
-  expect(closesForm(Screens.home)).toBe(true);
+  expect(closesUnsavedForm(Screens.home)).toBe(true);
   await press('Invia richiesta');
-  expect(closesForm(Screens.home)).toBe(!Success);
+  expect(closesUnsavedForm(Screens.home)).toBe(!Success);
 });

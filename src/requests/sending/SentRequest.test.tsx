@@ -5,8 +5,8 @@ import type { ComponentType } from 'react';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { getOpenRoutes, setTestNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { SentRequest } from './SentRequest';
 
@@ -19,14 +19,14 @@ beforeEach(jest.clearAllMocks);
 
 const open = (form: 'Requests' | 'ProfileEdit', params: RouteParams['SentRequest']) => {
   render(
-    <NavigationContainer ref={holdNavigator}>
+    <NavigationContainer ref={setTestNavigator}>
       <Stack.Navigator>
         <Stack.Screen component={Empty} name="Main" />
         <Stack.Screen component={Empty} name={form} />
         <Stack.Screen component={SentRequest as ComponentType} name="SentRequest" />
       </Stack.Navigator>
     </NavigationContainer>,
-    holdState({ auth: {} }),
+    mockStore({ auth: {} }),
   );
   act(() => navigateTo(form, {} as never));
   act(() => navigateTo(Screens.sentRequest, params));

@@ -1,6 +1,6 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiParams } from '@/core/backend/apiParams';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { RootState } from '@/core/state';
 import { sendRequestError } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
@@ -34,7 +34,7 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
 export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Answer> {
   if (yield* isAlreadyMade(request)) return alreadyMade;
   try {
-    return yield* fetchAnswer<Answer>(call);
+    return yield* fetchOrThrow<Answer>(call);
   } catch (failure) {
     yield* put(sendRequestError());
     yield* put(getSyncRequestsStatusLoadingAction());

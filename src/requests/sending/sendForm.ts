@@ -1,36 +1,36 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { keepHere } from '@/core/navigation/loadingModal';
+import { cancelPendingNavigation } from '@/core/navigation/loadingModal';
 import { getTopRoute } from '@/core/navigation/navigator';
-import { forgetForm } from '@/core/navigation/openForms';
+import { markFormSubmitted } from '@/core/navigation/unsavedForms';
 import type { LoadingModalParams } from '@/ui/modals/params';
-import { type Ending, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { type ShowResult, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
 
-export interface Sending<Answer> {
+export interface SendFormOptions<Answer> {
   /** The one call by which the backend accepts the form, or doesn't. */
   send: () => SagaGenerator<Answer>;
   isAccepted: (answer: Answer) => boolean;
   /** What else is to be done with an accepted form. Its failure is no failure of the form. */
-  afterwards?: (answer: Answer) => SagaGenerator<void>;
-  accepted: Ending;
+  onSuccess?: (answer: Answer) => SagaGenerator<void>;
+  showSuccess: ShowResult;
   /** The answer may say why; there is none when the call failed. */
-  refused?: (answer?: Answer) => Ending;
+  showError?: (answer?: Answer) => ShowResult;
   /** What the customer reads while he waits. */
   loading?: LoadingModalParams;
 }
 
-/** Sends what a customer has filled in and waits for. Bound with `onFirst`, a second press does nothing. */
+/** Sends what a customer has filled in and waits for. Bound with `onLeading`, a second press does nothing. */
 export function* sendForm<Answer>({
   send,
   isAccepted,
-  afterwards,
-  accepted,
-  refused = () => failure(),
+  onSuccess,
+  showSuccess,
+  showError = () => failure(),
   loading,
-}: Sending<Answer>): SagaGenerator<void> {
+}: SendFormOptions<Answer>): SagaGenerator<void> {
   const form = getTopRoute()?.key;
   const refuse = (answer?: Answer) => {
-    keepHere();
-    return refused(answer);
+    cancelPendingNavigation();
+    return showError(answer);
   };
 
   yield* withLoadingModal(function* () {
@@ -41,12 +41,12 @@ export function* sendForm<Answer>({
     } catch {
       return refuse();
     }
-    forgetForm(form);
+    markFormSubmitted(form);
     try {
-      if (afterwards) yield* afterwards(answer);
+      if (onSuccess) yield* onSuccess(answer);
     } catch (error) {
       if (__DEV__) console.warn('What follows an accepted form crashed', String(error));
     }
-    return accepted;
+    return showSuccess;
   }, loading);
 }

@@ -1,8 +1,8 @@
 import { combineReducers } from 'redux';
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
-import { leadAway } from '@/core/navigation/loadingModal';
-import { watchScreens } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
+import { mockNavigator } from '@/core/navigation/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { failure, success } from '@/ui/modals/withLoadingModal';
 import {
   closeSessionLoading,
@@ -23,7 +23,7 @@ const fail = async () => {
 const send = async (answer: () => Promise<boolean>, isArrived = true) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
-  const { screens, shown } = watchScreens({ top: 'Requests' });
+  const { screens, shown } = mockNavigator({ top: 'Requests' });
   const sent: unknown[] = [];
   const followLink = jest.fn();
   let start = () => {};
@@ -32,15 +32,15 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
     yield* sendFormWithFiles({
       *send(SessionId): SagaGenerator<boolean> {
         sent.push(SessionId);
-        leadAway(followLink);
+        navigateAfterLoading(followLink);
         return yield* call(answer);
       },
       isAccepted: (accepted) => accepted,
-      *afterwards() {
+      *onSuccess() {
         yield* call(fail);
       },
-      accepted: success(),
-      refused: (accepted) => failure({ title: `accepted: ${accepted}` }),
+      showSuccess: success(),
+      showError: (accepted) => failure({ title: `accepted: ${accepted}` }),
     });
   });
   app.dispatch(startSessionLoading('form'));
@@ -48,7 +48,7 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
   app.dispatch(uploadFileLoading({ form: 'form', field: 'files', document }));
   if (isArrived) app.dispatch(uploadFileSuccess('form', 'a', '77'));
   start();
-  await settle();
+  await advanceTimers();
   return {
     sent,
     screens,
@@ -82,7 +82,7 @@ test('nothing is sent while a file is on its way', async () => {
 });
 
 test('a session that opens only while its form is sent is closed, too', () => {
-  watchScreens();
+  mockNavigator();
   const { actions } = runWorkers(combineReducers({ request: requestReducer }), function* () {
     yield* put(startSessionLoading('form'));
     yield* sendFormWithFiles({
@@ -91,7 +91,7 @@ test('a session that opens only while its form is sent is closed, too', () => {
         return true;
       },
       isAccepted: Boolean,
-      accepted: success(),
+      showSuccess: success(),
     });
   });
   expect(actions.at(-1)).toEqual(closeSessionLoading('form', 'late'));

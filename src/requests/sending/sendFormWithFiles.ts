@@ -1,10 +1,10 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
-import { closeSessionLoading, holdSession } from '../actions/uploads';
-import { getFiles, getFrontForm, getSessionId, getUpload } from '../selectors';
+import { closeSessionLoading, setSubmitting } from '../actions/uploads';
+import { getFiles, getActiveFormId, getSessionId, getUpload } from '../selectors';
 import { areFilesReady } from '../uploads/files';
-import { type Sending, sendForm } from './sendForm';
+import { type SendFormOptions, sendForm } from './sendForm';
 
-interface SendingWithFiles<Answer> extends Omit<Sending<Answer>, 'send'> {
+interface SendFormWithFilesOptions<Answer> extends Omit<SendFormOptions<Answer>, 'send'> {
   /** The call names the session, if there is one: that is how the files go with the form. */
   send: (SessionId?: string) => SagaGenerator<Answer>;
 }
@@ -15,26 +15,28 @@ interface SendingWithFiles<Answer> extends Omit<Sending<Answer>, 'send'> {
  */
 export function* sendFormWithFiles<Answer>({
   send,
-  afterwards,
+  onSuccess,
   ...rest
-}: SendingWithFiles<Answer>): SagaGenerator<void> {
-  const form = yield* select(getFrontForm);
+}: SendFormWithFilesOptions<Answer>): SagaGenerator<void> {
+  const form = yield* select(getActiveFormId);
   const session = yield* select(getSessionId);
   if (!areFilesReady(yield* select(getFiles))) return;
 
   let isAccepted = false;
-  yield* put(holdSession(form, true));
+  yield* put(setSubmitting(form, true));
   yield* sendForm<Answer>({
     ...rest,
     send: () => send(session),
-    *afterwards(answer) {
+    *onSuccess(answer) {
       isAccepted = true;
-      if (afterwards) yield* afterwards(answer);
+      if (onSuccess) yield* onSuccess(answer);
     },
   });
   const upload = yield* select(getUpload, form);
   // Without a file to wait for, the form may have been sent before its session was there.
   yield* put(
-    isAccepted || !upload ? closeSessionLoading(form, session ?? upload?.session) : holdSession(form, false),
+    isAccepted || !upload
+      ? closeSessionLoading(form, session ?? upload?.session)
+      : setSubmitting(form, false),
   );
 }

@@ -1,11 +1,11 @@
 import { combineReducers } from 'redux';
 import { UserModel } from '@/access/models/user';
 import { authInitialState, type AuthState } from '@/access/state';
-import { type Answers, answerPaths } from '@/core/backend/testing';
+import { type MockResponses, mockEndpoints } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
-import { watchScreens } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { insurancesReducer } from '@/policies/model/reducer';
 import { sendRequest } from '../actions/sending';
@@ -17,10 +17,10 @@ jest.mock('@/platform/analytics');
 
 const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' });
 
-const start = (answers: Answers, known: Partial<AuthState> = { user: anna }) => {
+const start = (answers: MockResponses, known: Partial<AuthState> = { user: anna }) => {
   jest.useFakeTimers();
-  const sent = answerPaths(answers);
-  const { screens, shown } = watchScreens({ top: 'Requests' });
+  const sent = mockEndpoints(answers);
+  const { screens, shown } = mockNavigator({ top: 'Requests' });
   const auth = { ...authInitialState, ...known };
   const app = runWorkers(
     combineReducers({
@@ -39,7 +39,7 @@ const accepted = { data: { Success: true } };
 const send = async (requests: AgencyRequest[], known?: Partial<AuthState>) => {
   const { sent, screens, shown, ...app } = start({ InvioModuloRichiesta: accepted }, known);
   requests.forEach((request) => app.dispatch(sendRequest(request)));
-  await settle();
+  await advanceTimers();
   return {
     sent: sent.map(({ data }) => JSON.parse(data)),
     shown: shown(),
@@ -122,13 +122,13 @@ test.each<[AgencyRequest, reported: string | undefined, times: number, screen: s
       HomeInsurance: () => (isOffline ? { status: 500 } : { data: { Success: true, LeadList } }),
     });
     dispatch(sendRequest(request));
-    await settle();
+    await advanceTimers();
     expect(shown()).toBe('Error');
     expect(types()).toContain('GET_SYNC_REQUESTS_STATUS_LOADING');
 
     isOffline = false;
     dispatch(sendRequest(request));
-    await settle();
+    await advanceTimers();
     expect(sent.filter(({ method }) => method === 'post')).toHaveLength(times);
     expect(shown()).toBe(screen);
   },

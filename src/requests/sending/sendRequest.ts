@@ -6,7 +6,7 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { REQUEST_MAP, type RequestType } from '@/core/kinds/requestTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { type Ending, failure, success } from '@/ui/modals/withLoadingModal';
+import { type ShowResult, failure, success } from '@/ui/modals/withLoadingModal';
 import { type sendRequest as askToSend, sendRequestSuccess } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
 import { LocalRequestStatusModel } from '../statuses/requestStatus';
@@ -31,7 +31,7 @@ const claimKinds: Partial<Record<InsuranceTypes, OpenAccidentType>> = {
 };
 
 const confirm =
-  ({ requestType: type, employeeRequestType, action }: AgencyRequest): Ending =>
+  ({ requestType: type, employeeRequestType, action }: AgencyRequest): ShowResult =>
   () =>
     navigateTo(Screens.sentRequest, {
       type,
@@ -54,16 +54,16 @@ export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>)
   yield* sendFormWithFiles({
     send: (SessionId) => postRequest(request, getRequestCall(request, user, SessionId)),
     isAccepted: ({ Success }) => Success === true,
-    *afterwards({ accidentNumber = '' }) {
+    *onSuccess({ accidentNumber = '' }) {
       onSent?.();
       yield* put(sendRequestSuccess(getPending(request, request.CodiceAgenzia || user.agencyCode)));
       yield* put(getSyncRequestsStatusLoadingAction());
       if (isClaim) Analytics.insurance.openAccidentConfirm(kind, accidentNumber);
     },
-    accepted: isClaim
+    showSuccess: isClaim
       ? success({ modalProps: { type: 'openAccident', userName: user.name, accidentType } })
       : confirm(request),
-    refused: (answer) =>
+    showError: (answer) =>
       answer === alreadyMade ? () => tellAlreadyMade(REQUEST_MAP[request.requestType]) : failure(),
   });
 }

@@ -1,7 +1,7 @@
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { SEND_REQUEST } from '../actionTypes';
 import { sendRequest } from './sendRequest';
 
 export function* actionWatcher() {
-  yield onFirst(SEND_REQUEST, sendRequest);
+  yield onLeading(SEND_REQUEST, sendRequest);
 }

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   cleanLocalRequestStatusAction,
   getSyncRequestsStatusErrorAction,
@@ -18,7 +18,7 @@ interface Answer {
 /** Asks the backend what still waits, and forgets what the device needn't remember any more. */
 export function* getSyncRequestsStatus({ apiParams }: ReturnType<typeof getSyncRequestsStatusLoadingAction>) {
   try {
-    const { Success, LeadList } = yield* fetchAnswer<Answer>(apiParams);
+    const { Success, LeadList } = yield* fetchOrThrow<Answer>(apiParams);
     if (!Success) throw new Error('The pending requests were refused');
 
     const reported = readLeads(LeadList ?? []);

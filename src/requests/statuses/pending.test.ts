@@ -1,14 +1,14 @@
 import { combineReducers } from 'redux';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { answerPaths, type Reply } from '@/core/backend/testing';
+import { mockEndpoints, type MockResponse } from '@/core/backend/testing';
 import { clock } from '@/core/clock';
 import { mockReducer } from '@/core/demo/reducer';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { RequestType } from '@/core/kinds/requestTypes';
 import { idle } from '@/core/loadState';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
-import { poseAs } from '@/platform/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
+import { mockDevice } from '@/platform/testing';
 import { getSyncRequestsStatusLoadingAction, sendRequestSuccess } from '../actions';
 import { requestReducer } from '../reducer';
 import { requestsInitialState } from '../state';
@@ -22,7 +22,7 @@ const now = Date.UTC(2026, 0, 20, 12);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  poseAs({});
+  mockDevice({});
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -30,8 +30,8 @@ const at = (time: number) => jest.spyOn(clock, 'now').mockReturnValue(time);
 
 type Sent = [type: RequestType, policy?: string, daysAgo?: number];
 
-const synchronize = async (sent: Sent[], reply: Reply) => {
-  answerPaths({ [ApiPaths.homeInsurance]: reply });
+const synchronize = async (sent: Sent[], reply: MockResponse) => {
+  mockEndpoints({ [ApiPaths.homeInsurance]: reply });
   const reducer = combineReducers({
     request: requestReducer,
     mock: mockReducer,
@@ -44,7 +44,7 @@ const synchronize = async (sent: Sent[], reply: Reply) => {
   });
   at(now);
   app.dispatch(getSyncRequestsStatusLoadingAction());
-  await settle();
+  await advanceTimers();
   return app.getState().request;
 };
 
@@ -55,7 +55,7 @@ const lead = (Azione: string, NumeroPolizza?: string, Guid = 'G'): LeadRecord =>
   Guid,
 });
 
-const report = (...LeadList: LeadRecord[]): Reply => ({ data: { Success: true, LeadList } });
+const report = (...LeadList: LeadRecord[]): MockResponse => ({ data: { Success: true, LeadList } });
 
 test.each<[string, Sent, LeadRecord[], isKept: boolean]>([
   ['a request that is reported', ['other_request', 'P'], [lead('49', 'P')], false],
@@ -80,7 +80,7 @@ test('reports are read once each, and only those about requests', async () => {
   ]);
 });
 
-test.each<[string, Reply, kept: number]>([
+test.each<[string, MockResponse, kept: number]>([
   ['no list', { data: { Success: true } }, 0],
   ['a refusal', { data: { Success: false, LeadList: [] } }, 1],
   ['a list that cannot be read', { data: { Success: true, LeadList: {} } }, 1],

@@ -1,7 +1,7 @@
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { GET_SYNC_REQUESTS_STATUS_LOADING } from '../actionTypes';
 import { getSyncRequestsStatus } from './getSyncRequestsStatus';
 
 export function* actionWatcher() {
-  yield onFirst(GET_SYNC_REQUESTS_STATUS_LOADING, getSyncRequestsStatus);
+  yield onLeading(GET_SYNC_REQUESTS_STATUS_LOADING, getSyncRequestsStatus);
 }

@@ -18,9 +18,9 @@ export const AttachedFiles = <Field extends string>({ upload, field }: Props<Fie
   const shown = isDemo ? files.filter(({ loaded }) => !loaded) : files;
 
   return shown.map((file) => (
-    <View key={file.name} style={file.isLeaving && styles.leaving}>
+    <View key={file.name} style={file.isRemoving && styles.leaving}>
       <UploadedFileRow
-        close={!file.isLeaving}
+        close={!file.isRemoving}
         error={hasFailed(file)}
         fileName={file.name}
         load={file.loaded}

@@ -1,24 +1,24 @@
 import { render, screen } from '@testing-library/react';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { Attachments } from './Attachments';
 import type { FilesViewModel } from './files';
 import type { UploadSession } from './useUploadSession';
 
 const file = (name: string, changes: Partial<FilesViewModel> = {}): FilesViewModel => ({
-  ...{ id: '77', loaded: false, name, size: 1, mimeType: 'image/png', field: 'files', isLeaving: false },
+  ...{ id: '77', loaded: false, name, size: 1, mimeType: 'image/png', field: 'files', isRemoving: false },
   ...changes,
 });
 
 const files = [
   file('arrived'),
   file('coming', { id: '0', loaded: true }),
-  file('leaving', { loaded: true, isLeaving: true }),
+  file('leaving', { loaded: true, isRemoving: true }),
   file('failed', { id: '1' }),
 ];
 
 const draw = (useMockData: boolean, most: number) => {
   const upload = { filesOf: () => files } as unknown as UploadSession;
-  render(<Attachments most={most} upload={upload} />, holdState({ mock: { useMockData } }));
+  render(<Attachments most={most} upload={upload} />, mockStore({ mock: { useMockData } }));
   return screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
 };
 

@@ -9,7 +9,7 @@ export interface FilesViewModel extends AttachedFile {
   /** Where in its form the customer attached it. */
   field: string;
   /** Taken away by the customer: it goes once it has left the session, and is on its way until then. */
-  isLeaving: boolean;
+  isRemoving: boolean;
 }
 
 /** The attachments of one form. */
@@ -19,7 +19,7 @@ export interface Upload {
   session?: string;
   isOpening: boolean;
   /** The form is being sent: whoever sends it closes the session, too. */
-  isHeld?: boolean;
+  isSubmitting?: boolean;
 }
 
 export const hasFailed = ({ id }: AttachedFile) => id === FAILED;

@@ -6,7 +6,7 @@ import { removeFileError, type removeFileLoading, removeFileSuccess } from '../a
 import { UPLOAD_FILE_ERROR, UPLOAD_FILE_SUCCESS } from '../actionTypes';
 import { getUpload } from '../selectors';
 import { hasFailed, WAITING } from './files';
-import { whileOpen } from './whileOpen';
+import { cancelOnSessionClose } from './cancelOnSessionClose';
 
 const isUploading = (state: RootState, form: string, name: string) =>
   getUpload(state, form)?.files.some((file) => file.name === name && file.id === WAITING);
@@ -31,5 +31,5 @@ function* remove(form: string, name: string): SagaGenerator<void> {
 }
 
 export function* removeFile({ payload: { form, name } }: ReturnType<typeof removeFileLoading>) {
-  yield* whileOpen(form, remove(form, name));
+  yield* cancelOnSessionClose(form, remove(form, name));
 }

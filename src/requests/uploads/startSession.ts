@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { closeSessionLoading, startSessionError, startSessionSuccess } from '../actions/uploads';
 import type { startSessionLoading } from '../actions/uploads';
 import { getUpload } from '../selectors';
@@ -7,7 +7,7 @@ import { closeSession } from './closeSession';
 
 export function* startSession({ payload: { form }, apiParams }: ReturnType<typeof startSessionLoading>) {
   try {
-    const { SessionId } = yield* fetchAnswer<{ SessionId?: string }>(apiParams);
+    const { SessionId } = yield* fetchOrThrow<{ SessionId?: string }>(apiParams);
     if (!SessionId) throw new Error('The backend opened no session');
 
     const upload = yield* select(getUpload, form);

@@ -1,4 +1,4 @@
-import type { Made, Transitions } from '@/core/createReducer';
+import type { ActionsOf, Transitions } from '@/core/createReducer';
 import type * as actions from '../actions/uploads';
 import type { RequestsState } from '../state';
 import { FAILED, type FilesViewModel, type Upload, WAITING } from './files';
@@ -21,16 +21,16 @@ const changeFile = (
 /** A file that is taken away meanwhile stays on its way until it has left the session, too. */
 const answered =
   (id: string) =>
-  ({ isLeaving }: FilesViewModel) => ({ id, loaded: isLeaving });
+  ({ isRemoving }: FilesViewModel) => ({ id, loaded: isRemoving });
 
-export const uploadTransitions: Transitions<RequestsState, Made<typeof actions>> = {
+export const uploadTransitions: Transitions<RequestsState, ActionsOf<typeof actions>> = {
   START_SESSION_LOADING: ({ form }, { uploads }) => ({
     uploads: { ...uploads, [form]: { files: [], ...uploads[form], isOpening: true } },
   }),
   START_SESSION_SUCCESS: ({ form, session }, state) =>
     change(state, form, () => ({ session, isOpening: false })),
   START_SESSION_ERROR: ({ form }, state) => change(state, form, () => ({ isOpening: false })),
-  HOLD_SESSION: ({ form, isHeld }, state) => change(state, form, () => ({ isHeld })),
+  SET_SUBMITTING: ({ form, isSubmitting }, state) => change(state, form, () => ({ isSubmitting })),
   CLOSE_SESSION_LOADING: ({ form }, { uploads }) => {
     const { [form]: _closed, ...others } = uploads;
     return { uploads: others };
@@ -38,13 +38,13 @@ export const uploadTransitions: Transitions<RequestsState, Made<typeof actions>>
 
   UPLOAD_FILE_LOADING: ({ form, field, document: { name, size, type } }, state) =>
     change(state, form, ({ files }) => ({
-      files: [...files, { id: WAITING, loaded: true, name, size, mimeType: type, field, isLeaving: false }],
+      files: [...files, { id: WAITING, loaded: true, name, size, mimeType: type, field, isRemoving: false }],
     })),
   UPLOAD_FILE_SUCCESS: (file, state) => changeFile(state, file, answered(file.id)),
   UPLOAD_FILE_ERROR: (file, state) => changeFile(state, file, answered(FAILED)),
 
-  REMOVE_FILE_LOADING: (file, state) => changeFile(state, file, () => ({ isLeaving: true, loaded: true })),
+  REMOVE_FILE_LOADING: (file, state) => changeFile(state, file, () => ({ isRemoving: true, loaded: true })),
   REMOVE_FILE_SUCCESS: ({ form, name }, state) =>
     change(state, form, ({ files }) => ({ files: files.filter((file) => file.name !== name) })),
-  REMOVE_FILE_ERROR: (file, state) => changeFile(state, file, () => ({ isLeaving: false, loaded: false })),
+  REMOVE_FILE_ERROR: (file, state) => changeFile(state, file, () => ({ isRemoving: false, loaded: false })),
 };

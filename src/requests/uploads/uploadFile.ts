@@ -1,18 +1,18 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { deleteFile, readBase64 } from '@/platform/files';
 import type { PickedDocument } from '@/ui/media/files';
 import { uploadFileError, type uploadFileLoading, uploadFileSuccess } from '../actions/uploads';
-import { needSession } from './needSession';
-import { whileOpen } from './whileOpen';
+import { ensureSession } from './ensureSession';
+import { cancelOnSessionClose } from './cancelOnSessionClose';
 
 /** A file is read only once there is a session for it: several at a time would fill an old phone's memory. */
 function* send(form: string, { name, type, uri }: PickedDocument): SagaGenerator<string> {
-  const SessionId = yield* needSession(form);
+  const SessionId = yield* ensureSession(form);
   if (!SessionId) throw new Error('There is no session');
   const params = { SessionId, MimeType: type, FileBody: yield* call(readBase64, uri), FileName: name };
-  const { Id } = yield* fetchAnswer<{ Id?: string }>({
+  const { Id } = yield* fetchOrThrow<{ Id?: string }>({
     apiPath: ApiPaths.uploadFile,
     method: 'post',
     params,
@@ -33,5 +33,5 @@ function* upload(form: string, document: PickedDocument): SagaGenerator<void> {
 }
 
 export function* uploadFile({ payload: { form, document } }: ReturnType<typeof uploadFileLoading>) {
-  yield* whileOpen(form, upload(form, document));
+  yield* cancelOnSessionClose(form, upload(form, document));
 }

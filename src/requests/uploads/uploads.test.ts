@@ -1,8 +1,8 @@
 import { combineReducers } from 'redux';
-import { answerPaths, type Answers, fieldsOf, type Reply } from '@/core/backend/testing';
+import { mockEndpoints, type MockResponses, getPayload, type MockResponse } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import type { RootState } from '@/core/state';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import * as phone from '@/platform/files';
 import {
   closeSessionLoading,
@@ -18,17 +18,17 @@ import { actionWatcher } from './watcher';
 jest.mock('@/platform/files');
 const { deleteFile, readBase64 } = jest.mocked(phone);
 
-const refused: Reply = { status: 500 };
-const later = (reply: Reply, delay = 2000) =>
-  new Promise<Reply>((resolve) => setTimeout(() => resolve(reply), delay));
+const refused: MockResponse = { status: 500 };
+const later = (reply: MockResponse, delay = 2000) =>
+  new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), delay));
 
 /** A form over a backend that opens the sessions "s1", "s2" …, and keeps every file. */
-const start = (answers: Answers = {}) => {
+const start = (answers: MockResponses = {}) => {
   jest.useFakeTimers();
   deleteFile.mockClear();
   readBase64.mockImplementation(async (uri) => `content of ${uri}`);
   let sessions = 0;
-  const sent = answerPaths({
+  const sent = mockEndpoints({
     StartSession: () => ({ data: { SessionId: `s${(sessions += 1)}` } }),
     UploadFile: ({ FileName }) => ({ data: { Id: `id of ${FileName}`, FileName: 'another name' } }),
     RemoveFile: {},
@@ -56,7 +56,7 @@ const start = (answers: Answers = {}) => {
       ),
     calls: () =>
       sent.map((call) => {
-        const { SessionId, FileName } = fieldsOf(call);
+        const { SessionId, FileName } = getPayload(call);
         return [call.url?.split('/').at(-1), SessionId, FileName].filter(Boolean).join(' ');
       }),
     deleted: () => deleteFile.mock.calls.flat(),
@@ -70,7 +70,7 @@ test('files picked before there is a session wait for it, and the app keeps its 
   form.pick('a');
   form.pick('b');
   expect([form.files(), readBase64.mock.calls]).toEqual([['a on its way', 'b on its way'], []]);
-  await settle();
+  await advanceTimers();
   expect(form.files()).toEqual(['a arrived', 'b arrived']);
   expect(form.calls()).toEqual(['StartSession', 'UploadFile s1 a', 'UploadFile s1 b']);
 });
@@ -81,16 +81,16 @@ test.each([
 ])('a session that %s is told, and asked for again by the next file', async (_, reply) => {
   const form = start({ StartSession: reply });
   form.open();
-  await settle();
+  await advanceTimers();
   form.pick('a');
   form.pick('b');
-  await settle();
+  await advanceTimers();
   expect([form.files(), form.told()]).toEqual([
     ['a failed', 'b failed'],
     ['START_SESSION_ERROR', 'START_SESSION_ERROR'],
   ]);
   form.remove('a');
-  await settle();
+  await advanceTimers();
   expect(form.files()).toEqual(['b failed']);
 });
 
@@ -98,12 +98,12 @@ test.each([
   ['that the backend refuses', { UploadFile: refused }],
   ['that the backend does not keep', { UploadFile: { data: {} } }],
   ["that can't be read", {}],
-])('a file %s has failed', async (reason, answers: Answers) => {
+])('a file %s has failed', async (reason, answers: MockResponses) => {
   const form = start(answers);
   if (reason.includes('read')) readBase64.mockRejectedValue(new Error());
   form.open();
   form.pick('a');
-  await settle();
+  await advanceTimers();
   expect([form.files(), form.told()]).toEqual([['a failed'], []]);
 });
 
@@ -122,7 +122,7 @@ test('a file that is taken away while it is sent leaves the session, too', async
   await jest.advanceTimersByTimeAsync(1000);
   form.remove('a');
   expect(form.files()).toEqual(['a on its way']);
-  await settle();
+  await advanceTimers();
   expect([form.files(), form.calls().at(-1), session.size]).toEqual([[], 'RemoveFile s1 a', 0]);
 });
 
@@ -132,9 +132,9 @@ test.each([refused, { data: { Success: false } }])(
     const form = start({ RemoveFile });
     form.open();
     form.pick('a');
-    await settle();
+    await advanceTimers();
     form.remove('a');
-    await settle();
+    await advanceTimers();
     expect([form.files(), form.told()]).toEqual([['a arrived'], ['REMOVE_FILE_ERROR']]);
   },
 );
@@ -150,11 +150,11 @@ test('a form that is left takes its uploads with it, and a session that comes la
   form.pick('too late');
   form.open();
   form.pick('b');
-  await settle();
+  await advanceTimers();
   expect(form.files()).toEqual(['b arrived']);
   expect(form.calls()).toEqual(['StartSession', 'StartSession', 'UploadFile s1 b', 'CloseSession s2']);
   form.leave('s1');
-  await settle();
+  await advanceTimers();
   expect([form.files(), form.calls().at(-1)]).toEqual([[], 'CloseSession s1']);
 });
 
@@ -167,7 +167,7 @@ test("a document's copy goes with the end of its upload, or with its form, and n
   form.pick('kept');
   await jest.advanceTimersByTimeAsync(1000);
   expect([form.files(), form.deleted()]).toEqual([['refused on its way', 'kept on its way'], []]);
-  await settle();
+  await advanceTimers();
   expect([form.files(), form.deleted().sort()]).toEqual([
     ['refused failed', 'kept arrived'],
     ['kept', 'refused'],

@@ -4,8 +4,8 @@ import { act, render } from '@testing-library/react';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers } from 'redux';
-import { leaveScreen, navigateTo } from '@/core/navigation/navigator';
-import { holdNavigator } from '@/core/navigation/testing';
+import { tryGoBack, navigateTo } from '@/core/navigation/navigator';
+import { setTestNavigator } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
 import { runWorkers } from '@/core/workers/testing';
 import { deleteFile } from '@/platform/files';
@@ -17,8 +17,8 @@ import {
   uploadFileSuccess,
 } from '../actions/uploads';
 import { requestReducer } from '../reducer';
-import { getFiles, getFrontForm, getSessionId } from '../selectors';
-import { type UploadSession, useUploadBeneath, useUploadSession } from './useUploadSession';
+import { getFiles, getActiveFormId, getSessionId } from '../selectors';
+import { type UploadSession, useActiveUploadSession, useUploadSession } from './useUploadSession';
 
 jest.mock('@/platform/files');
 
@@ -35,7 +35,7 @@ const start = () => {
     return null;
   };
   const Recap = () => {
-    const form = useUploadBeneath();
+    const form = useActiveUploadSession();
     useEffect(() => void (inFront.form = form));
     return null;
   };
@@ -43,7 +43,7 @@ const start = () => {
   const state = () => store.getState() as RootState;
   render(
     <Provider store={store}>
-      <NavigationContainer ref={holdNavigator}>
+      <NavigationContainer ref={setTestNavigator}>
         <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }}>
           <Stack.Screen component={Home} name="Home" />
           <Stack.Screen component={Form} name="OpenAccidentSummary" />
@@ -59,10 +59,10 @@ const start = () => {
     files: () => getFiles(state()).map(({ name, loaded }) => name + (loaded ? ' on its way' : '')),
     use: (press: (form: UploadSession) => void) => act(() => press(inFront.form!)),
     tell: (create: (form: string) => Parameters<typeof store.dispatch>[0]) =>
-      act(() => void store.dispatch(create(getFrontForm(state())!))),
+      act(() => void store.dispatch(create(getActiveFormId(state())!))),
     open: (name: 'OpenAccidentSummary' | 'Requests' | 'RequestSummary') =>
       act(() => navigateTo(name, {} as never)),
-    leave: () => act(() => void leaveScreen()),
+    leave: () => act(() => void tryGoBack()),
     /** The sessions that were asked for and closed. */
     calls: () =>
       store.actions

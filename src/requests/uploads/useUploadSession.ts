@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useId, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteFile } from '@/platform/files';
 import type { PickedDocument } from '@/ui/media/files';
@@ -11,7 +11,7 @@ import {
   startSessionLoading,
   uploadFileLoading,
 } from '../actions/uploads';
-import { getFrontForm, getUpload } from '../selectors';
+import { getActiveFormId, getUpload } from '../selectors';
 import { areFilesReady, type FilesViewModel } from './files';
 
 const none: FilesViewModel[] = [];
@@ -33,7 +33,7 @@ const useFilesOf = <Field extends string>(form: string) => {
   /** The form goes on with no files and, while it is there, another session. */
   const discardFiles = () => {
     const held = getHeld();
-    if (held) dispatch(closeSessionLoading(form, held.isHeld ? undefined : held.session));
+    if (held) dispatch(closeSessionLoading(form, held.isSubmitting ? undefined : held.session));
   };
 
   useEffect(() => {
@@ -50,12 +50,12 @@ const useFilesOf = <Field extends string>(form: string) => {
     /** A second file of a listed name is ignored, but not one that takes the place of a file on its way out. */
     addFile: (document: PickedDocument, field: Field) => {
       let { name } = document;
-      while (find(name)?.isLeaving) name = nameSecond(name);
+      while (find(name)?.isRemoving) name = nameSecond(name);
       if (find(name)) void deleteFile(document.uri);
       else dispatch(uploadFileLoading({ form, field, document: { ...document, name } }));
     },
     removeFile: (name: string) => {
-      if (find(name)?.isLeaving === false) dispatch(removeFileLoading(form, name));
+      if (find(name)?.isRemoving === false) dispatch(removeFileLoading(form, name));
     },
     discardFiles,
   };
@@ -69,13 +69,13 @@ export type UploadSession<Field extends string = 'files'> = ReturnType<typeof us
  */
 export const useUploadSession = <Field extends string = 'files'>(): UploadSession<Field> => {
   const upload = useFilesOf<Field>(useId());
-  useLeaving(upload.discardFiles);
+  useOnScreenRemoved(upload.discardFiles);
   return upload;
 };
 
 /** The attachments of the form that lies beneath this screen, its summary for one. They stay when the screen is left. */
-export const useUploadBeneath = <Field extends string = 'files'>(): UploadSession<Field> => {
+export const useActiveUploadSession = <Field extends string = 'files'>(): UploadSession<Field> => {
   const { getState } = useStore<RootState>();
-  const [form] = useState(() => getFrontForm(getState()));
+  const [form] = useState(() => getActiveFormId(getState()));
   return useFilesOf<Field>(form);
 };

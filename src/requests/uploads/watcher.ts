@@ -1,4 +1,4 @@
-import { onEvery } from '@/core/workers/take';
+import { onEvery } from '@/core/workers/takeActions';
 import {
   CLOSE_SESSION_LOADING,
   REMOVE_FILE_LOADING,

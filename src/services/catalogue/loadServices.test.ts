@@ -1,7 +1,7 @@
 import { runFeature } from '@/access/testing';
-import type { Reply } from '@/core/backend/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { getServicesLoading } from './actions';
 import { servicesReducer } from './reducer';
 import { getMedicineService } from './selectors';
@@ -18,7 +18,7 @@ const telemedicine = (Abilitato: boolean) => ({
   },
 });
 
-test.each<[string, Reply, boolean]>([
+test.each<[string, MockResponse, boolean]>([
   ['is enabled', telemedicine(true), true],
   ['is not', telemedicine(false), false],
   ['is unknown', { data: { Success: true } }, false],
@@ -27,7 +27,7 @@ test.each<[string, Reply, boolean]>([
   const answers = { GetAbilitazioneServiziApp: reply };
   const { dispatch, getState } = runFeature(answers, { services: servicesReducer }, actionWatcher);
   dispatch(getServicesLoading());
-  await settle();
+  await advanceTimers();
   expect(getState().services.load).toBe(false);
   expect(getMedicineService(getState() as unknown as RootState)).toBe(expected);
 });

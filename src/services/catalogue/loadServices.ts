@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getServicesError, getServicesSuccess, type getServicesLoading } from './actions';
 import { ServicesModel, type ServiceRecord } from './models/services';
 
@@ -9,7 +9,7 @@ interface Answer {
 
 export function* loadServices({ apiParams }: ReturnType<typeof getServicesLoading>) {
   try {
-    const { InfoServiziApp } = yield* fetchAnswer<Answer>(apiParams);
+    const { InfoServiziApp } = yield* fetchOrThrow<Answer>(apiParams);
     yield* put(getServicesSuccess(new ServicesModel(InfoServiziApp)));
   } catch {
     yield* put(getServicesError(new ServicesModel()));

@@ -1,9 +1,9 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as placeActions from '../places/actions';
 import type * as actions from './actions';
 import { servicesInitialState, type ServicesState } from './state';
 
-type Known = Made<typeof actions> | Made<typeof placeActions>;
+type Known = ActionsOf<typeof actions> | ActionsOf<typeof placeActions>;
 
 export const servicesReducer = createReducer<ServicesState, Known>(servicesInitialState, {
   GET_SERVICES_LOADING: () => ({ load: true }),

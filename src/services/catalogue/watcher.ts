@@ -1,7 +1,7 @@
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { GET_SERVICES_LOADING } from './actionTypes';
 import { loadServices } from './loadServices';
 
 export function* actionWatcher() {
-  yield onFirst(GET_SERVICES_LOADING, loadServices);
+  yield onLeading(GET_SERVICES_LOADING, loadServices);
 }

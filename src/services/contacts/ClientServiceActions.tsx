@@ -9,7 +9,7 @@ import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { isDrenvoPresent } from '../catalogue/selectors';
 import { contacts } from './contacts';
-import { isStaffed } from './isServiceActive';
+import { isSupportOpen } from './isServiceActive';
 
 /** The ways to reach the customer service after an accident, or with a question. */
 export const ClientServiceActions = ({ route: { params } }: RouteProps<'ClientServiceActions'>) => {
@@ -23,7 +23,7 @@ export const ClientServiceActions = ({ route: { params } }: RouteProps<'ClientSe
         {contacts[params?.type ?? 'accident']
           .filter(({ isForDrenvo }) => hasDrenvo || !isForDrenvo)
           .map(({ title, description, image, tint, isAlwaysActive, open }) => {
-            const isActive = () => isAlwaysActive || isStaffed();
+            const isActive = () => isAlwaysActive || isSupportOpen();
             return (
               <ServiceOption
                 key={title}

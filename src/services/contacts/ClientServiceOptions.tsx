@@ -8,14 +8,14 @@ import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { callUs } from './contacts';
-import { isStaffed } from './isServiceActive';
+import { isSupportOpen } from './isServiceActive';
 
 /** Who has had an accident is connected at once; who wants to know something chooses how. */
 export const ClientServiceOptions = () => {
   const { t } = useLocalization();
 
   const chooseContact = () => {
-    if (!isStaffed()) return;
+    if (!isSupportOpen()) return;
     Analytics.generic.clientService(ClientService.info);
     navigateTo(Screens.clientServiceActions, { type: 'needInfo' });
   };
@@ -30,7 +30,7 @@ export const ClientServiceOptions = () => {
           title="Hai avuto un sinistro?"
         />
         <ServiceOption
-          active={isStaffed()}
+          active={isSupportOpen()}
           description="dal Lunedì al Venerdì dalle 8 alle 20"
           image={Images.ic_telefono}
           inactiveImage={Images.ic_telefono_inactive}

@@ -1,18 +1,18 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { clock } from '@/core/clock';
-import { readValues } from '@/core/configuration/valuesInEffect';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
 import type { RouteParams } from '@/core/navigation/routeParams';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { showAlert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { open as openLink } from '@/platform/links';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { ServicesModel } from '@/services/catalogue/models/services';
 import { ClientServiceActions } from './ClientServiceActions';
 import { ClientServiceOptions } from './ClientServiceOptions';
-import { isStaffed } from './isServiceActive';
+import { isSupportOpen } from './isServiceActive';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/analytics');
@@ -25,7 +25,7 @@ const [friday, saturday, sunday, monday] = [6, 7, 8, 9];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  poseAs({});
+  mockDevice({});
   setTime(friday, 19, 59);
 });
 
@@ -38,7 +38,7 @@ test.each([
   ['Monday at 8:00', monday, 8, 0, true],
 ])('on %s', (_, day, hours, minutes, expected) => {
   setTime(day, hours, minutes);
-  expect(isStaffed()).toBe(expected);
+  expect(isSupportOpen()).toBe(expected);
 });
 
 interface Customer {
@@ -49,8 +49,8 @@ interface Customer {
 
 const openActions = ({ type, hasDrenvo = true, isDemo = false }: Customer = {}) => {
   const model = new ServicesModel([{ Codice: '51', Abilitato: hasDrenvo }]);
-  const { wrapper } = holdState({ services: { model }, mock: { useMockData: isDemo } });
-  const { screens } = watchScreens();
+  const { wrapper } = mockStore({ services: { model }, mock: { useMockData: isDemo } });
+  const { screens } = mockNavigator();
   render(<ClientServiceActions route={{ key: '', params: type && { type } }} />, { wrapper });
   return screens;
 };
@@ -70,7 +70,7 @@ test('after an accident each way to call has its own number', () => {
 });
 
 test('a question is answered by the number that is shown, or by a call back', () => {
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   const screens = openActions({ type: 'needInfo' });
   expect(screen.getByText('800 000 003')).toBeTruthy();
   expect(pressAll()).toEqual([['servizio_clienti_call'], ['tel:+39800000003']]);
@@ -96,7 +96,7 @@ test.each([
   ['says so where it is switched off', 'disabled', true, { events: 0, alerts: 1, pages: [] }],
 ])('the chat %s', async (_, chat, isDemo, expected) => {
   remoteConfiguration.readAll = async () => ({ chat_operatore: chat });
-  await readValues();
+  await reloadActiveValues();
   const screens = openActions({ isDemo });
   fireEvent.click(screen.getByText('Chatta con noi'));
   expect({
@@ -107,7 +107,7 @@ test.each([
 });
 
 test('who has had an accident can call at any hour, who has a question cannot', () => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   render(<ClientServiceOptions />);
   expect(pressAll()).toEqual([['servizio_clienti_sinistro', 'servizio_clienti_info'], ['tel:+39800000021']]);
   expect(screens).toEqual([{ name: 'ClientServiceActions', params: { type: 'needInfo' } }]);

@@ -2,7 +2,7 @@ import { Analytics } from '@/core/analytics/analytics';
 import { ClientService } from '@/core/analytics/generic';
 import { AppointmentType } from '@/core/analytics/profile';
 import { getCompanyData } from '@/core/configuration/getCompanyData';
-import { getValuesInEffect } from '@/core/configuration/valuesInEffect';
+import { getActiveValues } from '@/core/configuration/activeValues';
 import { openPhone } from '@/core/links/contacts';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -33,7 +33,7 @@ export const callUs = (
 
 /** Outside the demo there is no chat yet to be opened. */
 const openChat = (isDemo: boolean) => {
-  if (getValuesInEffect().chat_operatore === 'disabled')
+  if (getActiveValues().chat_operatore === 'disabled')
     return showAlert('Questa funzionalità sarà presto disponibile', 'Non perdere il prossimo aggiornamento!');
   Analytics.generic.clientService(ClientService.chat);
   if (isDemo) navigateTo(Screens.webPage, { uri: 'bandyer' });

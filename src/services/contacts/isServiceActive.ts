@@ -8,4 +8,4 @@ export const isServiceActive = (start = 9, end = 17) => {
 };
 
 /** Whether somebody is there to answer. */
-export const isStaffed = () => isServiceActive(8, 20);
+export const isSupportOpen = () => isServiceActive(8, 20);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import {
   getHealthFacilitySpecializationsDoctorsLoadingAction,
@@ -18,7 +18,7 @@ export const FacilityDoctors = ({ facilityCode }: { facilityCode: string }) => {
   useEffect(() => {
     dispatch(getHealthFacilitySpecializationsDoctorsLoadingAction(facilityCode));
   }, [dispatch, facilityCode]);
-  useLeaving(() => dispatch(resetGeolocatorKeyAction('healthFacilitySpecializationsDoctors')));
+  useOnScreenRemoved(() => dispatch(resetGeolocatorKeyAction('healthFacilitySpecializationsDoctors')));
 
   return found
     .filter(({ doctors }) => doctors.length > 0)

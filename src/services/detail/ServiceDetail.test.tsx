@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { AppointmentType } from '@/core/analytics/profile';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { copyText } from '@/platform/clipboard';
 import { open } from '@/platform/links';
@@ -33,13 +33,13 @@ const show = (place: Partial<ServiceMapItem>, onSelect?: () => void) => {
     { specialization: 'Cardiologia', doctors: [] },
     { specialization: 'Ortopedia', doctors: ['Paola Neri', 'Ugo Conti'] },
   ];
-  const { actions, wrapper } = holdState({
+  const { actions, wrapper } = mockStore({
     geolocator: {
       ...geoLocatorInitialState,
       healthFacilitySpecializationsDoctors: { facilityCode: 'A', specializations: found },
     },
   });
-  const { screens, open: routes } = watchScreens({ top: 'SearchServices' });
+  const { screens, open: routes } = mockNavigator({ top: 'SearchServices' });
   routes.push({ name: 'ServiceDetail', key: 'detail' });
   const params = { service: { ...shop, ...place }, onSelect };
   const { unmount } = render(<ServiceDetail route={{ key: 'detail', params }} />, { wrapper });

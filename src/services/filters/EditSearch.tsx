@@ -8,7 +8,7 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
-import { Settling } from '@/ui/press/Settling';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { colors, getView } from '@/ui/theme';
 import { setSearchLocation } from '../map/actions';
 import { GeolocatorFilterPanel } from './GeolocatorFilterPanel';
@@ -26,7 +26,7 @@ export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
   }, [dispatch, type, filter]);
 
   return (
-    <Settling>
+    <TouchGuard>
       <Gradient colors={colors.BLUE_GRADIENT} style={getStyles(isTabletView).page}>
         <HeaderTitle
           edit
@@ -36,7 +36,7 @@ export const EditSearch = ({ route }: RouteProps<'EditSearch'>) => {
         />
         <GeolocatorFilterPanel onApplied={() => closeOnce()} type={type} />
       </Gradient>
-    </Settling>
+    </TouchGuard>
   );
 };
 

@@ -12,11 +12,16 @@ import { getView } from '@/ui/theme';
 interface Props {
   isReady?: boolean;
   /** Makes the action that stores the filter. */
-  write: () => Action;
+  createAction: () => Action;
   onApplied?: () => void;
 }
 
-export const FilterForm = ({ isReady = true, write, onApplied, children }: PropsWithChildren<Props>) => {
+export const FilterForm = ({
+  isReady = true,
+  createAction,
+  onApplied,
+  children,
+}: PropsWithChildren<Props>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { isTabletView } = useFluidLayout();
@@ -26,7 +31,7 @@ export const FilterForm = ({ isReady = true, write, onApplied, children }: Props
     // The map takes its place: a second tap would search for the same once more.
     if (isApplied.current) return;
     isApplied.current = true;
-    dispatch(write());
+    dispatch(createAction());
     onApplied?.();
   };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -27,7 +27,10 @@ export const FilterTabSwitch = <Title extends string>({ titles, active, onPress 
             onPress={() => onPress(title)}
             style={[styles.button, isActive && styles.active]}
           >
-            <Text maxFontSizeMultiplier={largestTitle} style={[styles.title, isActive && styles.activeTitle]}>
+            <Text
+              maxFontSizeMultiplier={maxTitleFontScale}
+              style={[styles.title, isActive && styles.activeTitle]}
+            >
               {title}
             </Text>
           </Touchable>

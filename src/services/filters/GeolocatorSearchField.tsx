@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { type RootState, useAppSelector } from '@/core/state';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
-import { ENOUGH_LETTERS, type SearchItem } from '@/ui/search/searchProps';
+import { MIN_SEARCH_LENGTH, type SearchItem } from '@/ui/search/searchProps';
 import { setAutocompleteData, setSearchServices } from '../map/actions';
 import { getGeolocator } from '../map/selectors';
 import { searchBars } from './bars';
@@ -31,7 +31,7 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
 
   const change = (typed: string) => {
     if (bar.setText) dispatch(bar.setText(typed));
-    if (typed.length < ENOUGH_LETTERS) show([]);
+    if (typed.length < MIN_SEARCH_LENGTH) show([]);
     else suggest(typed);
   };
 
@@ -48,7 +48,7 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
   return (
     <SearchFieldButton
       data={autocompleteData}
-      itemsAttributedStrings={bar.isMarked}
+      itemsAttributedStrings={bar.highlightMatch}
       itemSelection={choose}
       onCancelIconPressedCallback={clear}
       onChangeCallback={change}

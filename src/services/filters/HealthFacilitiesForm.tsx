@@ -45,7 +45,11 @@ export const HealthFacilitiesForm = ({ onApplied }: { onApplied?: () => void }) 
     });
 
   return (
-    <FilterForm isReady={(isAbroad ? searchNation : product.type) !== ''} onApplied={onApplied} write={write}>
+    <FilterForm
+      isReady={(isAbroad ? searchNation : product.type) !== ''}
+      onApplied={onApplied}
+      createAction={write}
+    >
       <FilterTabSwitch
         active={criteria}
         onPress={setCriteria}

@@ -20,7 +20,7 @@ export const LiquidationCentersForm = ({ onApplied }: { onApplied?: () => void }
   return (
     <FilterForm
       onApplied={onApplied}
-      write={() =>
+      createAction={() =>
         setLiquidationCentersFilter({
           criteria,
           agency: geolocator.searchAgency,

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { runFeature } from '@/access/testing';
-import type { Answers, Reply } from '@/core/backend/testing';
+import type { MockResponses, MockResponse } from '@/core/backend/testing';
 import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
-import { drawScreens } from '@/core/navigation/testing';
+import { renderScreens } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { Search } from '@/ui/search/Search';
 import { SearchBarType } from '@/ui/search/searchProps';
 import * as actions from '../map/actions';
@@ -17,7 +17,7 @@ import { GeolocatorFilterPanel } from './GeolocatorFilterPanel';
 import { GeolocatorSearchField } from './GeolocatorSearchField';
 
 const milan = { lat: 45.46, lng: 9.19 };
-const places: Answers = {
+const places: MockResponses = {
   'autocomplete/json': { data: { predictions: [{ place_id: '1', description: 'Milano, Italia' }] } },
   'details/json': { data: { result: { geometry: { location: milan } } } },
 };
@@ -25,7 +25,7 @@ const places: Answers = {
 const open = (Page: ComponentType, answers = places) => {
   jest.useFakeTimers();
   const store = runFeature(answers, { geolocator: requestReducer }, actionWatcher);
-  drawScreens({ Page, Search, Error: null }, store);
+  renderScreens({ Page, Search, Error: null }, store);
   return { store, geolocator: () => store.getState().geolocator as RootState['geolocator'] };
 };
 
@@ -33,7 +33,7 @@ const button = (name: string) => screen.getAllByRole<HTMLButtonElement>('button'
 const press = (name: string) => fireEvent.click(button(name));
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getAllByRole('textbox', { name: label }).at(-1)!, { target: { value: text } });
-const wait = () => act(settle);
+const wait = () => act(advanceTimers);
 
 const PlaceField = () => <GeolocatorSearchField type={SearchBarType.location} />;
 
@@ -102,8 +102,8 @@ test('a cleared place is that of the customer, or the default, by the very recor
   expect(clear()).toBe(milan);
 });
 
-test.each<[string, Reply, string]>([
-  ['reaches it once it is found', places['details/json'] as Reply, 'Milano, Italia'],
+test.each<[string, MockResponse, string]>([
+  ['reaches it once it is found', places['details/json'] as MockResponse, 'Milano, Italia'],
   ['names none that can not be found', { status: 500 }, ''],
 ])('a filter that is sent before its place is known %s', async (_, details, name) => {
   const { store, geolocator } = open(() => <GeolocatorFilterPanel type={kinds.liquidationCenter} />, {

@@ -31,5 +31,5 @@ const moves: Partial<Record<kinds, Move>> = {
 };
 
 /** The action that searches this kind around another place; none for a kind that waits for its filter. */
-export const moveSearch = (kind: kinds, filters: Filters, place: PlaceFilter) =>
+export const createPlaceFilterAction = (kind: kinds, filters: Filters, place: PlaceFilter) =>
   moves[kind]?.(place, filters);

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { Reply } from '@/core/backend/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
-import { runPolicies } from '@/policies/model/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { AccidentHealthOptions } from './AccidentHealthOptions';
 
 jest.mock('@/platform/analytics');
@@ -25,12 +25,12 @@ const detail = {
 };
 
 /** Home, with this policy opened before, and then the refunds of policy "a". */
-const open = async (opened?: string, answer: Reply = { data: detail }) => {
-  const load = jest.fn((): Reply => ({ data: detail }));
-  const store = runPolicies({ GetDettaglioEstesoPolizza: load }, session);
-  drawScreens({ Home: null, AccidentHealthOptions, LoadingModal: null, Error: null, WebPage: null }, store);
+const open = async (opened?: string, answer: MockResponse = { data: detail }) => {
+  const load = jest.fn((): MockResponse => ({ data: detail }));
+  const store = runPolicyWorkers({ GetDettaglioEstesoPolizza: load }, session);
+  renderScreens({ Home: null, AccidentHealthOptions, LoadingModal: null, Error: null, WebPage: null }, store);
   if (opened) await act(async () => void store.dispatch(getInsuranceDetailLoadingAction(opened)));
-  await act(settle);
+  await act(advanceTimers);
   load.mockClear().mockReturnValue(answer);
   act(() => navigateTo(Screens.accidentHealthOptions, { id: 'a' }));
   return load;
@@ -40,13 +40,13 @@ test('a policy is waited for, and what has come over the waiting stays', async (
   await open();
   expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions', 'LoadingModal']);
   act(() => navigateTo(Screens.error));
-  await act(settle);
+  await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions', 'Error']);
 });
 
 test('a policy that is open already is taken as it is, and opens the pages that it has, for its customer', async () => {
   const load = await open('a');
-  await act(settle);
+  await act(advanceTimers);
   expect(load).not.toHaveBeenCalled();
 
   fireEvent.click(screen.getByText(/^Se hai sostenuto/));
@@ -61,12 +61,12 @@ test('a policy that is open already is taken as it is, and opens the pages that 
 
 test('a policy that fails to load is no other one, and can be asked for again', async () => {
   const load = await open('b', { status: 500 });
-  await act(settle);
+  await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions']);
   expect(screen.queryByText('Consulta le tue richieste')).toBeNull();
 
   load.mockReturnValue({ data: detail });
   fireEvent.click(screen.getByText('Riprova'));
-  await act(settle);
+  await act(advanceTimers);
   expect(screen.getByText('Consulta le tue richieste')).toBeTruthy();
 });

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { ServiceType } from '@/core/kinds/serviceType';
 import type { RouteParams } from '@/core/navigation/routeParams';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { ServicesInfo } from './ServicesInfo';
 
 type Explained = RouteParams['ServicesInfo']['type'];
@@ -12,8 +12,8 @@ test.each<[Explained, string[]]>([
   [ServiceType.medicine, ['medicine']],
   [ServiceType.homeAssistance, []],
 ])('whoever has understood service %s is remembered, once', (type, expected) => {
-  watchScreens();
-  const { actions, wrapper } = holdState({});
+  mockNavigator();
+  const { actions, wrapper } = mockStore({});
   render(<ServicesInfo route={{ key: '', params: { type } }} />, { wrapper });
   fireEvent.click(screen.getByText('Ho capito'));
   fireEvent.click(screen.getByLabelText('Chiudi'));

@@ -1,8 +1,8 @@
 import { runFeature } from '@/access/testing';
-import { type Answers, fieldsOf } from '@/core/backend/testing';
+import { type MockResponses, getPayload } from '@/core/backend/testing';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { insurancesReducer } from '@/policies/model/reducer';
 import * as actions from './actions';
 import { SearchCriteriaHealth } from './models/filters';
@@ -12,7 +12,7 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: Answers) => {
+const start = (answers: MockResponses) => {
   const parts = { insurances: insurancesReducer, geolocator: requestReducer };
   const app = runFeature(answers, parts, actionWatcher);
   return { ...app, geolocator: () => app.getState().geolocator };
@@ -39,12 +39,12 @@ test.each([200, 500])(
     const { dispatch, sent, geolocator } = start({ GetCarrozzerieByCoordinate });
     [turin, milan, rome].forEach((point) => dispatch(actions.getCartoolsLoading(point)));
 
-    while (fieldsOf(sent.at(-1)!).Longitude === turin.lng) await jest.advanceTimersByTimeAsync(100);
+    while (getPayload(sent.at(-1)!).Longitude === turin.lng) await jest.advanceTimersByTimeAsync(100);
     expect(geolocator().mapLoading).toBe(true);
-    await settle();
-    expect(new Set(sent.map((call) => fieldsOf(call).Longitude))).toEqual(new Set([turin.lng, rome.lng]));
+    await advanceTimers();
+    expect(new Set(sent.map((call) => getPayload(call).Longitude))).toEqual(new Set([turin.lng, rome.lng]));
     expect(geolocator()).toMatchObject({ cartools: { items: [] }, mapLoading: false });
-    expect(geolocator().cartools?.madeFor).toBe(rome);
+    expect(geolocator().cartools?.queryKey).toBe(rome);
     expect(sent[0].headers).toMatchObject({ 'x-Gateway-APIKey': expect.any(String) });
   },
 );
@@ -54,8 +54,8 @@ test('of two searches for facilities only the last is kept, and is drawn by the 
   const last = { ...filter };
   dispatch(actions.getHealthFacilitiesLoading(milan, filter));
   dispatch(actions.getHealthFacilitiesLoading(milan, last));
-  await settle();
-  expect(geolocator().healthFacilities?.madeFor).toBe(last);
+  await advanceTimers();
+  expect(geolocator().healthFacilities?.queryKey).toBe(last);
   expect(geolocator().mapLoading).toBe(true);
   dispatch(actions.setSearchServices([]));
   expect(geolocator().mapLoading).toBe(false);
@@ -67,11 +67,11 @@ test('a map that was left gets no answer, and the next one its own', async () =>
   dispatch(actions.getCartoolsLoading(turin));
   dispatch(actions.getCartoolsLoading(milan));
   dispatch(actions.resetGeolocatorDataAction());
-  await settle();
+  await advanceTimers();
   expect(types()).not.toContain('GET_CARTOOLS_SUCCESS');
   dispatch(actions.getCartoolsLoading(rome));
-  await settle();
-  expect(sent.map((call) => fieldsOf(call).Longitude)).toEqual([turin.lng, rome.lng]);
+  await advanceTimers();
+  expect(sent.map((call) => getPayload(call).Longitude)).toEqual([turin.lng, rome.lng]);
   expect(types().at(-1)).toBe('GET_CARTOOLS_SUCCESS');
 });
 
@@ -84,12 +84,12 @@ test('the veil lies on the kind that is still searched, whatever becomes of the 
   dispatch(actions.setServicesGeolocator(ServicesGeoLocator.agency));
   dispatch(actions.getAgenciesLoading(turin));
   await jest.advanceTimersByTimeAsync(700);
-  expect(geolocator()).toMatchObject({ cartools: { madeFor: turin }, mapLoading: true });
+  expect(geolocator()).toMatchObject({ cartools: { queryKey: turin }, mapLoading: true });
   dispatch(actions.setServicesGeolocator(ServicesGeoLocator.carShop));
   expect(geolocator().mapLoading).toBe(false);
   dispatch(actions.setServicesGeolocator(ServicesGeoLocator.agency));
   expect(geolocator().mapLoading).toBe(true);
-  await settle();
+  await advanceTimers();
 });
 
 const agent = { name: 'Roberto Riva', agencyCode: '120' };
@@ -106,7 +106,7 @@ test.each([
 ])('an answer that is none fails: $ask.type', async ({ ask, data }) => {
   const { dispatch, types, geolocator } = start({ [ask.apiParams.apiPath]: { data } });
   dispatch(ask);
-  await settle();
+  await advanceTimers();
   expect(types().at(-1)).toBe(ask.type.replace('LOADING', 'ERROR'));
   expect(geolocator().mapLoading).toBe(false);
 });
@@ -122,7 +122,7 @@ test('doctors stay with their facility, also when those of the next one fail', a
 
   for (const code of ['A', 'B']) {
     dispatch(actions.getHealthFacilitySpecializationsDoctorsLoadingAction(code));
-    await settle();
+    await advanceTimers();
   }
   expect([doctorsOf('A'), doctorsOf('B')]).toEqual([1, 0]);
 });
@@ -132,7 +132,7 @@ test('names are told to who asked for them', async () => {
   const [specializations, doctors] = [jest.fn(), jest.fn()];
   dispatch(actions.getSpecializations('ort', specializations));
   dispatch(actions.getDoctorsList(doctors, 'Paola'));
-  await settle();
+  await advanceTimers();
   expect(specializations).toHaveBeenCalledWith(['ORTOPEDIA']);
   expect(doctors).not.toHaveBeenCalled();
 });

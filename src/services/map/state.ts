@@ -18,7 +18,7 @@ export interface GeoLocatorState {
   /** What is on the map now. */
   services: ServiceMapItem[];
   /** What each kind is being searched with, or was when it was refused. */
-  searches: Partial<Record<ServicesGeoLocator, { madeFor: object; isRefused: boolean }>>;
+  searches: Partial<Record<ServicesGeoLocator, { queryKey: object; isRefused: boolean }>>;
   cartools?: SearchResult;
   liquidationCenters?: SearchResult;
   healthFacilities?: SearchResult;

@@ -1,10 +1,10 @@
-import { onInTurn, onLatest } from '@/core/workers/take';
+import { onLatestQueued, onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import * as lists from './workers/lists';
 import { getCartools, searches } from './workers/searches';
 
 export function* actionWatcher() {
-  yield onInTurn(types.GET_CARTOOLS_LOADING, getCartools);
+  yield onLatestQueued(types.GET_CARTOOLS_LOADING, getCartools);
   for (const [type, search] of Object.entries(searches)) yield onLatest(type, search);
 
   yield onLatest(types.GET_AGENTS_LOADING, lists.getAgents);

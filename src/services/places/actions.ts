@@ -4,7 +4,7 @@ import * as types from './actionTypes';
 import type { Place, Prediction } from './answers';
 
 /** The maps service is somebody else's, and has a key of its own. */
-const callMaps = (apiPath: string, params: object) => ({
+const getMapsApiParams = (apiPath: string, params: object) => ({
   apiPath,
   baseUrl: settings.mapsUrl,
   params: { key: settings.mapsKey, ...params },
@@ -20,7 +20,7 @@ export const getServicesSearchAutocomplete = (
   ({
     type: types.GET_SERVICES_SEARCH_AUTOCOMPLETE,
     payload: { callback },
-    apiParams: callMaps(ApiPaths.getServicesSearchAutocomplete, {
+    apiParams: getMapsApiParams(ApiPaths.getServicesSearchAutocomplete, {
       input,
       components: country ? `country:${country}` : '',
       language: 'it',
@@ -37,12 +37,12 @@ export const getServicesSearchGeocode = (
   name: string,
   callback: (place: Place, name: string) => void,
   /** Told when the question is asked, and when it is over, however that ends. */
-  onRunning?: (isRunning: boolean) => void,
+  onPendingChange?: (isRunning: boolean) => void,
 ) =>
   ({
     type: types.GET_SERVICES_SEARCH_GEOCODE,
-    payload: { name, callback, onRunning },
-    apiParams: callMaps(ApiPaths.getServicesSearchGeocode, { place_id }),
+    payload: { name, callback, onPendingChange },
+    apiParams: getMapsApiParams(ApiPaths.getServicesSearchGeocode, { place_id }),
   }) as const;
 
 /** Whoever chose a place wants it no more. */
@@ -53,7 +53,7 @@ export const getServicesAddressLookupLoadingAction = (latlng: string) =>
   ({
     type: types.GET_SERVICES_ADDRESS_LOOKUP_LOADING,
     payload: latlng,
-    apiParams: callMaps(ApiPaths.getServicesAddressLookup, {
+    apiParams: getMapsApiParams(ApiPaths.getServicesAddressLookup, {
       latlng,
       language: 'it',
       result_type: 'street_address|locality',

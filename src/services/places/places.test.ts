@@ -1,7 +1,7 @@
 import { runFeature } from '@/access/testing';
-import { type Answers, fieldsOf } from '@/core/backend/testing';
-import { watchScreens } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { type MockResponses, getPayload } from '@/core/backend/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { servicesReducer } from '../catalogue/reducer';
 import { resetGeolocatorDataAction } from '../map/actions';
 import {
@@ -14,8 +14,8 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: Answers) => {
-  const { screens, open } = watchScreens({ top: 'SearchServices' });
+const start = (answers: MockResponses) => {
+  const { screens, open } = mockNavigator({ top: 'SearchServices' });
   return { ...runFeature(answers, { services: servicesReducer }, actionWatcher), screens, open };
 };
 
@@ -31,10 +31,10 @@ test('whoever types on is shown places for his last text only', async () => {
   dispatch(getServicesSearchAutocomplete('Mil', show, 'it', 'geocode'));
   await jest.advanceTimersByTimeAsync(100);
   dispatch(getServicesSearchAutocomplete('Mila', show));
-  await settle();
+  await advanceTimers();
 
   expect(shown).toEqual(['Mila']);
-  expect(sent.map(fieldsOf)).toMatchObject([{ input: 'Mila', components: '', types: '(regions)' }]);
+  expect(sent.map(getPayload)).toMatchObject([{ input: 'Mila', components: '', types: '(regions)' }]);
 });
 
 const named = (formatted_address: string) => ({ formatted_address });
@@ -51,7 +51,7 @@ test.each([
   const { dispatch, getState, screens } = start({ 'geocode/json': { data } });
   dispatch(getServicesAddressLookupLoadingAction('45,7'));
   expect(getState().services.addressLookupLoading).toBe(true);
-  await settle();
+  await advanceTimers();
   expect(getState().services).toMatchObject({ addressLookupLoading: false });
   expect(getState().services.lookedUpAddress).toBe(address);
   expect(screens).toEqual(address ? [] : [error]);
@@ -67,7 +67,7 @@ const milan = {
 };
 
 describe('a chosen place', () => {
-  const ask = (answers: Answers) => {
+  const ask = (answers: MockResponses) => {
     const app = start(answers);
     const found = jest.fn();
     const choose = (name: string) => app.dispatch(getServicesSearchGeocode('1', name, found));
@@ -78,7 +78,7 @@ describe('a chosen place', () => {
     const { choose, found, sent } = ask({ 'details/json': { data: { result: milan } } });
     choose('Milano');
     choose('Roma');
-    await settle();
+    await advanceTimers();
     expect(found.mock.calls).toEqual([[{ ...location, cap: '20121' }, 'Milano']]);
     expect(sent).toHaveLength(1);
   });
@@ -91,7 +91,7 @@ describe('a chosen place', () => {
     open.push({ name: 'EditSearch' });
     choose('Milano');
     open.pop();
-    await settle();
+    await advanceTimers();
     expect(screens).toEqual([error]);
     expect(found).not.toHaveBeenCalled();
   });
@@ -107,7 +107,7 @@ describe('a chosen place', () => {
     dispatch(stop);
     choose('Roma');
     answer();
-    await settle();
+    await advanceTimers();
     expect(found.mock.calls.map(([, name]) => name)).toEqual(['Roma']);
   });
 });

@@ -1,9 +1,9 @@
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { RESET_GEOLOCATOR_DATA } from '../map/actionTypes';
 import type { getServicesSearchGeocode } from './actions';
 import { STOP_SERVICES_SEARCH_GEOCODE } from './actionTypes';
 import type { Place } from './answers';
-import { tellOfFailure } from './tellOfFailure';
+import { showPlacesError } from './showPlacesError';
 
 interface Details {
   result?: {
@@ -23,19 +23,19 @@ const readPlace = ({ result }: Details): Place => {
 const stops: string[] = [STOP_SERVICES_SEARCH_GEOCODE, RESET_GEOLOCATOR_DATA];
 
 export function* serviceSearchGeocode({
-  payload: { name, callback, onRunning },
+  payload: { name, callback, onPendingChange },
   apiParams,
 }: ReturnType<typeof getServicesSearchGeocode>) {
-  onRunning?.(true);
+  onPendingChange?.(true);
   try {
-    const details = yield* fetchAnswer<Details>(apiParams, {
+    const details = yield* fetchOrThrow<Details>(apiParams, {
       auth: false,
       interruptAction: ({ type }) => stops.includes(type),
     });
     callback(readPlace(details), name);
   } catch {
-    tellOfFailure();
+    showPlacesError();
   } finally {
-    onRunning?.(false);
+    onPendingChange?.(false);
   }
 }

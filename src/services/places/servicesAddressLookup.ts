@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getTopRoute, isOpen } from '@/core/navigation/navigator';
 import type { ScreenName } from '@/core/navigation/screens';
 import {
@@ -7,7 +7,7 @@ import {
   type getServicesAddressLookupLoadingAction,
   getServicesAddressLookupSuccessAction,
 } from './actions';
-import { tellOfFailure } from './tellOfFailure';
+import { showPlacesError } from './showPlacesError';
 
 interface Found {
   status: string;
@@ -28,12 +28,12 @@ const readAddress = ({ status, results = [], plus_code }: Found) => {
 export function* servicesAddressLookup({
   apiParams,
 }: ReturnType<typeof getServicesAddressLookupLoadingAction>) {
-  const asker = getTopRoute()?.name as ScreenName;
+  const originScreen = getTopRoute()?.name as ScreenName;
   try {
-    const found = yield* fetchAnswer<Found>(apiParams, { auth: false });
+    const found = yield* fetchOrThrow<Found>(apiParams, { auth: false });
     yield* put(getServicesAddressLookupSuccessAction(readAddress(found)));
   } catch {
-    if (isOpen(asker)) tellOfFailure();
+    if (isOpen(originScreen)) showPlacesError();
     yield* put(getServicesAddressLookupErrorAction());
   }
 }

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/state';
-import { ENOUGH_LETTERS, type SearchItem } from '@/ui/search/searchProps';
+import { MIN_SEARCH_LENGTH, type SearchItem } from '@/ui/search/searchProps';
 import { getServicesSearchAutocomplete } from './actions';
 import { toSearchItem } from './answers';
 
 /** Suggests places for what is typed. An answer to an older text changes nothing. */
-export const usePlaceSuggestions = (letters = ENOUGH_LETTERS) => {
+export const usePlaceSuggestions = (letters = MIN_SEARCH_LENGTH) => {
   const dispatch = useAppDispatch();
   const [search, setSearch] = useState({ text: '', items: [] as SearchItem[] });
 
   /** Takes the place of what was typed, and of its suggestions. */
-  const write = (text = '') => setSearch({ text, items: [] });
+  const setSearchText = (text = '') => setSearch({ text, items: [] });
 
   const suggest = (text: string) => {
-    write(text);
+    setSearchText(text);
     if (text.length < letters) return;
     const show = (items: SearchItem[]) =>
       setSearch((latest) => (latest.text === text ? { text, items } : latest));
@@ -22,5 +22,5 @@ export const usePlaceSuggestions = (letters = ENOUGH_LETTERS) => {
     );
   };
 
-  return { ...search, write, suggest };
+  return { ...search, write: setSearchText, suggest };
 };

@@ -1,4 +1,4 @@
-import { onFirst, onLatest } from '@/core/workers/take';
+import { onLeading, onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import { servicesAddressLookup } from './servicesAddressLookup';
 import { serviceSearchAutocomplete } from './serviceSearchAutocomplete';
@@ -7,5 +7,5 @@ import { serviceSearchGeocode } from './serviceSearchGeocode';
 export function* actionWatcher() {
   yield onLatest(types.GET_SERVICES_SEARCH_AUTOCOMPLETE, serviceSearchAutocomplete);
   yield onLatest(types.GET_SERVICES_ADDRESS_LOOKUP_LOADING, servicesAddressLookup);
-  yield onFirst(types.GET_SERVICES_SEARCH_GEOCODE, serviceSearchGeocode);
+  yield onLeading(types.GET_SERVICES_SEARCH_GEOCODE, serviceSearchGeocode);
 }

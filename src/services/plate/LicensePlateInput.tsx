@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors, fonts, getView } from '@/ui/theme';
-import { isPlate, LONGEST_PLATE } from './isPlate';
+import { isPlate, MAX_PLATE_LENGTH } from './isPlate';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -52,8 +52,8 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
             autoCapitalize="characters"
             autoComplete="off"
             autoCorrect={false}
-            maxFontSizeMultiplier={isPlaceholderShown ? largestTitle : 1}
-            maxLength={LONGEST_PLATE}
+            maxFontSizeMultiplier={isPlaceholderShown ? maxTitleFontScale : 1}
+            maxLength={MAX_PLATE_LENGTH}
             onBlur={leave}
             onChangeText={change}
             onFocus={() => setIsFocused(true)}

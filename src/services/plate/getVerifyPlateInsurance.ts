@@ -1,7 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { Analytics } from '@/core/analytics/analytics';
 import { CheckPlateService } from '@/core/analytics/generic';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { getVerifyPlateInsuranceLoadingAction } from './actions';
@@ -22,7 +22,7 @@ const endings = {
 
 function* ask(apiParams: Action['apiParams']): SagaGenerator<CheckPlateService> {
   try {
-    const answer = yield* fetchAnswer<Answer | ''>(apiParams, { auth: false });
+    const answer = yield* fetchOrThrow<Answer | ''>(apiParams, { auth: false });
     if (!answer) return unavailable;
     return answer.VeicoloAssicurato === true ? passed : notPassed;
   } catch {

@@ -1,6 +1,6 @@
 import { isValidLicensePlate } from '@/core/validators/fields';
 
-export const LONGEST_PLATE = 10;
+export const MAX_PLATE_LENGTH = 10;
 
 export const isPlate = (text: string) =>
-  text.length >= 7 && text.length <= LONGEST_PLATE && isValidLicensePlate(text);
+  text.length >= 7 && text.length <= MAX_PLATE_LENGTH && isValidLicensePlate(text);

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { combineReducers } from 'redux';
-import { fieldsOf, answerPaths, type Reply } from '@/core/backend/testing';
+import { getPayload, mockEndpoints, type MockResponse } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
-import { watchScreens } from '@/core/navigation/testing';
-import { runWorkers, settle } from '@/core/workers/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { getVerifyPlateInsuranceLoadingAction } from './actions';
 import { isPlate } from './isPlate';
@@ -15,7 +15,7 @@ jest.useFakeTimers();
 
 const UNAVAILABLE = 'Attenzione: servizio non disponibile si prega di riprovare più tardi';
 
-test.each<[string, Reply, string, string, string]>([
+test.each<[string, MockResponse, string, string, string]>([
   ['insured', { data: { VeicoloAssicurato: true } }, 'Success', 'Il veicolo è assicurato', 'assicurato'],
   [
     'not insured',
@@ -29,20 +29,20 @@ test.each<[string, Reply, string, string, string]>([
   ['answered by a web page', { data: '<h1>' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
   ['refused', { status: 500 }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
 ])('a car that is %s is told of once', async (_, reply, name, title, outcome) => {
-  const { screens, shown } = watchScreens({ top: 'LicensePlateVerification' });
-  const sent = answerPaths({ VerificaCoperturaTarga: reply });
+  const { screens, shown } = mockNavigator({ top: 'LicensePlateVerification' });
+  const sent = mockEndpoints({ VerificaCoperturaTarga: reply });
   const { dispatch } = runWorkers(
     combineReducers({ auth: () => ({ clientCode: '7' }), mock: mockReducer }),
     actionWatcher,
   );
   dispatch(getVerifyPlateInsuranceLoadingAction('GA123BC'));
   dispatch(getVerifyPlateInsuranceLoadingAction('GA123BC'));
-  await settle();
+  await advanceTimers();
 
   expect(screens).toMatchObject([{ name: 'LoadingModal' }, { name, params: { title } }]);
   expect(shown()).toBe(name);
   expect(logEvent).toHaveBeenLastCalledWith('interaction', { click_name: `click_verifica_targa/${outcome}` });
-  expect(fieldsOf(sent[0])).toMatchObject({ Targa: 'GA123BC' });
+  expect(getPayload(sent[0])).toMatchObject({ Targa: 'GA123BC' });
   expect(sent[0].headers).toMatchObject({ 'x-Gateway-APIKey': expect.any(String) });
 });
 

@@ -1,7 +1,7 @@
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { GET_VERIFY_PLATE_INSURANCE_LOADING } from './actionTypes';
 import { getVerifyPlateInsurance } from './getVerifyPlateInsurance';
 
 export function* actionWatcher() {
-  yield onFirst(GET_VERIFY_PLATE_INSURANCE_LOADING, getVerifyPlateInsurance);
+  yield onLeading(GET_VERIFY_PLATE_INSURANCE_LOADING, getVerifyPlateInsurance);
 }

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { runFeature } from '@/access/testing';
-import { addressOf, type Answers } from '@/core/backend/testing';
+import { getUrl, type MockResponses } from '@/core/backend/testing';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
-import { poseAs } from '@/platform/testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { mockDevice } from '@/platform/testing';
 import { getInsurancesSuccessAction } from '@/policies/model/actions/lists';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesReducer } from '@/policies/model/reducer';
@@ -25,11 +25,11 @@ const SHOPS = 'GetCarrozzerieByCoordinate';
 const verona = { lat: 45.4384, lng: 10.9917, cap: '37121' };
 const milan = { lat: 45.4642, lng: 9.19 };
 
-const wait = () => act(settle);
+const wait = () => act(advanceTimers);
 
-const open = async (answers: Answers, position: 'blocked' | 'granted' = 'granted') => {
+const open = async (answers: MockResponses, position: 'blocked' | 'granted' = 'granted') => {
   jest.useFakeTimers();
-  poseAs({ position });
+  mockDevice({ position });
   const store = runFeature(
     { GetAgenzieEAgenteCRM: { data: [] }, DispatcherBaApp: { data: {} }, ...answers },
     { insurances: insurancesReducer, geolocator: requestReducer },
@@ -38,13 +38,13 @@ const open = async (answers: Answers, position: 'blocked' | 'granted' = 'granted
       yield* placesWatcher();
     },
   );
-  drawScreens({ Home: null, SearchServices, Search: null, ServiceDetail: null }, store);
+  renderScreens({ Home: null, SearchServices, Search: null, ServiceDetail: null }, store);
   act(() => navigateTo(Screens.searchServices));
   await wait();
   return {
     ...store,
     geolocator: () => store.getState().geolocator as RootState['geolocator'],
-    count: (path: string) => store.sent.filter((call) => addressOf(call).endsWith(path)).length,
+    count: (path: string) => store.sent.filter((call) => getUrl(call).endsWith(path)).length,
   };
 };
 
@@ -98,7 +98,7 @@ test('a place that was chosen stays, though the customer is found later', async 
   expect(geolocator()).toMatchObject({
     userLocation: milan,
     selectedLocation: verona,
-    cartools: { madeFor: verona },
+    cartools: { queryKey: verona },
     searchLocation: 'Verona',
   });
 });
@@ -111,7 +111,7 @@ test('who asks to be located no longer waits for the place that is still looked 
   act(() => locationBar.choose!({ label: 'Verona', value: '1' }, store as unknown as AppStore, () => {}));
   fireEvent.click(screen.getByRole('button', { name: 'la tua posizione' }));
   await wait();
-  expect(store.geolocator()).toMatchObject({ cartools: { madeFor: milan }, searchLocation: '' });
+  expect(store.geolocator()).toMatchObject({ cartools: { queryKey: milan }, searchLocation: '' });
 });
 
 test('a text without a choice gives way to the place that is searched', async () => {

@@ -2,24 +2,24 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { showAlert } from '@/platform/alert';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
-import { OwnPosition } from '@/ui/permissions/OwnPosition';
+import { CurrentLocation } from '@/ui/permissions/CurrentLocation';
 import { colors } from '@/ui/theme';
-import { moveSearch } from '../filters/placeFilter';
+import { createPlaceFilterAction } from '../filters/placeFilter';
 import { resetGeolocatorDataAction, setSelectedLocation, setUserLocation } from '../map/actions';
 import type { Coordinates } from '../map/models/serviceMapItem';
 import { getGeolocator } from '../map/selectors';
 import { ServicesMap } from '../map/view/ServicesMap';
 import { stopServicesSearchGeocode } from '../places/actions';
-import { KindSelectors } from './KindSelectors';
+import { ServiceTypeSelector } from './ServiceTypeSelector';
 import { SearchServicesPanel } from './SearchServicesPanel';
-import { useSearchLists } from './useSearchLists';
-import { useSearchRun } from './useSearchRun';
+import { useLoadFilterOptions } from './useLoadFilterOptions';
+import { useAutoSearch } from './useAutoSearch';
 import { useUnplacedAgency } from './useUnplacedAgency';
 
 /** Finds who repairs, treats or advises near the customer or wherever else he needs it. */
@@ -29,10 +29,10 @@ export const SearchServices = () => {
   const geolocator = useAppSelector(getGeolocator);
   const { type, filters, services, mapLoading, userLocation, selectedLocation } = geolocator;
   const [showQRT, setShowQRT] = useState(false);
-  useSearchLists();
-  useSearchRun();
+  useLoadFilterOptions();
+  useAutoSearch();
   useUnplacedAgency();
-  useLeaving(() => dispatch(resetGeolocatorDataAction()));
+  useOnScreenRemoved(() => dispatch(resetGeolocatorDataAction()));
 
   const begin = (position: Coordinates) => {
     dispatch(setUserLocation(position));
@@ -42,7 +42,7 @@ export const SearchServices = () => {
 
   const searchHere = (position?: Coordinates) => {
     if (!position) return showAlert('Errore', 'Non è stato possibile reperire la tua posizione.');
-    const move = moveSearch(type, filters, { location: position, locationString: '' });
+    const move = createPlaceFilterAction(type, filters, { location: position, locationString: '' });
     if (!move) return;
     // A place that is still looked up would come after it.
     dispatch(stopServicesSearchGeocode());
@@ -52,7 +52,7 @@ export const SearchServices = () => {
   return (
     <Gradient colors={colors.BLUE_GRADIENT} style={styles.page}>
       <View style={styles.side}>
-        <KindSelectors />
+        <ServiceTypeSelector />
         <SearchServicesPanel onChangeQRT={setShowQRT} showQRT={showQRT} />
       </View>
       <ServicesMap
@@ -66,7 +66,7 @@ export const SearchServices = () => {
         type={type}
         userLocation={userLocation}
       />
-      <OwnPosition onFound={begin} />
+      <CurrentLocation onFound={begin} />
     </Gradient>
   );
 };

@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { type ImageKey, Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -30,7 +30,7 @@ export const ServiceTypeSelectorButton = ({ text, icon, type, active, onPress }:
       style={[styles.box, isActive && styles.activeBox]}
     >
       <Image source={Images[icon]} style={[styles.icon, isActive && styles.activeIcon]} />
-      <Text maxFontSizeMultiplier={largestTitle} style={[styles.text, isActive && styles.activeText]}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.text, isActive && styles.activeText]}>
         {text}
       </Text>
     </Touchable>

@@ -14,11 +14,11 @@ export const useUnplacedAgency = () => {
 
   useEffect(() => {
     if (!isOnTop || type !== ServicesGeoLocator.agent || !agentAgencies) return;
-    const { items, madeFor } = agentAgencies;
-    if (madeFor !== filters.agents || madeFor === lastOpened.current) return;
+    const { items, queryKey } = agentAgencies;
+    if (queryKey !== filters.agents || queryKey === lastOpened.current) return;
     const service = items.find(({ location }) => !location);
     if (!service) return;
-    lastOpened.current = madeFor;
+    lastOpened.current = queryKey;
     navigateTo(Screens.serviceDetail, { service });
   }, [isOnTop, type, filters.agents, agentAgencies]);
 };

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { authInitialState } from '@/access/state';
-import type { Reply } from '@/core/backend/testing';
-import { readValues } from '@/core/configuration/valuesInEffect';
+import type { MockResponse } from '@/core/backend/testing';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
-import { holdState } from '@/core/testing';
-import { settle } from '@/core/workers/testing';
+import { mockStore } from '@/core/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { open as openLink } from '@/platform/links';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import {
@@ -17,7 +17,7 @@ import {
 } from '@/policies/model/actions';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState } from '@/policies/model/state';
-import { runPolicies } from '@/policies/model/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { getServicesLoading } from '../catalogue/actions';
 import type { ServiceRecord } from '../catalogue/models/services';
 import { servicesInitialState } from '../catalogue/state';
@@ -30,7 +30,7 @@ jest.useFakeTimers();
 
 const configure = (values: Record<string, string>) => {
   remoteConfiguration.readAll = async () => values;
-  return act(readValues);
+  return act(reloadActiveValues);
 };
 
 beforeEach(() => configure({}));
@@ -38,19 +38,19 @@ beforeEach(() => configure({}));
 const car = { id: '1', type: InsuranceTypes.auto } as InsuranceCardModel;
 const home = { ...car, type: InsuranceTypes.home };
 
-const on = (...codes: string[]): Reply => ({
+const on = (...codes: string[]): MockResponse => ({
   data: { InfoServiziApp: codes.map((Codice): ServiceRecord => ({ Codice, Abilitato: true })) },
 });
 
 /** The tab of a customer whose policies are still on their way. */
-const open = async (first: Reply) => {
+const open = async (first: MockResponse) => {
   const answer = jest.fn(() => first);
-  const app = runPolicies({ GetAbilitazioneServiziApp: () => answer() }, {}, actionWatcher);
-  const { screens } = watchScreens({ top: 'Services' });
+  const app = runPolicyWorkers({ GetAbilitazioneServiziApp: () => answer() }, {}, actionWatcher);
+  const { screens } = mockNavigator({ top: 'Services' });
   const run = (action: Parameters<typeof app.dispatch>[0]) =>
     act(async () => {
       app.dispatch(action);
-      await settle();
+      await advanceTimers();
     });
   await run(getServicesLoading());
 
@@ -61,7 +61,7 @@ const open = async (first: Reply) => {
   );
   jest.mocked(useIsOnTop).mockReturnValue(true);
   const { rerender } = render(draw());
-  await act(settle);
+  await act(advanceTimers);
 
   return {
     ...app,
@@ -74,7 +74,7 @@ const open = async (first: Reply) => {
       rerender(draw());
       jest.mocked(useIsOnTop).mockReturnValue(true);
       rerender(draw());
-      await act(settle);
+      await act(advanceTimers);
     },
   };
 };
@@ -117,12 +117,12 @@ test('services that were refused are asked for each time that they are shown, un
 });
 
 test('whose own record failed to load can ask for his services again', () => {
-  const { actions, wrapper } = holdState({
+  const { actions, wrapper } = mockStore({
     auth: { ...authInitialState, load: false, error: true },
     insurances: insurancesInitialState,
     services: servicesInitialState,
   });
-  watchScreens({ top: 'Services' });
+  mockNavigator({ top: 'Services' });
   render(<Services />, { wrapper });
   actions.length = 0;
   press('Riprova');

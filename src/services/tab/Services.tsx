@@ -12,7 +12,7 @@ import { ServiceTile } from './ServiceTile';
 export const Services = () => {
   const { t } = useLocalization();
   const { isFontScaling } = useFluidLayout();
-  const { services, isLoading, loadAgain } = useServices();
+  const { services, isLoading, retry } = useServices();
 
   /** A service without a name is one that only newer versions of the app know. */
   const getCards = (section: ServiceMenu) =>
@@ -20,13 +20,13 @@ export const Services = () => {
       .filter(({ menu, title }) => title && menu === section)
       .sort((a, b) => a.position - b.position) ?? [];
 
-  if (!services && !isLoading) return <ErrorComponent isUnderTabs onPress={loadAgain} type="tab" />;
+  if (!services && !isLoading) return <ErrorComponent isUnderTabs onPress={retry} type="tab" />;
 
   return (
     <TabPage title={t('services.services.title')}>
       {services ? (
         <ServicesSections
-          drawCards={({ menu }) =>
+          renderCards={({ menu }) =>
             getCards(menu).map((card, index) => (
               <ServiceTile
                 card={card}

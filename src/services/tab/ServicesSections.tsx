@@ -8,7 +8,7 @@ import { type Section, sections } from './sections';
 import { ServicesSection } from './ServicesSection';
 
 /** The sections of the services tab; whoever draws them tells what is in each. */
-export const ServicesSections = ({ drawCards }: { drawCards: (section: Section) => ReactElement[] }) => {
+export const ServicesSections = ({ renderCards }: { renderCards: (section: Section) => ReactElement[] }) => {
   const { t } = useLocalization();
   const { dimensions, isTabletView } = useFluidLayout();
   const narrowColumns = isTabletView ? 2 : getPhoneColumns(dimensions.width);
@@ -23,7 +23,7 @@ export const ServicesSections = ({ drawCards }: { drawCards: (section: Section) 
           key={section.menu}
           title={t(section.title)}
         >
-          {drawCards(section)}
+          {renderCards(section)}
         </ServicesSection>
       ))}
     </View>

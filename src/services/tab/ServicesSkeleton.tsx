@@ -11,7 +11,7 @@ export const ServicesSkeleton = ({ type = 'services' }: { type?: 'services' | 'm
   const { t } = useLocalization();
   const { isTabletView, isFontScaling } = useFluidLayout();
 
-  const drawBlocks = (count: number) =>
+  const renderBlocks = (count: number) =>
     Array.from({ length: count }, (_, index) => (
       <View key={index} style={[styles.block, isFontScaling && styles.tall]}>
         <ShimmerBlade style={styles.blade} />
@@ -20,10 +20,10 @@ export const ServicesSkeleton = ({ type = 'services' }: { type?: 'services' | 'm
 
   return type === 'menu' ? (
     <ServicesSection columns={isTabletView ? 4 : 2} title={t('menu.services_section_title')}>
-      {drawBlocks(4)}
+      {renderBlocks(4)}
     </ServicesSection>
   ) : (
-    <ServicesSections drawCards={({ loaders }) => drawBlocks(loaders)} />
+    <ServicesSections renderCards={({ loaders }) => renderBlocks(loaders)} />
   );
 };
 

@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 import { getCellWidth } from '@/ui/layout/getCellWidth';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { fonts, getView } from '@/ui/theme';
 
 /** The width of "Prenotazione", the longest word in a tile's title, in multiples of the font size. */
@@ -11,6 +11,6 @@ const TILE_PADDING = 8;
 /** How many tiles stand side by side: three, or two where the longest word wouldn't fit into a third. */
 export const getPhoneColumns = (windowWidth: number) => {
   const tile = getCellWidth(windowWidth - 2 * getView().paddingCorner, 3);
-  const fontSize = fonts.h5Size * Math.min(device.fontScale, largestTitle);
+  const fontSize = fonts.h5Size * Math.min(device.fontScale, maxTitleFontScale);
   return tile - 2 * TILE_PADDING < LONGEST_WORD * fontSize ? 2 : 3;
 };

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { authInitialState } from '@/access/state';
 import type { RouteParams } from '@/core/navigation/routeParams';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { servicesInitialState } from '@/services/catalogue/state';
 import { TowTruckPlates } from './TowTruckPlates';
@@ -13,7 +13,7 @@ jest.mock('@/platform/analytics');
 const Stack = createStackNavigator<Pick<RouteParams, 'TowTruckPlates'>>();
 
 const open = (insurancePlates?: string[], towTruckPlates?: string[], state = {}) => {
-  const { actions, wrapper } = holdState({
+  const { actions, wrapper } = mockStore({
     auth: authInitialState,
     services: { ...servicesInitialState, model: towTruckPlates && { towTruckPlates } },
     ...state,
@@ -46,7 +46,7 @@ test('the car that is pressed gets the tow truck', () => {
   const actions = open(['A', 'B']);
   fireEvent.click(screen.getByText('B'));
   expect(logEvent).toHaveBeenCalledWith('rovix24_trova_carroattrezzi');
-  expect(actions).toMatchObject([{ type: 'HAND_OFF_LOADING', payload: { data: { targa: 'B' } } }]);
+  expect(actions).toMatchObject([{ type: 'ENCRYPT_AND_OPEN_LOADING', payload: { data: { targa: 'B' } } }]);
 });
 
 test.each([

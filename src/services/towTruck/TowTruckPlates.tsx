@@ -11,10 +11,10 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { colors, fonts } from '@/ui/theme';
 import { callTowTruck } from './callTowTruck';
-import { PlatesToCome } from './PlatesToCome';
+import { PlatesFallback } from './PlatesFallback';
 import { getTowTruckCallParams } from './selectors';
 
 /** Who needs a tow truck tells for which car. */
@@ -37,7 +37,7 @@ export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates
       text="Seleziona la targa corrispondente al veicolo per cui hai bisogno assistenza."
       title={t('services.towTruck.find_tow_truck')}
     >
-      {plates.length === 0 && <PlatesToCome />}
+      {plates.length === 0 && <PlatesFallback />}
       <View style={styles.plates}>
         {plates.map((plate, index) => (
           <Touchable
@@ -46,7 +46,7 @@ export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates
             onPress={() => call(plate)}
             style={[styles.plate, isTabletView && styles.half, isFontScaling && styles.taller]}
           >
-            <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.text}>
+            <FittingText maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={1} style={styles.text}>
               {plate}
             </FittingText>
           </Touchable>

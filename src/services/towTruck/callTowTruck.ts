@@ -1,12 +1,12 @@
 import { getInitialConfiguration } from '@/core/configuration/native';
-import { handOffLoading } from '@/core/encryption/actions';
+import { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { getTowTruckCallParams } from './selectors';
 
 /** Opens the page of the roadside assistance for the car with this plate. */
 export const callTowTruck = (customer: ReturnType<typeof getTowTruckCallParams>, targa?: string) =>
-  handOffLoading(
+  encryptAndOpenLoading(
     { ...customer, targa },
     (text) =>
       navigateTo(Screens.webPage, {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { readValues } from '@/core/configuration/valuesInEffect';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { ServiceType } from '@/core/kinds/serviceType';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { logEvent } from '@/platform/analytics';
@@ -19,7 +19,7 @@ const show = async (
   title = 'Richiedi carroattrezzi',
 ) => {
   remoteConfiguration.readAll = async () => values;
-  await act(readValues);
+  await act(reloadActiveValues);
   const params = { ...pressed, title, image: 'ic_carroattrezzo' } as RouteParams['UnavailableService'];
   render(<UnavailableService route={{ key: 'here', params }} />);
 };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { openSettings } from '@/platform/links';
 import { notificationPermission } from '@/platform/notificationPermission';
@@ -21,7 +21,7 @@ export const CallPermissionsList = ({ route }: RouteProps<'CallPermissionsList'>
   const isRefused = status === 'blocked' || status === 'limited';
 
   const closeOnce = useCloseOnce(route.key);
-  useLeaving(() => route.params.callback(isAllowed));
+  useOnScreenRemoved(() => route.params.callback(isAllowed));
   const goOn = useEffectEvent(() => closeOnce());
   useEffect(() => {
     if (isAllowed) goOn();

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   postFinalizeBandyerError,
   type postFinalizeBandyerLoading,
@@ -8,7 +8,7 @@ import {
 
 export function* postFinalizeBandyer({ apiParams }: ReturnType<typeof postFinalizeBandyerLoading>) {
   try {
-    const { Success } = yield* fetchAnswer<{ Success: boolean }>(apiParams, { auth: false });
+    const { Success } = yield* fetchOrThrow<{ Success: boolean }>(apiParams, { auth: false });
     yield* put(Success ? postFinalizeBandyerSuccess() : postFinalizeBandyerError());
   } catch {
     yield* put(postFinalizeBandyerError());

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   postRegisterBandyerError,
   type postRegisterBandyerLoading,
@@ -14,7 +14,7 @@ interface Answer {
 
 export function* postRegisterBandyer({ apiParams }: ReturnType<typeof postRegisterBandyerLoading>) {
   try {
-    const answer = yield* fetchAnswer<Answer>(apiParams, { auth: false });
+    const answer = yield* fetchOrThrow<Answer>(apiParams, { auth: false });
     const { Success, codBandyer, videoIdentityOperator } = answer;
     yield* put(
       Success ? postRegisterBandyerSuccess(codBandyer, videoIdentityOperator) : postRegisterBandyerError(),

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { runFeature } from '@/access/testing';
-import { fieldsOf } from '@/core/backend/testing';
-import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { getPayload } from '@/core/backend/testing';
+import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { showAlert } from '@/platform/alert';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { postRegisterBandyerFlowLoading } from './actions';
 import { CallPermissionsList } from './CallPermissionsList';
 import { actionWatcher } from './watcher';
@@ -13,15 +13,15 @@ jest.mock('@/platform/alert');
 jest.useFakeTimers();
 
 /** A customer whose phone lets the app show notices, or not, gets it ready for video calls. */
-const start = async (notifications: Parameters<typeof poseAs>[0]['notifications'], Success = true) => {
+const start = async (notifications: Parameters<typeof mockDevice>[0]['notifications'], Success = true) => {
   jest.mocked(showAlert).mockClear();
   // The list takes whom to tell as a parameter.
   jest.spyOn(console, 'warn').mockImplementation();
-  poseAs({ notifications });
+  mockDevice({ notifications });
   const app = runFeature({ RegisterDeviceBandyer: { data: { Success } } }, {}, actionWatcher);
-  drawScreens({ Home: null, CallPermissionsList, LoadingModal: null, Error: null }, app);
+  renderScreens({ Home: null, CallPermissionsList, LoadingModal: null, Error: null }, app);
   app.dispatch(postRegisterBandyerFlowLoading('1'));
-  await act(settle);
+  await act(advanceTimers);
   return app.sent;
 };
 
@@ -53,7 +53,7 @@ test.each([
   if (answer) {
     expect(getOpenRoutes()).toEqual(['Home', 'CallPermissionsList']);
     act(answer);
-    await act(settle);
+    await act(advanceTimers);
   }
   expect(sent).toHaveLength(calls);
   expect(jest.mocked(showAlert).mock.calls.map(([, message]) => message)).toEqual(told);
@@ -62,6 +62,6 @@ test.each([
 
 test('a phone that the backend refuses to register ends in an error', async () => {
   const [call] = await start('granted', false);
-  expect(fieldsOf(call)).toMatchObject({ TipoAssistenza: '1', DeviceId: 'preview-device' });
+  expect(getPayload(call)).toMatchObject({ TipoAssistenza: '1', DeviceId: 'preview-device' });
   expect(getOpenRoutes()).toEqual(['Home', 'Error']);
 });

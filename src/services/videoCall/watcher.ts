@@ -1,4 +1,4 @@
-import { onEvery, onLatest } from '@/core/workers/take';
+import { onEvery, onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import { postFinalizeBandyer } from './postFinalizeBandyer';
 import { postRegisterBandyer } from './postRegisterBandyer';

@@ -6,13 +6,13 @@ import { openSettings } from '@/platform/links';
 import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { setWeatherLocationLoading } from './actions';
-import { type Hindrance, useHindrance } from './useHindrance';
+import { type NotificationPrompt, useNotificationPrompt } from './useNotificationPrompt';
 import { type Question, WeatherActionModal } from './WeatherActionModal';
 import type { WeatherModel } from './weatherModel';
 import { WeatherPlaces } from './WeatherPlaces';
 import { WeatherSearchField } from './WeatherSearchField';
 
-const hindrances: Record<Hindrance, Question> = {
+const notificationPrompts: Record<NotificationPrompt, Question> = {
   permission: {
     title: 'Attiva le notifiche',
     description:
@@ -34,7 +34,7 @@ const hindrances: Record<Hindrance, Question> = {
 export const AlertWeather = () => {
   const dispatch = useAppDispatch();
   useHeaderInfo('accessibility.info_weather_alert_info', () => navigateTo(Screens.infoWeather));
-  const { hindrance, dismiss } = useHindrance();
+  const { hindrance, dismiss } = useNotificationPrompt();
   const [place, setPlace] = useState<WeatherModel>();
 
   const removal = place && {
@@ -50,7 +50,7 @@ export const AlertWeather = () => {
       <WeatherPlaces onRemove={setPlace} />
       <WeatherActionModal
         onClose={place ? () => setPlace(undefined) : dismiss}
-        question={removal ?? (hindrance && hindrances[hindrance])}
+        question={removal ?? (hindrance && notificationPrompts[hindrance])}
       />
     </GradientPage>
   );

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { weatherInitialState, type WeatherState } from './state';
 import { WeatherPlaces } from './WeatherPlaces';
 
@@ -12,7 +12,7 @@ test.each<[string, Partial<WeatherState>, string[]]>([
   ['the first place failed to load', { locations: [], error: true }, ['Riprova']],
   ['another place failed to load', { locations: [rome], error: true }, ['Roma', 'Riprova']],
 ])('where %s, the customer is told no more than is known', (_, weather, told) => {
-  const { wrapper } = holdState({ weather: { ...weatherInitialState, ...weather } });
+  const { wrapper } = mockStore({ weather: { ...weatherInitialState, ...weather } });
   render(<WeatherPlaces onRemove={() => {}} />, { wrapper });
   expect(texts.filter((text) => screen.queryByText(text))).toEqual(told);
 });

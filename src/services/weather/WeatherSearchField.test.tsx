@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { runFeature } from '@/access/testing';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { renderScreens } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { Search } from '@/ui/search/Search';
 import { actionWatcher } from '../places/watcher';
 import { getWeatherLocationsSuccess } from './actions';
@@ -25,11 +25,11 @@ const pick = async (saved: string[]) => {
   app.dispatch(
     getWeatherLocationsSuccess(saved.map((name) => ({ id: name, name, latitude: 0, longitude: 0 }))),
   );
-  drawScreens({ Home: null, AlertWeather: WeatherSearchField, Search }, app);
+  renderScreens({ Home: null, AlertWeather: WeatherSearchField, Search }, app);
   act(() => navigateTo(Screens.alertWeather));
   fireEvent.click(screen.getByRole('button', { name: 'Aggiungi nuovo luogo' }));
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'mil' } });
-  await act(settle);
+  await act(advanceTimers);
   fireEvent.click(screen.getByRole('button', { name: MILAN }));
   const added = () =>
     app.actions.flatMap((action) => (action.type === SET_WEATHER_SELECTED_LOCATION_LOADING ? [action] : []));
@@ -45,7 +45,7 @@ test.each([
     search: MILAN,
     autocomplete: [{ isFavorite: times === 0 }],
   });
-  await act(settle);
+  await act(advanceTimers);
   expect(added()).toHaveLength(times);
   expect(getState().weather).toMatchObject({ search: '', autocomplete: [] });
 });
@@ -61,6 +61,6 @@ test.each([
 ])('a place that is still looked up when %s is not added', async (_, stop) => {
   const { added } = await pick([]);
   stop();
-  await act(settle);
+  await act(advanceTimers);
   expect(added()).toEqual([]);
 });

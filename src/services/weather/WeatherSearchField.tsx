@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppSelector } from '@/core/state';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
-import { ENOUGH_LETTERS, type SearchItem } from '@/ui/search/searchProps';
+import { MIN_SEARCH_LENGTH, type SearchItem } from '@/ui/search/searchProps';
 import {
   getServicesSearchAutocomplete,
   getServicesSearchGeocode,
@@ -48,7 +48,7 @@ export const WeatherSearchField = () => {
   const change = (text: string) => {
     if (!text) return clear();
     dispatch(setWeatherSearchLocation(text));
-    if (text.length >= ENOUGH_LETTERS) suggest(text);
+    if (text.length >= MIN_SEARCH_LENGTH) suggest(text);
   };
 
   const add = ({ label, value }: SearchItem) => {
@@ -61,7 +61,7 @@ export const WeatherSearchField = () => {
     );
   };
 
-  useLeaving(clear);
+  useOnScreenRemoved(clear);
 
   return (
     <SearchFieldButton

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { expectList } from '@/core/backend/expectList';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
   getWeatherLocationsError,
@@ -16,7 +16,7 @@ interface Answer {
 
 export function* getWeatherLocations({ apiParams }: ReturnType<typeof getWeatherLocationsLoading>) {
   try {
-    const { Success, ZoneList } = yield* fetchAnswer<Answer>(apiParams);
+    const { Success, ZoneList } = yield* fetchOrThrow<Answer>(apiParams);
     const zones = expectList(ZoneList, Success === true);
     yield* put(getWeatherLocationsSuccess(readEach(zones, readZone)));
   } catch {

@@ -1,8 +1,8 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import { weatherInitialState, type WeatherState } from './state';
 
-export const weatherReducer = createReducer<WeatherState, Made<typeof actions>>(weatherInitialState, {
+export const weatherReducer = createReducer<WeatherState, ActionsOf<typeof actions>>(weatherInitialState, {
   GET_WEATHER_LOCATIONS_LOADING: () => ({ load: true, error: false }),
   GET_WEATHER_LOCATIONS_SUCCESS: (locations) => ({ locations, load: false }),
   GET_WEATHER_LOCATIONS_ERROR: () => ({ load: false, error: true }),

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { getWeatherLocationsLoading, NEW_PLACE, type setWeatherLocationLoading } from './actions';
 
@@ -14,7 +14,7 @@ export function* setWeatherLocation({
   apiParams,
 }: ReturnType<typeof setWeatherLocationLoading>) {
   yield* withLoadingModal(function* () {
-    const answer = yield* fetchAnswer<Answer | ''>(apiParams);
+    const answer = yield* fetchOrThrow<Answer | ''>(apiParams);
     // Without a word a place may be gone.
     if (!answer) return id === NEW_PLACE ? failure() : undefined;
     if (answer.Success === false) return failure();

@@ -1,4 +1,4 @@
-import { onFirst, onLatest } from '@/core/workers/take';
+import { onLeading, onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import { getWeatherLocations } from './getWeatherLocations';
 import { setWeatherLocation } from './setWeatherLocation';
@@ -6,5 +6,5 @@ import { setWeatherLocation } from './setWeatherLocation';
 export function* actionWatcher() {
   // A list that was asked for before a place was added doesn't have it.
   yield onLatest(types.GET_WEATHER_LOCATIONS_LOADING, getWeatherLocations);
-  yield onFirst(types.SET_WEATHER_SELECTED_LOCATION_LOADING, setWeatherLocation);
+  yield onLeading(types.SET_WEATHER_SELECTED_LOCATION_LOADING, setWeatherLocation);
 }

@@ -1,15 +1,15 @@
 import { runFeature } from '@/access/testing';
-import { type Answers, fieldsOf } from '@/core/backend/testing';
-import { watchScreens } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { type MockResponses, getPayload } from '@/core/backend/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { getWeatherLocationsLoading, NEW_PLACE, setWeatherLocationLoading } from './actions';
 import { weatherReducer } from './reducer';
 import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: Answers) => {
-  const { screens } = watchScreens({ top: 'AlertWeather' });
+const start = (answers: MockResponses) => {
+  const { screens } = mockNavigator({ top: 'AlertWeather' });
   const app = runFeature(answers, { weather: weatherReducer }, actionWatcher);
   const names = () => app.getState().weather.locations?.map(({ name }) => name);
   return { ...app, screens, names };
@@ -37,7 +37,7 @@ test.each([
   jest.spyOn(console, 'warn').mockImplementation();
   const { dispatch, screens, names } = start({ SetZona: answer, GetZone: listOf('Roma') });
   dispatch(change());
-  await settle();
+  await advanceTimers();
   expect(screens.slice(1)).toEqual(told);
   expect(names()).toEqual(['Roma']);
 });
@@ -45,9 +45,9 @@ test.each([
 test('a place is removed by its number, without a position', async () => {
   const { dispatch, sent } = start({ SetZona: { data: {} } });
   dispatch(remove());
-  await settle();
-  expect(fieldsOf(sent[0])).toMatchObject({ IdZona: '7', NomeZona: 'Milano' });
-  expect(fieldsOf(sent[0])).not.toHaveProperty('Latitude');
+  await advanceTimers();
+  expect(getPayload(sent[0])).toMatchObject({ IdZona: '7', NomeZona: 'Milano' });
+  expect(getPayload(sent[0])).not.toHaveProperty('Latitude');
 });
 
 test('a list that is still on its way gives way to the next one, which stays when another fails to load', async () => {
@@ -55,7 +55,7 @@ test('a list that is still on its way gives way to the next one, which stays whe
   const { dispatch, names } = start({ GetZone: () => answers.shift()! });
   for (const known of [undefined, ['Roma'], ['Roma']]) {
     dispatch(getWeatherLocationsLoading());
-    await settle();
+    await advanceTimers();
     expect(names()).toEqual(known);
   }
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useTurn } from '@/platform/motion/turn';
+import { useRotation } from '@/platform/motion/rotation';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
@@ -37,7 +37,7 @@ export const Accordion = ({
 }: PropsWithChildren<Props>) => {
   const { t } = useLocalization();
   const [isOpen, setIsOpen] = useState(initExpanded);
-  const turned = useTurn(isOpen ? 0 : -180, duration);
+  const turned = useRotation(isOpen ? 0 : -180, duration);
   const toggle = () => setIsOpen(!isOpen);
 
   return (

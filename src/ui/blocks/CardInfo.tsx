@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { setMoneyCurrency } from '@/core/formatters/amounts';
 import { Shimmer } from '@/ui/loading/Shimmer';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -53,7 +53,7 @@ export const CardInfo = ({
       <Text
         accessible={false}
         importantForAccessibility="no"
-        maxFontSizeMultiplier={largestTitle}
+        maxFontSizeMultiplier={maxTitleFontScale}
         style={[styles.title, props.titleStyle]}
       >
         {title}
@@ -62,7 +62,7 @@ export const CardInfo = ({
         <View key={index} style={!(isList && index === lines.length - 1) && props.descriptionContainerStyle}>
           <Text
             accessibilityLabel={`${title} ${line}`}
-            maxFontSizeMultiplier={largestTitle}
+            maxFontSizeMultiplier={maxTitleFontScale}
             numberOfLines={numberOfLines || undefined}
             style={[styles.value, props.descriptionStyle]}
           >

@@ -6,7 +6,7 @@ import {
   type CarouselProps,
   type CarouselRef,
 } from 'react-native-reanimated-carousel';
-import { useSwipeArea } from '@/platform/swipeArea';
+import { useNoClickAfterDrag } from '@/platform/clickAfterDrag';
 import { CarouselDots } from './CarouselDots';
 
 type Props<Item> = CarouselProps<Item> & {
@@ -42,7 +42,7 @@ export const Carousel = <Item,>({
   useImperativeHandle(ref, () => pages.current!);
 
   return (
-    <View {...useSwipeArea()} style={containerStyle}>
+    <View {...useNoClickAfterDrag()} style={containerStyle}>
       <PlatformCarousel
         onConfigurePanGesture={takeSidewaysSwipes}
         {...carousel}

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type TouchableOpacityProps, View } from 'react-native';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { greyText } from '@/ui/theme';
 import { CheckMark } from './CheckMark';
@@ -40,7 +40,7 @@ export const CheckRow = <Id,>({
     <CheckMark isChecked={isChecked} isRefused={isRefused} />
     <View style={styles.description}>
       {typeof description === 'string' ? (
-        <Text maxFontSizeMultiplier={largestTitle} style={[greyText, descriptionStyle]}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={[greyText, descriptionStyle]}>
           {description}
         </Text>
       ) : (

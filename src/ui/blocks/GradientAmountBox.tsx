@@ -6,7 +6,7 @@ import { Images } from '@/ui/images';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors as themeColors, fonts, getView } from '@/ui/theme';
 
@@ -45,7 +45,7 @@ export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, styl
             !!text && (
               <FittingText
                 key={index}
-                maxFontSizeMultiplier={largestTitle}
+                maxFontSizeMultiplier={maxTitleFontScale}
                 numberOfLines={numberOfLines}
                 style={[styles.text, textStyle]}
               >

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { namedButton } from '@/platform/pressable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
 import { IconBadge } from './IconBadge';
@@ -44,7 +44,7 @@ export const IconTextRow = ({ icon, title, description, numberOfLines, style, ..
           {title}
         </Text>
         {typeof description === 'string' ? (
-          <Text maxFontSizeMultiplier={largestTitle} style={[greyText, styled.descriptionStyle]}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={[greyText, styled.descriptionStyle]}>
             {description}
           </Text>
         ) : (

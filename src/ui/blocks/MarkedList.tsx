@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { greyText } from '@/ui/theme';
 
@@ -13,16 +13,16 @@ export interface Listed {
 }
 
 interface Props extends Listed {
-  drawMark: (index: number) => ReactElement;
+  renderMarker: (index: number) => ReactElement;
   itemStyle?: StyleProp<ViewStyle>;
 }
 
 /** Texts one under the other, each beside a mark of its own. */
-export const MarkedList = ({ values, texts = [], style, drawMark, itemStyle }: Props) => {
+export const MarkedList = ({ values, texts = [], style, renderMarker, itemStyle }: Props) => {
   const items =
     values ??
     texts.map((text) => (
-      <Text key={text} maxFontSizeMultiplier={largestTitle} style={[greyText, style]}>
+      <Text key={text} maxFontSizeMultiplier={maxTitleFontScale} style={[greyText, style]}>
         {text}
       </Text>
     ));
@@ -31,7 +31,7 @@ export const MarkedList = ({ values, texts = [], style, drawMark, itemStyle }: P
     <View style={styles.list}>
       {items.map((item, index) => (
         <View key={index} style={styles.row}>
-          {drawMark(index)}
+          {renderMarker(index)}
           <View style={[styles.item, itemStyle]}>{item}</View>
         </View>
       ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { type Listed, MarkedList } from './MarkedList';
@@ -12,9 +12,9 @@ export const NumberedList = (listed: Listed) => {
   return (
     <MarkedList
       {...listed}
-      drawMark={(index) => (
+      renderMarker={(index) => (
         <View style={[styles.badge, { width: size, height: size, borderRadius: size / 2 }]}>
-          <Text maxFontSizeMultiplier={largestTitle} style={styles.number}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.number}>
             {index + 1}
           </Text>
         </View>

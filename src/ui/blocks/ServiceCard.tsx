@@ -12,7 +12,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { getStyles } from './ServiceCard.styles';
 
@@ -78,7 +78,7 @@ export const ServiceCard = <Screen, Type>(props: Props<Screen, Type>) => {
           <Image accessibilityLabel={title} source={iconTitle} style={props.iconTitleStyle} />
         ) : (
           <FittingText
-            maxFontSizeMultiplier={largestTitle}
+            maxFontSizeMultiplier={maxTitleFontScale}
             numberOfLines={2}
             style={[styles.title, props.titleStyle, !active && styles.fadedText]}
           >
@@ -87,7 +87,7 @@ export const ServiceCard = <Screen, Type>(props: Props<Screen, Type>) => {
         )}
         {!!description && (
           <Text
-            maxFontSizeMultiplier={largestTitle}
+            maxFontSizeMultiplier={maxTitleFontScale}
             numberOfLines={3}
             style={[styles.description, props.descriptionStyle, !active && styles.fadedText]}
           >

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -24,7 +24,7 @@ export const StatusCard = ({ status, gradient, onPress, children }: PropsWithChi
     {gradient && (
       <Gradient colors={gradient} isVertical style={styles.band}>
         <Text
-          maxFontSizeMultiplier={largestTitle}
+          maxFontSizeMultiplier={maxTitleFontScale}
           style={[styles.status, gradient[0] === PALE ? styles.onPale : whiteOnColor]}
         >
           {status}

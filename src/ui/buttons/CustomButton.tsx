@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 import { styles } from './CustomButton.styles';
@@ -110,7 +110,7 @@ export const CustomButton = ({
             {!!title && (
               <Text
                 allowFontScaling={allowFontScalingTitle}
-                maxFontSizeMultiplier={largestTitle}
+                maxFontSizeMultiplier={maxTitleFontScale}
                 style={[
                   styles.title,
                   !hasIcon && styles.centred,
@@ -123,7 +123,7 @@ export const CustomButton = ({
             )}
             {!!description && (
               <Text
-                maxFontSizeMultiplier={largestTitle}
+                maxFontSizeMultiplier={maxTitleFontScale}
                 style={[styles.description, !hasIcon && styles.centred, descriptionStyle]}
               >
                 {description}

@@ -12,14 +12,14 @@ import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
 
 /** Android itself waits for a picture without end. */
-const LONGEST_PICTURE = 60_000;
+const IMAGE_TIMEOUT = 60_000;
 
 /** Shows a document as a picture, else as a PDF, and shares it. */
 export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   const { type, uri, title, mimeType = 'image/png', onBackPress } = route.params;
   const [mode, setMode] = useState<AssetReaderMode | 'error'>('image');
-  const [isDrawn, setIsDrawn] = useState(false);
-  const isAwaitingPicture = mode === 'image' && !isDrawn;
+  const [isLoaded, setIsDrawn] = useState(false);
+  const isAwaitingPicture = mode === 'image' && !isLoaded;
 
   const source: DocumentSource = type === 'base64' ? { type, base64: uri } : { type: 'url', url: uri };
   const file = describeSharedFile(mode === 'pdf' ? 'pdf' : 'image', title);
@@ -29,7 +29,7 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
 
   useEffect(() => {
     if (!isAwaitingPicture) return;
-    const timer = setTimeout(() => setMode('pdf'), LONGEST_PICTURE);
+    const timer = setTimeout(() => setMode('pdf'), IMAGE_TIMEOUT);
     return () => clearTimeout(timer);
   }, [isAwaitingPicture]);
 
@@ -64,7 +64,7 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
           uri={getAddress(source, 'application/pdf')}
         />
       )}
-      {!isDrawn && <ActivityIndicator color={colors.blue_web} size="large" style={styles.wait} />}
+      {!isLoaded && <ActivityIndicator color={colors.blue_web} size="large" style={styles.wait} />}
       <DownloadButton isBusy={isSharing} onPress={startSharing} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { localeManager } from '@/core/texts/localeManager';
-import { warn } from '@/core/warn';
+import { showWarning } from '@/core/showWarning';
 import { deleteFile, saveTemporary } from '@/platform/files';
 import type { SharedFile } from '@/platform/share';
 
@@ -30,7 +30,7 @@ export const downloadManager = async (request: DownloadRequest): Promise<Downloa
 export const deleteDownloadedFileBy = deleteFile;
 
 export const showFileDownloadErrorAlert = (onPress: () => void) =>
-  warn('loyalties.downloadError', [
+  showWarning('loyalties.downloadError', [
     { text: localeManager('services.towTruck.retry'), onPress },
     { text: localeManager('common.buttons.cancel'), style: 'cancel' },
   ]);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { share } from '@/platform/share';
 import {
   deleteDownloadedFileBy,
@@ -12,7 +12,7 @@ import {
 export const useDocumentSharing = (request: DownloadRequest) => {
   const [isSharing, setIsSharing] = useState(false);
   const isOpen = useRef(true);
-  useLeaving(() => {
+  useOnScreenRemoved(() => {
     isOpen.current = false;
   });
 

@@ -2,7 +2,7 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
-import { LargeFields } from '@/ui/inputs/fieldTexts';
+import { LargeFieldsContext } from '@/ui/inputs/fieldTextStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 import { FlowPageFooter } from './FlowPageFooter';
@@ -27,7 +27,7 @@ export const FlowForm = ({ footer, title, children, ...rest }: PropsWithChildren
       <View style={[styles.content, isTabletView && { paddingHorizontal: dimensions.width / 6 }]}>
         <View style={styles.form}>
           {title !== undefined && <FlowPageTitle {...rest} title={title} />}
-          <LargeFields value={isTabletView}>{children}</LargeFields>
+          <LargeFieldsContext value={isTabletView}>{children}</LargeFieldsContext>
         </View>
         {footer && <FlowPageFooter {...footer} />}
       </View>

@@ -11,8 +11,8 @@ import {
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { resetPagerView, setPagerView } from '@/core/navigation/pagerHolder';
-import { useEntrance } from '@/platform/motion/entrance';
-import { Settling } from '@/ui/press/Settling';
+import { useSlideIn } from '@/platform/motion/slideIn';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 
 export interface FlowPagerHandle {
   setPage: (position: number) => void;
@@ -53,12 +53,12 @@ export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Pr
   useEffect(() => void report(position), [position]);
 
   return (
-    <Animated.View {...useEntrance(position, entrance)} style={styles.pager}>
-      <Settling step={position}>
+    <Animated.View {...useSlideIn(position, entrance)} style={styles.pager}>
+      <TouchGuard step={position}>
         {Children.map(children, (page, index) => (
           <Page isShown={index === position}>{page}</Page>
         ))}
-      </Settling>
+      </TouchGuard>
     </Animated.View>
   );
 };

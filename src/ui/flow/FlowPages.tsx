@@ -8,7 +8,7 @@ import { ProgressBar } from './ProgressBar';
 import { usePagerViewFlow } from './usePagerViewFlow';
 
 /** What the pages of a flow turn them with. */
-export interface FlowTurns<Name> {
+export interface FlowNavigation<Name> {
   goToNextPage: (name: Name) => void;
   goToPrevPage: () => void;
   isFirstPage: boolean;
@@ -17,15 +17,20 @@ export interface FlowTurns<Name> {
 interface Props<Page extends FlowPage> {
   flow: FlowDefinition<Page>;
   /** The position that it opens on, if not the first page; that one lies before it all the same. */
-  opensOn?: number;
+  initialPosition?: number;
   /** Called by the way back of the first page. */
   onExitPress: () => void;
   /** All possible pages, in their order. */
-  children: (turns: FlowTurns<Page['name']>) => ReactNode;
+  children: (navigation: FlowNavigation<Page['name']>) => ReactNode;
 }
 
 /** The pages of a flow under its progress. The phone's own way back turns them too; on the first one it closes the flow. */
-export const FlowPages = <Page extends FlowPage>({ flow, opensOn, onExitPress, children }: Props<Page>) => {
+export const FlowPages = <Page extends FlowPage>({
+  flow,
+  initialPosition,
+  onExitPress,
+  children,
+}: Props<Page>) => {
   const { isTabletView } = useFluidLayout();
   const { pagerViewRef, progress, setPages, goToNextPage, goToPrevPage, isFirstPage } = usePagerViewFlow({
     ...flow,
@@ -44,7 +49,7 @@ export const FlowPages = <Page extends FlowPage>({ flow, opensOn, onExitPress, c
         unfilledColor={colors.bk2}
       />
       <FlowPager
-        initialPage={opensOn ?? flow.initialPage.position}
+        initialPage={initialPosition ?? flow.initialPage.position}
         onPageSelected={setPages}
         ref={pagerViewRef}
       >

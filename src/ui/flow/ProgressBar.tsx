@@ -1,5 +1,5 @@
 import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useFill } from '@/platform/motion/fill';
+import { useProgressTransition } from '@/platform/motion/progressTransition';
 
 interface Props {
   /** From 0 to 1. */
@@ -30,7 +30,7 @@ export const ProgressBar = ({
   duration = 1000,
   stub,
 }: Props) => {
-  const { track, bar } = useFill({ progress, duration, stub });
+  const { track, bar } = useProgressTransition({ progress, duration, stub });
 
   return (
     <View

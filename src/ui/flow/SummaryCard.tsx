@@ -3,7 +3,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Images } from '@/ui/images';
-import { useFieldTexts } from '@/ui/inputs/fieldTexts';
+import { useFieldTextStyles } from '@/ui/inputs/fieldTextStyles';
 import { colors } from '@/ui/theme';
 import type { SummaryRow } from './summaryRow';
 
@@ -27,7 +27,7 @@ export const SummaryCard = ({
   onDeletePress,
 }: Props) => {
   const { t } = useLocalization();
-  const texts = useFieldTexts();
+  const texts = useFieldTextStyles();
   const filled = rows.filter(({ description }) => description !== undefined && description !== null);
 
   const button = (action: string, icon: ImageSourcePropType, onPress?: () => void) => (

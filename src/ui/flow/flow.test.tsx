@@ -3,16 +3,16 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { cloneElement, createRef, useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
-import { leaveScreen, navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { tryGoBack, navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { navigatePagerView, returnToPage } from '@/core/navigation/pagerHolder';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
+import { getOpenRoutes, setTestNavigator, swipeBack } from '@/core/navigation/testing';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { FlowExitModalTypes } from './FlowExitModal';
-import { FlowFrame } from './FlowFrame';
+import { FlowLayout } from './FlowLayout';
 import type { FlowPage } from './flowPages';
 import { FlowPager, type FlowPagerHandle } from './FlowPager';
-import { FlowPages, type FlowTurns } from './FlowPages';
+import { FlowPages, type FlowNavigation } from './FlowPages';
 import { useFlowExit } from './useFlowExit';
 
 const possiblePages: FlowPage<string>[] = ['first', 'second', 'third'].map((name, position) => ({
@@ -21,10 +21,10 @@ const possiblePages: FlowPage<string>[] = ['first', 'second', 'third'].map((name
   progress: name === 'third' ? 0.9 : undefined,
 }));
 
-let flow: FlowTurns<string>;
+let flow: FlowNavigation<string>;
 const drawn = jest.fn();
 
-const Page = ({ name, turns }: { name: string; turns?: FlowTurns<string> }) => {
+const Page = ({ name, turns }: { name: string; turns?: FlowNavigation<string> }) => {
   const [text, setText] = useState('');
   useEffect(() => {
     drawn(name);
@@ -33,31 +33,35 @@ const Page = ({ name, turns }: { name: string; turns?: FlowTurns<string> }) => {
   return <TextInput aria-label={name} onChangeText={setText} value={text} />;
 };
 
-const Flow = ({ route }: { route: { key: string; params?: { from?: number; opensOn?: number } } }) => {
+const Flow = ({
+  route,
+}: {
+  route: { key: string; params?: { from?: number; initialPosition?: number } };
+}) => {
   const exit = useFlowExit(route.key);
-  const { from = 0, opensOn } = route.params ?? {};
+  const { from = 0, initialPosition } = route.params ?? {};
 
   return (
-    <FlowFrame exit={exit} title="Questionario" type={FlowExitModalTypes.questionnaire}>
+    <FlowLayout exit={exit} title="Questionario" type={FlowExitModalTypes.questionnaire}>
       <FlowPages
         flow={{ initialPage: possiblePages[from], possiblePages }}
         onExitPress={exit.askToLeave}
-        opensOn={opensOn}
+        initialPosition={initialPosition}
       >
         {(turns) => possiblePages.map(({ name }) => <Page key={name} name={name} turns={turns} />)}
       </FlowPages>
-    </FlowFrame>
+    </FlowLayout>
   );
 };
 
 const Stack = createStackNavigator();
 const Empty = () => null;
 
-onHardwareBack(leaveScreen);
+onHardwareBack(tryGoBack);
 
 beforeEach(() => {
   render(
-    <NavigationContainer ref={holdNavigator}>
+    <NavigationContainer ref={setTestNavigator}>
       <Stack.Navigator>
         <Stack.Screen component={Empty} name="Main" />
         <Stack.Screen component={Flow} name="QuestionnaireSummary" />
@@ -94,7 +98,7 @@ test.each([
 
 test('a flow may begin on a later page, and open on one that lies behind it', () => {
   act(() => navigateBack());
-  act(() => navigateTo('QuestionnaireSummary' as never, { from: 1, opensOn: 2 } as never));
+  act(() => navigateTo('QuestionnaireSummary' as never, { from: 1, initialPosition: 2 } as never));
   expect(getShown()).toBe('third');
   act(back);
   expect(getShown()).toBe('second');

@@ -25,7 +25,7 @@ test.each([
   ['dark', colors.blue_web],
   ['dark', colors.blue_corvena],
 ] as const)('on a %s ground of %s the box and its description are seen', (ground, color) => {
-  render(<Checkbox description="Sospendi pagamento" ground={ground} />);
+  render(<Checkbox description="Sospendi pagamento" background={ground} />);
   const box = getComputedStyle(screen.getByRole('checkbox').firstElementChild!);
   const description = getComputedStyle(screen.getByText('Sospendi pagamento'));
   expect(Math.max(contrast(box.borderTopColor, color), contrast(box.backgroundColor, color))).toBeGreaterThan(

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -13,7 +13,7 @@ interface Props {
   rounded?: boolean;
   description?: string;
   /** The box is seen on any ground; its description isn't. */
-  ground?: 'dark' | 'light';
+  background?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
   checkboxStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -25,7 +25,7 @@ export const Checkbox = ({
   gestureType = 'changeStatus',
   rounded = false,
   description,
-  ground = 'dark',
+  background = 'dark',
   style,
   checkboxStyle,
   textStyle,
@@ -43,8 +43,8 @@ export const Checkbox = ({
     </View>
     {description !== undefined && (
       <Text
-        maxFontSizeMultiplier={largestTitle}
-        style={[styles.description, ground === 'light' && styles.onLight, textStyle]}
+        maxFontSizeMultiplier={maxTitleFontScale}
+        style={[styles.description, background === 'light' && styles.onLight, textStyle]}
       >
         {description}
       </Text>

@@ -1,10 +1,10 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { device } from '@/platform/device';
-import { largestText } from '@/ui/text/growth';
+import { maxFontScale } from '@/ui/text/maxFontScale';
 import { colors, fonts } from '@/ui/theme';
 
 /** A placeholder grows less than what is typed over it, and leaves the field as high. */
-const line = 24 * Math.min(device.fontScale, largestText);
+const line = 24 * Math.min(device.fontScale, maxFontScale);
 
 const UNDER_UNIT = 96;
 

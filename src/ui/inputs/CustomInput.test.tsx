@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { CustomInput, InputType } from './CustomInput';
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox');
@@ -114,7 +114,7 @@ test('a password can be seen once there is one', () => {
 });
 
 test('phones whose keyboard spoils e-mails get the plain one, and no caret in any field', () => {
-  poseAs({ os: 'android', brand: 'Xiaomi', osVersion: '29' });
+  mockDevice({ os: 'android', brand: 'Xiaomi', osVersion: '29' });
   render(<CustomInput type={EMAIL} />);
   expect(field().type).toBe('text');
   expect(getComputedStyle(field()).caretColor).toBe('transparent');

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type TextInput as ToolkitTextInput, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestText, largestTitle } from '@/ui/text/growth';
+import { maxFontScale, maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors } from '@/ui/theme';
@@ -10,10 +10,10 @@ import { Counter } from './Counter';
 import { styles } from './CustomInput.styles';
 import type { CustomInputProps } from './customInputProps';
 import { field } from './field.styles';
-import { useFieldTexts } from './fieldTexts';
+import { useFieldTextStyles } from './fieldTextStyles';
 import { checks, formatPrice, getKeyboard, InputType, isEmailType, readTyped } from './inputTypes';
 import { PasswordEye } from './PasswordEye';
-import { useOwnText } from './useOwnText';
+import { useLocalText } from './useLocalText';
 
 export { InputType };
 
@@ -44,11 +44,11 @@ export const CustomInput = <Id extends string>({
   onErrorText,
 }: CustomInputProps<Id>) => {
   const { t } = useLocalization();
-  const texts = useFieldTexts();
+  const texts = useFieldTextStyles();
   const input = useRef<ToolkitTextInput>(null);
-  const report = (held: string) => (trimDisabled ? held : held.trim());
-  const [text, setText] = useOwnText(value, report);
-  const reported = report(text);
+  const trimValue = (newText: string) => (trimDisabled ? newText : newText.trim());
+  const [text, setText] = useLocalText(value, trimValue);
+  const reported = trimValue(text);
   const [isFocused, setIsFocused] = useState(false);
   /** Another text that is filled in from outside isn't wrong any more. */
   const [wrongText, setWrongText] = useState<string>();
@@ -60,19 +60,19 @@ export const CustomInput = <Id extends string>({
   const unit = appendString && !shown.endsWith(appendString) && appendString;
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 
-  const change = (typed: string) => {
-    const held = readTyped(type, typed);
-    setText(held);
-    onChangeText?.(id as Id, report(held));
-    nativeOnChangeText?.(report(held));
+  const handleChange = (typed: string) => {
+    const newText = readTyped(type, typed);
+    setText(newText);
+    onChangeText?.(id as Id, trimValue(newText));
+    nativeOnChangeText?.(trimValue(newText));
   };
 
-  const enter = () => {
+  const handleFocus = () => {
     setIsFocused(!disabled);
     setWrongText(undefined);
   };
 
-  const leave = () => {
+  const handleBlur = () => {
     setIsFocused(false);
     if (disabled || (reported === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
     const isValid = checks[type](reported);
@@ -110,13 +110,13 @@ export const CustomInput = <Id extends string>({
             contextMenuHidden={secure}
             editable={!disabled}
             keyboardType={getKeyboard(type)}
-            maxFontSizeMultiplier={text === '' ? largestTitle : largestText}
+            maxFontSizeMultiplier={text === '' ? maxTitleFontScale : maxFontScale}
             maxLength={maxLength || undefined}
             multiline={multiline}
             numberOfLines={numberOfLines}
-            onBlur={leave}
-            onChangeText={change}
-            onFocus={enter}
+            onBlur={handleBlur}
+            onChangeText={handleChange}
+            onFocus={handleFocus}
             onSubmitEditing={onSubmit}
             placeholder={placeholder}
             placeholderTextColor={colors.bk4}

@@ -5,7 +5,7 @@ import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Heading } from '@/ui/text/Heading';
 import { getView } from '@/ui/theme';
-import { useFieldTexts } from './fieldTexts';
+import { useFieldTextStyles } from './fieldTextStyles';
 
 interface Props {
   title: TextKey;
@@ -17,7 +17,7 @@ export const FieldGroup = ({ title, isOptional = false, children }: PropsWithChi
   const { t } = useLocalization();
   return (
     <View style={styles.group}>
-      <Heading style={useFieldTexts().value}>{isOptional ? optionalTitle(title) : t(title)}</Heading>
+      <Heading style={useFieldTextStyles().value}>{isOptional ? optionalTitle(title) : t(title)}</Heading>
       {children}
     </View>
   );

@@ -3,7 +3,7 @@ import { SectionList, StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
-import { Settling } from '@/ui/press/Settling';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 import { CardRow, toCardRows } from './CardRow';
@@ -28,7 +28,7 @@ interface Props<Item> {
   emptySection?: ReactElement;
 }
 
-const drawOne = (element: ReactElement) => <CardRow items={[element]} renderItem={(item) => item} />;
+const renderSingleCard = (element: ReactElement) => <CardRow items={[element]} renderItem={(item) => item} />;
 
 /** A screen that is a long list of cards, two abreast on tablets. */
 export const CardList = <Item,>({
@@ -47,9 +47,9 @@ export const CardList = <Item,>({
     .map((section) => ({ ...section, data: toCardRows(section.data, isTabletView) }));
 
   return (
-    <Settling style={styles.page}>
+    <TouchGuard style={styles.page}>
       <SectionList
-        ListEmptyComponent={empty && drawOne(empty)}
+        ListEmptyComponent={empty && renderSingleCard(empty)}
         ListHeaderComponent={
           <>
             <HeaderTitle
@@ -66,7 +66,7 @@ export const CardList = <Item,>({
         contentContainerStyle={styles.list}
         renderItem={({ item }) => <CardRow items={item} renderItem={renderCard} />}
         renderSectionFooter={({ section }) =>
-          emptySection && section.data.length === 0 ? drawOne(emptySection) : null
+          emptySection && section.data.length === 0 ? renderSingleCard(emptySection) : null
         }
         renderSectionHeader={({ section }) =>
           section.title === undefined ? null : <Heading style={styles.section}>{section.title}</Heading>
@@ -74,7 +74,7 @@ export const CardList = <Item,>({
         sections={rows}
         stickySectionHeadersEnabled={false}
       />
-    </Settling>
+    </TouchGuard>
   );
 };
 

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
-import { holdState } from '@/core/testing';
-import { poseAs } from '@/platform/testing';
+import { mockStore } from '@/core/testing';
+import { mockDevice } from '@/platform/testing';
 import { defaultFluidLayoutContextValue, FluidLayoutProvider, useFluidLayout } from './FluidLayout';
 import { calculateWindowFormat, checkIsTabletView } from './windowFormat';
 
@@ -21,7 +21,7 @@ test.each([
   ['ios', 'landscape', 'half', true],
   ['android', 'landscape', 'small', false],
 ] as const)('%s tablet, %s, %s window: tablet layout %s', (os, orientation, windowFormat, expected) => {
-  poseAs({ os });
+  mockDevice({ os });
   expect(checkIsTabletView({ orientation, windowFormat })).toBe(expected);
 });
 
@@ -37,7 +37,7 @@ test.each([
   ['tablet follows the window', 'true', { width: 1100, height: 800 }, true],
   ['phone keeps its size and layout', 'false', defaultFluidLayoutContextValue.dimensions, false],
 ])('a turned %s', (_, tablet, dimensions, isTabletView) => {
-  poseAs({ os: 'ios', tablet });
+  mockDevice({ os: 'ios', tablet });
   let layout!: ReturnType<typeof useFluidLayout>;
   const Reader = () => {
     layout = useFluidLayout();
@@ -47,7 +47,7 @@ test.each([
     <FluidLayoutProvider>
       <Reader />
     </FluidLayoutProvider>,
-    holdState({ auth: {}, mock: {} }),
+    mockStore({ auth: {}, mock: {} }),
   );
   resize(800, 1100);
   expect(layout).toMatchObject({ orientation: 'portrait', isTabletView: false, isFontScaling: false });

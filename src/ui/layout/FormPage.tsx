@@ -5,7 +5,7 @@ import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { Settling } from '@/ui/press/Settling';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -39,7 +39,7 @@ export const FormPage = ({
   const styles = getStyles(isTabletView);
 
   return (
-    <Settling key={title} style={styles.page}>
+    <TouchGuard key={title} style={styles.page}>
       <KeyboardAwareScrollView
         contentContainerStyle={styles.fill}
         scrollViewStyle={styles.fill}
@@ -74,7 +74,7 @@ export const FormPage = ({
           {footer}
         </View>
       </KeyboardAwareScrollView>
-    </Settling>
+    </TouchGuard>
   );
 };
 

@@ -10,17 +10,17 @@ import { Gradient } from './Gradient';
 interface Props {
   title: string;
   text?: string;
-  ground?: readonly string[];
+  gradient?: readonly string[];
   children?: ReactNode;
 }
 
 /** A title and what can be chosen, on the ground of the blue header over it. */
-export const GradientPage = ({ title, text, ground = colors.BLUE_GRADIENT, children }: Props) => {
+export const GradientPage = ({ title, text, gradient = colors.BLUE_GRADIENT, children }: Props) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
   return (
-    <Gradient colors={ground} style={styles.page}>
+    <Gradient colors={gradient} style={styles.page}>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"

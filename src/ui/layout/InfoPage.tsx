@@ -15,7 +15,7 @@ import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { Heading } from '@/ui/text/Heading';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { useFluidLayout } from './FluidLayout';
@@ -51,7 +51,7 @@ export const InfoPage = ({ icon, iconStyle, title, text, steps, children, footer
       <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
         <Heading style={styles.title}>{title}</Heading>
         {text !== undefined && (
-          <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.text}>
             {text}
           </Text>
         )}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { colors, getView } from '@/ui/theme';
-import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
+import { TourScrollView } from '@/ui/tour/TourScrollView';
 import { useFluidLayout } from './FluidLayout';
 
 type Header = Pick<ComponentProps<typeof HeaderTitle>, 'edit' | 'editLabel' | 'iconButton' | 'onEditPress'>;
@@ -18,14 +18,14 @@ export const TabPage = ({ title, children, ...header }: PropsWithChildren<Props>
   const styles = getStyles(isTabletView);
 
   return (
-    <GuidedScrollView
+    <TourScrollView
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
       style={styles.page}
     >
       <HeaderTitle {...header} style={styles.header} text={title} textStyle={styles.title} />
       {children}
-    </GuidedScrollView>
+    </TourScrollView>
   );
 };
 

@@ -3,10 +3,10 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { OtherButton } from '@/ui/buttons/OtherButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -61,7 +61,7 @@ export const ErrorComponent = ({
       contentContainerStyle={[styles.block, isUnderTabs && styles.underTabs]}
     >
       <Image source={Images.ic_danger} style={styles.picture} />
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.title}>
         {t('services.towTruck.something_goes_wrong')}
       </Text>
       <Text style={styles.message}>{messages[type].map((line) => t(line)).join('\n')}</Text>
@@ -69,7 +69,7 @@ export const ErrorComponent = ({
         {onPress && (
           <CustomButton title={t('services.towTruck.retry')} buttonStyle={styles.button} onPress={onPress} />
         )}
-        {onBackPress && <OtherButton title={t('common.buttons.back')} onPress={onBackPress} />}
+        {onBackPress && <SecondaryButton title={t('common.buttons.back')} onPress={onBackPress} />}
         {type === 'userInfo' && (
           <>
             <Text style={styles.message}>{t('profile.either')}</Text>

@@ -1,9 +1,9 @@
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { createSweep } from '@/platform/motion/sweep';
+import { createShimmer } from '@/platform/motion/shimmer';
 import { Images } from '@/ui/images';
 import { colors, screenWidth } from '@/ui/theme';
 
-const useSweep = createSweep({ from: -200, to: screenWidth + 200, duration: 1500 });
+const useSweep = createShimmer({ from: -200, to: screenWidth + 200, duration: 1500 });
 
 /** The light that crosses whatever is loading; what it lies in clips it. */
 export const ShimmerBlade = ({ style }: { style?: StyleProp<ImageStyle> }) => (

@@ -2,7 +2,7 @@ import type { PickedFile } from '@/platform/pickers';
 import type { PickedDocument } from './files';
 import { MediaPickersError } from './mediaErrors';
 
-const MOST_BYTES = 10_000_000;
+const MAX_FILE_SIZE = 10_000_000;
 
 /** The name comes from another app, and may try to be a path. */
 const readName = (name: string) =>
@@ -13,6 +13,6 @@ const readName = (name: string) =>
 
 /** What a picker gave, as the attachment that forms send. */
 export const convertMedia = ({ uri, name, type, size }: PickedFile): PickedDocument => {
-  if (size > MOST_BYTES) throw new Error(MediaPickersError.maxSizeExceeded);
+  if (size > MAX_FILE_SIZE) throw new Error(MediaPickersError.maxSizeExceeded);
   return { type, name: readName(name) || readName(uri), size, uri };
 };

@@ -1,6 +1,6 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
-import { warn } from '@/core/warn';
+import { showWarning } from '@/core/showWarning';
 import { openSettings } from '@/platform/links';
 import { isCameraAllowed } from '@/platform/pickers';
 import type { MediaSource } from './files';
@@ -18,7 +18,7 @@ const messages: Record<string, TextKey> = {
 };
 
 const showAuthorizationAlertError = () =>
-  warn('common.buttons.upload_button_permission_blocked_error_description', [
+  showWarning('common.buttons.upload_button_permission_blocked_error_description', [
     { text: localeManager('services.alertWeather.openSettings'), onPress: openSettings },
     { text: localeManager('common.buttons.no') },
   ]);
@@ -31,7 +31,7 @@ const explainCamera = async () => {
 
 export const catchMediaPickers = async (error: unknown, source: MediaSource) => {
   const message = error instanceof Error ? messages[error.message] : undefined;
-  if (message) warn(message);
-  else if (source === 'library') warn('loyalties.genericError');
+  if (message) showWarning(message);
+  else if (source === 'library') showWarning('loyalties.genericError');
   else if (source === 'camera') await explainCamera();
 };

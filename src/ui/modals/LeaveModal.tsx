@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useOpenForm } from '@/core/navigation/openForms';
+import { useUnsavedForm } from '@/core/navigation/unsavedForms';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
 import { colors } from '@/ui/theme';
@@ -30,7 +30,7 @@ export const LeaveModal = ({
   onClose = onStay,
   onModalHide,
 }: Props) => {
-  useOpenForm();
+  useUnsavedForm();
 
   return (
     <CustomModal

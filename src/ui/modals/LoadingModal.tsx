@@ -3,12 +3,12 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { colors } from '@/ui/theme';
 import { ModalCard } from './ModalCard';
-import { useHeldOpen } from './useHeldOpen';
+import { usePreventDismiss } from './usePreventDismiss';
 
 /** Only its opener closes it. */
 export const LoadingModal = ({ route }: RouteProps<'LoadingModal'>) => {
   const { t } = useLocalization();
-  useHeldOpen();
+  usePreventDismiss();
 
   return (
     <ModalCard title={route.params?.title ?? t('common.modals.loadingData')}>

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextProps } from 'react-native';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { FittingText } from '@/ui/text/FittingText';
 import { colors, fonts } from '@/ui/theme';
 
@@ -7,7 +7,7 @@ export const ModalTitle = ({ style, ...props }: TextProps) => (
   <FittingText
     {...props}
     accessibilityRole="header"
-    maxFontSizeMultiplier={largestTitle}
+    maxFontSizeMultiplier={maxTitleFontScale}
     style={[styles.title, style]}
   />
 );

@@ -3,10 +3,10 @@ import { type Action, legacy_createStore as createStore } from 'redux';
 import { runSaga, type Task } from 'redux-saga';
 import { call, delay } from 'typed-redux-saga';
 import { openForm } from '@/core/feedback/openForm';
-import { leadAway } from '@/core/navigation/loadingModal';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
+import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS } from '@/core/session';
 import { ErrorModal } from './ErrorModal';
 import { LoadingModal } from './LoadingModal';
@@ -27,7 +27,7 @@ beforeEach(() => {
     if (type === DO_LOGOUT_SUCCESS) step('logout')();
     return state;
   });
-  drawScreens({ Main: null, LoadingModal, Error: ErrorModal, Success: SuccessModal }, store);
+  renderScreens({ Main: null, LoadingModal, Error: ErrorModal, Success: SuccessModal }, store);
 });
 
 const press = (title: string) => {
@@ -152,7 +152,7 @@ test('a cancelled operation closes its own loading modal, and leaves what has co
 test('a link that is followed while an operation runs leads nobody anywhere after a logout', () => {
   const lead = jest.fn();
   const task = run(() => delay(1));
-  leadAway(lead);
+  navigateAfterLoading(lead);
   act(() => task.cancel());
   expect(lead).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { openLoadingModal } from '@/core/navigation/loadingModal';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 
 /** Covers this screen while it waits, unless another screen does already. */
 export const useLoadingModal = (isWaiting: boolean) => {
@@ -17,5 +17,5 @@ export const useLoadingModal = (isWaiting: boolean) => {
     if (!isWaiting) end();
     else if (isOnTop) close.current ??= openLoadingModal();
   }, [isOnTop, isWaiting]);
-  useLeaving(end);
+  useOnScreenRemoved(end);
 };

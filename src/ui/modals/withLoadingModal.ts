@@ -1,19 +1,19 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { keepHere, openLoadingModal } from '@/core/navigation/loadingModal';
+import { cancelPendingNavigation, openLoadingModal } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from './params';
 
 /** What is opened once the loading modal has gone. */
-export type Ending = () => void;
+export type ShowResult = () => void;
 
 export const success =
-  (params?: SuccessModalParams): Ending =>
+  (params?: SuccessModalParams): ShowResult =>
   () =>
     navigateTo(Screens.success, params);
 
 export const failure =
-  (params?: ErrorModalParams): Ending =>
+  (params?: ErrorModalParams): ShowResult =>
   () =>
     navigateTo(Screens.error, params);
 
@@ -22,11 +22,11 @@ export const failure =
  * any other way on, or nothing. One that throws ends as a failure; a cancelled one only closes the modal.
  */
 export function* withLoadingModal(
-  operation: () => SagaGenerator<Ending | void>,
+  operation: () => SagaGenerator<ShowResult | void>,
   params?: LoadingModalParams,
 ): SagaGenerator<void> {
   const close = openLoadingModal(params);
-  let ending: Ending | void | null = null;
+  let ending: ShowResult | void | null = null;
   try {
     ending = yield* operation();
   } catch (error) {
@@ -34,7 +34,7 @@ export function* withLoadingModal(
     ending = failure();
   } finally {
     // Cancelled by a logout: a link that was followed meanwhile would ask about a form that has gone.
-    if (ending === null) keepHere();
+    if (ending === null) cancelPendingNavigation();
     close();
   }
   ending?.();

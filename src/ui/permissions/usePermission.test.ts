@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { notificationPermission } from '@/platform/notificationPermission';
 import type { Permission } from '@/platform/permission';
-import { poseAs } from '@/platform/testing';
-import { obtain, usePermission } from './usePermission';
+import { mockDevice } from '@/platform/testing';
+import { requestIfNeeded, usePermission } from './usePermission';
 
 const comeBack = () => act(async () => void document.dispatchEvent(new Event('visibilitychange')));
 
@@ -12,7 +12,7 @@ test.each([
 ] as const)(
   'a permission that is %s is read at once, and asked for when the screen wants it',
   async (notifications, answer) => {
-    poseAs({ notifications });
+    mockDevice({ notifications });
     const { result } = renderHook(() => usePermission(notificationPermission));
     expect(result.current.status).toBeUndefined();
     await act(async () => {});
@@ -28,7 +28,7 @@ test('the phone’s question, which takes the app away, isn’t answered before 
     check: async () => 'denied',
     request: () => new Promise((resolve) => (answer = resolve)),
   };
-  const { result } = renderHook(() => usePermission(permission, obtain));
+  const { result } = renderHook(() => usePermission(permission, requestIfNeeded));
   await comeBack();
   expect(result.current.status).toBeUndefined();
   await act(async () => answer('granted'));

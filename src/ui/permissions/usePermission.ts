@@ -3,7 +3,7 @@ import { onAppState } from '@/platform/appState';
 import type { Permission, PermissionStatus } from '@/platform/permission';
 
 /** Asks the customer, where that may change anything. */
-export const obtain = async ({ check, request }: Permission) => {
+export const requestIfNeeded = async ({ check, request }: Permission) => {
   const status = await check();
   return status === 'denied' || status === 'unavailable' ? request() : status;
 };
@@ -12,7 +12,10 @@ export const obtain = async ({ check, request }: Permission) => {
  * Whether the phone allows it: `obtain` asks at once, otherwise the customer is asked by `request`. It is read anew
  * whenever he comes back to the app, as from the phone's settings. Nothing until it is known.
  */
-export const usePermission = (permission: Permission, read: typeof obtain = ({ check }) => check()) => {
+export const usePermission = (
+  permission: Permission,
+  read: typeof requestIfNeeded = ({ check }) => check(),
+) => {
   const [status, setStatus] = useState<PermissionStatus>();
   const [first] = useState(() => read);
 

@@ -2,9 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { Overlay } from '@/platform/overlay';
-import { useReveal } from '@/platform/motion/reveal';
+import { useSheetTransition } from '@/platform/motion/sheetTransition';
 import { BetweenBars } from '@/platform/systemBars';
-import { Settling, useSettlingBelow } from '@/ui/press/Settling';
+import { TouchGuard, useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors, getView } from '@/ui/theme';
 
@@ -29,15 +29,15 @@ export const BottomSheet = ({
   children,
 }: PropsWithChildren<Props>) => {
   const isShown = useIsOnTop() && isVisible;
-  const { isPresent, fade, rise } = useReveal(isShown, () => {
+  const { isPresent, fade, rise } = useSheetTransition(isShown, () => {
     if (!isVisible) onModalHide?.();
   });
-  useSettlingBelow(isShown);
+  useTouchGuardAfterOverlay(isShown);
   if (!isPresent) return null;
 
   return (
     <Overlay isLeaving={!isShown} onClose={onBack}>
-      <Settling step={isShown}>
+      <TouchGuard step={isShown}>
         <Animated.View style={[styles.backdrop, fade]}>
           <Touchable
             accessible={false}
@@ -56,7 +56,7 @@ export const BottomSheet = ({
             {children}
           </Animated.View>
         </BetweenBars>
-      </Settling>
+      </TouchGuard>
     </Overlay>
   );
 };

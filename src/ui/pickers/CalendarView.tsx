@@ -5,7 +5,7 @@ import { dayjs } from '@/platform/dayjs';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import {
   CALENDAR_DEFAULT_DATE_FORMAT,
@@ -71,7 +71,7 @@ export const CalendarView = ({
           {arrow(-1)}
           <Text
             accessibilityLiveRegion="polite"
-            maxFontSizeMultiplier={largestTitle}
+            maxFontSizeMultiplier={maxTitleFontScale}
             style={styles.monthTitle}
           >
             {monthTitle(month)}
@@ -81,7 +81,7 @@ export const CalendarView = ({
         <View style={styles.row} aria-hidden>
           {weekDayInitials.map((initial, column) => (
             <View key={column} style={styles.cell}>
-              <Text maxFontSizeMultiplier={largestTitle} style={styles.weekDay}>
+              <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.weekDay}>
                 {initial}
               </Text>
             </View>
@@ -105,7 +105,7 @@ export const CalendarView = ({
                     onPress={() => daySelection(id, day)}
                   >
                     <Text
-                      maxFontSizeMultiplier={largestTitle}
+                      maxFontSizeMultiplier={maxTitleFontScale}
                       style={[
                         styles.number,
                         isRefused && styles.refusedNumber,

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens } from '@/core/navigation/testing';
+import { renderScreens } from '@/core/navigation/testing';
 import { CustomModal } from './CustomModal';
 
 const Screen = ({ closed, gone }: { closed: () => void; gone: () => void }) => {
@@ -39,7 +39,7 @@ test('the back button asks to close the sheet, which then takes no press and goe
 test('an error that opens meanwhile is read first; the sheet comes back after it', () => {
   jest.useFakeTimers();
   const [closed, gone] = [jest.fn(), jest.fn()];
-  drawScreens({ Requests: () => <Screen closed={closed} gone={gone} />, Error: null });
+  renderScreens({ Requests: () => <Screen closed={closed} gone={gone} />, Error: null });
   const lead = (way: () => void) => {
     act(way);
     act(() => jest.runAllTimers());

@@ -7,13 +7,7 @@ import { colors, getView } from '@/ui/theme';
 import { BottomSheet } from './BottomSheet';
 import { PickerField, type PickerFieldStyles } from './PickerField';
 import { PickerRow } from './PickerRow';
-import {
-  describeValue,
-  describeValues,
-  type PickerItem,
-  type PickerValue,
-  PickerValueType,
-} from './pickerValue';
+import { formatValue, formatValues, type PickerItem, type PickerValue, PickerValueType } from './pickerValue';
 import { useMultiChoice, useSingleChoice } from './usePickerChoice';
 
 export { PickerValueType };
@@ -52,7 +46,7 @@ export const CustomPicker = <Id extends string, Value extends PickerValue>({
   const [chosen, setChosen] = useSingleChoice(value);
   const [ticked, toggle] = useMultiChoice(values, isOpen);
   const isMulti = type === PickerValueType.multi;
-  const shown = isMulti ? describeValues(ticked) : describeValue(data, chosen);
+  const shown = isMulti ? formatValues(ticked) : formatValue(data, chosen);
   const close = () => setIsOpen(false);
 
   const choose = (item: PickerItem<Value>) => {

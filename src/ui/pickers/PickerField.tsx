@@ -12,7 +12,7 @@ import {
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { field } from '@/ui/inputs/field.styles';
-import { useFieldTexts } from '@/ui/inputs/fieldTexts';
+import { useFieldTextStyles } from '@/ui/inputs/fieldTextStyles';
 import { colors } from '@/ui/theme';
 
 export interface PickerFieldStyles {
@@ -50,7 +50,7 @@ export const PickerField = ({
   onPress,
   ...own
 }: Props) => {
-  const texts = useFieldTexts();
+  const texts = useFieldTextStyles();
   return (
     <Touchable
       accessibilityLabel={`${title} ${value}`}

@@ -5,7 +5,7 @@ import { Images } from '@/ui/images';
 import { PickerField, type PickerFieldStyles } from './PickerField';
 import { PickerWindow } from './PickerWindow';
 import { TimeSlotList } from './TimeSlotList';
-import { describeTimeSlot, splitTimeSlots, type TimeSlots } from './timeSlots';
+import { formatTimeSlot, splitTimeSlots, type TimeSlots } from './timeSlots';
 
 interface Props extends Pick<PickerFieldStyles, 'titleStyle' | 'valueStyle'> {
   title?: string;
@@ -43,18 +43,18 @@ export const TimeListPicker = ({
   const { t } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
   const [shown, setShown] = useState(value);
-  const [known, setKnown] = useState(value);
+  const [prevValue, setPrevValue] = useState(value);
   const close = () => setIsOpen(false);
 
   // The latest wins: the caller's new value, or the customer's pick.
-  if (value !== known) {
-    setKnown(value);
+  if (value !== prevValue) {
+    setPrevValue(value);
     setShown(value);
   }
 
   const pick = (id: 'time', slot: string, isMorning: boolean) => {
     // What the caller holds already won't come back as a new value.
-    setShown(slot === value ? slot : describeTimeSlot(slot, isMorning));
+    setShown(slot === value ? slot : formatTimeSlot(slot, isMorning));
     close();
     onSelect?.(id, slot, isMorning);
   };

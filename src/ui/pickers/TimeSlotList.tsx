@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { PickerHeader } from './PickerHeader';
@@ -35,11 +35,11 @@ type Part = (typeof parts)[number];
 const SLOT = 44;
 const GAP = 8;
 const PADDING = 16;
-const FEWEST_ROWS = 4;
+const MIN_ROWS = 4;
 
 /** Of both parts of the day, so that the panel keeps its height from one to the other. */
 const heightFor = ({ morning, afternoon }: TimeSlots) =>
-  Math.max(morning.length, afternoon.length, FEWEST_ROWS) * (SLOT + GAP) - GAP + 2 * PADDING;
+  Math.max(morning.length, afternoon.length, MIN_ROWS) * (SLOT + GAP) - GAP + 2 * PADDING;
 
 export const TimeSlotList = <Id extends string>({
   id,
@@ -73,7 +73,7 @@ export const TimeSlotList = <Id extends string>({
               onPress={() => setChosen(name)}
             >
               <Text
-                maxFontSizeMultiplier={largestTitle}
+                maxFontSizeMultiplier={maxTitleFontScale}
                 style={[styles.partName, name === part && styles.activePartName]}
               >
                 {t(`common.${name}`)}

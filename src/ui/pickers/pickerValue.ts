@@ -12,10 +12,10 @@ export interface PickerItem<Value extends PickerValue = string> {
 const NOTHING = '-';
 
 /** The first of the chosen values, and how many there are besides. */
-export const describeValues = ([first, ...others]: readonly PickerValue[]) => {
+export const formatValues = ([first, ...others]: readonly PickerValue[]) => {
   if (first === undefined) return NOTHING;
   return others.length > 0 ? `${first} (+${others.length})` : String(first);
 };
 
-export const describeValue = <Value extends PickerValue>(data: readonly PickerItem<Value>[], value?: Value) =>
+export const formatValue = <Value extends PickerValue>(data: readonly PickerItem<Value>[], value?: Value) =>
   data.find((item) => item.value === value)?.label ?? NOTHING;

@@ -14,5 +14,5 @@ export const splitTimeSlots = (slots: readonly string[], noon = NOON): TimeSlots
 };
 
 /** "Mattino (09:00 - 10:00)" */
-export const describeTimeSlot = (slot: string, isMorning: boolean) =>
+export const formatTimeSlot = (slot: string, isMorning: boolean) =>
   `${localeManager(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})`;

@@ -7,10 +7,10 @@ const isSameList = <Value>(one: readonly Value[], other: readonly Value[]) =>
 /** The caller's value, or the own choice while the caller has none. One that he takes back is gone. */
 export const useSingleChoice = <Value extends PickerValue>(value?: Value) => {
   const [chosen, setChosen] = useState(value);
-  const [known, setKnown] = useState(value);
+  const [prevValue, setPrevValue] = useState(value);
   const isGiven = value !== undefined && value !== null && value !== '';
-  if (value !== known || (isGiven && value !== chosen)) {
-    setKnown(value);
+  if (value !== prevValue || (isGiven && value !== chosen)) {
+    setPrevValue(value);
     setChosen(value);
   }
   return [chosen, setChosen] as const;

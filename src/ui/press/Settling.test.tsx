@@ -5,8 +5,8 @@ import { FlowPager, type FlowPagerHandle } from '@/ui/flow/FlowPager';
 import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { BottomSheet } from '@/ui/pickers/BottomSheet';
-import { Settling, useSettlingWith } from './Settling';
-import { takesTouch } from './testing';
+import { TouchGuard, useTouchGuardOnChange } from './TouchGuard';
+import { isTouchable } from './testing';
 
 const drawn = jest.fn();
 
@@ -26,27 +26,27 @@ const Page = () => {
 const page = <Page />;
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const settles = (text: string) => {
-  expect(takesTouch(screen.getByText(text))).toBe(false);
+  expect(isTouchable(screen.getByText(text))).toBe(false);
   wait(399);
-  expect(takesTouch(screen.getByText(text))).toBe(false);
+  expect(isTouchable(screen.getByText(text))).toBe(false);
   wait(1);
-  expect(takesTouch(screen.getByText(text))).toBe(true);
+  expect(isTouchable(screen.getByText(text))).toBe(true);
 };
 
 beforeEach(() => jest.useFakeTimers());
 
 test('what comes up takes no touch at first, nor what comes back, and is not drawn again for it', () => {
-  const { rerender } = render(<Settling step="first">{page}</Settling>);
+  const { rerender } = render(<TouchGuard step="first">{page}</TouchGuard>);
   settles('Esci');
-  rerender(<Settling step="second">{page}</Settling>);
+  rerender(<TouchGuard step="second">{page}</TouchGuard>);
   wait(100);
-  rerender(<Settling step="first">{page}</Settling>);
+  rerender(<TouchGuard step="first">{page}</TouchGuard>);
   settles('Esci');
   expect(drawn).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet takes no touch at first, nor does the page under it once it goes', () => {
-  render(<Settling>{page}</Settling>);
+  render(<TouchGuard>{page}</TouchGuard>);
   wait(400);
   fireEvent.click(screen.getByText('Esci'));
   settles('Conferma');
@@ -56,15 +56,15 @@ test('a sheet takes no touch at first, nor does the page under it once it goes',
 
 const People = () => {
   const [names, setNames] = useState(['Ada', 'Ugo']);
-  useSettlingWith(names.length);
+  useTouchGuardOnChange(names.length);
   return <Text onPress={() => setNames(names.slice(1))}>{names[0]}</Text>;
 };
 
 test('what moves to where something was removed takes no touch at first', () => {
   render(
-    <Settling>
+    <TouchGuard>
       <People />
-    </Settling>,
+    </TouchGuard>,
   );
   wait(400);
   fireEvent.click(screen.getByText('Ada'));
@@ -72,7 +72,7 @@ test('what moves to where something was removed takes no touch at first', () => 
 });
 
 test('nothing under an alert takes the second tap on its button', () => {
-  render(<Settling>{page}</Settling>);
+  render(<TouchGuard>{page}</TouchGuard>);
   wait(400);
   showAlert('Attenzione');
   act(() => screen.getByText('OK').click());

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors, getView } from '@/ui/theme';
-import { useSearchBarProps } from './liveProps';
+import { useSearchBarProps } from './searchFieldRegistry';
 import { SearchBar } from './SearchBar';
 import { SearchBarType, type SearchItem } from './searchProps';
 import { SearchSuggestion } from './SearchSuggestion';
@@ -24,7 +24,7 @@ export const Search = ({ route }: RouteProps<'Search'>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
 
-  useLeaving(() => onClose?.());
+  useOnScreenRemoved(() => onClose?.());
 
   const pick = (item: SearchItem) => closeOnce(() => itemSelection?.(item, type));
 

@@ -7,7 +7,7 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
-import { offerSearch, withdrawSearch } from './liveProps';
+import { registerSearchField, unregisterSearchField } from './searchFieldRegistry';
 import { styles } from './search.styles';
 import type { SearchFieldProps } from './searchProps';
 
@@ -17,8 +17,8 @@ export const SearchFieldButton = ({ style, textStyle, disabled, ...search }: Sea
   const { t } = useLocalization();
   const field = useId();
 
-  useEffect(() => void offerSearch(field, search));
-  useEffect(() => () => withdrawSearch(field), [field]);
+  useEffect(() => void registerSearchField(field, search));
+  useEffect(() => () => unregisterSearchField(field), [field]);
 
   return (
     <Touchable

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { drawScreens } from '@/core/navigation/testing';
+import { renderScreens } from '@/core/navigation/testing';
 import { Search } from './Search';
 import { SearchFieldButton } from './SearchFieldButton';
 import { SearchBarType } from './searchProps';
@@ -30,7 +30,7 @@ const Form = () => {
 
 beforeEach(() => {
   happened.length = 0;
-  drawScreens({ Form, Search });
+  renderScreens({ Form, Search });
 });
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));

@@ -13,7 +13,7 @@ export enum SearchBarType {
 }
 
 /** So many letters are worth a suggestion. */
-export const ENOUGH_LETTERS = 3;
+export const MIN_SEARCH_LENGTH = 3;
 
 export interface SearchItem {
   label: string;

@@ -1,8 +1,8 @@
 import type { TextProps } from 'react-native';
-import { largestTitle } from './growth';
+import { maxTitleFontScale } from './maxFontScale';
 import { Text } from './Text';
 
 /** Names what stands under it, and grows less than that. */
 export const Heading = (props: TextProps) => (
-  <Text accessibilityRole="header" maxFontSizeMultiplier={largestTitle} {...props} />
+  <Text accessibilityRole="header" maxFontSizeMultiplier={maxTitleFontScale} {...props} />
 );

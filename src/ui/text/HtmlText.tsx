@@ -4,10 +4,10 @@ import { openUrl } from '@/core/links/openUrl';
 import { pressKeys } from '@/platform/pressable';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
-import { largestTitle } from './growth';
+import { maxTitleFontScale } from './maxFontScale';
 import { looks, spaces, styles } from './HtmlText.styles';
 import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
-import { Growth, Text } from './Text';
+import { MaxFontScaleContext, Text } from './Text';
 
 interface Props {
   /** HTML from the backend: its scripts, handlers and script links are left out. */
@@ -18,9 +18,9 @@ interface Props {
   numberOfLines?: number;
 }
 
-const Lines = createContext<number | undefined>(undefined);
+const NumberOfLinesContext = createContext<number | undefined>(undefined);
 
-const Paragraph = (props: TextProps) => <Text {...props} numberOfLines={use(Lines)} />;
+const Paragraph = (props: TextProps) => <Text {...props} numberOfLines={use(NumberOfLinesContext)} />;
 
 export const HtmlText = ({ source, baseStyle, contentWidth, numberOfLines }: Props) => {
   const { width } = useWindowDimensions();
@@ -30,11 +30,11 @@ export const HtmlText = ({ source, baseStyle, contentWidth, numberOfLines }: Pro
   const nodes = 'nodes' in source ? source.nodes : parseHtml(source.html);
 
   return (
-    <Lines value={numberOfLines}>
+    <NumberOfLinesContext value={numberOfLines}>
       <View style={{ maxWidth: contentWidth ?? width - paddingCorner }}>
-        {drawBlocks(nodes, [styles.text, baseStyle])}
+        {renderBlocks(nodes, [styles.text, baseStyle])}
       </View>
-    </Lines>
+    </NumberOfLinesContext>
   );
 };
 
@@ -53,14 +53,14 @@ const isBlank = (node: HtmlNode): boolean =>
 const EMPTY_LINE = '\u00a0';
 
 /** A break at the end begins no line of its own. */
-const drawText = (nodes: HtmlNode[]) => {
+const renderText = (nodes: HtmlNode[]) => {
   const end = nodes.findLastIndex((node) => !isBlank(node));
   const text = isBreak(nodes[end]) ? nodes.slice(0, end) : nodes;
-  return text.every(isBlank) ? EMPTY_LINE : drawInline(text);
+  return text.every(isBlank) ? EMPTY_LINE : renderInline(text);
 };
 
 /** Blocks stand one under the other; what lies between two of them flows as one text. */
-const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[] => {
+const renderBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[] => {
   const blocks: ReactNode[] = [];
   let flow: HtmlNode[] = [];
 
@@ -68,7 +68,7 @@ const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[]
     if (!flow.every(isBlank)) {
       blocks.push(
         <Paragraph key={blocks.length} style={style}>
-          {drawText(flow)}
+          {renderText(flow)}
         </Paragraph>,
       );
     }
@@ -83,7 +83,7 @@ const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[]
     endFlow();
     blocks.push(
       <View key={blocks.length} style={spaces[node.tag]}>
-        {drawBlock(node, style)}
+        {renderBlock(node, style)}
       </View>,
     );
   }
@@ -91,33 +91,33 @@ const drawBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[]
   return blocks;
 };
 
-const drawBlock = ({ tag, children }: HtmlElement, style: StyleProp<TextStyle>) => {
+const renderBlock = ({ tag, children }: HtmlElement, style: StyleProp<TextStyle>) => {
   if (tag === 'hr') return <View style={styles.line} />;
   if (tag === 'p' && children.every(isBlank)) return <Text style={style}>{EMPTY_LINE}</Text>;
   if (tag === 'tr') {
     return (
-      <Growth value={largestTitle}>
+      <MaxFontScaleContext value={maxTitleFontScale}>
         <View style={styles.row}>
           {children.filter(isBlock).map((cell, index) => (
             <View key={index} style={styles.cell}>
-              {drawBlocks(cell.children, [style, looks[cell.tag]])}
+              {renderBlocks(cell.children, [style, looks[cell.tag]])}
             </View>
           ))}
         </View>
-      </Growth>
+      </MaxFontScaleContext>
     );
   }
-  if (tag !== 'ul' && tag !== 'ol') return drawBlocks(children, [style, looks[tag]]);
+  if (tag !== 'ul' && tag !== 'ol') return renderBlocks(children, [style, looks[tag]]);
 
   return children.filter(isBlock).map((item, index) => (
     <View key={index} style={styles.item}>
       <Text style={[style, styles.mark]}>{tag === 'ol' ? `${index + 1}.` : '•'}</Text>
-      <View style={styles.itemText}>{drawBlocks(item.children, style)}</View>
+      <View style={styles.itemText}>{renderBlocks(item.children, style)}</View>
     </View>
   ));
 };
 
-const drawInline = (nodes: HtmlNode[]): ReactNode[] =>
+const renderInline = (nodes: HtmlNode[]): ReactNode[] =>
   nodes.map((node, index) => {
     if (typeof node === 'string') return node;
     const { tag, href, children } = node;
@@ -129,7 +129,7 @@ const drawInline = (nodes: HtmlNode[]): ReactNode[] =>
         style={href ? looks.a : tag !== 'a' && looks[tag]}
         {...(follow && { accessibilityRole: 'link', onPress: follow, ...pressKeys(follow) })}
       >
-        {drawInline(children)}
+        {renderInline(children)}
       </Text>
     );
   });

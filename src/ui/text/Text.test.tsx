@@ -1,12 +1,12 @@
 import { render, screen } from '@testing-library/react';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { Text } from './Text';
 
 test.each([
   ['1.1', 11, 22],
   ['2', 15, 24],
 ])('texts grow with a system font of %s times, up to their limit', (fontScale, plain, title) => {
-  poseAs({ fontScale });
+  mockDevice({ fontScale });
   render(
     <>
       <Text style={{ fontSize: 10 }}>testo</Text>

@@ -1,14 +1,14 @@
 import { createContext, use } from 'react';
 import { StyleSheet, Text as ToolkitText, type TextProps } from 'react-native';
 import { hint, pressKeys } from '@/platform/pressable';
-import { largestText } from './growth';
+import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';
 
 /** In a row, browsers would let a long word push its neighbours out. */
 const { breakable } = StyleSheet.create({ breakable: { minWidth: 0 } });
 
 /** How far texts grow that don't tell; runs inside a text grow as far as the text around them. */
-export const Growth = createContext<number>(largestText);
+export const MaxFontScaleContext = createContext<number>(maxFontScale);
 
 export const Text = ({
   style,
@@ -19,11 +19,11 @@ export const Text = ({
   accessibilityRole = onPress && 'link',
   ...props
 }: TextProps) => {
-  const around = use(Growth);
+  const around = use(MaxFontScaleContext);
   const most = allowFontScaling ? (maxFontSizeMultiplier ?? around) : 1;
 
   return (
-    <Growth value={most}>
+    <MaxFontScaleContext value={most}>
       <ToolkitText
         {...props}
         {...(accessibilityHint && hint(accessibilityHint))}
@@ -34,6 +34,6 @@ export const Text = ({
         onPress={onPress}
         style={useTextStyle([breakable, style], most)}
       />
-    </Growth>
+    </MaxFontScaleContext>
   );
 };

@@ -1,13 +1,13 @@
 import { TextInput as ToolkitTextInput, type TextInputProps } from 'react-native';
 import type { Ref } from 'react';
 import { isWorkaroundMailNeeded } from '@/core/configuration/native';
-import { largestText } from './growth';
+import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';
 
 type Props = TextInputProps & { ref?: Ref<ToolkitTextInput> };
 
 export const TextInput = ({ style, maxFontSizeMultiplier, ...props }: Props) => {
-  const most = maxFontSizeMultiplier ?? largestText;
+  const most = maxFontSizeMultiplier ?? maxFontScale;
 
   return (
     <ToolkitTextInput

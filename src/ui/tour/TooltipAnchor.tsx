@@ -6,7 +6,7 @@ import type { TooltipIds } from './flows';
 import { shownSteps } from './shownSteps';
 import type { TooltipProps } from './steps/baseTooltip';
 import { TooltipOverlay } from './TooltipOverlay';
-import { useAnchorFrame } from './useAnchorFrame';
+import { useAnchorLayout } from './useAnchorLayout';
 import { useRoom } from './useRoom';
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
   onClose: () => void;
   children: ReactNode;
   /** Stands for the child over the dimmed screen. */
-  litChild?: ReactNode;
+  highlightedChild?: ReactNode;
 }
 
 /** Takes neither touches nor keys, and is silent for screen readers. */
@@ -38,12 +38,12 @@ export const TooltipAnchor = ({
   onPress,
   onClose,
   children,
-  litChild = children,
+  highlightedChild = children,
 }: Props) => {
   const element = useRef<View>(null);
   const room = useRoom();
   const isOnTop = useIsOnTop();
-  const frame = useAnchorFrame(element, isVisible && isOnTop);
+  const frame = useAnchorLayout(element, isVisible && isOnTop);
   const isShown =
     !!frame &&
     frame.x + frame.width >= 0 &&
@@ -73,7 +73,12 @@ export const TooltipAnchor = ({
         {draw(children)}
       </View>
       {isShown && (
-        <TooltipOverlay {...tooltipProps} anchor={frame} highlighted={draw(litChild)} onClose={onClose}>
+        <TooltipOverlay
+          {...tooltipProps}
+          anchor={frame}
+          highlighted={draw(highlightedChild)}
+          onClose={onClose}
+        >
           {content}
         </TooltipOverlay>
       )}

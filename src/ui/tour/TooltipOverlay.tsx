@@ -1,18 +1,18 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Overlay } from '@/platform/overlay';
-import { useReveal } from '@/platform/motion/reveal';
+import { useSheetTransition } from '@/platform/motion/sheetTransition';
 import { BetweenBars } from '@/platform/systemBars';
-import { Settling, useSettlingBelow } from '@/ui/press/Settling';
+import { TouchGuard, useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
-import { placeBubble, type Frame } from './placeBubble';
+import { getTooltipPosition, type LayoutRectangle } from './getTooltipPosition';
 import type { TooltipProps } from './steps/baseTooltip';
 import { useRoom } from './useRoom';
 
 interface Props extends TooltipProps {
   /** Where the highlighted element stands, as `useRoom` measures it. */
-  anchor: Frame;
+  anchor: LayoutRectangle;
   /** The element once more, drawn over the dimmed screen. */
   highlighted: ReactNode;
   onClose: () => void;
@@ -21,11 +21,11 @@ interface Props extends TooltipProps {
 
 export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...settings }: Props) => {
   const window = useRoom();
-  const { fade } = useReveal(true);
-  useSettlingBelow(true);
+  const { fade } = useSheetTransition(true);
+  useTouchGuardAfterOverlay(true);
   const [bubble, setBubble] = useState({ width: 0, height: 0 });
   const { displayInsets, arrowSize, contentStyle, closeOnChildInteraction } = settings;
-  const { side, top, left, arrowLeft } = placeBubble({ ...settings, window, anchor, bubble });
+  const { side, top, left, arrowLeft } = getTooltipPosition({ ...settings, window, anchor, bubble });
 
   const room: ViewStyle = { top, left: displayInsets.left, right: displayInsets.right };
   const { width, height } = arrowSize;
@@ -41,7 +41,7 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
 
   return (
     <Overlay onClose={onClose}>
-      <Settling>
+      <TouchGuard>
         <Animated.View onAccessibilityEscape={onClose} style={[styles.layer, fade]}>
           <Touchable
             accessible={false}
@@ -68,7 +68,7 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
             </View>
           </BetweenBars>
         </Animated.View>
-      </Settling>
+      </TouchGuard>
     </Overlay>
   );
 };

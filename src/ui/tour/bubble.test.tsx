@@ -5,8 +5,8 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { logEvent } from '@/platform/analytics';
-import { Settling } from '@/ui/press/Settling';
-import { takesTouch } from '@/ui/press/testing';
+import { TouchGuard } from '@/ui/press/TouchGuard';
+import { isTouchable } from '@/ui/press/testing';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import {
@@ -14,10 +14,10 @@ import {
   tooltipsUpdateFlowStatusAction,
   tooltipsUpdateIorpAlertsAction,
 } from './actions';
-import { GuidedScrollView } from './GuidedScrollView';
-import { placeBubble } from './placeBubble';
+import { TourScrollView } from './TourScrollView';
+import { getTooltipPosition } from './getTooltipPosition';
 import { createTourStore } from './testing';
-import { TourStop } from './TourStop';
+import { TourTooltip } from './TourTooltip';
 import { useTour } from './useTour';
 
 jest.mock('@/platform/analytics');
@@ -128,9 +128,9 @@ test('a tap on the questionnaire that its reminder points at closes the reminder
   store = createTourStore({ type: InsuranceTypes.saves, number: '42', iorpProduct: 'PIP' });
   store.dispatch(tooltipsUpdateIorpAlertsAction({ insuranceNumber: '42', status: 'toShow' }));
   await show(() => (
-    <TourStop steps={reminder} tour={useTour('insurance', { steps: reminder })}>
+    <TourTooltip steps={reminder} tour={useTour('insurance', { steps: reminder })}>
       <Text>Rispondi alle domande</Text>
-    </TourStop>
+    </TourTooltip>
   ));
   const overlay = within(screen.getByRole('dialog'));
   let tapped: Element | null = overlay.getByText('Rispondi alle domande');
@@ -141,18 +141,18 @@ test('a tap on the questionnaire that its reminder points at closes the reminder
 test('neither a bubble that comes up nor the page that comes back takes a quick tap', async () => {
   startClaims();
   await show(() => (
-    <Settling>
+    <TouchGuard>
       <Home />
-    </Settling>
+    </TouchGuard>
   ));
-  expect(takesTouch(screen.getByText(/Serve assistenza/))).toBe(false);
+  expect(isTouchable(screen.getByText(/Serve assistenza/))).toBe(false);
   await wait(400);
-  expect(takesTouch(screen.getByText(/Serve assistenza/))).toBe(true);
+  expect(isTouchable(screen.getByText(/Serve assistenza/))).toBe(true);
 
   pressBeside();
-  expect(takesTouch(screen.getByText('Menu'))).toBe(false);
+  expect(isTouchable(screen.getByText('Menu'))).toBe(false);
   await wait(400);
-  expect(takesTouch(screen.getByText('Menu'))).toBe(true);
+  expect(isTouchable(screen.getByText('Menu'))).toBe(true);
 });
 
 test('a page scrolls as far as shows what the tour points at', async () => {
@@ -164,9 +164,9 @@ test('a page scrolls as far as shows what the tour points at', async () => {
   });
   startTutorial(false);
   await show(() => (
-    <GuidedScrollView testID="page">
+    <TourScrollView testID="page">
       <Home />
-    </GuidedScrollView>
+    </TourScrollView>
   ));
   await wait(300);
   expect(title()).toMatch('Benvenuto');
@@ -216,5 +216,5 @@ test.each([
   ],
   ['inside the window in any case', 'top', { x: 0, y: 100, width: 320, height: 400 }, { top: 0 }],
 ] as const)('the bubble stands %s', (_, placement, anchor, expected) => {
-  expect(placeBubble({ ...placing, placement, anchor })).toMatchObject(expected);
+  expect(getTooltipPosition({ ...placing, placement, anchor })).toMatchObject(expected);
 });

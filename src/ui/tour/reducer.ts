@@ -1,4 +1,4 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import type { FlowName, TooltipFlow, TooltipWalkthroughFlowsGroups } from './flows';
 import {
@@ -44,7 +44,7 @@ const mergeWalkthroughs = (
   };
 };
 
-export const tooltipsReducer = createReducer<TooltipsState, Made<typeof actions>>(tooltipsInitialState, {
+export const tooltipsReducer = createReducer<TooltipsState, ActionsOf<typeof actions>>(tooltipsInitialState, {
   TOOLTIPS_UPDATE_IS_REGISTERED_STATUS: (isRegistered) => ({ isRegistered }),
 
   TOOLTIPS_UPDATE_FLOW_CONDITIONAL: ({ conditionalMet, ...name }, state) => {

@@ -15,7 +15,7 @@ interface TooltipOptions {
   tooltipFlow: TooltipFlow;
   isVisible?: boolean;
   /** Stands for the element over the dimmed screen, where its own colours can't be seen. */
-  litElement?: ReactNode;
+  highlightedElement?: ReactNode;
   childrenWrapperStyle?: StyleProp<ViewStyle>;
   /** Makes the highlighted element pressable. */
   onChildrenPress?: () => void;
@@ -79,7 +79,7 @@ export const useTooltipFactory = (
           ...step.tooltipProps,
           contentStyle: { ...shadow, ...step.tooltipProps.contentStyle },
         }}
-        litChild={options.litElement}
+        highlightedChild={options.highlightedElement}
         label={says.filter(Boolean).join(' ')}
         content={content}
         style={options.childrenWrapperStyle}

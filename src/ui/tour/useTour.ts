@@ -20,14 +20,14 @@ interface Host {
   /** The steps that point at elements of this screen. */
   steps: readonly TooltipIds[];
   /** The screen has loaded and shows all its elements. */
-  isDrawn?: boolean;
+  isReady?: boolean;
 }
 
 /**
  * What a screen needs to show the steps of the tour that belong to it. A step whose element the screen
  * turns out not to have is skipped, so that the tour never waits for it.
  */
-export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isDrawn = true }: Host) => {
+export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isReady = true }: Host) => {
   const dispatch = useAppDispatch();
   const tooltipFlow = useAppSelector((state) => getTooltipWalkthroughFlowByGroup(state, group));
   const { isTabletView } = useFluidLayout();
@@ -37,7 +37,7 @@ export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isDrawn =
 
   const type = tooltipFlow?.type;
 
-  const awaited = isTutorial && isDrawn && steps.includes(tooltipFlow.currentStep) && tooltipFlow.currentStep;
+  const awaited = isTutorial && isReady && steps.includes(tooltipFlow.currentStep) && tooltipFlow.currentStep;
   useEffect(() => {
     if (!awaited || !type) return;
     let glances = 0;

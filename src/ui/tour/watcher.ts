@@ -1,14 +1,14 @@
 import { delay, put } from 'typed-redux-saga';
-import { onEvery } from '@/core/workers/take';
+import { onEvery } from '@/core/workers/takeActions';
 import { TOOLTIPS_INCREMENT_FLOW_STEP } from './actionTypes';
 import { tooltipsIncrementFlowStepAction } from './actions';
 
 /** Between two steps the screen is itself for a moment. */
-const PAUSE = 500;
+const STEP_DELAY = 500;
 
 function* incrementFlowStep({ payload }: ReturnType<typeof tooltipsIncrementFlowStepAction>) {
   if (!payload.delaying) return;
-  yield* delay(PAUSE);
+  yield* delay(STEP_DELAY);
   yield* put(tooltipsIncrementFlowStepAction({ ...payload, delaying: false }));
 }
 

@@ -4,7 +4,7 @@ import { openUrl } from '@/core/links/openUrl';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { cleanWebViewCache, type WebPageSource, WebView } from '@/platform/WebView';
 import { ProgressBar } from '@/ui/flow/ProgressBar';
-import { useStay } from '@/ui/header/useHeaderBack';
+import { useDisableHardwareBack } from '@/ui/header/headerBack';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
 import { isAllowedInApp } from './allowedHosts';
@@ -22,7 +22,7 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
   const [progress, setProgress] = useState(0);
   const [attempt, setAttempt] = useState(0);
 
-  useStay(true);
+  useDisableHardwareBack(true);
   useEffect(() => cleanWebViewCache, []);
 
   const end = () => {

@@ -1,6 +1,6 @@
 import type { BehaviourRecord, CampaignRecord } from '@/access/models/campaigns';
 import type { Person } from '../../people';
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import type { Endpoints } from '../endpoint';
 
 const initiatives: BehaviourRecord[] = [
@@ -35,10 +35,10 @@ export const campaignsEndpoints: Endpoints = {
     needs: 'key',
     withoutDefaults: true,
     required: ['canale', 'codiceCompagnia', 'sistemaOperativo', 'codiceClienteLoggato'],
-    answer: ({ segments: [code, list], customers }) => {
+    handler: ({ segments: [code, list], customers }) => {
       const person = customers.find(({ client }) => client.CodiceCliente === code);
       const read = lists[list];
-      return person && read ? { payload: read(person) } : refuse(404, 'Soggetto non trovato.');
+      return person && read ? { payload: read(person) } : throwHttpError(404, 'Soggetto non trovato.');
     },
   },
 
@@ -46,6 +46,6 @@ export const campaignsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'CCU'],
-    answer: ({ person }) => ({ Success: true, Ristorni: person.refunds }),
+    handler: ({ person }) => ({ Success: true, Ristorni: person.refunds }),
   },
 };

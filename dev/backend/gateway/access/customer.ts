@@ -1,6 +1,6 @@
 import { notificationTopics } from '@/home/notifications/models/notificationsConfig';
 import { isHolderOf, type Person } from '../../people';
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import type { Endpoints } from '../endpoint';
 
 /** What a customer's contracts at an agency are filed under; at his own unless told. */
@@ -12,25 +12,25 @@ export const customerEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['Email'],
-    answer: ({ person, params }) =>
+    handler: ({ person, params }) =>
       decodeURIComponent(params.Email).toLowerCase() === person.email
         ? [person.client.CodiceCliente]
-        : refuse(403, 'La mail non è quella del token.'),
+        : throwHttpError(403, 'La mail non è quella del token.'),
   },
 
   'ws/ClienteApp/1.0/GetClienteByCodiceCliente': {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => person.client,
+    handler: ({ person }) => person.client,
   },
 
   'ws/ClienteApp/1.0/GetClienteAnagraficaConChiaviAnagrafica': {
     method: 'get',
     needs: 'token',
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       if (!isHolderOf(params.CodiceFiscale ?? params.PartitaIva)(person))
-        return refuse(400, 'Codice fiscale o partita IVA errati.');
+        return throwHttpError(400, 'Codice fiscale o partita IVA errati.');
       const { CodiceAgenzia, CodiceCliente } = person.client;
       const agencies = [CodiceAgenzia, ...person.policies.map(({ detail }) => detail.CodiceAgenziaPolizza)];
       return {
@@ -48,16 +48,16 @@ export const customerEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: () => ({ Success: true }),
+    handler: () => ({ Success: true }),
   },
 
   'ws/PushNotificationApp/1.0/RegisterDevice': {
     method: 'post',
     needs: 'key',
     required: ['CodiceCliente', 'AppId', 'DeviceId', 'PushNotifHandler', 'DeviceType'],
-    answer: ({ params: { CodiceCliente, DeviceId }, customers }) => {
+    handler: ({ params: { CodiceCliente, DeviceId }, customers }) => {
       const person = customers.find(({ client }) => client.CodiceCliente === CodiceCliente);
-      if (!person) return refuse(404, 'Cliente non trovato.');
+      if (!person) return throwHttpError(404, 'Cliente non trovato.');
       if (!person.devices.some(({ IdDispositivo }) => IdDispositivo === DeviceId))
         person.devices.push({
           IdDispositivo: DeviceId,

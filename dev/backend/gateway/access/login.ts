@@ -6,7 +6,7 @@ export const loginEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     withoutDefaults: true,
-    answer: ({ origin }) => ({
+    handler: ({ origin }) => ({
       url: `${origin}/identity${TOKEN_PATH}`,
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
       parameters: { grant_type: 'password', client_id: 'customer-app', scope: 'openid' },

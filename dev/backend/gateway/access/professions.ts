@@ -5,12 +5,12 @@ export const professionsEndpoints: Endpoints = {
   'ws/AnagraficaParametriApp/1.0/GetCondizioniProfessionali': {
     method: 'get',
     needs: 'token',
-    answer: () => workConditions,
+    handler: () => workConditions,
   },
 
   'ws/AnagraficaParametriApp/1.0/GetMacroAttivita': {
     method: 'get',
     needs: 'token',
-    answer: () => macroSectors,
+    handler: () => macroSectors,
   },
 };

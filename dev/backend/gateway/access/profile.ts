@@ -1,4 +1,4 @@
-import { Flags } from '@/requests/privacy/flags';
+import { Flags } from '@/access/models/privacyFlags';
 import { findJob } from '../../samples/access/professions';
 import { failure, type Endpoints } from '../endpoint';
 import { contractKeyOf } from './customer';
@@ -17,7 +17,7 @@ export const profileEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const job = findJob(params.IdProfessioneStandard, params.CodCondizioneProfessionale);
       if (params.IdProfessioneStandard && !job) return failure('La professione non è in elenco.');
       if (params.FlagPrivacyDatiPersonali === '0') return failure('Il consenso è obbligatorio.');
@@ -31,7 +31,7 @@ export const profileEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['IamId', 'NewPwd'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       if (params.IamId !== person.client.IamID || params.OldPwd !== person.password)
         return failure('La password attuale non è corretta.');
       person.password = params.NewPwd;
@@ -43,7 +43,7 @@ export const profileEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['Kmnv', 'ConsensoContrattualeElettronico'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       if (params.Kmnv !== contractKeyOf(person)) return failure('I dati non corrispondono.');
       person.client.ConsensoContrattualeElettronico = params.ConsensoContrattualeElettronico;
       return { Success: true };
@@ -54,7 +54,7 @@ export const profileEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['To', 'CodiceTemplate', 'ParametriMail'],
-    answer: ({ params }, { messages }) => {
+    handler: ({ params }, { messages }) => {
       messages.push({
         to: params.To,
         text: `${params.CodiceTemplate} ${JSON.stringify(params.ParametriMail)}`,

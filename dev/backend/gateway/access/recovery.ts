@@ -8,7 +8,7 @@ export const recoveryEndpoints: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['Email', 'Processo'],
-    answer: ({ params, customers }, { messages }) => {
+    handler: ({ params, customers }, { messages }) => {
       const owner = customers
         .filter(isHolderOf(params.CodiceFiscale ?? params.PartitaIva))
         .find(signsInAs(decryptParam(params.Email)));
@@ -23,7 +23,7 @@ export const recoveryEndpoints: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['CodiceFiscale', 'NuovaEmail'],
-    answer: ({ params, customers }, { people, messages }) => {
+    handler: ({ params, customers }, { people, messages }) => {
       const email = decryptParam(params.NuovaEmail).toLowerCase();
       const owner = customers.filter(isRegistered).find(isHolderOf(decryptParam(params.CodiceFiscale)));
       if (!owner || people.some(signsInAs(email))) return failure('Email non disponibile.');

@@ -1,6 +1,6 @@
-import { Flags } from '@/requests/privacy/flags';
+import { Flags } from '@/access/models/privacyFlags';
 import { holdsPolicy, isHolderOf, isRegistered, signsInAs } from '../../people';
-import { decryptParam, encryptAnswer, readQuestion } from '../encryption';
+import { decryptParam, encryptResponse, decryptRequest } from '../encryption';
 import { failure, type Endpoints } from '../endpoint';
 
 export const registrationEndpoints: Endpoints = {
@@ -8,7 +8,7 @@ export const registrationEndpoints: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['Email'],
-    answer: ({ params, customers }) => {
+    handler: ({ params, customers }) => {
       const owner = customers
         .filter(isHolderOf(params.CodiceFiscale ?? params.PartitaIVA))
         .find(({ email }) => email === params.Email.toLowerCase());
@@ -22,7 +22,7 @@ export const registrationEndpoints: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['CodiceCliente', 'Email', 'Pwd', 'Telefono', 'CodiceTipoCliente', 'Processo'],
-    answer: ({ params, customers }, { people, messages }) => {
+    handler: ({ params, customers }, { people, messages }) => {
       const email = decryptParam(params.Email).toLowerCase();
       const owner = customers
         .filter(isHolderOf(params.CodiceFiscale ?? params.PartitaIva))
@@ -47,12 +47,12 @@ export const registrationEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['Data'],
-    answer: (call) => {
-      const { CodiceFiscale, StringaUnicaRegistrazione } = readQuestion(call);
+    handler: (call) => {
+      const { CodiceFiscale, StringaUnicaRegistrazione } = decryptRequest(call);
       const owner = call.customers
         .filter(isHolderOf(CodiceFiscale))
         .find(holdsPolicy(StringaUnicaRegistrazione));
-      return owner ? encryptAnswer(owner.client) : {};
+      return owner ? encryptResponse(owner.client) : {};
     },
   },
 
@@ -60,12 +60,12 @@ export const registrationEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['Data'],
-    answer: (call) => {
-      const { Email = '', SoloSeRegistrato } = readQuestion(call);
+    handler: (call) => {
+      const { Email = '', SoloSeRegistrato } = decryptRequest(call);
       const users = call.customers.filter(
         (person) => person.email === Email.toLowerCase() && (isRegistered(person) || !SoloSeRegistrato),
       );
-      return encryptAnswer(users.map(({ client }) => client.CodiceCliente));
+      return encryptResponse(users.map(({ client }) => client.CodiceCliente));
     },
   },
 
@@ -73,10 +73,10 @@ export const registrationEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['Data'],
-    answer: (call) => {
-      const { CodiceFiscale, PartitaIva } = readQuestion(call);
+    handler: (call) => {
+      const { CodiceFiscale, PartitaIva } = decryptRequest(call);
       const holders = call.customers.filter(isHolderOf(CodiceFiscale ?? PartitaIva));
-      return encryptAnswer(
+      return encryptResponse(
         holders.map((holder) => ({
           CodiceCliente: holder.client.CodiceCliente,
           RegistrazioneCompletata: isRegistered(holder),
@@ -89,7 +89,7 @@ export const registrationEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['CodiceFiscale', 'canale'],
-    answer: ({ params, customers }) => {
+    handler: ({ params, customers }) => {
       const minor = customers.find(isHolderOf(params.CodiceFiscale));
       return { VerificaAbilitazioneMinorenneResult: { Autorizzato: Boolean(minor?.hasPermission) } };
     },

@@ -1,7 +1,7 @@
 import type { Person } from '../../people';
 import { homeGuarantees } from '../../samples/claims/homeGuarantees';
 import { platesOf } from '../../samples/policies/plates';
-import type { World } from '../../world';
+import type { Database } from '../../database';
 import type { Call, Endpoint, Endpoints } from '../endpoint';
 import { takeFiles } from '../requests/uploads';
 import { findNumberedPolicy } from '../policies/findPolicy';
@@ -19,7 +19,7 @@ const reject = (reason: string) => ({
   Esito: { CodiceEsito: 'KO', TabellaSegnalazioni: [{ DescrizioneAnomalia: reason }] },
 });
 
-const findFault = ({ policy, plate, date }: ClaimDraft, person: Person, { claimDrafts }: World) => {
+const findFault = ({ policy, plate, date }: ClaimDraft, person: Person, { claimDrafts }: Database) => {
   const found = findNumberedPolicy(person, policy);
   const { DataDecorrenza = '', DataScadenza = '' } = found.record;
   if (plate && !platesOf(found).includes(plate)) return 'La targa non è assicurata con questa polizza.';
@@ -35,7 +35,7 @@ const takeClaims = (required: string[], read: (params: Call['params']) => ClaimD
   method: 'post',
   needs: 'token',
   required: ['CodiceCliente', ...required],
-  answer: (call, world) => {
+  handler: (call, world) => {
     const claim = read(call.params);
     const fault = findFault(claim, call.person, world);
     if (fault) return reject(fault);
@@ -60,7 +60,7 @@ export const openEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'NumeroPolizza', 'CodiceAgenzia', 'DataEvento'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       findNumberedPolicy(person, params.NumeroPolizza);
       return accept({ GaranzieCoperte: homeGuarantees });
     },

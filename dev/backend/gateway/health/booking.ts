@@ -1,5 +1,5 @@
 import { bookableExams, type Booking } from '../../samples/health/bookings';
-import { shownInDays } from '../../samples/days';
+import { displayDateIn } from '../../samples/days';
 import { nameFacility } from '../../samples/services/healthFacilities';
 import type { Call, Endpoints } from '../endpoint';
 import { takeFiles } from '../requests/uploads';
@@ -21,7 +21,7 @@ const toBooking = (params: Call['params'], count: number): Booking => ({
     Stato_lavorazione: 'IN LAVORAZIONE',
     Flag_prenotazione: params.FlagPrenotazione === 'Y' ? 'S' : 'N',
     Data_presentazione: params.DataPrestazione,
-    Data_richiesta: shownInDays(0),
+    Data_richiesta: displayDateIn(0),
     Prestazione: params.Prestazione,
     Struttura: nameFacility(params.CodiceStruttura) ?? params.IndirizzoCliente ?? '-',
     Assicurato: `${params.Nome} ${params.Cognome}`,
@@ -36,14 +36,14 @@ export const bookingEndpoints: Endpoints = {
   'ws/RichiestaDirettaApp/1.0/ListaPrestazioni': {
     method: 'post',
     needs: 'key',
-    answer: () => ({ Lista_prestazioni: bookableExams.map((Nome_prestazione) => ({ Nome_prestazione })) }),
+    handler: () => ({ Lista_prestazioni: bookableExams.map((Nome_prestazione) => ({ Nome_prestazione })) }),
   },
 
   'ws/RichiestaDirettaApp/1.0/ValidazioneDiretta': {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'SessionId', 'Polizza', 'FlgContraente', 'Prestazione', 'Cellulare'],
-    answer: (call, world) => {
+    handler: (call, world) => {
       const { person, params } = call;
       const { detail } = findNumberedPolicy(person, params.Polizza);
       const right = params.TipoPrestazione === 'Ricovero' ? 'ricovero' : 'extraricovero';
@@ -66,7 +66,7 @@ export const bookingEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'FlgContraente', 'Polizza', 'CodiceFiscale', 'DataA'],
-    answer: ({ person, params }) => ({
+    handler: ({ person, params }) => ({
       ...accepted,
       Lista_richiesta: person.bookings.filter(ofPolicy(params.Polizza)).map(({ record }) => record),
     }),
@@ -76,7 +76,7 @@ export const bookingEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'IdRichiesta'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const booking = person.bookings.find(({ record }) => record.Id_richiesta === params.IdRichiesta);
       return booking ? { ...accepted, Lista_digitali: booking.documents } : reject('Richiesta non trovata.');
     },

@@ -7,7 +7,7 @@ export const homeEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'Note', 'TipoPrestazione', 'Telefono', 'NPolizza'],
-    answer: (call, world) => {
+    handler: (call, world) => {
       const { TipoPrestazione, Note, NPolizza } = call.params;
       const { detail } = findNumberedPolicy(call.person, NPolizza);
       const hasRight = detail.InfoAddizionali?.some(({ Chiave }) => Chiave === 'abilitaAssistenzaCasa');

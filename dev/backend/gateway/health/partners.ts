@@ -8,7 +8,7 @@ export const partnersEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) =>
+    handler: ({ person }) =>
       person.services['54']
         ? { Success: true, Token: randomUUID(), Url: 'https://test.telemedicine.example/crm' }
         : failure('Il servizio di telemedicina non è attivo.'),
@@ -18,7 +18,7 @@ export const partnersEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['Agenzia', 'ChiavePolizza', 'IamId', 'NumeroPolizza', 'UserId', 'JsonMetadata'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       findNumberedPolicy(person, params.NumeroPolizza);
       return { Success: true, SessionGuid: randomUUID() };
     },
@@ -36,7 +36,7 @@ export const partnersEndpoints: Endpoints = {
       'Linee',
       'NumeroPolizza',
     ],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const { detail } = findNumberedPolicy(person, params.NumeroPolizza);
       const isEnabled = detail.InfoAddizionali?.some(
         ({ Chiave, Valore }) => Chiave === 'polizzaCuralis' && Valore === 'true',

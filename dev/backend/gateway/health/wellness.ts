@@ -1,4 +1,4 @@
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import { decryptParam } from '../encryption';
 import type { Endpoints } from '../endpoint';
 
@@ -8,11 +8,11 @@ export const wellnessEndpoints: Endpoints = {
     needs: 'key',
     withoutDefaults: true,
     required: ['codiceCliente'],
-    answer: ({ params }, { people }) => {
+    handler: ({ params }, { people }) => {
       const code = decryptParam(params.codiceCliente);
       const person = people.find(({ client }) => client.CodiceCliente === code);
       return person?.movePoints === undefined
-        ? refuse(404, 'Nessun dato di movimento.')
+        ? throwHttpError(404, 'Nessun dato di movimento.')
         : { responseCosmos: { steps: person.movePoints } };
     },
   },

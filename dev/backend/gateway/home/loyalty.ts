@@ -1,5 +1,5 @@
 import { AdCodes } from '@/home/loyalty/models/ad';
-import { inDays } from '../../samples/days';
+import { isoDateIn } from '../../samples/days';
 import { failure, type Endpoints } from '../endpoint';
 
 export const loyaltyEndpoints: Endpoints = {
@@ -7,7 +7,7 @@ export const loyaltyEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person, origin }) =>
+    handler: ({ person, origin }) =>
       person.loyalty
         ? { Token: `loyalty-${person.client.CodiceCliente}`, Url: `${origin}/sites/loyalty/`, CodErrore: '' }
         : { CodErrore: 'KO' },
@@ -17,7 +17,7 @@ export const loyaltyEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) =>
+    handler: ({ person }) =>
       person.loyalty?.points ? { Code: 'OK', Props: person.loyalty.points } : { Code: 'KO' },
   },
 
@@ -25,22 +25,22 @@ export const loyaltyEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'isActive'],
-    answer: ({ person }) => person.loyalty?.contests ?? [],
+    handler: ({ person }) => person.loyalty?.contests ?? [],
   },
 
   'ws/AreaRiservataApp/1.0/GetAssociazioneAnnuncioCliente': {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => ({
+    handler: ({ person }) => ({
       Success: true,
       Annunci: {
         JakalaAnnuncio: [
           {
             CodiceAnnuncio: AdCodes.gift,
             AttivaByDefault: person.hasGift,
-            DataInizioValidita: inDays(-10),
-            DataFineValidita: inDays(20),
+            DataInizioValidita: isoDateIn(-10),
+            DataFineValidita: isoDateIn(20),
             DescrizioneAnnuncio: 'Un regalo per te',
           },
         ],
@@ -52,7 +52,7 @@ export const loyaltyEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'CodiceAnnuncio'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       if (params.CodiceAnnuncio !== AdCodes.gift) return failure('Annuncio non trovato.');
       person.hasGift = false;
       return { Success: true };

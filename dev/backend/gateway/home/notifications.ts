@@ -5,14 +5,14 @@ export const notificationsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => person.notifications,
+    handler: ({ person }) => person.notifications,
   },
 
   'ws/NotificheApp/1.0/ContrassegnaNotificaComeLetta': {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'IdNotifica'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const notice = person.notifications.find(({ IdNotifica }) => IdNotifica === params.IdNotifica);
       if (!notice) return failure('Notifica non trovata.');
       notice.NotificaLetta = true;
@@ -24,14 +24,14 @@ export const notificationsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => ({ Dispositivi: person.devices }),
+    handler: ({ person }) => ({ Dispositivi: person.devices }),
   },
 
   'ws/PushNotificationApp/1.0/AbilitazioneArgomentiNotifica': {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'IdHardwareDispositivo', 'TipiArgomento', 'DispositivoAbilitatoNotifiche'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const device = person.devices.find(
         ({ IdDispositivo }) => IdDispositivo === params.IdHardwareDispositivo,
       );

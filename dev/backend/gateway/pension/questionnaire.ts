@@ -7,7 +7,7 @@ export const questionnaireEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'CodiceAgenzia', 'NumeroPolizza', 'DatiQuestionario'],
-    answer: ({ person, params, origin }) => {
+    handler: ({ person, params, origin }) => {
       const { record } = findNumberedPolicy(person, params.NumeroPolizza);
       const answers = Object.keys(params.DatiQuestionario).filter((key) => /^DOM[A0]NDA_/.test(key));
       if (answers.length !== 3) return failure('Il questionario non è completo.');
@@ -20,7 +20,7 @@ export const questionnaireEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'NumeroPolizza', 'ResettaVisualizzazioni'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       findNumberedPolicy(person, params.NumeroPolizza);
       return { Success: true };
     },

@@ -1,14 +1,14 @@
 import { getSysDataFormatted } from '@/core/formatters/dates';
 import type { Person } from '../../people';
 import { drawDocument } from '../../preview/sites';
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import { findForms, findFormTitles } from '../../samples/pension/fundForms';
 import { type Endpoints, failure } from '../endpoint';
 import { takeFiles } from '../requests/uploads';
 import { findNumberedPolicy } from '../policies/findPolicy';
 
 const findTicket = ({ tickets }: Person, id: string) =>
-  tickets.find(({ record }) => record.IdTicket === id) ?? refuse(404, 'Richiesta non trovata.');
+  tickets.find(({ record }) => record.IdTicket === id) ?? throwHttpError(404, 'Richiesta non trovata.');
 
 /** What customers ask their pension funds for. */
 export const ticketsEndpoints: Endpoints = {
@@ -16,7 +16,7 @@ export const ticketsEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['CodiceContrattoPIP'],
-    answer: ({ params, origin }) => {
+    handler: ({ params, origin }) => {
       const Albero = findForms(params.CodiceContrattoPIP, origin);
       return Albero ? { Success: true, Albero } : failure('Contratto sconosciuto.');
     },
@@ -26,7 +26,7 @@ export const ticketsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'NumeroPolizza'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const { record } = findNumberedPolicy(person, params.NumeroPolizza);
       const own = person.tickets.filter(({ policy }) => policy === record.NumeroPolizza);
       return { Success: true, Tickets: { IORPTicket: own.map((ticket) => ticket.record) } };
@@ -37,7 +37,7 @@ export const ticketsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'IdTicket'],
-    answer: ({ person, params, origin }) => {
+    handler: ({ person, params, origin }) => {
       const { detail } = findTicket(person, params.IdTicket);
       const Allegati = detail.Allegati.map((file) => ({ ...file, Url: file.Url && origin + file.Url }));
       return { Success: true, ...detail, Allegati };
@@ -57,7 +57,7 @@ export const ticketsEndpoints: Endpoints = {
       'CodiceTipologiaDocumento',
       'TitoloTicket',
     ],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const { CodiceFamigliaDocumento, CodiceTipologiaDocumento, CodiceTipologiaTicket, TitoloTicket } =
         params;
       const { record } = findNumberedPolicy(person, params.NumeroPolizza);
@@ -93,7 +93,7 @@ export const ticketsEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'IdTicket', 'Stato'],
-    answer: ({ person, params }, world) => {
+    handler: ({ person, params }, world) => {
       const { IdTicket, Nota, SessionID, Stato } = params;
       const { record, detail } = findTicket(person, IdTicket);
       if (detail.Stato === 'Chiuso') return failure('La richiesta è chiusa.');
@@ -114,11 +114,11 @@ export const ticketsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'IdAllegato'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const file = person.tickets
         .flatMap(({ detail }) => detail.Allegati)
         .find(({ IdAllegato }) => IdAllegato === params.IdAllegato);
-      if (!file) return refuse(404, 'Allegato non trovato.');
+      if (!file) return throwHttpError(404, 'Allegato non trovato.');
       return {
         Success: true,
         FileName: file.NomeFile,

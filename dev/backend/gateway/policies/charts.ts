@@ -1,4 +1,4 @@
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import { counterValues, quotationsOf } from '../../samples/policies/charts';
 import { findProduct } from '../../samples/products';
 import type { Endpoints } from '../endpoint';
@@ -9,9 +9,9 @@ export const chartsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['Key', 'Value'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const question = /^polizza=(.+),data_dal=01\/01\/1900,data_al=31\/12\/\d{4},freq=S$/.exec(params.Value);
-      if (params.Key !== 'andamento_indice_fondo' || !question) return refuse(400, 'Domanda errata.');
+      if (params.Key !== 'andamento_indice_fondo' || !question) return throwHttpError(400, 'Domanda errata.');
       findPolicy(person, ({ detail }) => detail.NumeroPolizzaAIA === question[1]);
       return counterValues;
     },
@@ -21,8 +21,8 @@ export const chartsEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['CodiceProdotto'],
-    answer: ({ params }) => {
-      const product = findProduct(params.CodiceProdotto) ?? refuse(404, 'Prodotto non trovato.');
+    handler: ({ params }) => {
+      const product = findProduct(params.CodiceProdotto) ?? throwHttpError(404, 'Prodotto non trovato.');
       return quotationsOf(Boolean(product.detail?.Fondi));
     },
   },

@@ -1,4 +1,4 @@
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import type { Endpoints } from '../endpoint';
 import { findPolicy, hasKey } from './findPolicy';
 
@@ -7,14 +7,14 @@ export const claimsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => person.claims.map(({ record }) => record),
+    handler: ({ person }) => person.claims.map(({ record }) => record),
   },
 
   'ws/PosizioneAssicurativaApp/1.0/GetSinistriEstesiByPolizza': {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'ChiavePolizza'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const { record } = findPolicy(person, hasKey(params.ChiavePolizza));
       return person.claims
         .map((claim) => claim.record)
@@ -26,8 +26,8 @@ export const claimsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'ChiavePolizza', 'ChiaveSinistro'],
-    answer: ({ person, params }) =>
+    handler: ({ person, params }) =>
       person.claims.find(({ record }) => record.ChiaveSinistro === params.ChiaveSinistro)?.detail ??
-      refuse(404, 'Sinistro non trovato.'),
+      throwHttpError(404, 'Sinistro non trovato.'),
   },
 };

@@ -8,14 +8,14 @@ export const detailEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'ChiavePolizza'],
-    answer: ({ person, params }) => findPolicy(person, hasKey(params.ChiavePolizza)).detail,
+    handler: ({ person, params }) => findPolicy(person, hasKey(params.ChiavePolizza)).detail,
   },
 
   'ws/PosizioneAssicurativaApp/1.0/GetTransazioniPolizza': {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'NumeroPolizza'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       findNumberedPolicy(person, params.NumeroPolizza);
       return movements;
     },
@@ -25,7 +25,7 @@ export const detailEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'ChiavePolizza', 'PolizzaSingola'],
-    answer: ({ person, params, origin }) => {
+    handler: ({ person, params, origin }) => {
       const key = readKey(params.ChiavePolizza);
       const { record, hasEveryDocument } = findPolicy(
         person,
@@ -44,7 +44,7 @@ export const detailEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'ChiavePolizza'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const key = decodeURIComponent(params.ChiavePolizza);
       const { detail } = findPolicy(person, (policy) => policy.record.ChiavePolizza === key);
       return { GetFondiByPolizzaResult: detail.Fondi ?? { Fondi: [] } };

@@ -1,10 +1,10 @@
 import type { Person } from '../../people';
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import type { Policy } from '../../samples/policies/policies';
 
 /** One of the customer's own. */
 export const findPolicy = ({ policies }: Person, isMeant: (policy: Policy) => boolean) =>
-  policies.find(isMeant) ?? refuse(404, 'Polizza non trovata.');
+  policies.find(isMeant) ?? throwHttpError(404, 'Polizza non trovata.');
 
 export const findNumberedPolicy = (person: Person, number: string) =>
   findPolicy(person, ({ record }) => record.NumeroPolizza === number);
@@ -16,4 +16,4 @@ export const hasKey =
 
 /** The services of MiddlewareDevice want keys encoded once more than a query is: "/" and "+" would cut them short. */
 export const readKey = (text: string) =>
-  /[/+]/.test(text) ? refuse(400, 'La chiave non è codificata.') : decodeURIComponent(text);
+  /[/+]/.test(text) ? throwHttpError(400, 'La chiave non è codificata.') : decodeURIComponent(text);

@@ -6,7 +6,7 @@ export const listsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente', 'StatoPolizze'],
-    answer: ({ person, params }) =>
+    handler: ({ person, params }) =>
       person.policies.filter(({ state }) => state === params.StatoPolizze).map(({ record }) => record),
   },
 
@@ -14,7 +14,7 @@ export const listsEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const keys = String(params.ChiaviPolizza ?? '')
         .split(',')
         .map(readKey);

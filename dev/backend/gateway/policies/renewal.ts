@@ -12,7 +12,7 @@ const hasExtendedNumber =
     extendedNumberOf(record) === number;
 
 /** Once a payment has been announced, its policy doesn't ask for it any more. A renewal has spent its voucher before. */
-const settle = (person: Person, policy: Policy, voucher?: string) => {
+const completePayment = (person: Person, policy: Policy, voucher?: string) => {
   const { button } = policy;
   if (button?.Tipo.startsWith('BTT_RINNOVO')) button.Tipo = 'BTT_RIC_RINNOVO_INVIATA';
   if (button?.Tipo !== 'BTT_PAGA_RATA') return;
@@ -25,7 +25,7 @@ export const renewalEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'Evento', 'Polizza', 'Preventivo', 'ChiavePolizza'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const { Evento, Polizza, Preventivo } = params;
       findPolicy(person, hasExtendedNumber(Polizza.NumeroPolizza));
       if (Preventivo.Knmnv !== contractKeyOf(person, Preventivo.CodiceAgenzia))
@@ -40,7 +40,7 @@ export const renewalEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'Preventivo'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const { button } = findPolicy(person, hasExtendedNumber(params.Preventivo.NumeroPolizza));
       if (button?.Tipo !== 'BTT_CHIEDI_RINNOVO') return failure('Richiesta già inviata.');
       button.Tipo = 'BTT_IN_ATTESA';
@@ -52,7 +52,7 @@ export const renewalEndpoints: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['CodiceMailNonRegistrato', 'CodiceMailRegistrato', 'ParametriMail'],
-    answer: ({ params, customers }, { messages }) => {
+    handler: ({ params, customers }, { messages }) => {
       const { Mail, CodiceUtente, NumeroPolizza, ImportoRistorno } = params.ParametriMail;
       const person = customers.find(({ client }) => client.CodiceCliente === CodiceUtente);
       const policy = person?.policies.find(({ record }) => record.NumeroPolizza === NumeroPolizza);
@@ -61,7 +61,7 @@ export const renewalEndpoints: Endpoints = {
         to: Mail,
         text: `${params.CodiceMailRegistrato} ${JSON.stringify(params.ParametriMail)}`,
       });
-      settle(person, policy, ImportoRistorno);
+      completePayment(person, policy, ImportoRistorno);
       return { OperationResult: true };
     },
   },

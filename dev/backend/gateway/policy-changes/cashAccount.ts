@@ -10,7 +10,7 @@ export const cashAccountEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'IdPolizza', 'Importo'],
-    answer: ({ person, params }) => {
+    handler: ({ person, params }) => {
       const { IdPolizza, Importo, Iban, CodiceStato, Frazionamento } = params;
       const { detail } = findNumberedPolicy(person, IdPolizza);
       const account = readInfoPairs(detail.InfoAddizionali ?? []);

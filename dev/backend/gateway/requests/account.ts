@@ -5,7 +5,7 @@ export const accountEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceUtenteLogin', 'Email'],
-    answer: ({ person, params }, { messages }) => {
+    handler: ({ person, params }, { messages }) => {
       if (params.CodiceUtenteLogin !== person.client.CodiceUtenteLogin)
         return failure('L’account non è quello con cui è stato fatto l’accesso.');
       messages.push({

@@ -10,7 +10,7 @@ const makeAppointment = (kind: string, isPossible: (params: Call['params']) => b
   method: 'post',
   needs: 'key',
   required: ['CodiceAgenzia', 'ArgomentoInteresse', 'DataAppuntamento'],
-  answer: ({ params }, { messages }) => {
+  handler: ({ params }, { messages }) => {
     const agency = findAgency(params.CodiceAgenzia);
     if (!agency || !isPossible(params)) return { OperationResult: false };
     const { Nome, Cognome, Telefono, ArgomentoInteresse, DataAppuntamento, OraAppuntamento } = params;
@@ -29,7 +29,7 @@ export const appointmentEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['CodiceAgenzia', 'Data'],
-    answer: ({ params }) => ({ Elenco: freeSlotsOf(params.Data) }),
+    handler: ({ params }) => ({ Elenco: freeSlotsOf(params.Data) }),
   },
 
   'ws/NotificheApp/1.0/PrendiAppuntamento': makeAppointment('Appuntamento in agenzia', isFree),
@@ -45,7 +45,7 @@ export const appointmentEndpoints: Endpoints = {
     needs: 'key',
     withoutDefaults: true,
     required: ['macrobisogno', 'areaOperativa', 'tipo', 'disponibilita', 'committente', 'esigenza', 'fascio'],
-    answer: ({ params }, { messages }) => {
+    handler: ({ params }, { messages }) => {
       if (!params.numeroTelefono) return { esito: 'KO' };
       messages.push({ to: 'servizio clienti', text: JSON.stringify(params) });
       return { esito: 'OK' };

@@ -19,7 +19,7 @@ export const sendingEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'TipoRichiesta', 'CodiceAgenzia'],
-    answer: (call, world) => {
+    handler: (call, world) => {
       const { TipoRichiesta, Messaggio = '', CodiceAgenzia, NumeroPolizza } = call.params;
       const agency = findAgency(CodiceAgenzia);
       if (!agency) return failure('Agenzia non trovata.');
@@ -39,6 +39,6 @@ export const sendingEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => ({ Success: true, LeadList: person.leads }),
+    handler: ({ person }) => ({ Success: true, LeadList: person.leads }),
   },
 };

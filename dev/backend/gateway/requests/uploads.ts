@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Person } from '../../people';
-import { refuse } from '../../refusal';
-import type { World } from '../../world';
+import { throwHttpError } from '../../httpError';
+import type { Database } from '../../database';
 import type { Call, Endpoints } from '../endpoint';
 
 /** The files of one form, by name, until the form is sent or left. */
@@ -12,13 +12,15 @@ export interface FileSession {
 
 type CustomersCall = Pick<Call, 'params'> & { person: Person };
 
-const findSession = ({ person, params }: CustomersCall, { fileSessions }: World) => {
+const findSession = ({ person, params }: CustomersCall, { fileSessions }: Database) => {
   const session = fileSessions.get(params.SessionId);
-  return session?.owner === person.client.CodiceCliente ? session : refuse(404, 'Sessione non trovata.');
+  return session?.owner === person.client.CodiceCliente
+    ? session
+    : throwHttpError(404, 'Sessione non trovata.');
 };
 
 /** The names of the files that go with a form, if it has any. Its session holds them no longer. */
-export const takeFiles = (call: CustomersCall, world: World) => {
+export const takeFiles = (call: CustomersCall, world: Database) => {
   if (!call.params.SessionId) return [];
   const { files } = findSession(call, world);
   const names = [...files.keys()];
@@ -31,7 +33,7 @@ export const uploadsEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }, { fileSessions }) => {
+    handler: ({ person }, { fileSessions }) => {
       const SessionId = randomUUID();
       fileSessions.set(SessionId, { owner: person.client.CodiceCliente, files: new Map() });
       return { SessionId };
@@ -42,7 +44,7 @@ export const uploadsEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'SessionId', 'MimeType', 'FileBody', 'FileName'],
-    answer: (call, world) => {
+    handler: (call, world) => {
       const { FileName, MimeType, FileBody } = call.params;
       const Size = Buffer.from(FileBody, 'base64').length;
       const file = { Id: randomUUID(), FileName, MimeType, Size };
@@ -55,7 +57,7 @@ export const uploadsEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'SessionId', 'FileName'],
-    answer: (call, world) => {
+    handler: (call, world) => {
       findSession(call, world).files.delete(call.params.FileName);
       return { Success: true };
     },
@@ -65,7 +67,7 @@ export const uploadsEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'SessionId'],
-    answer: (call, world) => {
+    handler: (call, world) => {
       findSession(call, world);
       world.fileSessions.delete(call.params.SessionId);
       return { Success: true };

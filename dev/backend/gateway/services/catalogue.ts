@@ -41,6 +41,6 @@ export const catalogueEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => ({ InfoServiziApp: servicesOf(person) }),
+    handler: ({ person }) => ({ InfoServiziApp: servicesOf(person) }),
   },
 };

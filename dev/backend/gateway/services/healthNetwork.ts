@@ -1,4 +1,4 @@
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import {
   doctorsBySpecialization,
   facilitiesAbroad,
@@ -26,14 +26,15 @@ export const healthNetworkEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['ServiceId', 'FunctionId'],
-    answer: ({ params }) =>
-      services[params.ServiceId]?.(params) ?? refuse(404, `Servizio ${params.ServiceId} sconosciuto.`),
+    handler: ({ params }) =>
+      services[params.ServiceId]?.(params) ??
+      throwHttpError(404, `Servizio ${params.ServiceId} sconosciuto.`),
   },
 
   'ws/CatalogoProdottiApp/1.0/GetCodiciLumoProdottiSanitari': {
     method: 'get',
     needs: 'key',
-    answer: () => [
+    handler: () => [
       { Descrizione: 'Salute Piena', ElencoClumo: ['17401', '17402'] },
       { Descrizione: 'Benessere Vicino', ElencoClumo: ['18101'] },
       { Descrizione: 'Dentista Sereno', ElencoClumo: ['19001'] },

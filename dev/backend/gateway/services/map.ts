@@ -17,7 +17,7 @@ const searchAround = (listAll: (call: Call) => Parameters<typeof findAround>[0])
   method: 'get',
   needs: 'key',
   required: boxParams,
-  answer: (call) => findAround(listAll(call), call.params),
+  handler: (call) => findAround(listAll(call), call.params),
 });
 
 /** What customers look for on the map. */
@@ -30,7 +30,7 @@ export const mapEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['CodiceAgenzia'],
-    answer: ({ params }) =>
+    handler: ({ params }) =>
       liquidationCentres
         .map(({ record }) => record)
         .filter(({ AgenzieCollegate }) => AgenzieCollegate.includes(params.CodiceAgenzia)),
@@ -39,7 +39,7 @@ export const mapEndpoints: Endpoints = {
   'ws/GeolocalizzazioneApp/1.0/GetAgenzieEAgenteCRM': {
     method: 'get',
     needs: 'key',
-    answer: (call) =>
+    handler: (call) =>
       agenciesOf(call).flatMap(({ Agenti, CodiceAgenzia, NomeEnte }) => {
         const DatiAgenziaBase = { CodiceAgenzia, NomeEnte };
         return Agenti.length > 0

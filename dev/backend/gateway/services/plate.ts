@@ -9,7 +9,7 @@ export const plateEndpoints: Endpoints = {
     method: 'get',
     needs: 'key',
     required: ['Targa'],
-    answer: ({ params: { Targa } }, { people }) => {
+    handler: ({ params: { Targa } }, { people }) => {
       const insured = people.flatMap(({ policies }) => policies.filter(({ state }) => state === 'V'));
       return Targa === UNTOLD ? {} : { VeicoloAssicurato: insured.flatMap(platesOf).includes(Targa) };
     },

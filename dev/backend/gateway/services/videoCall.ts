@@ -5,7 +5,7 @@ export const videoCallEndpoints: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['CodiceCliente', 'TipoAssistenza', 'DeviceId'],
-    answer: ({ params }) => ({
+    handler: ({ params }) => ({
       Success: true,
       codBandyer: `video-${params.CodiceCliente}`,
       videoIdentityOperator: 'operatore-1',
@@ -16,6 +16,6 @@ export const videoCallEndpoints: Endpoints = {
     method: 'post',
     needs: 'key',
     required: ['CodiceCliente', 'PushNotificationHandler', 'DeviceType', 'BandyerID', 'TipoAssistenza'],
-    answer: () => ({ Success: true }),
+    handler: () => ({ Success: true }),
   },
 };

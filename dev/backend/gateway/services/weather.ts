@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { NEW_PLACE } from '@/services/weather/actions';
-import { refuse } from '../../refusal';
+import { throwHttpError } from '../../httpError';
 import type { Endpoints } from '../endpoint';
 
 export const weatherEndpoints: Endpoints = {
@@ -8,7 +8,7 @@ export const weatherEndpoints: Endpoints = {
     method: 'get',
     needs: 'token',
     required: ['CodiceCliente'],
-    answer: ({ person }) => ({ ZoneList: person.weatherPlaces }),
+    handler: ({ person }) => ({ ZoneList: person.weatherPlaces }),
   },
 
   // It adds a place, or removes the one that it is given by its number.
@@ -16,12 +16,13 @@ export const weatherEndpoints: Endpoints = {
     method: 'post',
     needs: 'token',
     required: ['CodiceCliente', 'IdZona', 'NomeZona'],
-    answer: ({ person, params: { IdZona, NomeZona, Latitude, Longitude } }) => {
+    handler: ({ person, params: { IdZona, NomeZona, Latitude, Longitude } }) => {
       if (IdZona !== NEW_PLACE) {
         person.weatherPlaces = person.weatherPlaces.filter((place) => place.IdZona !== IdZona);
         return {};
       }
-      if (typeof Latitude !== 'number' || typeof Longitude !== 'number') refuse(400, 'Coordinate mancanti.');
+      if (typeof Latitude !== 'number' || typeof Longitude !== 'number')
+        throwHttpError(400, 'Coordinate mancanti.');
       const place = { IdZona: randomUUID(), NomeZona, Latitude, Longitude };
       person.weatherPlaces.push(place);
       return { IdZona: place.IdZona };

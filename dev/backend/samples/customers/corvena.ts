@@ -1,18 +1,18 @@
-import { APERTO, CHIUSO } from '@/claims/models/statuses';
+import { APERTO, CHIUSO } from '@/policies/model/claims/statuses';
 import { wellnessAgreement } from '../health/wellnessAgreement';
-import { bookable } from '../policySets/booking';
-import { changeable } from '../policySets/changes';
-import { claimable } from '../policySets/claims';
+import { policiesForBooking } from '../policySets/booking';
+import { policiesForChanges } from '../policySets/changes';
+import { policiesForClaims } from '../policySets/claims';
 import { everyProduct, everyStatus, sixtyPolicies } from '../policySets/everyKind';
 import { healthRefunds } from '../policySets/healthRefunds';
 import { everyExtraService, policiesForHome } from '../policySets/home';
-import { policiesToPay } from '../policySets/payments';
+import { policiesForPayments } from '../policySets/payments';
 import { manyVouchers } from '../policies/refunds';
 import { pensionsOf } from '../policySets/pensions';
-import { richPolicies } from '../policySets/details';
-import type { Sample } from './sampleCustomer';
+import { policiesForDetails } from '../policySets/details';
+import type { SampleCustomer } from './sampleCustomer';
 
-export const corvena: Sample[] = [
+export const corvena: SampleCustomer[] = [
   {
     about: 'private customer with policies and claims',
     code: '10000001',
@@ -198,7 +198,7 @@ export const corvena: Sample[] = [
     person: ['Sandro', 'Vitale', '1974-03-22'],
     phone: '3355550115',
     address: ['Via', 'Vigevano', '19', '20144', 'Milano', 'MI'],
-    policies: policiesToPay('134', '152'),
+    policies: policiesForPayments('134', '152'),
     vouchers: manyVouchers,
     more: { Segmenti: ['BASE', 'RISTORNI'] },
   },
@@ -211,7 +211,7 @@ export const corvena: Sample[] = [
     person: ['Mirko', 'Santoro', '1981-08-30'],
     phone: '3355550116',
     address: ['Via', 'Carlo Cattaneo', '22', '37121', 'Verona', 'VR'],
-    policies: richPolicies,
+    policies: policiesForDetails,
     archived: ['car'],
     claims: { carWithBox: [APERTO, APERTO] },
   },
@@ -262,7 +262,7 @@ export const corvena: Sample[] = [
     person: ['Fabio', 'Testa', '1982-06-11'],
     phone: '3355550120',
     address: ['Via', 'Savona', '41', '20144', 'Milano', 'MI'],
-    policies: claimable,
+    policies: policiesForClaims,
     claims: { twoCars: everyStatus, home: [APERTO, CHIUSO] },
     claimsWithoutDetail: 'business',
   },
@@ -285,7 +285,7 @@ export const corvena: Sample[] = [
     person: ['Vera', 'Conte', '1979-04-23'],
     phone: '3355550131',
     address: ['Via', 'Solari', '18', '20144', 'Milano', 'MI'],
-    policies: bookable,
+    policies: policiesForBooking,
     services: everyExtraService,
     more: { ConvenzioniAttive: wellnessAgreement('120/100000311') },
   },
@@ -297,7 +297,7 @@ export const corvena: Sample[] = [
     fiscalCode: 'RSNRNT77B55H501J',
     person: ['Renata', 'Orsini', '1977-02-15'],
     phone: '3355550141',
-    policies: changeable,
+    policies: policiesForChanges,
   },
   {
     about: 'profile: never asked about electronic documents, one consent refused, new data on their way',

@@ -1,18 +1,18 @@
-import { APERTO, CHIUSO } from '@/claims/models/statuses';
+import { APERTO, CHIUSO } from '@/policies/model/claims/statuses';
 import { wellnessAgreement } from '../health/wellnessAgreement';
-import { bookable } from '../policySets/booking';
-import { changeable } from '../policySets/changes';
-import { claimable } from '../policySets/claims';
+import { policiesForBooking } from '../policySets/booking';
+import { policiesForChanges } from '../policySets/changes';
+import { policiesForClaims } from '../policySets/claims';
 import { everyProduct, everyStatus, sixtyPolicies } from '../policySets/everyKind';
 import { healthRefunds } from '../policySets/healthRefunds';
 import { everyExtraService, policiesForHome } from '../policySets/home';
-import { policiesToPay } from '../policySets/payments';
+import { policiesForPayments } from '../policySets/payments';
 import { manyVouchers } from '../policies/refunds';
 import { pensionsOf } from '../policySets/pensions';
-import { richPolicies } from '../policySets/details';
-import type { Sample } from './sampleCustomer';
+import { policiesForDetails } from '../policySets/details';
+import type { SampleCustomer } from './sampleCustomer';
 
-export const lusenta: Sample[] = [
+export const lusenta: SampleCustomer[] = [
   {
     about: 'private customer, SMS number enrolled',
     code: '30000001',
@@ -126,7 +126,7 @@ export const lusenta: Sample[] = [
     person: ['Nora', 'Ferrante', '1986-05-14'],
     phone: '3355550309',
     address: ['Via', 'Saragozza', '77', '40123', 'Bologna', 'BO'],
-    policies: policiesToPay('324', '352'),
+    policies: policiesForPayments('324', '352'),
     vouchers: manyVouchers,
     more: { Segmenti: ['BASE', 'RISTORNI'] },
   },
@@ -139,7 +139,7 @@ export const lusenta: Sample[] = [
     person: ['Elisa', 'Bruni', '1978-10-21'],
     phone: '3355550310',
     address: ['Via', 'Murri', '140', '40137', 'Bologna', 'BO'],
-    policies: richPolicies,
+    policies: policiesForDetails,
     archived: ['car'],
     claims: { carWithBox: [APERTO, APERTO] },
   },
@@ -201,7 +201,7 @@ export const lusenta: Sample[] = [
     person: ['Laura', 'Fabbri', '1986-03-12'],
     phone: '3355550315',
     address: ['Via', 'Andrea Costa', '90', '40134', 'Bologna', 'BO'],
-    policies: claimable,
+    policies: policiesForClaims,
     claims: { twoCars: everyStatus, home: [APERTO, CHIUSO] },
     claimsWithoutDetail: 'business',
   },
@@ -224,7 +224,7 @@ export const lusenta: Sample[] = [
     person: ['Aldo', 'Riva', '1974-10-02'],
     phone: '3355550331',
     address: ['Via', 'Saffi', '25', '40131', 'Bologna', 'BO'],
-    policies: bookable,
+    policies: policiesForBooking,
     services: everyExtraService,
     more: { ConvenzioniAttive: wellnessAgreement('310/300000311') },
   },
@@ -236,7 +236,7 @@ export const lusenta: Sample[] = [
     fiscalCode: 'FBBSCR84D09L378W',
     person: ['Oscar', 'Fabbri', '1984-04-09'],
     phone: '3355550341',
-    policies: changeable,
+    policies: policiesForChanges,
   },
   {
     about: 'profile: never asked about electronic documents, one consent refused, new data on their way',

@@ -7,7 +7,7 @@ import type { Voucher } from '../policies/refunds';
 /** What the identity provider knows of somebody's account. */
 type Account = 'active' | 'missing' | 'locked' | 'unconfirmed';
 
-export interface Sample {
+export interface SampleCustomer {
   /** Says to a developer what the person is good for. */
   about: string;
   code: string;

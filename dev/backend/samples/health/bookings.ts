@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import { shownInDays } from '../days';
+import { displayDateIn } from '../days';
 import type { Policy } from '../policies/policies';
 
 interface DocumentRecord {
@@ -53,7 +53,7 @@ const statement = (): DocumentRecord => ({
   Contenuto_documento: drawPdf('Prospetto di liquidazione'),
 });
 
-type Past = [status: string, exam: string, inDays: number, documents: DocumentRecord[]];
+type Past = [status: string, exam: string, isoDateIn: number, documents: DocumentRecord[]];
 
 /** One in every state: some are still to come, some have been. */
 const past = (): Past[] => [
@@ -73,13 +73,13 @@ export const createBookings = ({ record: { NumeroPolizza } }: Policy): Booking[]
       Id_richiesta: `${NumeroPolizza}-${index + 1}`,
       Stato_lavorazione,
       Flag_prenotazione: days > 0 && index > 0 ? 'N' : 'S',
-      Data_presentazione: shownInDays(days),
-      Data_richiesta: shownInDays(Math.min(days, 0) - 10),
+      Data_presentazione: displayDateIn(days),
+      Data_richiesta: displayDateIn(Math.min(days, 0) - 10),
       Prestazione,
       Struttura: 'Clinica San Marco',
       Assicurato: 'Elisa Rossi',
       Slot_prenotazione:
-        days > 0 ? [{ Slot_disponibilita: `${shownInDays(days)} Mattino (08:00 - 10:00)` }] : [],
+        days > 0 ? [{ Slot_disponibilita: `${displayDateIn(days)} Mattino (08:00 - 10:00)` }] : [],
       Sinistro: days < 0 ? `2026/77${index}` : undefined,
     },
   }));

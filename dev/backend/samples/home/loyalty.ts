@@ -1,9 +1,9 @@
 import type { CatalogPointsRecord } from '@/home/loyalty/models/loyaltyCatalogPoints';
 import type { InstantWinRecord } from '@/home/loyalty/models/loyaltyInstantWin';
-import { inDays } from '../days';
+import { isoDateIn } from '../days';
 
-const openContest: InstantWinRecord = { Name: 'Tenta la fortuna', EndDate: inDays(20), IsActive: true };
-const closedContest: InstantWinRecord = { Name: 'Estate a premi', EndDate: inDays(-30), IsActive: false };
+const openContest: InstantWinRecord = { Name: 'Tenta la fortuna', EndDate: isoDateIn(20), IsActive: true };
+const closedContest: InstantWinRecord = { Name: 'Estate a premi', EndDate: isoDateIn(-30), IsActive: false };
 
 interface Membership {
   points?: CatalogPointsRecord;

@@ -1,5 +1,5 @@
 import type { NotificationRecord } from '@/home/notifications/models/notification';
-import { inDays, shownInDays } from '../days';
+import { isoDateIn, displayDateIn } from '../days';
 import type { Policy } from '../policies/policies';
 
 type Notice = [code: string, title: string, message: string, date: string];
@@ -9,11 +9,11 @@ const storm = `<p>Temporali &amp; grandine: l'allerta &egrave; attiva per le <b>
 
 /** All of them unread. */
 const samples = (policy: string): Notice[] => [
-  ['00', 'ALLERTA METEO', storm, inDays(0)],
-  ['14', 'Rata in scadenza', '<p>Ricordati di pagare la prossima rata.</p>', inDays(0)],
-  ['00', 'Allerta meteo', '<p>Grandine in arrivo nella tua zona.</p>', inDays(-1)],
-  ['28', 'Nuovo documento', `<p>Il rendiconto della ${policy} è <b>disponibile</b>.</p>`, inDays(-3)],
-  ['30', 'Dichiarazione fiscale', '<p>Scarica i documenti per il 730.</p>', shownInDays(-9)],
+  ['00', 'ALLERTA METEO', storm, isoDateIn(0)],
+  ['14', 'Rata in scadenza', '<p>Ricordati di pagare la prossima rata.</p>', isoDateIn(0)],
+  ['00', 'Allerta meteo', '<p>Grandine in arrivo nella tua zona.</p>', isoDateIn(-1)],
+  ['28', 'Nuovo documento', `<p>Il rendiconto della ${policy} è <b>disponibile</b>.</p>`, isoDateIn(-3)],
+  ['30', 'Dichiarazione fiscale', '<p>Scarica i documenti per il 730.</p>', displayDateIn(-9)],
 ];
 
 const hasPlainNumber = ({ record }: Policy) => /^\d+$/.test(record.NumeroPolizza);

@@ -1,6 +1,6 @@
 import type { DocumentNodeRecord, TicketDetailRecord, TicketRecord } from '@/pension/models/records';
 import { IORPRequestTypologiesCodes as kinds } from '@/policies/model/pension/requestTypologies';
-import { inDays } from '../days';
+import { isoDateIn } from '../days';
 import { findForms } from './fundForms';
 import type { Policy } from '../policies/policies';
 
@@ -117,7 +117,7 @@ export const createTickets = (policy: Policy, place: number): Ticket[] =>
       record: {
         IdTicket,
         TitoloTicket: title || request.Tag || 'Richiesta di modifica',
-        AperturaTicket: inDays(-daysAgo),
+        AperturaTicket: isoDateIn(-daysAgo),
         TipologiaTicket: typology.Tag,
         CodiceFamigliaDocumento: typology.TagCode,
         TipologiaDocumento: request.Tag,
@@ -126,7 +126,7 @@ export const createTickets = (policy: Policy, place: number): Ticket[] =>
         Stato: state,
       },
       detail: {
-        Note: notes.map(([days, TipoNota, Testo]) => ({ Data: inDays(-days), Testo, TipoNota })),
+        Note: notes.map(([days, TipoNota, Testo]) => ({ Data: isoDateIn(-days), Testo, TipoNota })),
         Descrizione: description,
         Stato: state,
         Allegati: files.map(([NomeFile, Url], file) => ({

@@ -1,7 +1,7 @@
 import type { ButtonRecord, InsuranceRecord } from '@/policies/model/cards/insuranceRecord';
 import { findAgency } from '../access/agencies';
 import { amountText } from '../amounts';
-import { shownInDays } from '../days';
+import { displayDateIn } from '../days';
 import { pairs } from '../pairs';
 import type { ButtonType } from '../products/product';
 
@@ -18,9 +18,9 @@ const YEAR = 365;
 
 /** What only some types of buttons say. */
 const extraTexts = ({ expiresInDays, premium = 0 }: Offer): Partial<Record<ButtonType, object>> => {
-  const renewed = shownInDays(expiresInDays + YEAR);
+  const renewed = displayDateIn(expiresInDays + YEAR);
   const proposal = {
-    dataScadenzaQuota: shownInDays(expiresInDays),
+    dataScadenzaQuota: displayDateIn(expiresInDays),
     dataScadenza: renewed,
     bozzaTvVendibile: 'true',
     impQuietanza2: amountText(premium * 0.9),
@@ -30,7 +30,7 @@ const extraTexts = ({ expiresInDays, premium = 0 }: Offer): Partial<Record<Butto
     BTT_RINNOVO: proposal,
     BTT_RINNOVO_MEF: proposal,
     BTT_PAGA_RATA: {
-      dataScadenzaQuota: shownInDays(NEXT_INSTALMENT),
+      dataScadenzaQuota: displayDateIn(NEXT_INSTALMENT),
       importoTotaleTitolo: amountText(premium / 2),
     },
   };
@@ -60,8 +60,8 @@ export const createButton = (type: ButtonType, policy: InsuranceRecord, offer: O
       CodiceCanale: '004',
       CodicePortafoglio: 'PC',
       bloccoIncasso: 'false',
-      dataDecorrenza: shownInDays(expiresInDays - YEAR),
-      dataScadenza: shownInDays(expiresInDays),
+      dataDecorrenza: displayDateIn(expiresInDays - YEAR),
+      dataScadenza: displayDateIn(expiresInDays),
       ggMora: '15',
       premioLordoAnnuo: amountText(premium),
       impQuietanza: amountText(premium),

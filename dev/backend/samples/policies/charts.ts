@@ -1,4 +1,4 @@
-import { inDays } from '../days';
+import { isoDateIn } from '../days';
 
 const months = [
   ['Gennaio', 'Jan'],
@@ -15,7 +15,7 @@ const months = [
   ['Dicembre', 'Dec'],
 ];
 
-const [thisYear, thisMonth] = inDays(0).split('-').map(Number);
+const [thisYear, thisMonth] = isoDateIn(0).split('-').map(Number);
 const years = Array.from({ length: 20 }, (_, age) => thisYear - age);
 /** As long as a policy has had its worth told. */
 const recentYears = years.slice(0, 4);

@@ -1,7 +1,7 @@
-import type { AccidentRecord } from '@/claims/models/accident';
-import type { AccidentDetailRecord, AssignmentRecord } from '@/claims/models/accidentDetail';
-import { APERTO, CHIUSO, EMISSIONE_MANDATO, openStatuses } from '@/claims/models/statuses';
-import { inDays } from '../days';
+import type { AccidentRecord } from '@/policies/model/claims/accident';
+import type { AccidentDetailRecord, AssignmentRecord } from '@/policies/model/claims/accidentDetail';
+import { APERTO, CHIUSO, EMISSIONE_MANDATO, openStatuses } from '@/policies/model/claims/statuses';
+import { isoDateIn } from '../days';
 import type { Policy } from './policies';
 
 const expert = (status: string): AssignmentRecord => ({
@@ -33,14 +33,14 @@ export const createClaim = ({ record: policy }: Policy, status: string, index: n
     NomeProdotto: policy.NomeProdotto,
     NumeroPolizza: policy.NumeroPolizza,
     EtichettaWeb: policy.EtichettaWeb,
-    DataAccadimento: inDays(-42 - index),
+    DataAccadimento: isoDateIn(-42 - index),
     EsitoSinistro: isOpen ? APERTO : status,
   };
   const detail: AccidentDetailRecord = {
     ...keys,
     NumeroPolizzaBusiness: policy.NumeroPolizza,
-    DataDenuncia: inDays(-40 - index),
-    DataChiusura: isOpen ? undefined : inDays(-5),
+    DataDenuncia: isoDateIn(-40 - index),
+    DataChiusura: isOpen ? undefined : isoDateIn(-5),
     StatoSinistro: status,
     ImportoLiquidato: isPaid ? 830 : undefined,
     StoricoStati: [APERTO, ...(isPaid ? [EMISSIONE_MANDATO] : []), ...(isOpen ? [] : [status])],

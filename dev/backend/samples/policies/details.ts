@@ -1,7 +1,7 @@
 import type { InsuranceRecord } from '@/policies/model/cards/insuranceRecord';
 import type { DetailRecord, PaymentRecord } from '@/policies/model/detail/detailRecord';
 import { amountText } from '../amounts';
-import { inDays } from '../days';
+import { isoDateIn } from '../days';
 import { pairs } from '../pairs';
 import type { Product } from '../products/product';
 
@@ -13,7 +13,7 @@ const paymentsOf = (premium: number, expiresInDays: number): PaymentRecord[] =>
     [expiresInDays - 2 * HALF_YEAR, 'PAGATO'],
     [expiresInDays - HALF_YEAR, expiresInDays > HALF_YEAR ? 'DA PAGARE' : 'PAGATO'],
   ].map(([days, StatoPagamento]) => ({
-    DataPagamento: inDays(Number(days)),
+    DataPagamento: isoDateIn(Number(days)),
     Importo: amountText(premium / 2),
     TipoPagamento: 'Bonifico',
     StatoPagamento: String(StatoPagamento),

@@ -1,7 +1,7 @@
 import { amountText } from '../amounts';
-import { inDays, shownInDays } from '../days';
+import { isoDateIn, displayDateIn } from '../days';
 
-const yearOf = (days: number) => inDays(days).slice(0, 4);
+const yearOf = (days: number) => isoDateIn(days).slice(0, 4);
 
 const payment = (
   days: number,
@@ -14,7 +14,7 @@ const payment = (
     Pagamento: [
       {
         Importo: amountText(euros),
-        DataPagamento: inDays(days),
+        DataPagamento: isoDateIn(days),
         TipoPagamento,
         StatoPagamento,
       },
@@ -28,7 +28,7 @@ const redemption = (days: number, euros: number) => ({
     LiquidazionePolizza: [
       {
         Importo: amountText(euros),
-        DataEmissione: shownInDays(days),
+        DataEmissione: displayDateIn(days),
         EtichettaLiquidazione: 'Riscatto parziale',
       },
     ],

@@ -1,7 +1,7 @@
 import type { InsuranceRecord } from '@/policies/model/cards/insuranceRecord';
 import type { Company } from '../../people';
 import { createButton } from './buttons';
-import { inDays } from '../days';
+import { isoDateIn } from '../days';
 import { createDetail } from './details';
 import { pairs } from '../pairs';
 import { productOf, tariffOf, type ProductName } from '../products';
@@ -48,8 +48,8 @@ export const createPolicy = (
     Settore: product.sector,
     InVigore: state === 'V',
     PremioLordoAnnuo: premium,
-    DataDecorrenza: inDays(expiresInDays - lastsDays),
-    DataScadenza: inDays(expiresInDays),
+    DataDecorrenza: isoDateIn(expiresInDays - lastsDays),
+    DataScadenza: isoDateIn(expiresInDays),
     InfoAddizionali: pairs(info),
     ...product.card,
   };

@@ -1,5 +1,5 @@
 import type { RefundRecord } from '@/policies/model/refunds/refund';
-import { inDays } from '../days';
+import { isoDateIn } from '../days';
 
 /** Spent at an agency only; the remote values list these titles. */
 export const specialOffers = ['Premio Speciale RI23', 'Premio Speciale RI24'];
@@ -20,8 +20,8 @@ export const createRefunds = (vouchers = leftOfOne) =>
   vouchers.map(([OfferTitle, Amount, RemainingAmount], index): RefundRecord => ({
     Amount,
     RemainingAmount,
-    CreatedAt: inDays(-140 - index * 90),
-    ExpirationDate: inDays(225),
+    CreatedAt: isoDateIn(-140 - index * 90),
+    ExpirationDate: isoDateIn(225),
     OfferTitle,
     OfferDescription: 'Sconto sul rinnovo della polizza auto',
   }));

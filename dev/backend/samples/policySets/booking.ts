@@ -1,11 +1,11 @@
 import type { PolicySample } from '../policies/policies';
-import { persons } from '../products/propertyAndHealth';
+import { personalProducts } from '../products/propertyAndHealth';
 
-const { detailInfo: network } = persons.healthNetwork;
+const { detailInfo: network } = personalProducts.healthNetwork;
 const { lineeCuralis: _, ...withoutLines } = network;
 
 /** Policies by the services for health and home that they bring: all of them, some and none. */
-export const bookable: PolicySample[] = [
+export const policiesForBooking: PolicySample[] = [
   { product: 'health' },
   { product: 'health', name: 'Salute di Giorno', tariffs: { '1': '10026', '3': '10026' } },
   { product: 'health', name: 'Salute dei Genitori', detail: { TipoLegame: 'ASSICURATO' } },

@@ -26,7 +26,7 @@ const covered = (goods: object[], RamiGaranzie: BranchRecord[]) =>
 const address = { Indirizzo: 'VIA DEI TIGLI 8' };
 
 /** All that employees change by a form, and a cash account. */
-export const changeable: PolicySample[] = [
+export const policiesForChanges: PolicySample[] = [
   { product: 'car', goods: covered(motor.car.goods, carCover) },
   { product: 'suspendedCar', name: 'Guida Sospesa' },
   { product: 'moped' },

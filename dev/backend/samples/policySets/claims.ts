@@ -5,7 +5,7 @@ import { vehicles } from '../products/motor';
 const withoutPlate = vehicles('01', carCover, ['FIAT', 'TIPO', 'EW905HT']);
 
 /** Claims differ by what a policy covers, and by the plates that it tells. */
-export const claimable: PolicySample[] = [
+export const policiesForClaims: PolicySample[] = [
   { product: 'car' },
   {
     product: 'car',

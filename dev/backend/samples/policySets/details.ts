@@ -1,4 +1,4 @@
-import { shownInDays } from '../days';
+import { displayDateIn } from '../days';
 import type { PolicySample } from '../policies/policies';
 import { carCover, healthCover } from '../products/covers';
 import { vehicles } from '../products/motor';
@@ -14,7 +14,7 @@ const fleet = vehicles(
 );
 
 /** With more to show than most. */
-export const richPolicies: PolicySample[] = [
+export const policiesForDetails: PolicySample[] = [
   {
     product: 'carWithBox',
     card: { ...fleet.card, CodiceTipoScatolaNera: '01' },
@@ -22,7 +22,7 @@ export const richPolicies: PolicySample[] = [
     hasEveryDocument: true,
   },
   // A suspension lasts eighteen months: this one ends in five.
-  { product: 'suspendedCar', registry: { 'Data sospensione polizza': shownInDays(-395) } },
+  { product: 'suspendedCar', registry: { 'Data sospensione polizza': displayDateIn(-395) } },
   {
     product: 'health',
     goods: insured.map((name) => ({ NomeAssicurato: `${name} GRANDI;`, RamiGaranzie: healthCover })),

@@ -1,4 +1,4 @@
-import { closedStatuses, openStatuses, statusesWithoutFollowUp } from '@/claims/models/statuses';
+import { closedStatuses, openStatuses, statusesWithoutFollowUp } from '@/policies/model/claims/statuses';
 import * as buttonTypes from '@/policies/model/vocabulary/buttonTypes';
 import type { PolicySample } from '../policies/policies';
 import { productNames } from '../products';

@@ -1,10 +1,10 @@
 import type { PolicySample } from '../policies/policies';
-import { lives } from '../products/life';
+import { lifeProducts } from '../products/life';
 
 /** Its number is one that notices can name: digits only. */
 const savings: PolicySample = {
   product: 'savings',
-  card: { ...lives.savings.card, NumeroPolizza: '12345678' },
+  card: { ...lifeProducts.savings.card, NumeroPolizza: '12345678' },
 };
 
 /** A bit of everything, a purchase to finish among it. */

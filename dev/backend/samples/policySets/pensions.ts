@@ -1,7 +1,7 @@
 import { FundsCodes } from '@/policies/model/pension/fundsCodes';
 import type { Company } from '../../people';
 import type { PolicySample } from '../policies/policies';
-import { lives } from '../products/life';
+import { lifeProducts } from '../products/life';
 
 const prudent = {
   '1': { CodiceFondo: FundsCodes.corvenaLineaPrudente, DescrizioneFondo: 'CORVENA LINEA PRUDENTE' },
@@ -15,7 +15,7 @@ const future = {
 
 const balanced = { CodiceFondo: FundsCodes.lineaBilanciataEtica, DescrizioneFondo: 'LINEA BILANCIATA ETICA' };
 
-const { detail } = lives.pension;
+const { detail } = lifeProducts.pension;
 /** In equal parts. */
 const investedIn = (...funds: object[]) => {
   const Percentuale = String(100 / funds.length);
@@ -26,10 +26,10 @@ const investedIn = (...funds: object[]) => {
 
 /** Every pension of a company, by what it is invested in and for how long. */
 export const pensionsOf = (company: Company): PolicySample[] => [
-  { product: 'openPension', name: 'Fondo Aperto', ...investedIn(balanced) },
+  { product: 'renderPensionScreens', name: 'Fondo Aperto', ...investedIn(balanced) },
   { product: 'pension', name: 'Pensione Due Linee', ...investedIn(prudent[company], future[company]) },
   { product: 'pension', name: 'Pensione Prudente', ...investedIn(prudent[company]) },
   { product: 'taxPension' },
-  { product: 'openPension', name: 'Fondo Giovane', lastsDays: 9300 },
-  { product: 'openPension', name: 'Fondo Senza Linee', ...investedIn() },
+  { product: 'renderPensionScreens', name: 'Fondo Giovane', lastsDays: 9300 },
+  { product: 'renderPensionScreens', name: 'Fondo Senza Linee', ...investedIn() },
 ];

@@ -1,10 +1,10 @@
 import type { Company } from '../../people';
-import { lives } from './life';
+import { lifeProducts } from './life';
 import { motor } from './motor';
-import { persons, places } from './propertyAndHealth';
+import { personalProducts, propertyProducts } from './propertyAndHealth';
 import type { Product } from './product';
 
-const products = { ...motor, ...places, ...persons, ...lives };
+const products = { ...motor, ...propertyProducts, ...personalProducts, ...lifeProducts };
 
 export type ProductName = keyof typeof products;
 

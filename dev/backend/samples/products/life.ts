@@ -1,6 +1,6 @@
 import type { FundRecord } from '@/policies/model/detail/detailRecord';
 import type { PensionRecord } from '@/policies/model/pension/pensionRecord';
-import { inDays } from '../days';
+import { isoDateIn } from '../days';
 import type { Product } from './product';
 
 const values = (amounts: Record<string, string>) => ({
@@ -83,8 +83,8 @@ const savings = {
 
 const pensionRecord: PensionRecord = {
   PremiPagati: [
-    { DataScadenzaRata: inDays(-20), ImportoLordo: '150,00' },
-    { DataScadenzaRata: inDays(-385), ImportoLordo: '1.800,00' },
+    { DataScadenzaRata: isoDateIn(-20), ImportoLordo: '150,00' },
+    { DataScadenzaRata: isoDateIn(-385), ImportoLordo: '1.800,00' },
     { ImportoLordo: '50,00' },
   ],
   DescrizioneTipoAdesione: 'Individuale',
@@ -94,11 +94,11 @@ const pensionRecord: PensionRecord = {
   ImportoAnticipazioni75: '6.706,62',
   ImportoPremioSuBaseAnnua: '1.800,00',
   DicituraErediDesignati: 'Eredi legittimi',
-  DataIscrizioneFondoPensione: inDays(-1500),
+  DataIscrizioneFondoPensione: isoDateIn(-1500),
   ProfiloDiInvestimentoProgrammato: '1',
   StatoAnagraficaContraente: 'Attivo',
   PresenteCoperturaComplementare: 'Sì',
-  DataPrimaAdesionePrevidenzaComplemetare: inDays(-2900),
+  DataPrimaAdesionePrevidenzaComplemetare: isoDateIn(-2900),
   DescrizioneTipologiaComplementare: 'Invalidità',
 };
 
@@ -121,9 +121,9 @@ const pensionOf = (contract: string) => ({
 const pensions = {
   pension: { ...pensionOf('04'), codes: { '1': '04R', '3': '04R' }, name: 'Pensione Attiva' },
   taxPension: { ...pensionOf('04T'), codes: { '1': '04T', '3': '04T' }, name: 'Pensione Attiva Fiscale' },
-  openPension: { ...pensionOf('06'), codes: { '1': '06', '3': '06' }, name: 'Fondo Aperto' },
+  renderPensionScreens: { ...pensionOf('06'), codes: { '1': '06', '3': '06' }, name: 'Fondo Aperto' },
   /** Looked after by another firm, where Lusenta sells it. */
   managedPension: { ...pensionOf('07'), codes: { '1': '071P', '3': 'ICLPIP' }, name: 'Pensione Delegata' },
 } satisfies Record<string, Product>;
 
-export const lives = { ...savings, ...pensions };
+export const lifeProducts = { ...savings, ...pensions };

@@ -1,5 +1,5 @@
 import type { BranchRecord } from '@/policies/model/guarantees/insuranceGuarantee';
-import { shownInDays } from '../days';
+import { displayDateIn } from '../days';
 import { carCover, mopedCover } from './covers';
 import type { Product } from './product';
 
@@ -44,7 +44,7 @@ export const motor = {
     name: 'Guida Serena',
     expiresInDays: 160,
     premium: 512,
-    registry: { 'Data sospensione polizza': shownInDays(-530) },
+    registry: { 'Data sospensione polizza': displayDateIn(-530) },
   },
   moped: {
     ...vehicles('05', mopedCover, ['PIAGGIO', 'LIBERTY', 'X7H2KP']),

@@ -10,7 +10,7 @@ const building = (Indirizzo: string, cover: BranchRecord[]) => ({
 
 const homeAt = building('VIA DEI TIGLI 8', homeCover);
 
-export const places = {
+export const propertyProducts = {
   home: {
     ...homeAt,
     card: { ...homeAt.card, CodiceLumo: '10415' },
@@ -76,7 +76,7 @@ const family = {
   ],
 };
 
-export const persons = {
+export const personalProducts = {
   /** Visits can be booked, and their costs are refunded. */
   health: {
     ...family,

@@ -1,6 +1,6 @@
 import type { Company } from '../../people';
 import type { AgencySample } from '../access/agencies';
-import { spotsIn, type Spot } from './spots';
+import { createLocations, type SampleLocation } from './spots';
 
 const codesOf: Record<Company, number> = { '1': 400, '3': 500 };
 
@@ -11,7 +11,7 @@ const OFFICE = 3;
 /** Of each four, one is an office of the company, without an agent. */
 const toBranch =
   (company: Company) =>
-  ({ town, index, lat, lng, street, number, phone }: Spot, count: number): AgencySample => {
+  ({ town, index, lat, lng, street, number, phone }: SampleLocation, count: number): AgencySample => {
     const isOffice = index === OFFICE;
     return {
       code: String(codesOf[company] + count),
@@ -29,7 +29,7 @@ const toBranch =
     };
   };
 
-const spots = spotsIn({ Torino: 2, Milano: 4, Verona: 4, Roma: 4 });
+const spots = createLocations({ Torino: 2, Milano: 4, Verona: 4, Roma: 4 });
 
 /** Agencies besides those that have customers. */
 export const branches = (['1', '3'] as const).flatMap((company) => spots.map(toBranch(company)));

@@ -1,14 +1,14 @@
-import { spotsIn, whereaboutsOf, type Spot } from './spots';
+import { createLocations, toAddressRecord, type SampleLocation } from './spots';
 
 const yesOrNo = (isSo: boolean) => (isSo ? 'SI' : 'NO');
 
-const toCarShop = (spot: Spot) => {
+const toCarShop = (spot: SampleLocation) => {
   const { town, index, phone } = spot;
   const name = `carrozzeria${index + 1}.${town.province.toLowerCase()}`;
   return {
     CodAnagraficaAlbo: Number(`${town.cap}${index}`),
     RagioneSociale: `Carrozzeria ${town.city} ${index + 1}`,
-    ...whereaboutsOf(spot),
+    ...toAddressRecord(spot),
     Telefono: phone,
     Email: index % 4 === 3 ? '' : `${name}@example.it`,
     Pec: index % 2 === 0 ? `${name}@pec.example.it` : '',
@@ -22,7 +22,7 @@ const toCarShop = (spot: Spot) => {
 };
 
 /** Rome has as many as a map must bear. */
-export const carShops = spotsIn({ Torino: 8, Milano: 24, Verona: 16, Roma: 500 }).map((spot) => ({
+export const carShops = createLocations({ Torino: 8, Milano: 24, Verona: 16, Roma: 500 }).map((spot) => ({
   spot,
   record: toCarShop(spot),
 }));

@@ -1,5 +1,5 @@
 import { isWithin } from './findAround';
-import { spotsIn, type Spot } from './spots';
+import { createLocations, type SampleLocation } from './spots';
 
 export const doctors = [
   { Branca: 'CARDIOLOGIA', Nome: 'PAOLA', Cognome: 'DE SANTIS' },
@@ -11,7 +11,7 @@ export const doctors = [
 /** Every other one names its doctors. */
 const doctorsOf = (index: number) => (index % 2 === 0 ? doctors.slice(index % 3) : []);
 
-const toFacility = ({ town, index, lat, lng, street, number, phone }: Spot) => {
+const toFacility = ({ town, index, lat, lng, street, number, phone }: SampleLocation) => {
   const isDentist = index % 3 === 1;
   return {
     Codice: `${town.province}${index + 1}`,
@@ -26,7 +26,7 @@ const toFacility = ({ town, index, lat, lng, street, number, phone }: Spot) => {
   };
 };
 
-const facilities = spotsIn({ Torino: 3, Milano: 12, Verona: 8, Roma: 8 }).map((spot) => ({
+const facilities = createLocations({ Torino: 3, Milano: 12, Verona: 8, Roma: 8 }).map((spot) => ({
   spot,
   record: toFacility(spot),
   doctors: doctorsOf(spot.index),

@@ -1,12 +1,12 @@
-import { spotsIn, whereaboutsOf, type Spot } from './spots';
+import { createLocations, toAddressRecord, type SampleLocation } from './spots';
 
-const toCentre = (spot: Spot) => {
+const toCentre = (spot: SampleLocation) => {
   const { town, index, phone } = spot;
   return {
     // The first two share theirs.
     Email: `cld${Math.max(index, 1)}.${town.province.toLowerCase()}@example.it`,
     NomeEnte: `Centro di liquidazione ${town.city} ${index + 1}`,
-    ...whereaboutsOf(spot),
+    ...toAddressRecord(spot),
     Telefono: phone,
     AgenzieCollegate: index % 2 === 0 ? ['120', '134', '310'] : ['147'],
     OrariApertura: 'Lun-Ven 9:00-12:30',
@@ -14,7 +14,9 @@ const toCentre = (spot: Spot) => {
   };
 };
 
-export const liquidationCentres = spotsIn({ Torino: 2, Milano: 9, Verona: 9, Roma: 9 }).map((spot) => ({
-  spot,
-  record: toCentre(spot),
-}));
+export const liquidationCentres = createLocations({ Torino: 2, Milano: 9, Verona: 9, Roma: 9 }).map(
+  (spot) => ({
+    spot,
+    record: toCentre(spot),
+  }),
+);

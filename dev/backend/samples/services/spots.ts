@@ -5,7 +5,7 @@ type Town = (typeof places)[number];
 const streets = ['Via Garibaldi', 'Corso Cavour', 'Via Mazzini', 'Viale della Repubblica', 'Via Dante'];
 
 /** Around the middle of a town, ever further out, and so far apart that a finger meets one. */
-const spread = (town: Town, count: number) => {
+const scatterAround = (town: Town, count: number) => {
   const step = Math.min(0.05, 0.5 / Math.sqrt(count));
   return Array.from({ length: count }, (_, index) => {
     const [away, angle] = [step * Math.sqrt(index + 0.5), index * 2.4];
@@ -21,13 +21,13 @@ const spread = (town: Town, count: number) => {
   });
 };
 
-export type Spot = ReturnType<typeof spread>[number];
+export type SampleLocation = ReturnType<typeof scatterAround>[number];
 
 /** So many in each of these towns. */
-export const spotsIn = (counts: Record<string, number>) =>
+export const createLocations = (counts: Record<string, number>) =>
   Object.entries(counts).flatMap(([name, count]) => {
     const town = places.find(({ city, street }) => city === name && !street);
-    return town ? spread(town, count) : [];
+    return town ? scatterAround(town, count) : [];
   });
 
 /** The backend has several ways not to know where something is. */
@@ -41,7 +41,7 @@ const unknownPositions = [
 const FIRST_UNKNOWN = 4;
 
 /** As records tell it. */
-export const whereaboutsOf = ({ town, index, lat, lng, street, number }: Spot) => ({
+export const toAddressRecord = ({ town, index, lat, lng, street, number }: SampleLocation) => ({
   DatiIndirizzo: {
     Via: street,
     NumeroCivico: number,

@@ -1,14 +1,14 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import type { Ending } from '@/ui/modals/withLoadingModal';
+import type { ShowResult } from '@/ui/modals/withLoadingModal';
 import { findCustomersOf } from './checkEmail';
-import { refuseEmailOfAnother, refuseForNow } from './endings';
+import { showEmailTaken, showServiceError } from './results';
 
 /** The e-mail must be free, or belong to the very customer who signs up. */
 export function* checkEmailAlreadyRegistered(
   email: string,
   clientCode: string,
-): SagaGenerator<Ending | undefined> {
+): SagaGenerator<ShowResult | undefined> {
   const customers = yield* findCustomersOf(email);
-  if (!customers) return refuseForNow;
-  return ['', clientCode].includes(customers.join()) ? undefined : refuseEmailOfAnother;
+  if (!customers) return showServiceError;
+  return ['', clientCode].includes(customers.join()) ? undefined : showEmailTaken;
 }

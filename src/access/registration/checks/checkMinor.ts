@@ -1,24 +1,24 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { isOver18fromFiscalCode } from '@/core/validators/fiscalCode';
-import type { Ending } from '@/ui/modals/withLoadingModal';
-import { refuseMinor } from './endings';
+import type { ShowResult } from '@/ui/modals/withLoadingModal';
+import { showUnder18Error } from './results';
 
 interface Permission {
   VerificaAbilitazioneMinorenneResult?: { Autorizzato?: boolean };
 }
 
 /** A minor signs up only with an explicit permission. */
-export function* checkMinor(CodiceFiscale: string): SagaGenerator<Ending | undefined> {
+export function* checkMinor(CodiceFiscale: string): SagaGenerator<ShowResult | undefined> {
   if (isOver18fromFiscalCode(CodiceFiscale)) return undefined;
   try {
-    const { VerificaAbilitazioneMinorenneResult: permission } = yield* fetchAnswer<Permission>(
+    const { VerificaAbilitazioneMinorenneResult: permission } = yield* fetchOrThrow<Permission>(
       { apiPath: ApiPaths.getUnder18IsEnabled, params: { CodiceFiscale, canale: 'MX' } },
       { auth: false },
     );
-    return permission?.Autorizzato === true ? undefined : refuseMinor;
+    return permission?.Autorizzato === true ? undefined : showUnder18Error;
   } catch {
-    return refuseMinor;
+    return showUnder18Error;
   }
 }

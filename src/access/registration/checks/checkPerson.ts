@@ -2,11 +2,11 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { clock } from '@/core/clock';
 import { isOver18fromFiscalCode } from '@/core/validators/fiscalCode';
-import type { Ending } from '@/ui/modals/withLoadingModal';
+import type { ShowResult } from '@/ui/modals/withLoadingModal';
 import type { RegistrationUserInfo } from '../state';
-import { ask, readList } from './ask';
+import { callEncrypted, parseList } from './callEncrypted';
 import { checkMinor } from './checkMinor';
-import { refuseMinor, refuseRegistered, refuseUnchecked } from './endings';
+import { showUnder18Error, showAlreadyRegistered, showGenericError } from './results';
 
 export interface RegistrationRecord {
   CodiceCliente?: string;
@@ -17,17 +17,17 @@ export interface RegistrationRecord {
 export function* checkPerson({
   fiscalCode,
   pIva,
-}: Pick<RegistrationUserInfo, 'fiscalCode' | 'pIva'>): SagaGenerator<Ending | undefined> {
+}: Pick<RegistrationUserInfo, 'fiscalCode' | 'pIva'>): SagaGenerator<ShowResult | undefined> {
   const refusal = fiscalCode && (yield* checkMinor(fiscalCode));
   if (refusal) return refusal;
 
-  const answer = yield* ask(ApiPaths.registrationStatus, {
+  const answer = yield* callEncrypted(ApiPaths.registrationStatus, {
     CodiceFiscale: fiscalCode,
     PartitaIva: pIva,
     Timestamp: new Date(clock.now()).toISOString(),
   });
-  const records = readList<RegistrationRecord>(answer);
-  if (!records) return refuseUnchecked;
+  const records = parseList<RegistrationRecord>(answer);
+  if (!records) return showGenericError;
   if (!records[0]?.RegistrazioneCompletata) return undefined;
-  return fiscalCode && !isOver18fromFiscalCode(fiscalCode) ? refuseMinor : refuseRegistered;
+  return fiscalCode && !isOver18fromFiscalCode(fiscalCode) ? showUnder18Error : showAlreadyRegistered;
 }

@@ -3,22 +3,22 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import { getInitialConfiguration } from '@/core/configuration/native';
 import { encrypt } from '@/core/encryption/encrypt';
 import { getTimestamp } from '@/core/formatters/dates';
-import type { Ending } from '@/ui/modals/withLoadingModal';
+import type { ShowResult } from '@/ui/modals/withLoadingModal';
 import { readPersonCode } from '../../fields/readPersonCode';
 import type { PolicyCheckPurpose } from '../actions';
 import type { RegistrationInput, RegistrationUserInfo } from '../state';
-import { ask, askEncrypted, readList, readRecord } from './ask';
+import { callEncrypted, sendCiphertext, parseList, parseRecord } from './callEncrypted';
 import { checkMinor } from './checkMinor';
 import type { RegistrationRecord } from './checkPerson';
 import {
   openSignUp,
   openUsernameRequest,
-  refuseForNow,
-  refuseRegistered,
-  refuseUnchecked,
-  refuseUnknown,
-  refuseUnregistered,
-} from './endings';
+  showServiceError,
+  showAlreadyRegistered,
+  showGenericError,
+  showCustomerNotFound,
+  showNotRegistered,
+} from './results';
 
 interface ClientRecord {
   CodiceCliente: string;
@@ -27,15 +27,18 @@ interface ClientRecord {
   Cognome: string;
 }
 
-type Way = (client: RegistrationUserInfo) => Ending;
+type Way = (client: RegistrationUserInfo) => ShowResult;
 
 const ways: Record<PolicyCheckPurpose, { registered: Way; unregistered: Way }> = {
-  toRegister: { registered: () => refuseRegistered, unregistered: openSignUp },
-  alreadyRegistered: { registered: openUsernameRequest, unregistered: () => refuseUnregistered },
+  toRegister: { registered: () => showAlreadyRegistered, unregistered: openSignUp },
+  alreadyRegistered: { registered: openUsernameRequest, unregistered: () => showNotRegistered },
 };
 
 /** Finds the owner of a policy; the way on depends on whether he has an account. */
-export function* checkPolicy(purpose: PolicyCheckPurpose, input: RegistrationInput): SagaGenerator<Ending> {
+export function* checkPolicy(
+  purpose: PolicyCheckPurpose,
+  input: RegistrationInput,
+): SagaGenerator<ShowResult> {
   const { email, fiscalCodeOrPIvaToCheck: CodiceFiscale = '', insuranceNumber = '', matrix } = input;
   const person = readPersonCode(CodiceFiscale);
 
@@ -48,15 +51,18 @@ export function* checkPolicy(purpose: PolicyCheckPurpose, input: RegistrationInp
     StringaUnicaRegistrazione: matrix ?? insuranceNumber,
     TimeStamp: getTimestamp(),
   });
-  if (!question) return refuseUnknown;
+  if (!question) return showCustomerNotFound;
 
-  const found = readRecord<ClientRecord>(yield* askEncrypted(ApiPaths.getClientRegistryCrypt, question));
-  if (!found?.CodiceCliente) return refuseForNow;
+  const found = parseRecord<ClientRecord>(yield* sendCiphertext(ApiPaths.getClientRegistryCrypt, question));
+  if (!found?.CodiceCliente) return showServiceError;
 
-  const answer = yield* ask(ApiPaths.registrationStatus, { CodiceFiscale, Timestamp: getTimestamp() });
-  if (!answer) return refuseForNow;
-  const records = readList<RegistrationRecord>(answer);
-  if (!records) return refuseUnchecked;
+  const answer = yield* callEncrypted(ApiPaths.registrationStatus, {
+    CodiceFiscale,
+    Timestamp: getTimestamp(),
+  });
+  if (!answer) return showServiceError;
+  const records = parseList<RegistrationRecord>(answer);
+  if (!records) return showGenericError;
   const record = records.find(({ CodiceCliente }) => CodiceCliente === found.CodiceCliente);
   return ways[purpose][record?.RegistrazioneCompletata ? 'registered' : 'unregistered']({
     clientCode: found.CodiceCliente,

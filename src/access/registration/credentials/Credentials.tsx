@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Analytics } from '@/core/analytics/analytics';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidLoginField } from '@/core/validators/agents';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
-import { usePrivacyCopy } from '@/requests/privacy/usePrivacyCopy';
+import { usePrivacyDraft } from '@/requests/privacy/usePrivacyDraft';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -38,8 +38,8 @@ export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
   const change = (fields: Partial<NewAccount>) => setAccount((chosen) => ({ ...chosen, ...fields }));
   const onChangeText = (id: keyof NewAccount, text: string) => change({ [id]: text });
 
-  usePrivacyCopy(UserModel.DefaultPrivacyFlags);
-  useLeaving(() => dispatch(resetRegistrationParams()));
+  usePrivacyDraft(UserModel.DefaultPrivacyFlags);
+  useOnScreenRemoved(() => dispatch(resetRegistrationParams()));
 
   // A name that nobody has typed is the one that the backend knows.
   const isComplete =

@@ -1,11 +1,11 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
-import { isUnanswered } from '@/core/backend/httpClient';
-import { type Ending, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { isNetworkError } from '@/core/backend/httpClient';
+import { type ShowResult, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { getClientByEmailLoading } from '../actions';
 import { checkEmail } from '../checks/checkEmail';
 import { checkPerson } from '../checks/checkPerson';
-import { openCredentials, refuseUnchecked, refuseUnknown } from '../checks/endings';
+import { openCredentials, showGenericError, showCustomerNotFound } from '../checks/results';
 import { ClientTypeCode } from '../state';
 
 interface Client {
@@ -15,13 +15,13 @@ interface Client {
 
 type Action = ReturnType<typeof getClientByEmailLoading>;
 
-function* findClient({ apiParams }: Action): SagaGenerator<string | Ending> {
+function* findClient({ apiParams }: Action): SagaGenerator<string | ShowResult> {
   try {
-    const { Success, UtenzaWeb } = yield* fetchAnswer<Client>(apiParams, { auth: false });
-    return (Success && UtenzaWeb) || refuseUnknown;
+    const { Success, UtenzaWeb } = yield* fetchOrThrow<Client>(apiParams, { auth: false });
+    return (Success && UtenzaWeb) || showCustomerNotFound;
   } catch (error) {
     // Without a connection nobody has said so.
-    return isUnanswered(error) ? refuseUnchecked : refuseUnknown;
+    return isNetworkError(error) ? showGenericError : showCustomerNotFound;
   }
 }
 

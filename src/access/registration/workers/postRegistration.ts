@@ -1,5 +1,5 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { resetMockDataAction } from '@/core/demo/actions';
 import { getUseMockData } from '@/core/demo/selectors';
 import { encrypt } from '@/core/encryption/encrypt';
@@ -36,7 +36,7 @@ export function* postRegistration({
 
     const consents = yield* select(getRequestPrivacyFlags);
     const params = { ...getRegistrationBody(client, account, consents), Email, Pwd };
-    const { Success } = yield* fetchAnswer<{ Success?: boolean }>({ ...apiParams, params }, { auth: false });
+    const { Success } = yield* fetchOrThrow<{ Success?: boolean }>({ ...apiParams, params }, { auth: false });
     if (!Success) return failure();
 
     if (isDemo) yield* put(resetMockDataAction());

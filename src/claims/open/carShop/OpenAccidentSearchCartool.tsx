@@ -14,7 +14,7 @@ import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { OwnPosition } from '@/ui/permissions/OwnPosition';
+import { CurrentLocation } from '@/ui/permissions/CurrentLocation';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import { SearchBarType } from '@/ui/search/searchProps';
 import { colors, getView } from '@/ui/theme';
@@ -71,7 +71,7 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
         />
         <Checkbox
           description={t('services.geolocator.show_only_QRT')}
-          ground="light"
+          background="light"
           onPress={(status = false) => setShowQRT(status)}
           status={showQRT}
         />
@@ -87,7 +87,7 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
         type={ServicesGeoLocator.carShop}
         userLocation={userLocation}
       />
-      <OwnPosition onFound={setUserLocation} />
+      <CurrentLocation onFound={setUserLocation} />
     </View>
   );
 };

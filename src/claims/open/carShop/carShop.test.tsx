@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { runFeature } from '@/access/testing';
-import { type Answers, fieldsOf } from '@/core/backend/testing';
+import { type MockResponses, getPayload } from '@/core/backend/testing';
 import { AccidentType } from '@/core/kinds/accidentType';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { getTopRoute, navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { drawScreens, getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
-import { poseAs } from '@/platform/testing';
+import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { mockDevice } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
 import { setServicesGeolocator } from '@/services/map/actions';
 import { requestReducer } from '@/services/map/reducer';
@@ -17,7 +17,7 @@ import { Search } from '@/ui/search/Search';
 import { CartoolType } from '../models/kinds';
 import { OpenAccidentsPages } from '../models/pages';
 import { accidentReducer } from '../reducer';
-import { drawClaimPage } from '../testing';
+import { renderClaimPage } from '../testing';
 import { CartoolDataInputPage } from './CartoolDataInputPage';
 import { ChooseCartoolTypePage } from './ChooseCartoolTypePage';
 import { OpenAccidentSearchCartool } from './OpenAccidentSearchCartool';
@@ -30,7 +30,7 @@ const press = (name: string) =>
 
 test('another choice of who repairs forgets the car shop, the same one keeps it', () => {
   const cartoolData = { type: CartoolType.trustedCarShop, name: 'Carrozzeria Riva', address: 'Via Verdi 1' };
-  const { getDraft } = drawClaimPage(ChooseCartoolTypePage, { cartoolData });
+  const { getDraft } = renderClaimPage(ChooseCartoolTypePage, { cartoolData });
   press('Carrozzeria fiduciaria');
   expect(getDraft().cartoolData).toEqual(cartoolData);
   press('La mia carrozzeria');
@@ -47,7 +47,7 @@ test.each([
 ])('the way of %s goes on in its own pages', (accidentType, input, summary) => {
   const cartoolData = { type: CartoolType.myCarShop, name: 'Officina Riva', address: 'Via Verdi 1' };
   [ChooseCartoolTypePage, CartoolDataInputPage].forEach((Page, index) => {
-    const { goToNextPage } = drawClaimPage(Page, { accidentType, cartoolData });
+    const { goToNextPage } = renderClaimPage(Page, { accidentType, cartoolData });
     press('Continua');
     expect(goToNextPage.mock.calls).toEqual([[[input, summary][index]]]);
   });
@@ -66,9 +66,9 @@ const later = <Answer,>(answer: Answer, ms: number) =>
 
 const cities: Record<string, number> = { Torino: 7.7, Verona: 11 };
 
-const openSearch = async (answers: Answers) => {
+const openSearch = async (answers: MockResponses) => {
   jest.useFakeTimers();
-  poseAs({ position: 'granted' });
+  mockDevice({ position: 'granted' });
   const store = runFeature(
     {
       'autocomplete/json': ({ input }) => ({
@@ -90,9 +90,9 @@ const openSearch = async (answers: Answers) => {
   // The services map may lie beneath, on another kind.
   store.dispatch(setServicesGeolocator(ServicesGeoLocator.agency));
   const cartoolSelected = jest.fn();
-  drawScreens({ Home: null, OpenAccidentSearchCartool, Search, ServiceDetail, Error: null }, store);
+  renderScreens({ Home: null, OpenAccidentSearchCartool, Search, ServiceDetail, Error: null }, store);
   act(() => navigateTo(Screens.openAccidentSearchCartool, { cartoolSelected }));
-  await act(settle);
+  await act(advanceTimers);
   return { ...store, cartoolSelected };
 };
 
@@ -116,8 +116,8 @@ test.each([0, 800])(
     await choosePlace('Torino');
     await act(() => jest.advanceTimersByTimeAsync(pause));
     await choosePlace('Verona', 'Torino');
-    await act(settle);
-    expect(fieldsOf(sent.at(-1)!)).toMatchObject({ Longitude: cities.Verona });
+    await act(advanceTimers);
+    expect(getPayload(sent.at(-1)!)).toMatchObject({ Longitude: cities.Verona });
     expect(screen.getByText('Dentro')).toBeTruthy();
     expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
   },
@@ -127,10 +127,10 @@ test('who wants the network only is told once that none of it is near', async ()
   await openSearch({ GetCarrozzerieByCoordinate: { data: [shop('Fuori', '0')] } });
   fireEvent.click(screen.getByRole('checkbox'));
   press('la tua posizione');
-  await act(settle);
+  await act(advanceTimers);
   expect(getTopRoute()?.params).toEqual({ title: 'Non sono presenti carrozzerie convenzionate QRT' });
   act(() => navigateBack());
-  await act(settle);
+  await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
 });
 
@@ -139,12 +139,12 @@ test('the car shop that is confirmed reaches the claim, which goes on once', asy
     GetCarrozzerieByCoordinate: { data: [shop('Carrozzeria Riva')] },
   });
   press('la tua posizione');
-  await act(settle);
+  await act(advanceTimers);
   fireEvent.click(screen.getByText('Seleziona carrozzeria'));
   const confirm = screen.getByRole('button', { name: 'Conferma' });
   fireEvent.click(confirm);
   fireEvent.click(confirm);
-  await act(settle);
+  await act(advanceTimers);
   expect(getState().openAccident.cartoolData).toEqual({
     type: CartoolType.trustedCarShop,
     name: 'Carrozzeria Riva',

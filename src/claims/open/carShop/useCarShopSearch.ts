@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import { getCartoolsLoading } from '@/services/map/actions';
 import type { Coordinates } from '@/services/map/models/serviceMapItem';
@@ -16,7 +16,7 @@ export const useCarShopSearch = () => {
 
   /** The next place could not be looked up while this one is, nor would one that is left be of use. */
   const stop = () => dispatch(stopServicesSearchGeocode());
-  useLeaving(stop);
+  useOnScreenRemoved(stop);
 
   const searchAround = (point: Coordinates) => dispatch(getCartoolsLoading(point));
 

@@ -3,35 +3,35 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { PolicyChoices } from '@/policies/screens/lists/PolicyChoices';
-import { useListLoad } from '@/policies/screens/lists/useListLoad';
+import { useInsurancesLoadState } from '@/policies/screens/lists/useInsurancesLoadState';
 import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { Heading } from '@/ui/text/Heading';
 import { colors, fonts } from '@/ui/theme';
-import { openClaim } from './openClaim';
+import { navigateToClaim } from './navigateToClaim';
 import { UnavailableClaims } from './UnavailableClaims';
 import { useClaimablePolicies } from './useClaimablePolicies';
 
 /** Who wants to open a claim tells on which policy. */
 export const OpenAccidentInsurances = () => {
   const { t } = useLocalization();
-  const { isLoading, hasFailed, loadAgain } = useListLoad(true);
+  const { isLoading, hasFailed, retry } = useInsurancesLoadState(true);
   const { sections, unavailable } = useClaimablePolicies();
   const hasNone = sections.length === 0 && !isLoading && !hasFailed;
   useHeaderInfo('accessibility.info_open_accident_info', () => navigateTo(Screens.openAccidentPageInfo));
 
-  const drawPolicies = () => {
+  const renderPolicies = () => {
     if (isLoading) return <Shimmer style={styles.loader} />;
-    if (hasFailed) return <ErrorCard onPress={loadAgain} />;
+    if (hasFailed) return <ErrorCard onPress={retry} />;
     return (
       <>
         {unavailable.length > 0 && <UnavailableClaims labels={unavailable} />}
         {sections.map(({ key, title, data }) => (
           <View key={key} style={styles.section}>
             <Heading style={styles.title}>{title}</Heading>
-            <PolicyChoices onPick={openClaim} policies={data} />
+            <PolicyChoices onPick={navigateToClaim} policies={data} />
           </View>
         ))}
       </>
@@ -43,7 +43,7 @@ export const OpenAccidentInsurances = () => {
       text={t(hasNone ? 'openAccident.no_selectable_insurance' : 'openAccident.select_insurance')}
       title={t('openAccident.open_accident')}
     >
-      {drawPolicies()}
+      {renderPolicies()}
     </GradientPage>
   );
 };

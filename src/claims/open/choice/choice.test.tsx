@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { readValues } from '@/core/configuration/valuesInEffect';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { getTopRoute } from '@/core/navigation/navigator';
-import { drawScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { renderScreens } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState } from '@/policies/model/state';
@@ -18,8 +18,8 @@ const draw = (cards: Partial<InsuranceCardModel>[], more: object = {}) => {
     ...card,
   }));
   const insurances = { ...insurancesInitialState, loadList: false, list, ...more };
-  const { wrapper } = holdState({ insurances, auth: { user: {} } });
-  drawScreens({
+  const { wrapper } = mockStore({ insurances, auth: { user: {} } });
+  renderScreens({
     Choice: () => wrapper({ children: <OpenAccidentInsurances /> }),
     OpenAccidentDetail: null,
     OpenAccidentOtherDataInput: null,
@@ -28,7 +28,7 @@ const draw = (cards: Partial<InsuranceCardModel>[], more: object = {}) => {
 
 const configure = (values: Record<string, string>) => {
   remoteConfiguration.readAll = async () => values;
-  return act(readValues);
+  return act(reloadActiveValues);
 };
 
 beforeEach(() => configure({}));

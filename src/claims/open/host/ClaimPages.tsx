@@ -13,12 +13,12 @@ import { pages } from './pages';
 interface Props {
   openAccident: OpenAccidentState;
   policy: InsuranceDetailModel;
-  opensOn?: OpenAccidentsPages;
+  initialPosition?: OpenAccidentsPages;
   onExitPress: () => void;
 }
 
 /** The way of a claim on this policy, page by page. */
-export const ClaimPages = ({ openAccident, policy, opensOn, onExitPress }: Props) => {
+export const ClaimPages = ({ openAccident, policy, initialPosition, onExitPress }: Props) => {
   const dispatch = useAppDispatch();
   const upload = useUploadSession();
   const [round, setRound] = useState(0);
@@ -33,7 +33,7 @@ export const ClaimPages = ({ openAccident, policy, opensOn, onExitPress }: Props
   };
 
   return (
-    <FlowPages flow={flow} onExitPress={onExitPress} opensOn={opensOn}>
+    <FlowPages flow={flow} onExitPress={onExitPress} initialPosition={initialPosition}>
       {({ goToNextPage, goToPrevPage, isFirstPage }) =>
         claimPages.map(({ name }) => {
           const Page = pages[name];

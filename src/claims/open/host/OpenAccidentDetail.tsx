@@ -1,8 +1,8 @@
-import { closeRoute, returnToTabs } from '@/core/navigation/navigator';
+import { closeRoute, popToTabs } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { getTitle } from '../models/pageGraph';
@@ -14,20 +14,20 @@ type Props = RouteProps<'OpenAccidentDetail'>;
 const Claim = ({ route }: Props) => {
   const { type, pageToGo, popToTop } = route.params;
   const { openAccident, policy, hasFailed, begin } = useClaim(route, Screens.openAccidentOtherDataInput);
-  const exit = useFlowExit(route.key, () => (popToTop ? returnToTabs : closeRoute)(route.key));
+  const exit = useFlowExit(route.key, () => (popToTop ? popToTabs : closeRoute)(route.key));
 
   return (
-    <FlowFrame exit={exit} title={getTitle(type)} type={FlowExitModalTypes.openAccident}>
+    <FlowLayout exit={exit} title={getTitle(type)} type={FlowExitModalTypes.openAccident}>
       {hasFailed && <ErrorComponent onPress={begin} />}
       {policy && (
         <ClaimPages
           onExitPress={exit.askToGoBack}
           openAccident={openAccident}
-          opensOn={pageToGo || undefined}
+          initialPosition={pageToGo || undefined}
           policy={policy}
         />
       )}
-    </FlowFrame>
+    </FlowLayout>
   );
 };
 

@@ -1,31 +1,31 @@
 import type { PropsWithChildren } from 'react';
-import { closeRoute, returnToTabs } from '@/core/navigation/navigator';
+import { closeRoute, popToTabs } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useUploadBeneath, useUploadSession } from '@/requests/uploads/useUploadSession';
+import { useActiveUploadSession, useUploadSession } from '@/requests/uploads/useUploadSession';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { OtherAccidentDataInputPage } from '../facts/OtherAccidentDataInputPage';
+import { OtherAccidentDataInputPage } from '../accidentData/OtherAccidentDataInputPage';
 import type { ClaimPageProps } from './claimPageProps';
-import { type Beginner, useClaim } from './useClaim';
+import { type ClaimRoute, useClaim } from './useClaim';
 import { useOpenAccident } from './useOpenAccident';
 
-const useExit = (routeKey: string) => useFlowExit(routeKey, () => returnToTabs(routeKey));
+const useExit = (routeKey: string) => useFlowExit(routeKey, () => popToTabs(routeKey));
 
 const Frame = ({ exit, children }: PropsWithChildren<{ exit: ReturnType<typeof useExit> }>) => {
   const { t } = useLocalization();
 
   return (
-    <FlowFrame
+    <FlowLayout
       exit={exit}
       title={t('openAccident.open_other_accident')}
       type={FlowExitModalTypes.openAccident}
     >
       {children}
-    </FlowFrame>
+    </FlowLayout>
   );
 };
 
@@ -33,7 +33,7 @@ type PageProps = Pick<ClaimPageProps, 'openAccident' | 'onExitPress'>;
 
 const Page = (props: PageProps) => <OtherAccidentDataInputPage {...props} upload={useUploadSession()} />;
 
-const Claim = ({ route }: { route: Beginner }) => {
+const Claim = ({ route }: { route: ClaimRoute }) => {
   const { openAccident, policy, hasFailed, begin } = useClaim(route, Screens.openAccidentDetail);
   const exit = useExit(route.key);
 
@@ -48,7 +48,7 @@ const Claim = ({ route }: { route: Beginner }) => {
 /** Changes the claim whose summary lies beneath. */
 const Change = ({ routeKey }: { routeKey: string }) => {
   const openAccident = useOpenAccident();
-  const upload = useUploadBeneath();
+  const upload = useActiveUploadSession();
 
   return (
     <Frame exit={useExit(routeKey)}>

@@ -3,14 +3,14 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { expectList } from '@/core/backend/expectList';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getSysDataFormatted } from '@/core/formatters/dates';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { closeRoute } from '@/core/navigation/navigator';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { obtainDetail } from '@/policies/model/openPolicy/obtainDetail';
+import { getOrFetchDetail } from '@/policies/model/openPolicy/getOrFetchDetail';
 import { failure } from '@/ui/modals/withLoadingModal';
 import {
   beginOpenAccidentErrorAction,
@@ -28,7 +28,7 @@ interface Answer {
 
 function* loadCoveredGuarantees({ number }: InsuranceDetailModel) {
   const user = yield* select(getUserInformation);
-  const { Esito, GaranzieCoperte } = yield* fetchAnswer<Answer>({
+  const { Esito, GaranzieCoperte } = yield* fetchOrThrow<Answer>({
     apiPath: ApiPaths.getCoveredGuarantees,
     method: 'post',
     params: {
@@ -42,7 +42,7 @@ function* loadCoveredGuarantees({ number }: InsuranceDetailModel) {
 }
 
 function* load({ payload: { insuranceKey, screen } }: ReturnType<typeof beginOpenAccidentAction>) {
-  const policy = yield* obtainDetail(getInsuranceDetailLoadingAction(insuranceKey));
+  const policy = yield* getOrFetchDetail(getInsuranceDetailLoadingAction(insuranceKey));
   if (policy.type === InsuranceTypes.home) {
     try {
       yield* put(getCoveredGuaranteesSuccessAction(yield* loadCoveredGuarantees(policy)));

@@ -4,28 +4,28 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
-import { bare } from '@/policies/model/detail/testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { minimalDetailRecord } from '@/policies/model/detail/testing';
 import { setOpenAccidentEventDynamicsAction as tell, setOpenAccidentPlaceAction } from '../actions';
-import { openClaims, on, press } from './testing';
+import { renderClaimScreens, claimParams, press } from './testing';
 
 jest.useFakeTimers();
 
 const begin = async (open: () => void) => {
   act(open);
-  await act(settle);
+  await act(advanceTimers);
 };
-const beginOn = (...policy: Parameters<typeof on>) =>
-  begin(() => navigateTo(Screens.openAccidentDetail, on(...policy)));
+const beginOn = (...policy: Parameters<typeof claimParams>) =>
+  begin(() => navigateTo(Screens.openAccidentDetail, claimParams(...policy)));
 const beginInFreeWords = (key: string) =>
-  begin(() => navigateTo(Screens.openAccidentOtherDataInput, on(key, InsuranceTypes.family)));
+  begin(() => navigateTo(Screens.openAccidentOtherDataInput, claimParams(key, InsuranceTypes.family)));
 
 test.each([
   ['page by page', () => beginOn('car', InsuranceTypes.family)],
   ['in free words', () => beginInFreeWords('family')],
 ])('a policy that fails to load leaves a claim %s with a way to try again', async (_, open) => {
   let status = 500;
-  openClaims({ GetDettaglioEstesoPolizza: () => ({ status, data: bare }) });
+  renderClaimScreens({ GetDettaglioEstesoPolizza: () => ({ status, data: minimalDetailRecord }) });
   await open();
   expect(getOpenRoutes()).toHaveLength(2);
   status = 200;
@@ -39,7 +39,7 @@ test.each<[string, InsuranceTypes, string, object]>([
   ['home', InsuranceTypes.home, 'Dinamiche evento', { accidentType: AccidentType.home, causals: [] }],
   ['family', InsuranceTypes.family, 'Dinamiche evento', { accidentType: undefined }],
 ])('a claim on a %s policy begins on its own page, without a way back', async (key, type, title, draft) => {
-  const { getDraft } = openClaims();
+  const { getDraft } = renderClaimScreens();
   await beginOn(key, type);
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.queryByText('Indietro')).toBeNull();
@@ -47,7 +47,7 @@ test.each<[string, InsuranceTypes, string, object]>([
 });
 
 test('a home whose guarantees are refused ends the claim once that is read', async () => {
-  openClaims({ GaranziePolizzaRE: { data: { Esito: { CodiceEsito: 'KO' } } } });
+  renderClaimScreens({ GaranziePolizzaRE: { data: { Esito: { CodiceEsito: 'KO' } } } });
   await beginOn('home', InsuranceTypes.home);
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'Error']);
   await press('Ho capito');
@@ -55,7 +55,7 @@ test('a home whose guarantees are refused ends the claim once that is read', asy
 });
 
 test('a claim ends with its screen, or where another one begins, and that one stays', async () => {
-  const { dispatch, getDraft } = openClaims();
+  const { dispatch, getDraft } = renderClaimScreens();
   await beginOn('car');
   act(() => void dispatch(tell('Un palo')));
   await beginOn('cars');
@@ -70,16 +70,16 @@ test('a claim ends with its screen, or where another one begins, and that one st
 });
 
 test('a claim that is told in free words over its summary returns to it as it was', async () => {
-  const { dispatch, getDraft, sentTo } = openClaims();
+  const { dispatch, getDraft, requestsTo } = renderClaimScreens();
   await beginOn('family', InsuranceTypes.family);
   act(() => void dispatch(tell('Un palo')));
   act(() => navigateTo(Screens.openAccidentSummary));
   act(() => navigateTo(Screens.openAccidentOtherDataInput));
-  await act(settle);
+  await act(advanceTimers);
   act(() => swipeBack());
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'OpenAccidentSummary']);
   expect(getDraft().accidentData?.eventDynamics).toBe('Un palo');
-  expect(sentTo('CloseSession')).toEqual([]);
+  expect(requestsTo('CloseSession')).toEqual([]);
 });
 
 const tellAbroad = () => setOpenAccidentPlaceAction({ nationCode: 'ES' });
@@ -88,7 +88,7 @@ test.each([
   ['page by page', () => beginOn('family', InsuranceTypes.family)],
   ['in free words', () => beginInFreeWords('family')],
 ])('the way back from an accident abroad asks before it ends a claim %s', async (_, open) => {
-  const { dispatch } = openClaims();
+  const { dispatch } = renderClaimScreens();
   act(() => navigateTo(Screens.openAccidentInsurances));
   await open();
   act(() => void dispatch(tellAbroad()));
@@ -102,7 +102,7 @@ test.each([
 });
 
 test('the way back from an accident abroad leads to the summary beneath', async () => {
-  const { dispatch } = openClaims();
+  const { dispatch } = renderClaimScreens();
   await beginOn('family', InsuranceTypes.family);
   act(() => void dispatch(tellAbroad()));
   act(() => navigateTo(Screens.openAccidentSummary));
@@ -112,7 +112,7 @@ test('the way back from an accident abroad leads to the summary beneath', async 
 });
 
 test('another kind of accident is told afresh, on the same car', async () => {
-  const { dispatch, getDraft } = openClaims();
+  const { dispatch, getDraft } = renderClaimScreens();
   await beginOn('car');
   await press('Solo il mio veicolo');
   act(() => void dispatch(tell('Un palo')));

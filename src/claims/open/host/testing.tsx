@@ -1,9 +1,9 @@
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { cacheReducer } from '@/policies/model/cache/reducer';
-import { bare } from '@/policies/model/detail/testing';
+import { minimalDetailRecord } from '@/policies/model/detail/testing';
 import { insurancesReducer } from '@/policies/model/reducer';
-import { openForms } from '@/requests/testing';
+import { renderForms } from '@/requests/testing';
 import { servicesReducer } from '@/services/catalogue/reducer';
 import { accidentReducer } from '../reducer';
 import { OpenAccidentSummary } from '../summary/OpenAccidentSummary';
@@ -25,15 +25,15 @@ const policies: Record<string, object> = {
 };
 
 /** The parameters of the screens that begin a claim on this policy, whose key is its number, too. */
-export const on = (insuranceId: string, type = InsuranceTypes.auto) => ({
+export const claimParams = (insuranceId: string, type = InsuranceTypes.auto) => ({
   type,
   insuranceId,
   insuranceNumber: insuranceId,
 });
 
 /** The screens of a claim, over a backend that takes it. */
-export const openClaims = (answers: Answers = {}, agencyCode = '120') => {
-  const { dispatch, getState, sentTo } = openForms({
+export const renderClaimScreens = (answers: MockResponses = {}, agencyCode = '120') => {
+  const { dispatch, getState, requestsTo } = renderForms({
     customer: { Nome: 'Anna', CodiceAgenzia: agencyCode, Email: 'anna@example.it' },
     screens: {
       OpenAccidentInsurances: null,
@@ -44,7 +44,7 @@ export const openClaims = (answers: Answers = {}, agencyCode = '120') => {
     },
     answers: {
       GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
-        data: { ...bare, NumeroPolizza: key, ...policies[String(key)] },
+        data: { ...minimalDetailRecord, NumeroPolizza: key, ...policies[String(key)] },
       }),
       GaranziePolizzaRE: { data: { Esito: { CodiceEsito: 'OK' }, GaranzieCoperte: [] } },
       InvioModuloRichiesta: { data: { Success: true } },
@@ -62,6 +62,6 @@ export const openClaims = (answers: Answers = {}, agencyCode = '120') => {
     dispatch,
     getForm: () => Object.keys(getState().request.uploads)[0],
     getDraft: () => getState().openAccident,
-    sentTo,
+    requestsTo,
   };
 };

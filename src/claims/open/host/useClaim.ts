@@ -2,26 +2,26 @@ import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { closeScreens } from '@/core/navigation/navigator';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppDispatch } from '@/core/state';
 import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 import { beginOpenAccidentAction, resetOpenAccidentAction } from '../actions';
 import { useOpenAccident } from './useOpenAccident';
 
 /** They belong to the claim beneath. */
-const screensOver = [
+const screensAbove = [
   Screens.openAccidentSummary,
   Screens.openAccidentSearchCartool,
   Screens.openAccidentInvolvedPerson,
 ];
 
-export interface Beginner {
+export interface ClaimRoute {
   key: string;
   params: { insuranceId: string };
 }
 
 /** The claim that a screen begins and ends. An older one may be open on the other screen that begins claims. */
-export const useClaim = ({ key, params: { insuranceId } }: Beginner, otherBeginner: ScreenName) => {
+export const useClaim = ({ key, params: { insuranceId } }: ClaimRoute, otherClaimScreen: ScreenName) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const openAccident = useOpenAccident(key);
@@ -29,11 +29,11 @@ export const useClaim = ({ key, params: { insuranceId } }: Beginner, otherBeginn
 
   const begin = () => dispatch(beginOpenAccidentAction(insuranceId, key));
   const beginFirst = useEffectEvent(() => {
-    closeScreens(otherBeginner, ...screensOver);
+    closeScreens(otherClaimScreen, ...screensAbove);
     begin();
   });
   useEffect(() => void beginFirst(), []);
-  useLeaving(() => {
+  useOnScreenRemoved(() => {
     if (getState().openAccident.screen === key) dispatch(resetOpenAccidentAction());
   });
   useLoadingModal(isOwn && openAccident.load);

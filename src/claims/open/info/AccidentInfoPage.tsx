@@ -3,7 +3,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { NumberedList } from '@/ui/blocks/NumberedList';
 import { Images } from '@/ui/images';
 import { InfoPage } from '@/ui/layout/InfoPage';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { colors, fonts } from '@/ui/theme';
 
@@ -24,7 +24,7 @@ const points = [
 const Paragraph = ({ text }: { text: string }) => (
   <HighlightedText
     highlightedStyle={styles.highlighted}
-    maxFontSizeMultiplier={largestTitle}
+    maxFontSizeMultiplier={maxTitleFontScale}
     style={styles.text}
     text={text}
   />

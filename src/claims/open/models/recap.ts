@@ -69,7 +69,7 @@ interface Recap {
   title: TextKey;
   rows: (draft: ClaimDraft) => SummaryRow[];
   /** Rows without an answer are shown too. */
-  isWhole?: boolean;
+  showEmptyRows?: boolean;
 }
 
 const dataInput: Recap = {
@@ -94,7 +94,7 @@ const recaps: Partial<Record<OpenAccidentsPages, Recap>> = {
   [OpenAccidentsPages.chooseBaremeAccidentReasons]: {
     title: 'openAccident.accident_dynamics_circumstances',
     rows: circumstances,
-    isWhole: true,
+    showEmptyRows: true,
   },
   [OpenAccidentsPages.meAndCounterpartLastDataInput]: {
     title: 'openAccident.accident_dynamics_other_info',
@@ -114,5 +114,5 @@ export const getOpenAccidentPageSummaryData = (page: OpenAccidentsPages, draft: 
   const recap = recaps[page];
   if (!recap) throw new Error('summaryType is not supported');
   const rows = recap.rows(draft);
-  return recap.isWhole ? rows : rows.filter(({ description }) => description !== NONE);
+  return recap.showEmptyRows ? rows : rows.filter(({ description }) => description !== NONE);
 };

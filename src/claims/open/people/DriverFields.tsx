@@ -4,7 +4,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
-import { useSettlingWith } from '@/ui/press/Settling';
+import { useTouchGuardOnChange } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 import { ChoicePicker } from '../ChoicePicker';
 import { DriverCodeIndicators } from '../models/choices';
@@ -23,7 +23,7 @@ export const DriverFields = ({ role, openAccident }: Props) => {
   const { title, choices, part, setCode, setPerson } = drivers[role];
   const { code, personalData } = openAccident[part] ?? {};
 
-  useSettlingWith(personalData);
+  useTouchGuardOnChange(personalData);
 
   const openPerson = () =>
     navigateTo(Screens.openAccidentInvolvedPerson, { type: role, involvedPerson: personalData });

@@ -8,7 +8,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { ContactBox } from '@/ui/blocks/ContactBox';
 import { FlowForm } from '@/ui/flow/FlowForm';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
-import { useSettlingWith } from '@/ui/press/Settling';
+import { useTouchGuardOnChange } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 import { setOpenAccidentInjuredPeopleAction, setOpenAccidentWitnessPeopleAction } from '../actions';
 import { ChoicePicker } from '../ChoicePicker';
@@ -25,7 +25,7 @@ export const InvolvedPeoplePresencePage = ({ openAccident, goToNextPage, goToPre
   const dispatch = useAppDispatch();
   const { isInjuredPresent = false, witnesses = [] } = openAccident.involvedPeople ?? {};
   const hasWitnesses = witnesses.length > 0;
-  useSettlingWith(witnesses.length);
+  useTouchGuardOnChange(witnesses.length);
 
   const keepWitnesses = (people: InvolvedPersonData[]) =>
     dispatch(setOpenAccidentWitnessPeopleAction(people));

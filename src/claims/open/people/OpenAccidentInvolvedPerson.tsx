@@ -5,7 +5,7 @@ import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput } from '@/ui/inputs/CustomInput';
-import { LargeFields } from '@/ui/inputs/fieldTexts';
+import { LargeFieldsContext } from '@/ui/inputs/fieldTextStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { FormPage } from '@/ui/layout/FormPage';
 import { colors, fonts } from '@/ui/theme';
@@ -43,7 +43,7 @@ export const OpenAccidentInvolvedPerson = ({ route }: RouteProps<'OpenAccidentIn
       onClose={close}
       title={t(titles[type])}
     >
-      <LargeFields value={isTabletView}>
+      <LargeFieldsContext value={isTabletView}>
         {personFields.map(({ id, title, ...field }) => (
           <CustomInput
             {...field}
@@ -54,7 +54,7 @@ export const OpenAccidentInvolvedPerson = ({ route }: RouteProps<'OpenAccidentIn
             value={person[id]}
           />
         ))}
-      </LargeFields>
+      </LargeFieldsContext>
     </FormPage>
   );
 };

@@ -4,7 +4,7 @@ import { navigateBack } from '@/core/navigation/navigator';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { beginOpenAccidentAction, setOpenAccidentDriverCodeAction } from '../actions';
 import { DriverCodeIndicators } from '../models/choices';
-import { drawClaimPage } from '../testing';
+import { renderClaimPage } from '../testing';
 import { DriverFields } from './DriverFields';
 import { InvolvedPeoplePresencePage } from './InvolvedPeoplePresencePage';
 import { OpenAccidentInvolvedPerson } from './OpenAccidentInvolvedPerson';
@@ -37,7 +37,7 @@ test.each([
 });
 
 const openPeople = (witnesses: InvolvedPersonData[] = []) =>
-  drawClaimPage(
+  renderClaimPage(
     InvolvedPeoplePresencePage,
     { involvedPeople: { witnesses } },
     { screens: { OpenAccidentInvolvedPerson } },
@@ -87,7 +87,7 @@ test('of people who were hurt only that there were any is asked', () => {
 });
 
 const openDriver = () =>
-  drawClaimPage(
+  renderClaimPage(
     ({ openAccident }) => <DriverFields openAccident={openAccident} role={InvolvedPersonRole.driver} />,
     {},
     { screens: { OpenAccidentInvolvedPerson } },

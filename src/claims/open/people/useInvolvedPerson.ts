@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { type InvolvedPersonData, InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import type { RootState } from '@/core/state';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { setOpenAccidentWitnessPeopleAction } from '../actions';
@@ -30,7 +30,7 @@ export const useInvolvedPerson = ({ key, params }: RouteProps<'OpenAccidentInvol
   const closeOnce = useCloseOnce(key);
   const driver = type === InvolvedPersonRole.witness ? undefined : drivers[type];
 
-  useLeaving(() => {
+  useOnScreenRemoved(() => {
     const isSameClaim = getState().openAccident.screen === claim;
     if (driver && isSameClaim && !isSaved.current) dispatch(driver.setCode());
   });

@@ -3,9 +3,9 @@ import { OpenAccidentType } from '@/core/analytics/insurance';
 import { type ApiPath, ApiPaths } from '@/core/backend/apiPaths';
 import { AccidentType } from '@/core/kinds/accidentType';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { buildOpenAccidentCarCardScheme } from '../bodies/buildOpenAccidentCarCardScheme';
-import { buildOpenAccidentCarCVTScheme } from '../bodies/buildOpenAccidentCarCVTScheme';
-import { buildOpenAccidentHomeScheme } from '../bodies/buildOpenAccidentHomeScheme';
+import { buildOpenAccidentCarCardScheme } from '../payloads/buildOpenAccidentCarCardScheme';
+import { buildOpenAccidentCarCVTScheme } from '../payloads/buildOpenAccidentCarCVTScheme';
+import { buildOpenAccidentHomeScheme } from '../payloads/buildOpenAccidentHomeScheme';
 import type { ClaimDraft } from '../models/claimDraft';
 import { CoverageType, HomeDamages } from '../models/kinds';
 
@@ -25,7 +25,7 @@ export interface Form {
   build: (report: Report) => Record<string, unknown>;
 }
 
-const need = (session?: string) => {
+const requireSession = (session?: string) => {
   if (!session) throw new Error('Error: session id is required. Undefined in state.');
   return session;
 };
@@ -38,7 +38,7 @@ const forms: Form[] = [
     type: OpenAccidentType.onlyMe,
     needsSession: true,
     build: ({ user, policy, session, draft }) =>
-      buildOpenAccidentCarCVTScheme(user, policy, need(session), draft),
+      buildOpenAccidentCarCVTScheme(user, policy, requireSession(session), draft),
   },
   {
     isFor: ({ accidentType }) => accidentType === AccidentType.meAndCounterpart,
@@ -46,7 +46,7 @@ const forms: Form[] = [
     type: OpenAccidentType.withOther,
     needsSession: true,
     build: ({ user, policy, session, draft }) =>
-      buildOpenAccidentCarCardScheme(user, policy, need(session), draft),
+      buildOpenAccidentCarCardScheme(user, policy, requireSession(session), draft),
   },
   {
     isFor: ({ homeDamage }) => homeDamage === HomeDamages.things,

@@ -1,19 +1,19 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { localeManager } from '@/core/texts/localeManager';
 import { sendRequest } from '@/requests/actions/sending';
-import { getFrontForm, getSessionId } from '@/requests/selectors';
+import { getActiveFormId, getSessionId } from '@/requests/selectors';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
-import { needSession } from '@/requests/uploads/needSession';
+import { ensureSession } from '@/requests/uploads/ensureSession';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
-import { convertMessage } from '../bodies/convertMessage';
-import { createMessageEmployee } from '../bodies/employee/createMessageEmployee';
-import { asTold } from '../models/asTold';
+import { convertMessage } from '../payloads/convertMessage';
+import { createMessageEmployee } from '../payloads/employee/createMessageEmployee';
+import { getEffectiveDraft } from '../models/getEffectiveDraft';
 import { findForm, type Form, type Report } from './forms';
 
 interface Answer {
@@ -31,12 +31,12 @@ const close = () =>
   closeScreens(Screens.openAccidentSummary, Screens.openAccidentOtherDataInput, Screens.openAccidentDetail);
 
 /** The customer waits for a session that isn't there yet. */
-function* obtainSession(): SagaGenerator<string | undefined> {
-  const form = yield* select(getFrontForm);
+function* waitForSession(): SagaGenerator<string | undefined> {
+  const form = yield* select(getActiveFormId);
   let session = yield* select(getSessionId);
   if (!session) {
     yield* withLoadingModal(function* () {
-      session = yield* needSession(form);
+      session = yield* ensureSession(form);
     });
   }
   return session;
@@ -60,16 +60,16 @@ function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerat
   const params = build(report);
 
   yield* sendFormWithFiles<Answer>({
-    send: () => fetchAnswer({ apiPath, method: 'post', params }),
+    send: () => fetchOrThrow({ apiPath, method: 'post', params }),
     isAccepted: ({ Esito }) => Esito.CodiceEsito === 'OK',
-    *afterwards({ RiferimentoBozza = '' }) {
+    *onSuccess({ RiferimentoBozza = '' }) {
       close();
       Analytics.insurance.openAccidentConfirm(type, RiferimentoBozza);
     },
-    accepted: success({
+    showSuccess: success({
       modalProps: { type: 'openAccident', userName: user.name, accidentType: draft.accidentType },
     }),
-    refused: (answer) => failure(answer && { title: getReason(answer) }),
+    showError: (answer) => failure(answer && { title: getReason(answer) }),
   });
 }
 
@@ -77,10 +77,10 @@ function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerat
 export function* sendOpenAccident(): SagaGenerator<void> {
   try {
     const user = yield* select(getUserInformation);
-    const draft = asTold(yield* select(({ openAccident }: RootState) => openAccident));
+    const draft = getEffectiveDraft(yield* select(({ openAccident }: RootState) => openAccident));
     if (!user || !draft.policy) throw new Error('A claim needs its customer and its policy');
     const form = user.isDefaultAgency ? undefined : findForm(draft);
-    const session = form?.needsSession ? yield* obtainSession() : yield* select(getSessionId);
+    const session = form?.needsSession ? yield* waitForSession() : yield* select(getSessionId);
     const report = { user, policy: draft.policy, draft, session };
     yield* form ? sendDraft(form, report) : sendText(report);
   } catch (error) {

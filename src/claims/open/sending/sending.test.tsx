@@ -3,10 +3,10 @@ import { AccidentType } from '@/core/kinds/accidentType';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import * as actions from '../actions';
-import { on, openClaims, press } from '../host/testing';
+import { claimParams, renderClaimScreens, press } from '../host/testing';
 import { CoverageType } from '../models/kinds';
 
 jest.mock('@/platform/analytics');
@@ -20,14 +20,18 @@ const kasko = [
 ];
 
 /** The summary of a claim on a car, of which this was told. */
-const recap = async (answers: Parameters<typeof openClaims>[0], told: object[] = kasko, agency?: string) => {
-  const claims = openClaims(answers, agency);
-  act(() => navigateTo(Screens.openAccidentDetail, on('car')));
-  await act(settle);
+const recap = async (
+  answers: Parameters<typeof renderClaimScreens>[0],
+  told: object[] = kasko,
+  agency?: string,
+) => {
+  const claims = renderClaimScreens(answers, agency);
+  act(() => navigateTo(Screens.openAccidentDetail, claimParams('car')));
+  await act(advanceTimers);
   const facts = [actions.setOpenAccidentPlaceAction(place), actions.setOpenAccidentDateAction('01/02/2026')];
   act(() => [...facts, ...told].forEach((action) => claims.dispatch(action as never)));
   act(() => navigateTo(Screens.openAccidentSummary));
-  await act(settle);
+  await act(advanceTimers);
   return claims;
 };
 
@@ -37,12 +41,12 @@ const refused = (TabellaSegnalazioni?: object[]) => ({
 });
 
 test('two quick presses send one claim, which can never be sent again', async () => {
-  const { sentTo, getDraft } = await recap({ PostBozzaSinistroCVT: accepted });
+  const { requestsTo, getDraft } = await recap({ PostBozzaSinistroCVT: accepted });
   const send = screen.getByText(SEND);
   fireEvent.click(send);
   fireEvent.click(send);
-  await act(settle);
-  expect(sentTo('PostBozzaSinistroCVT')).toMatchObject([{ Copertura: 'KASKO', SessionId: 'S' }]);
+  await act(advanceTimers);
+  expect(requestsTo('PostBozzaSinistroCVT')).toMatchObject([{ Copertura: 'KASKO', SessionId: 'S' }]);
   expect(logEvent).toHaveBeenCalledWith('richiesta_apertura_sinistri', {
     Tipo_sinistro: 'sinistro_auto_solo_io',
     ID_sinistro: 'B1',
@@ -76,23 +80,23 @@ test.each([
 test('a claim without a session asks for one when it is sent, and says so when it gets none', async () => {
   let status = 500;
   const StartSession = () => ({ status, data: { SessionId: 'S' } });
-  const { sentTo } = await recap({ StartSession, PostBozzaSinistroCVT: accepted });
+  const { requestsTo } = await recap({ StartSession, PostBozzaSinistroCVT: accepted });
   await press(SEND);
   expect(screen.getByText(sorry)).toBeTruthy();
   await press('Ho capito');
-  expect(sentTo('PostBozzaSinistroCVT')).toEqual([]);
+  expect(requestsTo('PostBozzaSinistroCVT')).toEqual([]);
   status = 200;
   await press(SEND);
-  expect(sentTo('PostBozzaSinistroCVT')).toMatchObject([{ SessionId: 'S' }]);
+  expect(requestsTo('PostBozzaSinistroCVT')).toMatchObject([{ SessionId: 'S' }]);
 });
 
 test('a claim that is sent as a text does without a session, and no failure is told over its thanks', async () => {
   const told = [actions.setOpenAccidentTypeAction(AccidentType.carOther)];
-  const { sentTo } = await recap({ StartSession: { status: 500 } }, told);
-  const asked = sentTo('StartSession').length;
+  const { requestsTo } = await recap({ StartSession: { status: 500 } }, told);
+  const asked = requestsTo('StartSession').length;
   await press(SEND);
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
-  expect(sentTo('StartSession')).toHaveLength(asked);
+  expect(requestsTo('StartSession')).toHaveLength(asked);
 });
 
 test.each([
@@ -112,9 +116,9 @@ test.each([
 ])(
   'a claim %s reaches the agency as a text, with the number of its policy',
   async (_, told, agency, text) => {
-    const { sentTo } = await recap({}, told, agency);
+    const { requestsTo } = await recap({}, told, agency);
     await press(SEND);
-    expect(sentTo('InvioModuloRichiesta')).toMatchObject([
+    expect(requestsTo('InvioModuloRichiesta')).toMatchObject([
       { Messaggio: expect.stringMatching(text), NumeroPolizza: 'car', SessionId: 'S' },
     ]);
     expect(logEvent).toHaveBeenLastCalledWith(

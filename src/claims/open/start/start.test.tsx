@@ -5,7 +5,7 @@ import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDeta
 import { OpenAccidentPageInfo } from '../info/OpenAccidentPageInfo';
 import { CoverageType } from '../models/kinds';
 import { OpenAccidentsPages as pages } from '../models/pages';
-import { drawClaimPage } from '../testing';
+import { renderClaimPage } from '../testing';
 import { CarAccidentStartPage } from './CarAccidentStartPage';
 import { ChooseCoverageTypePage } from './ChooseCoverageTypePage';
 import { ChooseCristalCompanyPage } from './ChooseCristalCompanyPage';
@@ -15,7 +15,7 @@ const policyWith = (parts: Partial<InsuranceDetailModel>) => ({ policy: parts as
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 
 test('a claim goes on once it is known which car it is about', () => {
-  const { goToNextPage, getDraft } = drawClaimPage(
+  const { goToNextPage, getDraft } = renderClaimPage(
     SelectPlatePage,
     policyWith({ plates: ['AA', 'BB', 'AA'] }),
   );
@@ -33,7 +33,7 @@ test.each([
   ['Il mio e un altro veicolo', AccidentType.meAndCounterpart, pages.meAndCounterpartAccidentDataInput],
   ['Altro', AccidentType.carOther, pages.carOtherAccidentDataInput],
 ])('"%s" is a kind of accident with a way of its own', (title, accidentType, next) => {
-  const { chooseAccidentType, goToNextPage } = drawClaimPage(CarAccidentStartPage, { accidentType });
+  const { chooseAccidentType, goToNextPage } = renderClaimPage(CarAccidentStartPage, { accidentType });
   press(title);
   expect(chooseAccidentType).toHaveBeenCalledWith(accidentType);
   press('Continua');
@@ -45,7 +45,7 @@ test.each([
   ['Kasko', { kasko: true }, CoverageType.kasko, pages.kaskoAccidentDataInput],
   ['Altro', {}, CoverageType.other, pages.carOtherAccidentDataInput],
 ])('of the covers, "%s" can be chosen where the policy has it', (title, covers, type, next) => {
-  const { goToNextPage, getDraft } = drawClaimPage(ChooseCoverageTypePage, policyWith(covers));
+  const { goToNextPage, getDraft } = renderClaimPage(ChooseCoverageTypePage, policyWith(covers));
   ['Cristalli', 'Kasko'].filter((other) => other !== title).forEach(press);
   expect(getDraft().coverageType).toBeUndefined();
   press(title);
@@ -55,7 +55,7 @@ test.each([
 });
 
 test('the cover of broken glass is explained over the choice of who repairs it', () => {
-  drawClaimPage(ChooseCristalCompanyPage, {}, { screens: { OpenAccidentPageInfo } });
+  renderClaimPage(ChooseCristalCompanyPage, {}, { screens: { OpenAccidentPageInfo } });
   fireEvent.click(screen.getByRole('button', { name: 'bottone aiuto' }));
   expect(screen.getByText('Come funziona la copertura cristalli?')).toBeTruthy();
   press('Ho capito');

@@ -1,22 +1,22 @@
 import { AccidentType, isCarAccident } from '@/core/kinds/accidentType';
-import { navigateTo, returnToTabs } from '@/core/navigation/navigator';
+import { navigateTo, popToTabs } from '@/core/navigation/navigator';
 import { returnToPage } from '@/core/navigation/pagerHolder';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DataSummary } from '@/ui/flow/DataSummary';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
 import { FlowForm } from '@/ui/flow/FlowForm';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
 import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { sendOpenAccidentAction } from '../actions';
 import { useOpenAccident } from '../host/useOpenAccident';
-import { asTold } from '../models/asTold';
+import { getEffectiveDraft } from '../models/getEffectiveDraft';
 import { OpenAccidentsPages } from '../models/pages';
 import { getOpenAccidentPageSummaryData, getOpenAccidentPageTitle } from '../models/recap';
 import { type Answer, getAnswers, getCarShopPage, getPlateAnswer, getRecappedPages } from './answers';
@@ -31,12 +31,12 @@ const change = (page: OpenAccidentsPages) => {
 export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccidentSummary'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { files, areReady } = useUploadBeneath();
-  const draft = asTold(useOpenAccident());
-  const exit = useFlowExit(key, () => returnToTabs(key));
+  const { files, areReady } = useActiveUploadSession();
+  const draft = getEffectiveDraft(useOpenAccident());
+  const exit = useFlowExit(key, () => popToTabs(key));
   useBackHandler(exit.askToLeave);
 
-  const draw = ({ title, value, page }: Answer) =>
+  const renderAnswer = ({ title, value, page }: Answer) =>
     value && (
       <SummaryDataCell
         cardTitle={value}
@@ -59,7 +59,7 @@ export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccident
   const carShopPage = getCarShopPage(draft);
 
   return (
-    <FlowFrame
+    <FlowLayout
       exit={exit}
       title={t(isCarAccident(draft.accidentType) ? 'openAccident.open_accident_car' : 'agency.yourRequest')}
       type={FlowExitModalTypes.openAccident}
@@ -71,9 +71,9 @@ export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccident
           onNextPress: () => dispatch(sendOpenAccidentAction()),
         }}
       >
-        {draw(getPlateAnswer(draft))}
+        {renderAnswer(getPlateAnswer(draft))}
         <FlowPageTitle title={t('openAccident.verify_data')} />
-        {getAnswers(draft).map(draw)}
+        {getAnswers(draft).map(renderAnswer)}
         {recapped.map((page, index) => recap(page, index === recapped.length - 1))}
         {draft.accidentType === AccidentType.meAndCounterpart && (
           <WitnessesAndInjuredSummary
@@ -83,6 +83,6 @@ export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccident
         )}
         {carShopPage && recap(carShopPage)}
       </FlowForm>
-    </FlowFrame>
+    </FlowLayout>
   );
 };

@@ -4,11 +4,11 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as phone from '@/platform/files';
 import { uploadFileLoading } from '@/requests/actions';
 import * as actions from '../actions';
-import { on, openClaims, press } from '../host/testing';
+import { claimParams, renderClaimScreens, press } from '../host/testing';
 import type { StoredCausal } from '../models/causal';
 import type { ClaimDraft } from '../models/claimDraft';
 import { HomeDamages } from '../models/kinds';
@@ -48,10 +48,10 @@ test.each([
 });
 
 /** The summary of a car's claim. */
-const open = async (...params: Parameters<typeof openClaims>) => {
-  const claims = openClaims(...params);
-  act(() => navigateTo(Screens.openAccidentDetail, on('car')));
-  await act(settle);
+const open = async (...params: Parameters<typeof renderClaimScreens>) => {
+  const claims = renderClaimScreens(...params);
+  act(() => navigateTo(Screens.openAccidentDetail, claimParams('car')));
+  await act(advanceTimers);
   act(() => void claims.dispatch(actions.setOpenAccidentTypeAction(AccidentType.carOther)));
   return claims;
 };
@@ -62,7 +62,7 @@ test('nobody leaves a summary without being asked, nor sends it while a file is 
   const document = { name: 'a.jpg', type: 'image/jpeg', size: 4, uri: 'a' };
   act(() => void dispatch(uploadFileLoading({ form: getForm(), field: 'files', document })));
   act(() => navigateTo(Screens.openAccidentSummary));
-  await act(settle);
+  await act(advanceTimers);
   expect(screen.getByText('a.jpg')).toBeTruthy();
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Invia richiesta' }).disabled).toBe(true);
 
@@ -77,7 +77,7 @@ test('a change leads to its page, from which the way back is the one that was go
   await press('Altro');
   await press('Continua');
   act(() => navigateTo(Screens.openAccidentSummary));
-  await act(settle);
+  await act(advanceTimers);
   fireEvent.click(screen.getAllByRole('button', { name: 'Tipologia di evento' }).at(-1)!);
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail']);
   expect(screen.getByText('Solo il mio veicolo')).toBeTruthy();

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
-import { useFieldTexts } from '@/ui/inputs/fieldTexts';
+import { useFieldTextStyles } from '@/ui/inputs/fieldTextStyles';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 
@@ -42,7 +42,11 @@ export const BaremeCheckRow = ({ title, checks: [left, right] }: Props) => (
   <View style={styles.row}>
     <Check {...left} />
     <View style={[styles.cell, styles.title]}>
-      <Text aria-hidden maxFontSizeMultiplier={largestTitle} style={[useFieldTexts().value, styles.text]}>
+      <Text
+        aria-hidden
+        maxFontSizeMultiplier={maxTitleFontScale}
+        style={[useFieldTextStyles().value, styles.text]}
+      >
         {title}
       </Text>
     </View>

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { drawClaimPage } from '../testing';
+import { renderClaimPage } from '../testing';
 import { ChooseBaremeAccidentReasonsPage } from './ChooseBaremeAccidentReasonsPage';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 test('each vehicle has one circumstance, and never the one of the other', () => {
-  const { getDraft, goToNextPage } = drawClaimPage(ChooseBaremeAccidentReasonsPage);
+  const { getDraft, goToNextPage } = renderClaimPage(ChooseBaremeAccidentReasonsPage);
   const isReady = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' }).disabled;
   const codes = () => [
     getDraft().accidentData?.driverAccidentBaremeCode,

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useFieldTexts } from '@/ui/inputs/fieldTexts';
-import { largestTitle } from '@/ui/text/growth';
+import { useFieldTextStyles } from '@/ui/inputs/fieldTextStyles';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 
 /** Names one of the two columns of circumstances. */
 export const DamagedEntityPill = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.pill, { borderColor: color }]}>
-    <Text maxFontSizeMultiplier={largestTitle} style={[useFieldTexts().value, styles.text]}>
+    <Text maxFontSizeMultiplier={maxTitleFontScale} style={[useFieldTextStyles().value, styles.text]}>
       {text}
     </Text>
   </View>

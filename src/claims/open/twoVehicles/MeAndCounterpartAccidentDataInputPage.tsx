@@ -1,8 +1,8 @@
 import { InvolvedPersonRole } from '@/claims/models/involvedPerson';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FlowForm } from '@/ui/flow/FlowForm';
-import { DayField } from '../facts/DayField';
-import { PlaceFields } from '../facts/PlaceFields';
+import { DateField } from '../accidentData/DateField';
+import { PlaceFields } from '../accidentData/PlaceFields';
 import type { ClaimPageProps } from '../host/claimPageProps';
 import { isAccidentAndDriversDataSet } from '../models/completeness';
 import { OpenAccidentsPages } from '../models/pages';
@@ -35,7 +35,7 @@ export const MeAndCounterpartAccidentDataInputPage = ({
         openAccident={openAccident}
         placeholder="openAccident.enter_place"
       />
-      <DayField openAccident={openAccident} />
+      <DateField openAccident={openAccident} />
       <DriverFields openAccident={openAccident} role={InvolvedPersonRole.driver} />
       <CounterpartPlate openAccident={openAccident} />
       <DriverFields openAccident={openAccident} role={InvolvedPersonRole.counterpart} />

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { CounterpartDriverCodeIndicators, DriverCodeIndicators, SignatureIndicator } from '../models/choices';
-import { drawClaimPage } from '../testing';
+import { renderClaimPage } from '../testing';
 import { MeAndCounterpartAccidentDataInputPage } from './MeAndCounterpartAccidentDataInputPage';
 import { MeAndCounterpartLastDataInputPage } from './MeAndCounterpartLastDataInputPage';
 
@@ -8,7 +8,7 @@ const goOn = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Contin
 const turin = { address: 'Via Roma, 10', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' } as const;
 
 test('the plate of the other vehicle is written in capitals, and lets the customer go on once it is whole', () => {
-  const { getDraft, goToNextPage } = drawClaimPage(MeAndCounterpartAccidentDataInputPage, {
+  const { getDraft, goToNextPage } = renderClaimPage(MeAndCounterpartAccidentDataInputPage, {
     accidentData: { date: '01/02/2026', place: turin },
     driverData: { code: DriverCodeIndicators.contractor },
     counterpartData: { code: CounterpartDriverCodeIndicators.unknown },
@@ -26,7 +26,7 @@ test('the plate of the other vehicle is written in capitals, and lets the custom
 });
 
 test('whoever comes back from an accident abroad can go there again', () => {
-  const { goToNextPage } = drawClaimPage(MeAndCounterpartAccidentDataInputPage, {
+  const { goToNextPage } = renderClaimPage(MeAndCounterpartAccidentDataInputPage, {
     accidentData: { place: { nationCode: 'ES' } },
   });
   fireEvent.click(goOn());
@@ -45,7 +45,7 @@ test.each([
   ["Lusenta's employee", lusentaEmployee, both, 0, true],
   ['a customer who names no signature', {}, undefined, 0, false],
 ])('the last facts of %s', (_, agency, signature, count, isReady) => {
-  const { getDraft, goToNextPage } = drawClaimPage(
+  const { getDraft, goToNextPage } = renderClaimPage(
     MeAndCounterpartLastDataInputPage,
     { agreementData: { signature }, accidentData: { phoneNumber: '3335550177' } },
     {

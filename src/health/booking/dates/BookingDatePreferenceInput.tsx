@@ -3,13 +3,13 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { LargeFields } from '@/ui/inputs/fieldTexts';
+import { LargeFieldsContext } from '@/ui/inputs/fieldTextStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { FormPage } from '@/ui/layout/FormPage';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
 import { TimeListPicker } from '@/ui/pickers/TimeListPicker';
-import { describeTimeSlot, splitTimeSlots } from '@/ui/pickers/timeSlots';
+import { formatTimeSlot, splitTimeSlots } from '@/ui/pickers/timeSlots';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
 import { colors, fonts } from '@/ui/theme';
 import { saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
@@ -18,7 +18,7 @@ import {
   bookingMinDate,
   isDatePreferenceTimeSlotValid,
 } from '../models/datePreferences';
-import { useShown } from '../useShown';
+import { useBookingData } from '../useBookingData';
 
 /** Doctors work on through noon. */
 const NOON = 14;
@@ -29,7 +29,7 @@ export const BookingDatePreferenceInput = ({ route }: RouteProps<'BookingDatePre
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { isTabletView } = useFluidLayout();
-  const { datePreferences } = useShown('form');
+  const { datePreferences } = useBookingData('form');
   const closeOnce = useCloseOnce(route.key);
   const [saved] = useState(datePreferences[key]);
   const [{ fullDate, fullTime }, setPreference] = useState(saved);
@@ -57,7 +57,7 @@ export const BookingDatePreferenceInput = ({ route }: RouteProps<'BookingDatePre
       onClose={() => closeOnce()}
       title={t('booking.booking_booking_details_data_input_button_title')}
     >
-      <LargeFields value={isTabletView}>
+      <LargeFieldsContext value={isTabletView}>
         <CalendarPicker
           currentDay={useCurrentDay(fullDate)}
           dateTitle={t('booking.booking_details_date_preference_input')}
@@ -69,11 +69,11 @@ export const BookingDatePreferenceInput = ({ route }: RouteProps<'BookingDatePre
           disabled={!fullDate}
           emptyText={t('agency.no_agency_hours_available')}
           onSelect={(_, slot, isMorning) =>
-            setPreference({ fullDate, fullTime: describeTimeSlot(slot, isMorning) })
+            setPreference({ fullDate, fullTime: formatTimeSlot(slot, isMorning) })
           }
           value={fullTime}
         />
-      </LargeFields>
+      </LargeFieldsContext>
     </FormPage>
   );
 };

@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { ContactBox } from '@/ui/blocks/ContactBox';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
 import { FieldGroup } from '@/ui/inputs/FieldGroup';
-import { useSettlingWith } from '@/ui/press/Settling';
+import { useTouchGuardOnChange } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 import { saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
 import type { BookingForm, DatePreferenceKey } from '../models/bookingForm';
@@ -22,7 +22,7 @@ export const DatePreferences = ({ preferences }: { preferences: BookingForm['dat
   const dispatch = useAppDispatch();
   const chosen = getDatePreferencesToRender(preferences);
   const free = getEmptyDatePreferenceKey(preferences);
-  useSettlingWith(chosen.length);
+  useTouchGuardOnChange(chosen.length);
 
   return (
     <FieldGroup title="booking.booking_booking_details_data_input_date_input_description">

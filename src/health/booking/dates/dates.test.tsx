@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { dayjs } from '@/platform/dayjs';
 import { monthTitle, dayTitle } from '@/ui/pickers/calendar';
 import { saveBookingFormDatePreferenceInputByKeyAction } from '../actions';
-import { openHealth, openPage, press } from '../testing';
+import { renderHealthScreens, openPage, press } from '../testing';
 import { BookingDatePreferenceInput } from './BookingDatePreferenceInput';
 
 jest.useFakeTimers();
@@ -16,7 +16,7 @@ const canSave = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Sa
 const field = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 test('a customer names up to three times, none of them twice', async () => {
-  const { dispatch, getBooking } = openHealth({}, { BookingDatePreferenceInput });
+  const { dispatch, getBooking } = renderHealthScreens({}, { BookingDatePreferenceInput });
   await openPage('extraRecovery', 'bookingDetailsDataInput');
   act(() => {
     dispatch(saveBookingFormDatePreferenceInputByKeyAction({ key: '1', value: morning }));
@@ -42,7 +42,7 @@ test('a customer names up to three times, none of them twice', async () => {
 });
 
 test('a time is changed only with another day or slot', async () => {
-  const { dispatch } = openHealth({}, { BookingDatePreferenceInput });
+  const { dispatch } = renderHealthScreens({}, { BookingDatePreferenceInput });
   await openPage('extraRecovery', 'bookingDetailsDataInput');
   act(() => void dispatch(saveBookingFormDatePreferenceInputByKeyAction({ key: '1', value: morning })));
   field(`Modifica ${fullDate}`);

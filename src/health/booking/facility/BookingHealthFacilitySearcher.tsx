@@ -13,7 +13,7 @@ import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Gradient } from '@/ui/layout/Gradient';
-import { OwnPosition } from '@/ui/permissions/OwnPosition';
+import { CurrentLocation } from '@/ui/permissions/CurrentLocation';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import { SearchBarType } from '@/ui/search/searchProps';
 import { colors, getView } from '@/ui/theme';
@@ -72,7 +72,7 @@ export const BookingHealthFacilitySearcher = ({
         type={ServicesGeoLocator.healthFacilities}
         userLocation={userLocation}
       />
-      <OwnPosition onFound={search.begin} />
+      <CurrentLocation onFound={search.begin} />
     </Gradient>
   );
 };

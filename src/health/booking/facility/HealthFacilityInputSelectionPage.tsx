@@ -5,12 +5,12 @@ import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { resetGeolocatorDataAction } from '@/services/map/actions';
 import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
-import { OtherButton } from '@/ui/buttons/OtherButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FlowForm } from '@/ui/flow/FlowForm';
 import { OptionCard } from '@/ui/flow/OptionCard';
 import { SummaryCard } from '@/ui/flow/SummaryCard';
 import { Images } from '@/ui/images';
-import { useSettlingWith } from '@/ui/press/Settling';
+import { useTouchGuardOnChange } from '@/ui/press/TouchGuard';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import { colors } from '@/ui/theme';
 import { saveBookingFormHealthFacilityInputAction, saveBookingFormTypeInputAction } from '../actions';
@@ -34,7 +34,7 @@ export const HealthFacilityInputSelectionPage = ({ form, goToNextPage, goToPrevP
   // Other pages may take the facility away.
   const step = reached === 'output' && !facility ? 'searchTypeInput' : reached;
   const { text, items, suggest, write } = usePlaceSuggestions(1);
-  useSettlingWith(step);
+  useTouchGuardOnChange(step);
 
   const chooseSearchType = (type: HealthFacilitySearchType) => {
     if (type === searchType) return;
@@ -79,7 +79,7 @@ export const HealthFacilityInputSelectionPage = ({ form, goToNextPage, goToPrevP
     >
       {step === 'searchTypeInput' &&
         (isAlreadyBooked ? (
-          <OtherButton
+          <SecondaryButton
             onPress={chooseBooked}
             rightIcon={Images.ic_next}
             title={t('booking.booking_health_facility_input_selection_button_title')}

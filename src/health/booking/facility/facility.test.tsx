@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { findPosition, type Position } from '@/platform/position';
 import { preview } from '@/platform/preview';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
 import { Search } from '@/ui/search/Search';
 import { saveBookingFormBooleanInputAction, saveBookingFormExamTypeInfoInputAction } from '../actions';
 import { noDatePreferences } from '../models/bookingForm';
-import { openHealth, openPage, press } from '../testing';
+import { renderHealthScreens, openPage, press } from '../testing';
 import { BookingHealthFacilitySearcher } from './BookingHealthFacilitySearcher';
-import { getFacilityNeeds } from './getFacilityNeeds';
+import { getFacilityFilter } from './getFacilityFilter';
 
 jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
 jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
@@ -39,14 +39,14 @@ const later = <Answer,>(answer: Answer, ms = 500) =>
 /** Other pages have buttons of the same name, out of sight. */
 const pressButton = async (name: string) => {
   fireEvent.click(screen.getByRole('button', { name }));
-  await act(settle);
+  await act(advanceTimers);
 };
 
 /** Opens the page of the facility, in a booking of a visit. */
-const open = async (answers: Answers = {}) => {
+const open = async (answers: MockResponses = {}) => {
   jest.useFakeTimers();
-  poseAs({ position: 'granted' });
-  const app = openHealth(
+  mockDevice({ position: 'granted' });
+  const app = renderHealthScreens(
     {
       'geocode/json': { data: { status: 'OK', results: [{ formatted_address: 'Via Dante 1, Milano' }] } },
       'autocomplete/json': ({ input }) => ({
@@ -63,7 +63,7 @@ const open = async (answers: Answers = {}) => {
   const begin = () => openPage('extraRecovery', 'healthFacilityInputSelection');
   await begin();
   const getSearches = () =>
-    app.sentTo('DispatcherBaApp').filter(({ FunctionId }) => FunctionId === 'getStrutture');
+    app.requestsTo('DispatcherBaApp').filter(({ FunctionId }) => FunctionId === 'getStrutture');
   return { ...app, begin, getSearches };
 };
 
@@ -75,7 +75,7 @@ const openMap = async () => {
 const typePlace = async (field: string, text: string) => {
   await press(field);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
-  await act(settle);
+  await act(advanceTimers);
 };
 
 test('a facility near the customer is confirmed, and reaches the booking', async () => {
@@ -89,7 +89,7 @@ test('a facility near the customer is confirmed, and reaches the booking', async
   // Whoever has a closer look comes back to the same map.
   await press('Seleziona struttura');
   act(() => navigateBack());
-  await act(settle);
+  await act(advanceTimers);
   await press('Seleziona struttura');
   await press('Conferma');
   expect(getBooking().form.healthFacilityInfo).toEqual({
@@ -106,7 +106,7 @@ test('the next booking searches where the customer is by then', async () => {
   const { begin, getSearches } = await open();
   await openMap();
   act(() => navigateBack(3));
-  await act(settle);
+  await act(advanceTimers);
   preview.position = { place: verona };
   await begin();
   await openMap();
@@ -123,7 +123,7 @@ test('a place that is chosen is searched, unless the map has been left by then',
   await typePlace('Verona, Italia', 'Roma');
   fireEvent.click(screen.getByText('Roma, Italia'));
   act(() => navigateBack());
-  await act(settle);
+  await act(advanceTimers);
   expect(getSearches()).toHaveLength(2);
   await press('Continua');
   expect(screen.getByText('Verona, Italia')).toBeTruthy();
@@ -146,7 +146,7 @@ test('a place that is still looked up when the phone finds out where it is stays
   await typePlace('Cerca struttura sanitaria', 'Verona');
   fireEvent.click(screen.getByText('Verona, Italia'));
   find(milan);
-  await act(settle);
+  await act(advanceTimers);
   expect(getSearches()).toMatchObject([{ Longitudine: verona.lng, Indirizzo: 'Verona, Italia' }]);
 });
 
@@ -158,7 +158,7 @@ test('another exam is looked for in the same place', async () => {
     dispatch(saveBookingFormBooleanInputAction({ key: 'isExtraRecovery', value: true }));
     dispatch(saveBookingFormExamTypeInfoInputAction({ key: 'name', value: 'Ecografia' }));
   });
-  await act(settle);
+  await act(advanceTimers);
   await press('Continua');
   expect(getSearches()).toHaveLength(2);
   expect(getSearches()[1]).toMatchObject({ Prestazione: 'Ecografia', Indirizzo: 'Via Dante 1, Milano' });
@@ -223,5 +223,5 @@ test.each([
 ])('a facility for a visit (%s) by %s', (isExtraRecovery, doctorFullName, needs) => {
   const examTypeInfo = { name: 'Visita', doctorFullName };
   const form = { isExtraRecovery, examTypeInfo, datePreferences: noDatePreferences };
-  expect(getFacilityNeeds({ form })).toMatchObject(needs);
+  expect(getFacilityFilter({ form })).toMatchObject(needs);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppSelector } from '@/core/state';
 import {
   getHealthFacilitiesLoading,
@@ -17,12 +17,12 @@ import {
 } from '@/services/places/actions';
 import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
 import type { SearchItem } from '@/ui/search/searchProps';
-import { getFacilityNeeds } from './getFacilityNeeds';
+import { getFacilityFilter } from './getFacilityFilter';
 
 /** Searches what suits the booking, around the customer or the place that he chose last. */
 export const useFacilitySearch = () => {
   const { dispatch, getState } = useStore<RootState>();
-  const [needs] = useState(() => getFacilityNeeds(getState().booking));
+  const [needs] = useState(() => getFacilityFilter(getState().booking));
   const { filters, healthFacilities: found } = useAppSelector(getGeolocator);
   const filter = filters.healthFacilities;
   const isLocating = useAppSelector(({ services }) => services.addressLookupLoading);
@@ -36,7 +36,7 @@ export const useFacilitySearch = () => {
     here.current = undefined;
     dispatch(stopServicesSearchGeocode());
   };
-  useLeaving(stop);
+  useOnScreenRemoved(stop);
 
   const searchAround = (location: Coordinates, locationString: string) => {
     const next = { ...needs, location, locationString };
@@ -47,7 +47,7 @@ export const useFacilitySearch = () => {
   /** What was found for this place may have failed, or have been for another exam. */
   const resume = useEffectEvent(() => {
     if (!filter) return;
-    const isFound = found?.madeFor === filter;
+    const isFound = found?.queryKey === filter;
     const isSameNeed = JSON.stringify({ ...filter, ...needs }) === JSON.stringify(filter);
     if (!isFound || !isSameNeed) searchAround(filter.location, filter.locationString);
   });
@@ -78,7 +78,7 @@ export const useFacilitySearch = () => {
     place: filter?.location,
     isLocating,
     /** The map would show nothing, and not tell why. */
-    hasFoundNothing: found?.madeFor === filter && found?.items.every(({ location }) => !location),
+    hasFoundNothing: found?.queryKey === filter && found?.items.every(({ location }) => !location),
     suggest,
     searchHere,
 

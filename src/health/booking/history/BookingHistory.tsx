@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -11,7 +11,7 @@ import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { useFilterStyles } from '@/ui/pickers/useFilterStyles';
 import { resetBookingKeyAction } from '../actions';
 import type { BookingDocument } from '../models/bookingHistory';
-import { useShown } from '../useShown';
+import { useBookingData } from '../useBookingData';
 import { BookingHistoryCard } from './BookingHistoryCard';
 import { isDone } from './cardInfo';
 
@@ -30,10 +30,10 @@ const openDocument = ({ name, content }: BookingDocument) =>
 export const BookingHistory = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const histories = useShown('histories');
+  const histories = useBookingData('histories');
   const styles = useFilterStyles();
   const [filter, setFilter] = useState<Filter>('all');
-  useLeaving(() => dispatch(resetBookingKeyAction('histories')));
+  useOnScreenRemoved(() => dispatch(resetBookingKeyAction('histories')));
 
   const sections = [
     { id: 'toDo', title: t('booking.visit_to_do'), data: histories.filter((item) => !isDone(item)) },

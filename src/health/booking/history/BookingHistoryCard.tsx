@@ -3,7 +3,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Shimmer } from '@/ui/loading/Shimmer';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { BookingDocument, BookingHistory } from '../models/bookingHistory';
@@ -23,7 +23,7 @@ export const BookingHistoryCard = ({ item, onDownloadDocumentPress }: Props) => 
         <Image source={Images.ic_prenota_medico} style={styles.doctor} />
         <Text
           ellipsizeMode="tail"
-          maxFontSizeMultiplier={largestTitle}
+          maxFontSizeMultiplier={maxTitleFontScale}
           numberOfLines={2}
           style={styles.examName}
         >

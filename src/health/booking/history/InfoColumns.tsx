@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { getTopSectionInfo, InfoRow } from './cardInfo';
@@ -18,11 +18,11 @@ export const InfoColumns = ({ info, isOnBlue = false }: Props) => {
 
   const draw = ({ label, value, hasIcon }: InfoRow) => (
     <View accessible accessibilityLabel={`${label}: ${value || '-'}`} key={label}>
-      <Text maxFontSizeMultiplier={largestTitle} style={[styles.label, colour]}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.label, colour]}>
         {label}
       </Text>
       <View style={styles.value}>
-        <Text maxFontSizeMultiplier={largestTitle} style={[styles.text, colour]}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.text, colour]}>
           {value || '-'}
         </Text>
         {hasIcon && <Image source={Images.ic_check_blue} style={styles.check} />}

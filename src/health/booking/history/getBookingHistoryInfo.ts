@@ -3,7 +3,7 @@ import { all, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { expectList } from '@/core/backend/expectList';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -12,7 +12,7 @@ import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { today } from '@/policies/model/rules/days';
 import { getInsurances } from '@/policies/model/selectors/slice';
-import { type Ending, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { type ShowResult, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import {
   getBookingHistoryInfoDocumentsSuccessAction,
   type getBookingHistoryInfoLoadingAction,
@@ -20,7 +20,7 @@ import {
   type resetBookingKeyAction,
 } from '../actions';
 import { RESET_BOOKING_KEY } from '../actionTypes';
-import { type BookingAnswer, getRefusal, isAccepted, isConfirmed } from '../bookingAnswer';
+import { type BookingAnswer, getErrorParams, isAccepted, isConfirmed } from '../bookingAnswer';
 import { type BookingHistory, BookingHistoryStatuses } from '../models/bookingHistory';
 import { getPolicyParams } from '../sending/buildBookingParams';
 import {
@@ -33,7 +33,7 @@ import {
 function* fetchHistories(policy: InsuranceDetailModel) {
   const user = yield* select(getUserInformation);
   const cards = yield* select(getInsurances);
-  return yield* fetchAnswer<BookingAnswer<{ Lista_richiesta?: HistoryRecord[] }>>({
+  return yield* fetchOrThrow<BookingAnswer<{ Lista_richiesta?: HistoryRecord[] }>>({
     apiPath: ApiPaths.getBookingHistory,
     method: 'post',
     params: {
@@ -47,10 +47,10 @@ function* fetchHistories(policy: InsuranceDetailModel) {
   });
 }
 
-function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<Ending | void> {
+function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<ShowResult | void> {
   try {
     const answer = yield* fetchHistories(policy);
-    if (!isAccepted(answer)) return failure(getRefusal(answer));
+    if (!isAccepted(answer)) return failure(getErrorParams(answer));
     const records = expectList(answer.Lista_richiesta, isConfirmed(answer));
     yield* put(getBookingHistoryInfoSuccessAction(readEach(records, readBookingHistory)));
   } catch {
@@ -60,7 +60,7 @@ function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<Ending | vo
 
 function* fetchDocuments({ id, status }: BookingHistory) {
   try {
-    const answer = yield* fetchAnswer<BookingAnswer<{ Lista_digitali?: DocumentRecord[] }>>({
+    const answer = yield* fetchOrThrow<BookingAnswer<{ Lista_digitali?: DocumentRecord[] }>>({
       apiPath: ApiPaths.getBookingHistoryDetail,
       method: 'post',
       params: { IdRichiesta: id },

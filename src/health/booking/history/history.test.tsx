@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import { clock } from '@/core/clock';
-import type { Answers, Reply } from '@/core/backend/testing';
+import type { MockResponses, MockResponse } from '@/core/backend/testing';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
-import { openHealth, press } from '../testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { renderHealthScreens, press } from '../testing';
 import { BookingHistory } from './BookingHistory';
 import { getBottomSectionInfoByType, isDone } from './cardInfo';
 import { readBookingHistory } from './readBookingHistory';
@@ -43,21 +43,27 @@ const files = (...types: string[]) => ({
 });
 const refused = { data: { Result: { Esito: 'Ko', DescrizioneErrore: 'Polizza sospesa' } } };
 
-const open = async (ListaDirette: Answers[string], ListaDettaglioDirette: Answers[string] = files()) => {
-  const health = openHealth({ ListaDirette, ListaDettaglioDirette }, { BookingHistory, AssetReader: null });
+const open = async (
+  ListaDirette: MockResponses[string],
+  ListaDettaglioDirette: MockResponses[string] = files(),
+) => {
+  const health = renderHealthScreens(
+    { ListaDirette, ListaDettaglioDirette },
+    { BookingHistory, AssetReader: null },
+  );
   act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
-  await act(settle);
+  await act(advanceTimers);
   await press('Le mie richieste');
   return health;
 };
 
 test('each request waits for its own documents, which open', async () => {
-  const documents: Record<string, Reply> = {
+  const documents: Record<string, MockResponse> = {
     A: files('PRESA IN CARICO', 'LIQUIDAZIONE'),
     B: files('Presa in carico'),
     C: { status: 500 },
   };
-  const { sentTo, getBooking } = await open(
+  const { requestsTo, getBooking } = await open(
     list(
       record('A', 'RICHIESTA AUTORIZZATA'),
       record('B', 'NON AUTORIZZATO'),
@@ -66,8 +72,10 @@ test('each request waits for its own documents, which open', async () => {
     ),
     ({ IdRichiesta }) => documents[String(IdRichiesta)],
   );
-  expect(sentTo('ListaDirette')).toMatchObject([{ Polizza: 'all', CodiceFiscale: 'A', DataA: '10/05/2026' }]);
-  expect(sentTo('ListaDettaglioDirette').map(({ IdRichiesta }) => IdRichiesta)).not.toContain('D');
+  expect(requestsTo('ListaDirette')).toMatchObject([
+    { Polizza: 'all', CodiceFiscale: 'A', DataA: '10/05/2026' },
+  ]);
+  expect(requestsTo('ListaDettaglioDirette').map(({ IdRichiesta }) => IdRichiesta)).not.toContain('D');
   expect(getBooking().histories.map(({ loading }) => loading)).toEqual([false, false, false, false]);
   expect(screen.getByText('Documento di mancanta presa in carico')).toBeTruthy();
   expect(screen.getByText('Prospetto liquidazione')).toBeTruthy();
@@ -86,21 +94,21 @@ test.each([
 });
 
 test('documents that arrive after the list was left belong to nobody, and the next list gets its own', async () => {
-  const late: ((reply: Reply) => void)[] = [];
+  const late: ((reply: MockResponse) => void)[] = [];
   const { getBooking } = await open(
     list(record('A', 'RICHIESTA AUTORIZZATA')),
     () => new Promise((answer) => late.push(answer)),
   );
   act(() => navigateBack());
-  await act(settle);
+  await act(advanceTimers);
   expect(getBooking().histories).toEqual([]);
 
   await press('Le mie richieste');
   late[0](files('LIQUIDAZIONE'));
-  await act(settle);
+  await act(advanceTimers);
   expect(getBooking().histories).toMatchObject([{ id: 'A', loading: true }]);
   late[1](files('PRESA IN CARICO'));
-  await act(settle);
+  await act(advanceTimers);
   expect(getBooking().histories).toMatchObject([
     { loading: false, documents: [{ type: 'PRESA IN CARICO' }] },
   ]);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import type { RootState } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { resetBookingFormDataAction } from '../actions';
 import { getFlowTexts } from '../models/flowTexts';
@@ -18,15 +18,15 @@ export const BookingDetails = ({ route: { key } }: RouteProps<'BookingDetails'>)
   const [flow] = useState(() => getState().booking.flow);
   const exit = useFlowExit(key);
 
-  useLeaving(() => {
+  useOnScreenRemoved(() => {
     // The next booking may have begun by now.
     if (getState().booking.flow === flow) dispatch(resetBookingFormDataAction());
   });
 
   if (!flow) return null;
   return (
-    <FlowFrame exit={exit} title={t(getFlowTexts(flow).title)} type={FlowExitModalTypes.booking}>
+    <FlowLayout exit={exit} title={t(getFlowTexts(flow).title)} type={FlowExitModalTypes.booking}>
       <BookingSteps flow={flow} onExitPress={exit.askToLeave} />
-    </FlowFrame>
+    </FlowLayout>
   );
 };

@@ -8,7 +8,7 @@ import {
   saveBookingFormBooleanInputAction,
 } from '../actions';
 import { type BookingFlow, BookingPages, isStay } from '../models/bookingFlow';
-import { useShown } from '../useShown';
+import { useBookingData } from '../useBookingData';
 import { pages } from './pages';
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 export const BookingSteps = ({ flow, onExitPress }: Props) => {
   const dispatch = useAppDispatch();
   const upload = useUploadSession();
-  const form = useShown('form');
+  const form = useBookingData('form');
   const isLoading = useAppSelector(({ booking }) => booking.loading);
   const names = useAppSelector(({ booking }) => booking.availableExams);
   const [round, setRound] = useState(0);

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import {
   type getBookingAvailableExamsLoadingAction,
@@ -16,7 +16,7 @@ export function* getBookingAvailableExams({
   apiParams,
 }: ReturnType<typeof getBookingAvailableExamsLoadingAction>) {
   try {
-    const { Lista_prestazioni: exams } = yield* fetchAnswer<Answer>(apiParams, { auth: false });
+    const { Lista_prestazioni: exams } = yield* fetchOrThrow<Answer>(apiParams, { auth: false });
     if (!exams?.length) throw new Error('There are no exams');
     yield* put(
       getBookingAvailableExamsSuccessAction(

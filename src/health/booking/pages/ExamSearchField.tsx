@@ -4,7 +4,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { field } from '@/ui/inputs/field.styles';
-import { useFieldTexts } from '@/ui/inputs/fieldTexts';
+import { useFieldTextStyles } from '@/ui/inputs/fieldTextStyles';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import type { BookingFlow } from '../models/bookingFlow';
 
@@ -23,7 +23,7 @@ interface Props {
 /** Finds a visit or an exam among those that can be booked. Without them, its name can still be typed. */
 export const ExamSearchField = ({ flow, names, value, onChoose }: Props) => {
   const { t } = useLocalization();
-  const { fontSize } = useFieldTexts().value;
+  const { fontSize } = useFieldTextStyles().value;
   const isOnTop = useIsOnTop();
   const [letters, setLetters] = useState('');
   // The search has been closed: the next one begins anew.

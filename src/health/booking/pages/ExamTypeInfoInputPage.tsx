@@ -27,7 +27,7 @@ export const ExamTypeInfoInputPage = ({
   const dispatch = useAppDispatch();
   const { examTypeInfo: exam = {}, healthFacilityInfo: facility, isAlreadyBooked } = form;
 
-  const write = (key: keyof ExamTypeInfo, text: string) => {
+  const changeField = (key: keyof ExamTypeInfo, text: string) => {
     const isOtherExam = key === 'name' && text !== (exam.name ?? '');
     dispatch(saveBookingFormExamTypeInfoInputAction({ key, value: text || undefined }));
     // Not every facility does every exam.
@@ -38,7 +38,7 @@ export const ExamTypeInfoInputPage = ({
   };
 
   const input = (key: keyof ExamTypeInfo, title: TextKey) => ({
-    nativeOnChangeText: (text: string) => write(key, text),
+    nativeOnChangeText: (text: string) => changeField(key, text),
     title: t(title),
     value: exam[key],
   });
@@ -57,7 +57,7 @@ export const ExamTypeInfoInputPage = ({
         <ExamSearchField
           flow={flow}
           names={exams.names}
-          onChoose={(name) => write('name', name)}
+          onChoose={(name) => changeField('name', name)}
           value={exam.name}
         />
       )}

@@ -6,7 +6,7 @@ import {
   saveBookingFormStringInputAction,
 } from '../actions';
 import { getPossibleInsureds } from '../models/possibleInsureds';
-import { openHealth, openPage, press } from '../testing';
+import { renderHealthScreens, openPage, press } from '../testing';
 
 jest.useFakeTimers();
 
@@ -27,7 +27,7 @@ test.each([
 });
 
 test('a stay in hospital counts as booked already, and needs a doctor', async () => {
-  const { getBooking } = openHealth();
+  const { getBooking } = renderHealthScreens();
   await openPage('recovery', 'insuredPicker');
   await press('Anna');
   type('Inserisci il tuo numero di telefono', '333');
@@ -43,7 +43,7 @@ test('a stay in hospital counts as booked already, and needs a doctor', async ()
 });
 
 test('only another exam takes the facility away', async () => {
-  const { getBooking, dispatch } = openHealth({}, { Search });
+  const { getBooking, dispatch } = renderHealthScreens({}, { Search });
   await openPage('extraRecovery', 'examTypeInfoInput');
   type('Nome prestazione', 'TAC');
   const choose = () => act(() => void dispatch(saveBookingFormHealthFacilityInputAction({ code: '1' })));
@@ -66,7 +66,7 @@ test('only another exam takes the facility away', async () => {
 
 test('that there are no exams to search is told once; one can be typed all the same', async () => {
   const sorry = 'Ops! Qualcosa è andato storto... Riprova più tardi';
-  openHealth({ ListaPrestazioni: { data: { Lista_prestazioni: [] } } });
+  renderHealthScreens({ ListaPrestazioni: { data: { Lista_prestazioni: [] } } });
   await openPage('extraRecovery', 'checkAlreadyBooked');
   await press('Si');
   await press('Continua');
@@ -82,7 +82,7 @@ test('that there are no exams to search is told once; one can be typed all the s
 
 test('papers that reach no session hold the booking back, those that failed within one do not', async () => {
   const sessions = [{ data: {} }, { data: {} }, { data: { SessionId: 'S' } }];
-  const { attach, dispatch } = openHealth({
+  const { attach, dispatch } = renderHealthScreens({
     StartSession: () => sessions.shift()!,
     UploadFile: { status: 500 },
   });

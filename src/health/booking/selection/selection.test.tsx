@@ -2,15 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { Screens } from '@/core/navigation/screens';
-import { settle } from '@/core/workers/testing';
-import { openHealth, press } from '../testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { renderHealthScreens, press } from '../testing';
 
 beforeEach(() => jest.useFakeTimers());
 
 const open = async (insuranceId: string, answers = {}) => {
-  const app = openHealth(answers);
+  const app = renderHealthScreens(answers);
   act(() => navigateTo(Screens.booking, { insuranceId }));
-  await act(settle);
+  await act(advanceTimers);
   return app;
 };
 
@@ -29,7 +29,7 @@ test('of two cards that are pressed quickly, the first begins its booking', asyn
   const { getBooking } = await open('all');
   const cards = ['Ricovero', 'Visite e esami'].map((title) => screen.getByText(title));
   cards.forEach((card) => fireEvent.click(card));
-  await act(settle);
+  await act(advanceTimers);
   expect(getBooking().flow?.type).toBe('recovery');
 });
 
@@ -49,10 +49,10 @@ test('a policy that does not load leads back', async () => {
 });
 
 test('a booking that is left has ended, with its files', async () => {
-  const { getBooking, sentTo } = await open('all');
+  const { getBooking, requestsTo } = await open('all');
   await press('Visite e esami');
   expect(getBooking().availableExams).toEqual(['Esami del sangue']);
   act(() => navigateBack());
-  await act(settle);
-  expect(sentTo('CloseSession')).toMatchObject([{ SessionId: 'S' }]);
+  await act(advanceTimers);
+  expect(requestsTo('CloseSession')).toMatchObject([{ SessionId: 'S' }]);
 });

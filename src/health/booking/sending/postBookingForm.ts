@@ -3,14 +3,14 @@ import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { ReservationType } from '@/core/analytics/request';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { failure, success } from '@/ui/modals/withLoadingModal';
-import { type BookingAnswer, getRefusal, isConfirmed } from '../bookingAnswer';
+import { type BookingAnswer, getErrorParams, isConfirmed } from '../bookingAnswer';
 import { isStay } from '../models/bookingFlow';
 import { buildBookingParams } from './buildBookingParams';
 
@@ -24,23 +24,23 @@ export function* postBookingForm(): SagaGenerator<void> {
 
   yield* sendFormWithFiles<BookingAnswer>({
     send: (SessionId) =>
-      fetchAnswer({
+      fetchOrThrow({
         apiPath: ApiPaths.postBookingForm,
         method: 'post',
         params: buildBookingParams(user, flow, form, SessionId),
       }),
     isAccepted: isConfirmed,
     // What has been sent can't be sent again, whichever way the customer leaves the thanks.
-    *afterwards() {
+    *onSuccess() {
       closeScreens(Screens.bookingSummary, Screens.bookingDetails);
     },
-    accepted: success({
+    showSuccess: success({
       modalProps: { type: 'default' },
       action: () => {
         Analytics.request.onOkSendMedicalRequestClick(kind);
         MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_booking');
       },
     }),
-    refused: (answer) => failure(getRefusal(answer)),
+    showError: (answer) => failure(getErrorParams(answer)),
   });
 }

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import * as actions from '../actions';
 import { BookingSummary } from '../summary/BookingSummary';
-import { openHealth, press } from '../testing';
+import { renderHealthScreens, press } from '../testing';
 
 jest.mock('@/platform/analytics');
 jest.useFakeTimers();
@@ -17,17 +17,17 @@ const accepted = { data: { Result: { Esito: 'Ok' } } };
 const refused = (DescrizioneErrore?: string) => ({ data: { Result: { Esito: 'Ko', DescrizioneErrore } } });
 
 /** The summary of a stay or a visit on the policy "all". */
-const recap = async (card: string, ValidazioneDiretta: Answers[string]) => {
-  const health = openHealth({ ValidazioneDiretta }, { BookingSummary });
+const recap = async (card: string, ValidazioneDiretta: MockResponses[string]) => {
+  const health = renderHealthScreens({ ValidazioneDiretta }, { BookingSummary });
   act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
-  await act(settle);
+  await act(advanceTimers);
   await press(card);
   act(() => {
     health.dispatch(actions.saveBookingFormStringInputAction({ key: 'phoneNumber', value: '3355550120' }));
     health.dispatch(actions.saveBookingFormExamTypeInfoInputAction({ key: 'name', value: 'TAC' }));
     navigateTo(Screens.bookingSummary);
   });
-  await act(settle);
+  await act(advanceTimers);
   return health;
 };
 
@@ -35,18 +35,18 @@ test.each([
   ['the button', 'Ricovero', 'ricovero', () => fireEvent.click(screen.getByText('Ho capito'))],
   ['Android’s back', 'Visite e esami', 'visita_esame', () => fireEvent.keyDown(document, { key: 'Escape' })],
 ])('a booking that was pressed twice is sent once, and %s leads back', async (_, card, tipo, leave) => {
-  const { sentTo } = await recap(card, accepted);
+  const { requestsTo } = await recap(card, accepted);
   const send = screen.getByText(SEND);
   fireEvent.click(send);
   fireEvent.click(send);
-  await act(settle);
-  expect(sentTo('ValidazioneDiretta')).toMatchObject([
+  await act(advanceTimers);
+  expect(requestsTo('ValidazioneDiretta')).toMatchObject([
     { Polizza: 'all', Prestazione: 'TAC', SessionId: 'S' },
   ]);
-  expect(sentTo('CloseSession')).toMatchObject([{ SessionId: 'S' }]);
+  expect(requestsTo('CloseSession')).toMatchObject([{ SessionId: 'S' }]);
 
   leave();
-  await act(settle);
+  await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(['Home', 'Booking']);
   expect(jest.mocked(logEvent).mock.calls.slice(-3)).toEqual([
     ['prenotazione_medica_o_visita', { Azione: 'invia_richiesta', tipo }],
@@ -65,7 +65,7 @@ test.each([
   ['by a backend that is down', { status: 500 }, sorry],
 ])('a booking that is refused %s stays as it was, and can be sent again', async (_, answer, reason) => {
   const answers = [answer, accepted];
-  const { sentTo, getBooking } = await recap('Ricovero', () => answers.shift()!);
+  const { requestsTo, getBooking } = await recap('Ricovero', () => answers.shift()!);
   const { form } = getBooking();
   await press(SEND);
   expect(screen.getByText(reason)).toBeTruthy();
@@ -74,7 +74,7 @@ test.each([
   expect(getBooking().form).toBe(form);
 
   await press(SEND);
-  const [first, second] = sentTo('ValidazioneDiretta');
+  const [first, second] = requestsTo('ValidazioneDiretta');
   expect(second).toEqual(first);
   expect(getOpenRoutes()).toEqual(['Home', 'Booking', 'Success']);
 });

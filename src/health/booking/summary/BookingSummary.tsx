@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { returnToTabs } from '@/core/navigation/navigator';
+import { popToTabs } from '@/core/navigation/navigator';
 import { returnToPage } from '@/core/navigation/pagerHolder';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import type { RootState } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { useUploadBeneath } from '@/requests/uploads/useUploadSession';
+import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DataSummary } from '@/ui/flow/DataSummary';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
 import { FlowForm } from '@/ui/flow/FlowForm';
-import { FlowFrame } from '@/ui/flow/FlowFrame';
+import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
 import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
@@ -22,16 +22,16 @@ import {
   getBookingPageTitle,
   getDataCellPropsByPage,
 } from '../models/bookingRecap';
-import { useShown } from '../useShown';
+import { useBookingData } from '../useBookingData';
 
 /** All that was told of a booking, to be changed or sent. */
 export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>) => {
   const { t } = useLocalization();
   const { dispatch, getState } = useStore<RootState>();
   const [flow] = useState(() => getState().booking.flow);
-  const form = useShown('form');
-  const { files, areReady } = useUploadBeneath();
-  const exit = useFlowExit(key, () => returnToTabs(key));
+  const form = useBookingData('form');
+  const { files, areReady } = useActiveUploadSession();
+  const exit = useFlowExit(key, () => popToTabs(key));
   useBackHandler(exit.askToLeave);
 
   if (!flow) return null;
@@ -63,7 +63,7 @@ export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>)
   );
 
   return (
-    <FlowFrame exit={exit} title={t('booking.booking_summary_title')} type={FlowExitModalTypes.booking}>
+    <FlowLayout exit={exit} title={t('booking.booking_summary_title')} type={FlowExitModalTypes.booking}>
       <FlowForm
         footer={{
           nextButtonTitle: t('common.buttons.btn_send_request'),
@@ -79,6 +79,6 @@ export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>)
         {form.healthFacilityInfo && block(BookingPages.healthFacilityInputSelection)}
         {block(BookingPages.bookingDetailsDataInput, files)}
       </FlowForm>
-    </FlowFrame>
+    </FlowLayout>
   );
 };

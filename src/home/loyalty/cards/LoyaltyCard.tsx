@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { GradientCard } from '@/home/cards/GradientCard';
-import { gradientTexts } from '@/home/cards/gradientTexts';
+import { gradientTextStyles } from '@/home/cards/gradientTextStyles';
 import { Images } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
 
@@ -19,7 +19,7 @@ export const LoyaltyCard = ({ title, children, ...card }: PropsWithChildren<Prop
     <Image source={Images.ic_loyalty_card} style={styles.picture} />
     <View style={styles.header}>
       <Image source={Images.ic_logo_loyalty} style={styles.logo} />
-      <Text style={gradientTexts.title}>{title}</Text>
+      <Text style={gradientTextStyles.title}>{title}</Text>
     </View>
     <View>{children}</View>
   </GradientCard>

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/core/texts/useLocalization';
-import { gradientTexts } from '@/home/cards/gradientTexts';
+import { gradientTextStyles } from '@/home/cards/gradientTextStyles';
 import { PointsProgress } from '@/home/cards/PointsProgress';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
@@ -29,8 +29,8 @@ export const LoyaltyCatalogPointsCard = ({ model, onPress }: Props) => {
       title={title}
     >
       <PointsProgress points={accumulatedPoints} progress={progress} unit={points[2]}>
-        <Text style={gradientTexts.text}>
-          {prize[0]} <Text style={gradientTexts.bold}>{prize[1]}</Text>
+        <Text style={gradientTextStyles.text}>
+          {prize[0]} <Text style={gradientTextStyles.bold}>{prize[1]}</Text>
         </Text>
       </PointsProgress>
     </LoyaltyCard>

@@ -1,10 +1,10 @@
 import { useLocalization } from '@/core/texts/useLocalization';
-import { gradientTexts } from '@/home/cards/gradientTexts';
+import { gradientTextStyles } from '@/home/cards/gradientTextStyles';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 import type { LoyaltyInstantWinModel } from '../models/loyaltyInstantWin';
 import { LoyaltyCard } from './LoyaltyCard';
-import { showLastDay } from './showLastDay';
+import { formatLastDay } from './formatLastDay';
 
 interface Props {
   model: LoyaltyInstantWinModel;
@@ -16,7 +16,7 @@ export const LoyaltyInstantWinCard = ({ model, onPress }: Props) => {
   const { t } = useLocalization();
   const title = t('loyalties.instant_win');
   const play = t('loyalties.play_now');
-  const lastDay = showLastDay(model.endDate);
+  const lastDay = formatLastDay(model.endDate);
   const end = lastDay ? [`${t('loyalties.contest_end')} ${lastDay}`] : [];
 
   return (
@@ -37,8 +37,8 @@ export const LoyaltyInstantWinCard = ({ model, onPress }: Props) => {
       onPress={onPress}
       title={title}
     >
-      <Text style={gradientTexts.large}>{play}</Text>
-      <Text style={gradientTexts.text}>{end}</Text>
+      <Text style={gradientTextStyles.large}>{play}</Text>
+      <Text style={gradientTextStyles.text}>{end}</Text>
     </LoyaltyCard>
   );
 };

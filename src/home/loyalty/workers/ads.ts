@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
   type getAdsStatusLoadingAction,
@@ -21,7 +21,7 @@ interface AdsAnswer extends Outcome {
 
 export function* getAdsStatusLoading({ apiParams }: ReturnType<typeof getAdsStatusLoadingAction>) {
   try {
-    const { Success, DescrizioneErrore, Annunci } = yield* fetchAnswer<AdsAnswer>(apiParams);
+    const { Success, DescrizioneErrore, Annunci } = yield* fetchOrThrow<AdsAnswer>(apiParams);
     yield* put(
       Success
         ? getAdsStatusSuccessAction(readEach(Annunci?.JakalaAnnuncio ?? [], (record) => new AdModel(record)))
@@ -34,7 +34,7 @@ export function* getAdsStatusLoading({ apiParams }: ReturnType<typeof getAdsStat
 
 export function* setAdStatusByCodeLoading({ apiParams }: ReturnType<typeof setAdStatusByCodeLoadingAction>) {
   try {
-    const { Success, DescrizioneErrore } = yield* fetchAnswer<Outcome>(apiParams);
+    const { Success, DescrizioneErrore } = yield* fetchOrThrow<Outcome>(apiParams);
     const isDone = Success && Success !== 'false';
     yield* put(isDone ? setAdStatusByCodeSuccessAction() : setAdsErrorAction(DescrizioneErrore));
   } catch (error) {

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
   type getJakalaInstantWinLoadingAction,
@@ -10,7 +10,7 @@ import { type InstantWinRecord, LoyaltyInstantWinModel } from '../models/loyalty
 
 export function* getJakalaInstantWin({ apiParams }: ReturnType<typeof getJakalaInstantWinLoadingAction>) {
   try {
-    const contests = yield* fetchAnswer<InstantWinRecord[]>(apiParams);
+    const contests = yield* fetchOrThrow<InstantWinRecord[]>(apiParams);
     yield* put(
       getJakalaInstantWinSuccessAction(readEach(contests, (record) => new LoyaltyInstantWinModel(record))),
     );

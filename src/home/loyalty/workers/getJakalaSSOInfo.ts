@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getJakalaInstantWinLoadingAction,
   getJakalaSaldoPuntiLoadingAction,
@@ -11,7 +11,7 @@ import { LoyaltySsoInfoModel, type SsoInfoRecord } from '../models/loyaltySsoInf
 
 export function* getJakalaSSOInfo({ apiParams }: ReturnType<typeof getJakalaSSOInfoLoadingAction>) {
   try {
-    const answer = yield* fetchAnswer<SsoInfoRecord>(apiParams);
+    const answer = yield* fetchOrThrow<SsoInfoRecord>(apiParams);
     yield* put(getJakalaSSOInfoSuccessAction(new LoyaltySsoInfoModel(answer)));
     if (answer.CodErrore) return;
     yield* put(getJakalaSaldoPuntiLoadingAction());

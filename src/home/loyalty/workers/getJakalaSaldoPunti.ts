@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   type getJakalaSaldoPuntiLoadingAction,
   getJakalaSaldoPuntiSuccessAction,
@@ -14,7 +14,7 @@ interface Answer {
 
 export function* getJakalaSaldoPunti({ apiParams }: ReturnType<typeof getJakalaSaldoPuntiLoadingAction>) {
   try {
-    const { Code, Props } = yield* fetchAnswer<Answer>(apiParams);
+    const { Code, Props } = yield* fetchOrThrow<Answer>(apiParams);
     if (Code === 'KO' || !Props) throw new Error('The customer has no balance');
     yield* put(getJakalaSaldoPuntiSuccessAction(new LoyaltyCatalogPointsModel(Props)));
   } catch {

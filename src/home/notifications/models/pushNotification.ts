@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
-import type { ReceivedNotice } from '@/platform/push';
+import type { ReceivedNotification } from '@/platform/push';
 import { isTaxDeclarationTitle } from './taxDeclaration';
 
 interface Shown {
@@ -8,20 +8,20 @@ interface Shown {
 }
 
 /** A notice that the app shows itself: of a tax declaration that is ready, or of anything else. */
-export interface BannerNotice {
+export interface BannerNotification {
   type: 'tax_declaration' | 'generic';
   data: Shown;
 }
 
 /** A push notice by kind; calls and chats have their own way to ring. */
 interface PushNotificationType {
-  type: 'bandyer' | BannerNotice['type'];
+  type: 'bandyer' | BannerNotification['type'];
   data: Shown;
 }
 
 type Payload = Record<string, unknown> & { aps?: Record<string, unknown> & { alert?: Shown } };
 
-export const parseNotification = ({ title, payload }: ReceivedNotice): PushNotificationType => {
+export const parseNotification = ({ title, payload }: ReceivedNotification): PushNotificationType => {
   const { aps = {} } = payload as Payload;
   const data = device.os === 'ios' ? aps : payload;
   if (data.ChatBandyerId) return { type: 'bandyer', data };

@@ -6,10 +6,10 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
 import { HtmlText } from '@/ui/text/HtmlText';
-import { readHtml } from '@/ui/text/readHtml';
+import { htmlToText } from '@/ui/text/htmlToText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
-import { labelNotice } from '../models/labelNotice';
+import { getNotificationLabel } from '../models/getNotificationLabel';
 import { notificationIcons } from '../models/notificationIcons';
 
 interface Props {
@@ -27,7 +27,7 @@ export const NotificationItem = ({ title, description, type, enabled, onPress }:
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const icon = notificationIcons[type];
-  const label = labelNotice(title, readHtml(description));
+  const label = getNotificationLabel(title, htmlToText(description));
 
   const content = (
     <>

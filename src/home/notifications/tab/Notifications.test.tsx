@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { authInitialState } from '@/access/state';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { insurancesInitialState } from '@/policies/model/state';
 import { NotificationListItem } from '../models/notification';
 import { toSections } from '../models/sections';
@@ -27,12 +27,12 @@ const policy = (type: InsuranceTypes, insuranceNumber: string) => ({
 const list = [policy(InsuranceTypes.auto, '111'), policy(InsuranceTypes.saveLife, '222')];
 
 const show = (items: NotificationListItem[], notifications = {}, insurances = {}) => {
-  const { actions, wrapper } = holdState({
+  const { actions, wrapper } = mockStore({
     auth: authInitialState,
     insurances: { ...insurancesInitialState, loadList: false, list, ...insurances },
     notifications: {
       ...notificationsInitialState,
-      hasAnswered: true,
+      isFetched: true,
       items,
       sectionNotifications: toSections(items),
       ...notifications,
@@ -56,7 +56,7 @@ test.each([
   ['of no policy', notice('A', '28', 'Polizza 222, polizza  222.'), known, []],
   ['of taxes', notice('DICHIARAZIONE FISCALE', '14', 'La polizza 222.'), known, [taxList]],
 ])('a press on a notice %s opens that, if anything', (_, item, insurances, expected) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   show([item], {}, insurances);
   fireEvent.click(screen.getByRole('button', { name: /^Titolo Notifica/ }));
   expect(screens).toEqual(expected);
@@ -86,7 +86,7 @@ const NOTHING = 'Non ci sono notifiche per te';
 
 test.each([
   ['says so', {}, NOTHING],
-  ['waits for the first answer', { hasAnswered: false, load: true }, undefined],
+  ['waits for the first answer', { isFetched: false, load: true }, undefined],
   ['doesn’t take a failure for none', { error: true }, 'Riprova'],
   ['waits for another attempt', { error: true, load: true }, undefined],
 ])('a list without notices %s', (_, notifications, text) => {

@@ -13,16 +13,16 @@ import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { Text } from '@/ui/text/Text';
 import { colors, getView, greyText } from '@/ui/theme';
 import { getNotificationsLoading } from '../actions';
-import { showDay, showToday } from '../models/showDay';
+import { formatDay, formatToday } from '../models/formatDay';
 import {
   getAreNotificationsLoading,
   getSectionNotifications,
-  haveNotificationsAnswered,
+  areNotificationsFetched,
   haveNotificationsFailed,
 } from '../selectors';
 import { NotificationItem } from './NotificationItem';
 import { NotificationsSectionHeader } from './NotificationsSectionHeader';
-import { useOpenNotice } from './useOpenNotice';
+import { useOpenNotification } from './useOpenNotification';
 
 /** What the customer has been told, day by day. */
 export const Notifications = () => {
@@ -32,10 +32,10 @@ export const Notifications = () => {
   const styles = getStyles(isTabletView);
   const sections = useAppSelector(getSectionNotifications);
   const isLoading = useAppSelector(getAreNotificationsLoading);
-  const hasAnswered = useAppSelector(haveNotificationsAnswered);
+  const isFetched = useAppSelector(areNotificationsFetched);
   const hasFailed = useAppSelector(haveNotificationsFailed);
-  const open = useOpenNotice();
-  const date = useMemo(() => (sections.length > 0 ? showToday(clock.now()) : undefined), [sections]);
+  const open = useOpenNotification();
+  const date = useMemo(() => (sections.length > 0 ? formatToday(clock.now()) : undefined), [sections]);
 
   const load = () => void dispatch(getNotificationsLoading());
   // Home or a push notice may have asked just now.
@@ -52,7 +52,7 @@ export const Notifications = () => {
       <SectionList
         ItemSeparatorComponent={() => <View style={styles.line} />}
         ListEmptyComponent={
-          hasAnswered && !hasFailed ? (
+          isFetched && !hasFailed ? (
             <EmptyView icon={Images.ic_anagrafica} text={t('common.notifications.noNotifications')} />
           ) : undefined
         }
@@ -80,7 +80,7 @@ export const Notifications = () => {
             type={item.notificationCode}
           />
         )}
-        renderSectionHeader={({ section }) => <NotificationsSectionHeader title={showDay(section.title)} />}
+        renderSectionHeader={({ section }) => <NotificationsSectionHeader title={formatDay(section.title)} />}
         sections={sections}
         stickySectionHeadersEnabled
         windowSize={5}

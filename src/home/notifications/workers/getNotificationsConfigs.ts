@@ -1,5 +1,5 @@
 import { call, delay, put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getDeviceUniqueId } from '@/core/configuration/native';
 import {
   getNotificationsConfigsErrorAction,
@@ -10,14 +10,14 @@ import {
 import { type DeviceRecord, readNotificationsConfig } from '../models/notificationsConfig';
 
 /** Several wishes in a row make one call. */
-const PAUSE = 1000;
+const DEBOUNCE_DELAY = 1000;
 
 export function* getNotificationsConfigs({
   apiParams,
 }: ReturnType<typeof getNotificationsConfigsLoadingAction>) {
   try {
-    yield* delay(PAUSE);
-    const { Dispositivi } = yield* fetchAnswer<{ Dispositivi?: DeviceRecord[] }>(apiParams);
+    yield* delay(DEBOUNCE_DELAY);
+    const { Dispositivi } = yield* fetchOrThrow<{ Dispositivi?: DeviceRecord[] }>(apiParams);
     const deviceId = yield* call(getDeviceUniqueId);
     const device = Dispositivi?.find(({ IdDispositivo }) => IdDispositivo === deviceId);
     yield* put(

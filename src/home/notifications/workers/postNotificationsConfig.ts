@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getNotificationsConfigsLoadingAction,
   postNotificationsConfigErrorAction,
@@ -12,7 +12,7 @@ export function* postNotificationsConfig({
   apiParams,
 }: ReturnType<typeof postNotificationsConfigLoadingAction>) {
   try {
-    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+    const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(apiParams);
     if (!Success) throw new Error('The backend keeps the topics as they were');
     yield* put(postNotificationsConfigSuccessAction(posted));
     yield* put(getNotificationsConfigsLoadingAction());

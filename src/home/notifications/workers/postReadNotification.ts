@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   postReadNotificationError,
   type postReadNotificationLoading,
@@ -12,7 +12,7 @@ export function* postReadNotification({
   payload: id,
 }: ReturnType<typeof postReadNotificationLoading>) {
   try {
-    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+    const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(apiParams);
     yield* put(Success ? postReadNotificationSuccess() : postReadNotificationError(id));
   } catch {
     yield* put(postReadNotificationError(id));

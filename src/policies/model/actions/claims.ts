@@ -1,5 +1,5 @@
-import type { AccidentModel } from '@/claims/models/accident';
-import type { AccidentDetailModel } from '@/claims/models/accidentDetail';
+import type { AccidentModel } from '@/policies/model/claims/accident';
+import type { AccidentDetailModel } from '@/policies/model/claims/accidentDetail';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import * as types from '../actionTypes';
 

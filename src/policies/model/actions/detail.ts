@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import * as types from '../actionTypes';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
-import { FRESH } from './fresh';
+import { FORCE_REFRESH } from './forceRefresh';
 
 /** Without `isActive` the policy counts as in force; with a new name it is asked for anew. */
 export const getInsuranceDetailLoadingAction = (key: string, isActive?: boolean, updatedName?: string) =>
@@ -24,7 +24,7 @@ export const getInsuranceDetailRefreshLoadingAction = (key: string) =>
   ({
     type: types.GET_INSURANCE_DETAIL_REFRESH_LOADING,
     payload: { key },
-    apiParams: { apiPath: ApiPaths.getInsuranceDetail, params: { ...FRESH, ChiavePolizza: key } },
+    apiParams: { apiPath: ApiPaths.getInsuranceDetail, params: { ...FORCE_REFRESH, ChiavePolizza: key } },
   }) as const;
 
 export const getInsuranceDetailRefreshSuccessAction = (detail: InsuranceDetailModel) =>

@@ -1,5 +1,5 @@
 import type { AgencyModel } from '@/access/models/agency';
-import type { AccidentModel } from '@/claims/models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import * as types from '../actionTypes';
 import type { FundsRecord } from '../detail/detailRecord';

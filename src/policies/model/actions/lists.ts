@@ -2,7 +2,7 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import * as types from '../actionTypes';
 import type { InsuranceButtonModel } from '../cards/insuranceButton';
 import type { InsuranceCardModel } from '../cards/insuranceCard';
-import { FRESH } from './fresh';
+import { FORCE_REFRESH } from './forceRefresh';
 
 const policiesInState = (StatoPolizze: 'V' | 'A' | 'P') => ({
   apiPath: ApiPaths.getInsurancesList,
@@ -54,7 +54,7 @@ export const getInsurancesRefreshLoadingAction = () => {
   const { apiPath, params } = policiesInState('V');
   return {
     type: types.GET_INSURANCES_REFRESH_LOADING,
-    apiParams: { apiPath, params: { ...FRESH, ...params } },
+    apiParams: { apiPath, params: { ...FORCE_REFRESH, ...params } },
   } as const;
 };
 

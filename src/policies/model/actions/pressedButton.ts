@@ -1,7 +1,7 @@
 import type { UserModel } from '@/access/models/user';
 import * as types from '../actionTypes';
 import type { ButtonInfo } from '../cards/insuranceButton';
-import type { AdditionalInfoModel } from '../pressedButton/additionalInfo';
+import type { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
 
 /** Tells which button was pressed; `key` is its policy's. The worker makes the record of it. */
 export const setAdditionalInfoLoading = (user: UserModel, info: ButtonInfo, key: string) =>

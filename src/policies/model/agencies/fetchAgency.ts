@@ -1,7 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { AgencyModel, type AgencyRecord } from '@/access/models/agency';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 
 /**
  * The agency of a policy. Whoever needs one asks for it himself, so that nobody pays to the account of the agency that
@@ -9,5 +9,5 @@ import { fetchAnswer } from '@/core/backend/fetchAnswer';
  */
 export function* fetchAgency(CodiceAgenzia?: string): SagaGenerator<AgencyModel> {
   const apiParams = { apiPath: ApiPaths.getAgencyByCRMCode, params: { CodiceAgenzia } };
-  return new AgencyModel(yield* fetchAnswer<AgencyRecord>(apiParams, { auth: false }));
+  return new AgencyModel(yield* fetchOrThrow<AgencyRecord>(apiParams, { auth: false }));
 }

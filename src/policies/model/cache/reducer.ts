@@ -1,9 +1,9 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import { cacheInitialState, type CacheState } from './state';
 
 /** What is there already stays: only a removal makes room. */
-export const cacheReducer = createReducer<CacheState, Made<typeof actions>>(cacheInitialState, {
+export const cacheReducer = createReducer<CacheState, ActionsOf<typeof actions>>(cacheInitialState, {
   ADD_INSURANCE_CACHE_SUCCESS: (insurance) => ({ insurance }),
 
   CACHE_AGENCY: (agency, state) => {

@@ -1,5 +1,5 @@
 import type { AgencyModel } from '@/access/models/agency';
-import type { AccidentModel } from '@/claims/models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import type { InsuranceChartModel } from '../charts/insuranceChart';
 import type { LusentaChartModel } from '../charts/lusentaChart';
 import type { FundsRecord } from '../detail/detailRecord';

@@ -1,11 +1,11 @@
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
-import { runPolicies } from '../testing';
+import { runPolicyWorkers } from '../testing';
 import { addInsuranceCacheLoading, removeFromInsuranceCache } from './actions';
 
 const detailOf = (key: string, name?: string) => ({ key, name }) as InsuranceDetailModel;
 
 test('keeps the latest detail of each policy until it is removed', () => {
-  const { dispatch, getState } = runPolicies({});
+  const { dispatch, getState } = runPolicyWorkers({});
   dispatch(removeFromInsuranceCache('A'));
   expect(getState().cache.insurance).toBeUndefined();
 

@@ -1,4 +1,4 @@
-import { onEvery } from '@/core/workers/take';
+import { onEvery } from '@/core/workers/takeActions';
 import { ADD_INSURANCE_CACHE_LOADING, REMOVE_FROM_INSURANCE_CACHE } from './actionTypes';
 import { addInsuranceCache } from './addInsuranceCache';
 import { removeFromInsurance } from './removeFromInsurance';

@@ -56,10 +56,10 @@ test.each<[string, Partial<InsuranceRecord>, Partial<InsuranceCardModel>]>([
   expect(read(record)).toMatchObject(expected);
 });
 
-const inDays = (days: number) => addTo(today(), days);
+const isoDateIn = (days: number) => addTo(today(), days);
 const inForce = (days: number) => ({
   InVigore: true,
-  DataScadenza: inDays(days).format('YYYY-MM-DDTHH:mm:ss'),
+  DataScadenza: isoDateIn(days).format('YYYY-MM-DDTHH:mm:ss'),
 });
 const button = (Tipo: string, dataScadenza = '') =>
   new InsuranceButtonModel({
@@ -74,7 +74,7 @@ test.each<[string, Partial<InsuranceRecord>, InsuranceButtonModel[], Partial<Ins
     'no button, 44 days before the end',
     inForce(44),
     [],
-    { warning: true, documentLock: false, expiredDate: inDays(44).format('DD/MM/YYYY') },
+    { warning: true, documentLock: false, expiredDate: isoDateIn(44).format('DD/MM/YYYY') },
   ],
   ['no button, 45 days before the end', inForce(45), [], { warning: false }],
   ['an archived policy', { ...inForce(-9), InVigore: false }, [], { warning: false }],
@@ -82,7 +82,7 @@ test.each<[string, Partial<InsuranceRecord>, InsuranceButtonModel[], Partial<Ins
   [
     'the first of two buttons counts',
     inForce(99),
-    [button(BTT_CONCLUDI_ACQUISTO, inDays(1).format('DD/MM/YYYY')), button(BTT_PAGA_RATA)],
+    [button(BTT_CONCLUDI_ACQUISTO, isoDateIn(1).format('DD/MM/YYYY')), button(BTT_PAGA_RATA)],
     { warning: true, documentLock: true },
   ],
 ])('%s', (_, record, buttons, expected) => {

@@ -1,11 +1,11 @@
 import { clock } from '@/core/clock';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { info } from '../vocabulary/testing';
 import { InsuranceButtonModel } from './insuranceButton';
 import { navigateFromButton } from './navigateFromButton';
 
 const press = (Tipo: string, dataScadenza = '', ggMora?: string) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const due = info({ dataScadenza, ...(ggMora && { ggMora }) });
   navigateFromButton(new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo, ...due }));
   return screens;

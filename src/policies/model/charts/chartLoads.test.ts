@@ -1,10 +1,10 @@
-import type { Reply } from '@/core/backend/testing';
+import type { MockResponse } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { getDetailChart } from '../selectors/slice';
-import { runPolicies } from '../testing';
+import { runPolicyWorkers } from '../testing';
 
 jest.useFakeTimers();
 
@@ -30,38 +30,38 @@ test.each([
   ['chart', loadFunds, QUOTATIONS, { data: quotations }, ['Linea'], false],
   ['chart', loadFunds, QUOTATIONS, { data: '' }, undefined, true],
   ['chart', loadFunds, QUOTATIONS, { status: 500 }, undefined, true],
-  ['worth', loadWorth, COUNTER_VALUE, { data: counterValue }, ['Controvalore'], false],
-  ['worth', loadWorth, COUNTER_VALUE, { data: '' }, undefined, false],
-  ['worth', loadWorth, COUNTER_VALUE, { status: 500 }, undefined, true],
+  ['counterValueChart', loadWorth, COUNTER_VALUE, { data: counterValue }, ['Controvalore'], false],
+  ['counterValueChart', loadWorth, COUNTER_VALUE, { data: '' }, undefined, false],
+  ['counterValueChart', loadWorth, COUNTER_VALUE, { status: 500 }, undefined, true],
 ] as const)('the load of a %s ends (%#)', async (part, load, path, reply, chartKeys, error) => {
-  const { dispatch, insurances } = runPolicies({ [path]: reply });
+  const { dispatch, insurances } = runPolicyWorkers({ [path]: reply });
   dispatch(open('A'));
   dispatch(load());
-  await settle();
+  await advanceTimers();
   const { [part]: chart } = insurances().insurance;
   expect(chart).toMatchObject({ loading: false, error });
   expect(chart.data?.chartKeys).toEqual(chartKeys);
 });
 
 test('a product is asked for its chart once, and never draws it for a policy opened meanwhile', async () => {
-  const { dispatch, insurances, sent } = runPolicies({ [QUOTATIONS]: { data: quotations } });
+  const { dispatch, insurances, sent } = runPolicyWorkers({ [QUOTATIONS]: { data: quotations } });
   dispatch(open('A'));
   dispatch(loadFunds());
   dispatch(actions.getInsuranceDetailLoadingAction('B'));
-  await settle();
+  await advanceTimers();
   expect(insurances().insurance.chart.data).toBeUndefined();
 
   dispatch(open('A'));
   dispatch(loadFunds());
-  await settle();
+  await advanceTimers();
   expect(insurances().insurance.chart.data).toBeDefined();
   expect(sent.filter(({ url }) => url?.endsWith(QUOTATIONS))).toHaveLength(1);
 });
 
-const after = (milliseconds: number, reply: Reply) =>
-  new Promise<Reply>((answer) => setTimeout(() => answer(reply), milliseconds));
+const after = (milliseconds: number, reply: MockResponse) =>
+  new Promise<MockResponse>((answer) => setTimeout(() => answer(reply), milliseconds));
 
-test.each<[string, Reply, number, Reply, string[]]>([
+test.each<[string, MockResponse, number, MockResponse, string[]]>([
   [
     'worth, though quotations came first',
     { data: counterValue },
@@ -74,7 +74,7 @@ test.each<[string, Reply, number, Reply, string[]]>([
   ['quotations, where its worth is unknown', { data: '' }, 200, { data: quotations }, ['Linea']],
   ['quotations, where its worth failed', { status: 404 }, 200, { data: quotations }, ['Linea']],
 ])('of a policy with two charts, one is shown: its %s', async (_, worth, delay, funds, chartKeys) => {
-  const { dispatch, getState } = runPolicies({
+  const { dispatch, getState } = runPolicyWorkers({
     [COUNTER_VALUE]: () => after(delay, worth),
     [QUOTATIONS]: () => after(100, funds),
   });

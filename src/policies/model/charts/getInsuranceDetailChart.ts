@@ -1,5 +1,5 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getInsuranceDetailChartErrorAction,
   getInsuranceDetailChartSuccessAction,
@@ -7,7 +7,7 @@ import {
 } from '../actions/charts';
 import { cacheChart } from '../cache/actions';
 import { getCachedCharts } from '../cache/selectors';
-import { tellOpenPolicy } from '../openPolicy/tellOpenPolicy';
+import { putIfStillOpen } from '../openPolicy/putIfStillOpen';
 import { getOpenPolicy } from '../selectors/slice';
 import { InsuranceChartModel, type QuotationsRecord } from './insuranceChart';
 
@@ -18,7 +18,7 @@ function* fetchChart({ apiParams }: Load): SagaGenerator<InsuranceChartModel> {
   const productCode = apiParams.params.CodiceProdotto;
   const cached = (yield* select(getCachedCharts))[productCode];
   if (cached) return cached;
-  const chart = new InsuranceChartModel(yield* fetchAnswer<QuotationsRecord>(apiParams, { auth: false }));
+  const chart = new InsuranceChartModel(yield* fetchOrThrow<QuotationsRecord>(apiParams, { auth: false }));
   yield* put(cacheChart({ productCode, chart }));
   return chart;
 }
@@ -27,8 +27,8 @@ export function* getInsuranceDetailChart(load: Load) {
   const { key } = yield* select(getOpenPolicy);
   try {
     const chart = yield* fetchChart(load);
-    yield* tellOpenPolicy(key, getInsuranceDetailChartSuccessAction(chart));
+    yield* putIfStillOpen(key, getInsuranceDetailChartSuccessAction(chart));
   } catch {
-    yield* tellOpenPolicy(key, getInsuranceDetailChartErrorAction());
+    yield* putIfStillOpen(key, getInsuranceDetailChartErrorAction());
   }
 }

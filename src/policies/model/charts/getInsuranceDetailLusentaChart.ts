@@ -1,4 +1,4 @@
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getInsuranceDetailLusentaChartErrorAction,
   getInsuranceDetailLusentaChartSuccessAction,
@@ -15,7 +15,7 @@ class NoValues extends Error {}
 export function* getInsuranceDetailLusentaChart({ payload: key, apiParams }: Load) {
   yield* loadPart(key, 'chart', {
     *fetch() {
-      const answer = yield* fetchAnswer<CounterValueRecord | null>(apiParams);
+      const answer = yield* fetchOrThrow<CounterValueRecord | null>(apiParams);
       if (!answer?.Detail) throw new NoValues();
       return new LusentaChartModel(answer);
     },

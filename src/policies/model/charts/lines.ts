@@ -1,7 +1,7 @@
 import { getShortMonth } from './months';
 
 /** What a line is worth on a day. */
-export interface Moment {
+export interface LinePoint {
   label: string;
   year: number;
   values: { absolute: number; percentage: number };
@@ -9,12 +9,12 @@ export interface Moment {
 
 export interface Line {
   name: string;
-  moments: Moment[];
+  points: LinePoint[];
 }
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-const readMoment = (text: string): Moment => {
+const readMoment = (text: string): LinePoint => {
   const [date, absolute, percentage] = text.replaceAll("'", '').split(',');
   const [, month, year] = date.split('-');
   return {
@@ -30,7 +30,7 @@ export const readLines = (detail: string): Line[] =>
     .split(';')
     .map((entry) => entry.split('='))
     .filter(([name]) => !name.includes('msg'))
-    .map(([name, moments]) => ({
+    .map(([name, points]) => ({
       name,
-      moments: Array.from(moments.matchAll(/\[([^[\]]+)\]/g), ([, moment]) => readMoment(moment)),
+      points: Array.from(points.matchAll(/\[([^[\]]+)\]/g), ([, moment]) => readMoment(moment)),
     }));

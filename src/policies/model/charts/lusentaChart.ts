@@ -1,6 +1,6 @@
 import { framePoints, getData, numberOfEmpty } from './chartCells';
 import type { ChartCell, ChartPoint } from './chartPoint';
-import { readLines, type Line, type Moment } from './lines';
+import { readLines, type Line, type LinePoint } from './lines';
 
 export interface CounterValueRecord {
   /** "Fondo=[['01-Jan-2026',120.50,2.10],['01-Feb-2026',121,2.52]];msg=…" */
@@ -36,12 +36,12 @@ const getLow = (values: number[]) => Math.min(...values.filter((value) => value 
 const draw = (series: ChartPoint[]) => getData(series, getLow);
 
 /** The dates of the first line count for all. */
-const getSeries = (lines: Line[], kind: keyof Moment['values']) =>
+const getSeries = (lines: Line[], kind: keyof LinePoint['values']) =>
   framePoints(
-    lines[0].moments.map(({ label, year }, index) => ({
+    lines[0].points.map(({ label, year }, index) => ({
       label,
       label2: label,
-      values: lines.map(({ moments }) => moments[index].values[kind]),
+      values: lines.map(({ points }) => points[index].values[kind]),
       year,
     })),
   );
@@ -63,7 +63,7 @@ const readChart = (detail: string): LusentaChartModel => {
     linesData: linesChartValues.map(draw),
     linesPercentageValues,
     linesPercentageData: linesPercentageValues.map(draw),
-    years: [...new Set(lines.flatMap(({ moments }) => moments.map(({ year }) => year)))],
+    years: [...new Set(lines.flatMap(({ points }) => points.map(({ year }) => year)))],
   };
 };
 

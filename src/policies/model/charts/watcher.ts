@@ -1,4 +1,4 @@
-import { onLatest } from '@/core/workers/take';
+import { onLatest } from '@/core/workers/takeActions';
 import {
   GET_INSURANCE_DETAIL_CHART_LOADING,
   GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING,

@@ -1,9 +1,9 @@
-import type { AccidentRecord } from '@/claims/models/accident';
-import type { AccidentDetailRecord } from '@/claims/models/accidentDetail';
-import { settle } from '@/core/workers/testing';
+import type { AccidentRecord } from '@/policies/model/claims/accident';
+import type { AccidentDetailRecord } from '@/policies/model/claims/accidentDetail';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
-import { runPolicies } from '../testing';
+import { runPolicyWorkers } from '../testing';
 
 jest.useFakeTimers();
 
@@ -33,7 +33,7 @@ const answerDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
 const open = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
 
 test('lists that load together get their own details, and do without a claim whose detail is lost', async () => {
-  const { dispatch, insurances } = runPolicies({
+  const { dispatch, insurances } = runPolicyWorkers({
     [OF_CUSTOMER]: { data: [claim('1'), claim('lost'), claim('2', 'CHIUSO'), claim('3')] },
     [OF_POLICY]: { data: [claim('4'), claim('1')] },
     [DETAIL]: answerDetail,
@@ -41,7 +41,7 @@ test('lists that load together get their own details, and do without a claim who
   dispatch(open('A'));
   dispatch(actions.getAccidentsByUserLoadingAction());
   dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
-  await settle();
+  await advanceTimers();
 
   const { accidents, loadAccidents, errorAccidents, insurance } = insurances();
   expect({ loadAccidents, errorAccidents }).toEqual({ loadAccidents: false, errorAccidents: false });
@@ -55,14 +55,14 @@ test('lists that load together get their own details, and do without a claim who
 
 test("a policy's claim whose detail was lost is asked for again at the next visit", async () => {
   let isLost = true;
-  const { dispatch, insurances } = runPolicies({
+  const { dispatch, insurances } = runPolicyWorkers({
     [OF_POLICY]: { data: [claim('1')] },
     [DETAIL]: () => answerDetail({ ChiaveSinistro: isLost ? 'lost' : '1' }),
   });
   dispatch(open('A'));
   const countClaims = async () => {
     dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
-    await settle();
+    await advanceTimers();
     return insurances().insurance.accidents.data?.length;
   };
   expect(await countClaims()).toBe(0);
@@ -73,11 +73,11 @@ test("a policy's claim whose detail was lost is asked for again at the next visi
 test.each([{ status: 500 }, { data: '' }, { data: {} }])(
   'a list that fails (%j) ends its load',
   async (reply) => {
-    const { dispatch, insurances } = runPolicies({ [OF_CUSTOMER]: reply, [OF_POLICY]: reply });
+    const { dispatch, insurances } = runPolicyWorkers({ [OF_CUSTOMER]: reply, [OF_POLICY]: reply });
     dispatch(open('A'));
     dispatch(actions.getAccidentsByUserLoadingAction());
     dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
-    await settle();
+    await advanceTimers();
     expect(insurances()).toMatchObject({ accidents: [], loadAccidents: false, errorAccidents: true });
     expect(insurances().insurance.accidents).toEqual({ loading: false, error: true, data: [] });
   },
@@ -87,9 +87,9 @@ test.each([
   ['another', '2', '1'],
   ['this', '1', undefined],
 ])('a detail on its way when the customer leaves %s claim', async (_, left, arrived) => {
-  const { dispatch, insurances } = runPolicies({ [DETAIL]: answerDetail });
+  const { dispatch, insurances } = runPolicyWorkers({ [DETAIL]: answerDetail });
   dispatch(actions.getAccidentDetailLoadingAction('A', '1'));
   dispatch(actions.cancelAccidentDetail(left));
-  await settle();
+  await advanceTimers();
   expect(insurances().accidentDetail?.accidentKey).toBe(arrived);
 });

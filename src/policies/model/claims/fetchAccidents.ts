@@ -1,17 +1,17 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import type { ClientType } from '@/access/models/clientType';
-import { AccidentModel, type AccidentRecord } from '@/claims/models/accident';
-import type { AccidentDetailRecord } from '@/claims/models/accidentDetail';
-import { APERTO } from '@/claims/models/statuses';
+import { AccidentModel, type AccidentRecord } from '@/policies/model/claims/accident';
+import type { AccidentDetailRecord } from '@/policies/model/claims/accidentDetail';
+import { APERTO } from '@/policies/model/claims/statuses';
 import type { ApiParams } from '@/core/backend/apiParams';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import { getAccidentDetailLoadingAction } from '../actions/claims';
 
 function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
   const { apiParams } = getAccidentDetailLoadingAction(ChiavePolizza, ChiaveSinistro);
   try {
-    return (yield* fetchAnswer<AccidentDetailRecord | null>(apiParams)) ?? undefined;
+    return (yield* fetchOrThrow<AccidentDetailRecord | null>(apiParams)) ?? undefined;
   } catch {
     return undefined;
   }
@@ -22,7 +22,7 @@ export function* fetchAccidents(
   apiParams: ApiParams,
   clientType?: ClientType,
 ): SagaGenerator<{ accidents: AccidentModel[]; isWhole: boolean }> {
-  const records = yield* fetchAnswer<AccidentRecord[]>(apiParams);
+  const records = yield* fetchOrThrow<AccidentRecord[]>(apiParams);
   if (!Array.isArray(records)) throw new Error('The backend gave no list of claims');
 
   const known: [AccidentRecord, AccidentDetailRecord?][] = [];

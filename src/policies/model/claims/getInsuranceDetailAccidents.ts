@@ -17,7 +17,7 @@ export const getInsuranceDetailAccidents = ({
       ({ isWhole } = claims);
       return claims.accidents;
     },
-    isWhole: () => isWhole,
+    isComplete: () => isWhole,
     success: getInsuranceDetailAccidentsSuccessAction,
     error: getInsuranceDetailAccidentsErrorAction,
   });

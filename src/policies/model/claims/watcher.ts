@@ -1,4 +1,4 @@
-import { onEvery, onLatest } from '@/core/workers/take';
+import { onEvery, onLatest } from '@/core/workers/takeActions';
 import {
   GET_ACCIDENT_DETAIL_LOADING,
   GET_ACCIDENTS_BY_USER_LOADING,

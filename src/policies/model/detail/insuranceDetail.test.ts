@@ -1,12 +1,12 @@
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { BlackBoxType } from '../vocabulary/blackBoxType';
 import { info } from '../vocabulary/testing';
 import type { DetailRecord, GoodRecord } from './detailRecord';
 import { InsuranceDetailModel } from './insuranceDetail';
-import { bare } from './testing';
+import { minimalDetailRecord } from './testing';
 
 const read = (parts: Partial<DetailRecord>) =>
-  new InsuranceDetailModel({ ...bare, ...parts }, undefined, 'K');
+  new InsuranceDetailModel({ ...minimalDetailRecord, ...parts }, undefined, 'K');
 
 const goods = (...ListaBeni: Partial<GoodRecord>[]) => ({
   BeniAssicurati: { ListaBeni: ListaBeni.map((good) => ({ RamiGaranzie: [], ...good })) },
@@ -180,6 +180,6 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
 test('a pension of Lusenta may be looked after elsewhere', () => {
   const isPrevinet = () => read({ CodiceTariffa: 'ICLPIP' }).isPrevinet;
   expect(isPrevinet()).toBe(false);
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   expect(isPrevinet()).toBe(true);
 });

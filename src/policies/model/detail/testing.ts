@@ -1,7 +1,7 @@
 import type { DetailRecord } from './detailRecord';
 
 /** What the backend tells of every policy. */
-export const bare: DetailRecord = {
+export const minimalDetailRecord: DetailRecord = {
   NumeroPolizza: '1',
   CodiceAgenziaPolizza: '100',
   BeniAssicurati: { ListaBeni: [] },

@@ -1,10 +1,10 @@
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { shell } from '@/platform/shell';
 import { getOptionsForUrl } from './assistanceSignOn';
 
 const getTarget = (address: string) => getOptionsForUrl(address).uri.split('&Target=')[1];
 
-beforeEach(() => poseAs({}));
+beforeEach(() => mockDevice({}));
 
 test.each([
   ['https://old.example/rimborsi?polizza=1&a=è#fine', 'https://HOST/rimborsi?polizza=1&a=%C3%A8#fine'],

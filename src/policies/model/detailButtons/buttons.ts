@@ -1,13 +1,13 @@
 import { RemoteConfValues } from '@/core/configuration/remoteKeys';
 import { CardType } from '../vocabulary/cardType';
 import type { InsuranceManagerButton } from './managerButton';
-import type { PolicyAtHand } from './policyAtHand';
+import type { PolicyContext } from './policyContext';
 import { getSharedButtons } from './sharedButtons';
 
 const getSospensionTitle = (suspensionDate?: string) => (suspensionDate ? 'Riattivazione' : 'Sospensione');
 
 /** All that policies offer; below the shared ones is what only one kind of them has. */
-export const getButtons = (policy: PolicyAtHand) => {
+export const getButtons = (policy: PolicyContext) => {
   const shared = getSharedButtons(policy.insuranceCash, policy.renew);
   const telemedicine = {
     title: policy.productName || 'Altri servizi',

@@ -1,5 +1,5 @@
 import { localeManager } from '@/core/texts/localeManager';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { Sector } from '../vocabulary/sectors';
 import { findMainServiceCTA } from './mainServiceCTA';
@@ -28,7 +28,7 @@ test.each<[string, Partial<InsuranceDetailModel>, string | undefined]>([
   ['PER_L_AUTO', {}, 'Apertura sinistro auto'],
   ['PER_I_VIAGGI', {}, 'Apri un sinistro'],
 ])('%s %j has the main service %s', (labelWebType, parts, title) => {
-  poseAs({});
+  mockDevice({});
   const service = findMainServiceCTA({ labelWebType, ...parts } as InsuranceDetailModel);
   expect(service && localeManager(service.label)).toBe(title);
 });

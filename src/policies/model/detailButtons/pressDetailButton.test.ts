@@ -1,8 +1,8 @@
 import { AgencyModel } from '@/access/models/agency';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import * as platform from '@/platform/links';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { BlackBoxType } from '../vocabulary/blackBoxType';
 import { CardType } from '../vocabulary/cardType';
@@ -12,7 +12,7 @@ jest.mock('@/platform/links');
 const open = jest.mocked(platform.open);
 
 beforeEach(() => {
-  poseAs({});
+  mockDevice({});
   open.mockReset().mockResolvedValue(undefined);
 });
 
@@ -23,7 +23,7 @@ const savings = { labelWebType: 'PER_IL_RISPARMIO' };
 const pension = { labelWebType: 'PER_LA_PREVIDENZA_COMPLEMENTARE', iorpProduct: '06' };
 
 const press = (type: CardType, insurance: Partial<InsuranceDetailModel>, isEmployeeAgency = false) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   pressDetailButton({
     type,
     insurance: { ...policy, ...insurance } as InsuranceDetailModel,
@@ -99,7 +99,7 @@ test.each<[string, CardType, Partial<InsuranceDetailModel>, string | undefined]>
 });
 
 test("an iPhone opens the store page of the other company's box", async () => {
-  poseAs({ os: 'ios', company: '3' });
+  mockDevice({ os: 'ios', company: '3' });
   press(CardType.blackBox, { blackBox: BlackBoxType.octo });
   await Promise.resolve();
   expect(open).toHaveBeenCalledWith(expect.stringMatching(/^https:\/\/apps\.apple\.com.*octo-lusenta/));

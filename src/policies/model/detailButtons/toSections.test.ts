@@ -1,4 +1,4 @@
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import type { InsuranceButtonModel } from '../cards/insuranceButton';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { BlackBoxType } from '../vocabulary/blackBoxType';
@@ -21,7 +21,7 @@ const offer = ({ renew, isEmployeeAgency = false, ...detail }: Case) =>
 
 const list = (policy: Case) => offer(policy).map(({ data }) => data[0].map(({ title }) => title).join(', '));
 
-beforeEach(() => poseAs({}));
+beforeEach(() => mockDevice({}));
 
 const { none, confirmed, notConfirmed } = RequestRenew;
 const help = 'Servizio clienti, Contatta la mia agenzia';
@@ -151,7 +151,7 @@ test.each<[string, Case, principal: string, secondary?: string, other?: string]>
 });
 
 test('the other company has its own products, and no quotation of pensions', () => {
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   expect(list(pension)[0]).toBe('Nuova modifica, Consulta le tue richieste, Richiesta informazioni, Reclamo');
   expect(list({ ...home, productCode: '25' })[1]).toBe(`Assistenza casa, ${help}`);
 });

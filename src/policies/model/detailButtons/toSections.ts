@@ -2,7 +2,7 @@ import type { InsuranceButtonModel } from '../cards/insuranceButton';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { InsuranceManagerShape } from '../vocabulary/managerShape';
 import { getButtons } from './buttons';
-import { getKind, type Offer } from './kinds';
+import { getButtonLayout, type ButtonGroup } from './buttonLayout';
 import type { InsuranceManagerSection } from './managerButton';
 
 interface OpenPolicy {
@@ -15,9 +15,13 @@ interface OpenPolicy {
 export const toSections = ({ detail, button, isEmployeeAgency }: OpenPolicy): InsuranceManagerSection[] => {
   const policy = { ...detail, renew: button?.renew, isEmployeeAgency };
   const buttons = getButtons(policy);
-  const { principal, secondary, other } = getKind(policy);
+  const { principal, secondary, other } = getButtonLayout(policy);
 
-  const section = (title: string, shape: InsuranceManagerShape, offers: Offer[]): InsuranceManagerSection => {
+  const section = (
+    title: string,
+    shape: InsuranceManagerShape,
+    offers: ButtonGroup[],
+  ): InsuranceManagerSection => {
     const offered = offers.filter(({ when }) => !when || when(policy));
     return {
       title,

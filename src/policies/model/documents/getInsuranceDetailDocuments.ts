@@ -1,5 +1,5 @@
 import { expectRecord } from '@/core/backend/expectRecord';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getInsuranceDetailDocumentsError,
   getInsuranceDetailDocumentsSuccess,
@@ -18,7 +18,7 @@ export const getInsuranceDetailDocuments = ({
 }: ReturnType<typeof getInsuranceDetailDocumentsLoading>) =>
   loadPart(key, 'documents', {
     *fetch() {
-      return expectRecord(yield* fetchAnswer<Answer>(apiParams)).GetDocumentiByPolizzaResult ?? [];
+      return expectRecord(yield* fetchOrThrow<Answer>(apiParams)).GetDocumentiByPolizzaResult ?? [];
     },
     success: getInsuranceDetailDocumentsSuccess,
     error: getInsuranceDetailDocumentsError,

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
   getInsurancesButtonsErrorAction,
@@ -19,7 +19,7 @@ interface Answer {
 export function* getInsurancesButtons({ apiParams }: ReturnType<typeof getInsurancesButtonsLoadingAction>) {
   try {
     // A new list asks for buttons of its own.
-    const answer = yield* fetchAnswer<Answer>(apiParams, { interruptAction: GET_INSURANCES_LOADING });
+    const answer = yield* fetchOrThrow<Answer>(apiParams, { interruptAction: GET_INSURANCES_LOADING });
     const buttons = readEach(answer.GetBottoniByPolizzeResult, (record) => new InsuranceButtonModel(record));
     yield* put(getInsurancesButtonsSuccessAction(joinButtons(yield* select(getInsurances), buttons)));
   } catch {

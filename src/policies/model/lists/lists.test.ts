@@ -1,9 +1,9 @@
 import type { UnknownAction } from 'redux';
-import type { Reply } from '@/core/backend/testing';
-import { settle } from '@/core/workers/testing';
+import type { MockResponse } from '@/core/backend/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { ButtonRecord, InsuranceRecord } from '../cards/insuranceRecord';
-import { runPolicies } from '../testing';
+import { runPolicyWorkers } from '../testing';
 
 jest.useFakeTimers();
 
@@ -20,18 +20,18 @@ const button = (ChiavePolizza: string, Tipo = 'BTT_RINNOVO'): ButtonRecord => ({
   InfoAddizionali: [],
 });
 const after = (pause: number, data: unknown) =>
-  new Promise<Reply>((resolve) => setTimeout(resolve, pause, { data }));
+  new Promise<MockResponse>((resolve) => setTimeout(resolve, pause, { data }));
 const refused = { status: 500 };
 
-type Answers = Parameters<typeof runPolicies>[0];
+type Answers = Parameters<typeof runPolicyWorkers>[0];
 
 const run = async (answers: Answers, ...loads: UnknownAction[]) => {
-  const app = runPolicies(answers);
+  const app = runPolicyWorkers(answers);
   for (const load of loads) {
     app.dispatch(load);
     await jest.advanceTimersByTimeAsync(10);
   }
-  await settle();
+  await advanceTimers();
   return app;
 };
 

@@ -1,4 +1,4 @@
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getInsuranceDetailMovementsError,
   getInsuranceDetailMovementsSuccess,
@@ -13,7 +13,7 @@ export const getInsuranceDetailMovements = ({
 }: ReturnType<typeof getInsuranceDetailMovementsLoading>) =>
   loadPart(key, 'movements', {
     *fetch() {
-      return new InsuranceMovementsModel(yield* fetchAnswer<MovementsRecord>(apiParams));
+      return new InsuranceMovementsModel(yield* fetchOrThrow<MovementsRecord>(apiParams));
     },
     success: getInsuranceDetailMovementsSuccess,
     error: getInsuranceDetailMovementsError,

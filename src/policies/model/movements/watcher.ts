@@ -1,4 +1,4 @@
-import { onLatest } from '@/core/workers/take';
+import { onLatest } from '@/core/workers/takeActions';
 import { GET_INSURANCE_MOVEMENTS_LOADING } from '../actionTypes';
 import { getInsuranceDetailMovements } from './getInsuranceDetailMovements';
 

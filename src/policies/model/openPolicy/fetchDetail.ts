@@ -1,5 +1,5 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getMedicineService } from '@/services/catalogue/selectors';
 import type {
   getInsuranceDetailLoadingAction,
@@ -16,7 +16,7 @@ export function* fetchDetail(
   { payload: { key }, apiParams }: Load,
   isActive?: boolean,
 ): SagaGenerator<InsuranceDetailModel> {
-  const record = yield* fetchAnswer<DetailRecord>(apiParams);
+  const record = yield* fetchOrThrow<DetailRecord>(apiParams);
   if (!record.NumeroPolizza) throw new Error('The answer holds no policy');
   return new InsuranceDetailModel(record, isActive, key, yield* select(getMedicineService));
 }

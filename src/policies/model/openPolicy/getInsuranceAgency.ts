@@ -9,9 +9,9 @@ import { fetchAgency } from '../agencies/fetchAgency';
 import { cacheAgency } from '../cache/actions';
 import { getCachedAgencies } from '../cache/selectors';
 import { getOpenPolicy } from '../selectors/slice';
-import { tellOpenPolicy } from './tellOpenPolicy';
+import { putIfStillOpen } from './putIfStillOpen';
 
-function* obtainAgency(code = ''): SagaGenerator<AgencyModel> {
+function* getOrFetchAgency(code = ''): SagaGenerator<AgencyModel> {
   const cached = (yield* select(getCachedAgencies))[code];
   if (cached) return cached;
   const agency = yield* fetchAgency(code);
@@ -24,8 +24,8 @@ export function* getInsuranceAgency({
 }: ReturnType<typeof getInsuranceDetailAgencyLoadingAction>) {
   const { key } = yield* select(getOpenPolicy);
   try {
-    yield* tellOpenPolicy(key, getInsuranceDetailAgencySuccessAction(yield* obtainAgency(code)));
+    yield* putIfStillOpen(key, getInsuranceDetailAgencySuccessAction(yield* getOrFetchAgency(code)));
   } catch {
-    yield* tellOpenPolicy(key, getInsuranceDetailAgencyErrorAction());
+    yield* putIfStillOpen(key, getInsuranceDetailAgencyErrorAction());
   }
 }

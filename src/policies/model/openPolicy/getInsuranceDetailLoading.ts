@@ -7,15 +7,15 @@ import {
 } from '../actions/detail';
 import { cacheInsurance } from '../cache/actions';
 import { getInsuranceDetailOthersInfo } from './getInsuranceDetailOthersInfo';
-import { isLeft } from './isLeft';
+import { isCancelOf } from './isCancelOf';
 import { loadTickets } from './loadTickets';
-import { obtainDetail } from './obtainDetail';
+import { getOrFetchDetail } from './getOrFetchDetail';
 
 type Load = ReturnType<typeof getInsuranceDetailLoadingAction>;
 
 function* open(load: Load) {
   const { key } = load.payload;
-  const detail = yield* untilInterrupted(obtainDetail(load), isLeft(key));
+  const detail = yield* untilInterrupted(getOrFetchDetail(load), isCancelOf(key));
   yield* getInsuranceDetailOthersInfo(detail);
   yield* put(cacheInsurance({ insuranceKey: key, key: 'detail', data: detail }));
   yield* put(getInsuranceDetailSuccessAction(detail));

@@ -12,7 +12,7 @@ import { getClientInsurancesRefreshed } from '../lists/getClientInsurancesRefres
 import { getInsuranceDetail } from '../selectors/slice';
 import { fetchDetail } from './fetchDetail';
 import { getInsuranceDetailOthersInfo } from './getInsuranceDetailOthersInfo';
-import { isLeft } from './isLeft';
+import { isCancelOf } from './isCancelOf';
 import { loadTickets } from './loadTickets';
 
 type Refresh = ReturnType<typeof getInsuranceDetailRefreshLoadingAction>;
@@ -31,7 +31,7 @@ function* refresh(load: Refresh): SagaGenerator<void> {
 /** It gives way to whatever policy is opened meanwhile. */
 export function* getInsuranceDetailRefreshLoading(load: Refresh) {
   const isLeftBehind = (action: Action) =>
-    action.type === GET_INSURANCE_DETAIL_LOADING || isLeft(load.payload.key)(action);
+    action.type === GET_INSURANCE_DETAIL_LOADING || isCancelOf(load.payload.key)(action);
   try {
     yield* untilInterrupted(refresh(load), isLeftBehind);
   } catch {

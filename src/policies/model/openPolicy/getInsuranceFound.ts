@@ -1,4 +1,4 @@
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getInsuranceDetailFundsError,
   getInsuranceDetailFundsSuccess,
@@ -17,7 +17,7 @@ export const getInsuranceFound = ({
 }: ReturnType<typeof getInsuranceDetailFundsLoading>) =>
   loadPart(key, 'funds', {
     *fetch() {
-      return (yield* fetchAnswer<Answer>(apiParams)).GetFondiByPolizzaResult;
+      return (yield* fetchOrThrow<Answer>(apiParams)).GetFondiByPolizzaResult;
     },
     success: getInsuranceDetailFundsSuccess,
     error: getInsuranceDetailFundsError,

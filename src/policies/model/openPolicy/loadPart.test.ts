@@ -1,8 +1,8 @@
 import { delay } from 'typed-redux-saga';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { DocumentRecord } from '../documents/documentRecord';
-import { runPolicies } from '../testing';
+import { runPolicyWorkers } from '../testing';
 import { loadPart } from './loadPart';
 
 jest.useFakeTimers();
@@ -13,7 +13,7 @@ const load = async (
   isAnswered: boolean,
   ...events: ReturnType<typeof actions.getInsuranceDetailLoadingAction>[]
 ) => {
-  const app = runPolicies({}, {}, function* () {
+  const app = runPolicyWorkers({}, {}, function* () {
     yield* loadPart('A', 'documents', {
       *fetch() {
         yield* delay(1);
@@ -25,7 +25,7 @@ const load = async (
     });
   });
   events.forEach((event) => app.dispatch(event));
-  await settle();
+  await advanceTimers();
   return app.getState();
 };
 

@@ -3,7 +3,7 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { cacheInsurance } from '../cache/actions';
 import { getCachedInsurances } from '../cache/selectors';
 import type { CachedInsurance } from '../cache/state';
-import { tellOpenPolicy } from './tellOpenPolicy';
+import { putIfStillOpen } from './putIfStillOpen';
 
 type Part = keyof CachedInsurance;
 type DataOf<Name extends Part> = NonNullable<CachedInsurance[Name]>;
@@ -11,17 +11,17 @@ type DataOf<Name extends Part> = NonNullable<CachedInsurance[Name]>;
 interface Load<Name extends Part> {
   fetch: () => SagaGenerator<DataOf<Name> | undefined>;
   /** Tells whether nothing of it was lost: otherwise the next visit asks again. */
-  isWhole?: () => boolean;
+  isComplete?: () => boolean;
   success: (data: DataOf<Name>) => Action;
   error: (failure: unknown) => Action;
 }
 
-function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch, isWhole }: Load<Name>) {
+function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch, isComplete }: Load<Name>) {
   const cached = (yield* select(getCachedInsurances))[key]?.[name];
   if (cached) return cached as DataOf<Name>;
   const data = yield* fetch();
   if (!data) throw new Error(`The answer holds no ${name}`);
-  if (isWhole && !isWhole()) return data;
+  if (isComplete && !isComplete()) return data;
   yield* put(cacheInsurance({ insuranceKey: key, key: name, data } as Parameters<typeof cacheInsurance>[0]));
   return data;
 }
@@ -30,8 +30,8 @@ function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch, isWhole
 export function* loadPart<Name extends Part>(key: string, name: Name, load: Load<Name>) {
   try {
     const data = yield* fetchOnce(key, name, load);
-    yield* tellOpenPolicy(key, load.success(data));
+    yield* putIfStillOpen(key, load.success(data));
   } catch (failure) {
-    yield* tellOpenPolicy(key, load.error(failure));
+    yield* putIfStillOpen(key, load.error(failure));
   }
 }

@@ -1,8 +1,8 @@
-import type { Reply } from '@/core/backend/testing';
-import { settle } from '@/core/workers/testing';
+import type { MockResponse } from '@/core/backend/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { DetailRecord } from '../detail/detailRecord';
-import { bare } from '../detail/testing';
+import { minimalDetailRecord } from '../detail/testing';
 import { info } from '../vocabulary/testing';
 import { agency, car, runWithPolicies } from './testing';
 
@@ -61,12 +61,12 @@ test.each<[string, Partial<DetailRecord>, string[]]>([
 ])('what is loaded of %s', async (_, record, expected) => {
   const { dispatch, types } = runWithPolicies({ A: record });
   dispatch(open('A'));
-  await settle();
+  await advanceTimers();
   expect(types().flatMap((type) => parts[type] ?? [])).toEqual(expected);
 });
 
 test('what the services are asked', async () => {
-  const { dispatch, callsTo } = runWithPolicies({
+  const { dispatch, requestsTo } = runWithPolicies({
     'A/+': {
       ...savings,
       DataDecorrenzaPolizza: '2020-01-01T00:00:00',
@@ -74,8 +74,8 @@ test('what the services are asked', async () => {
     },
   });
   dispatch(open('A/+'));
-  await settle();
-  expect(callsTo('GetDocumentiByPolizza')).toEqual([
+  await advanceTimers();
+  expect(requestsTo('GetDocumentiByPolizza')).toEqual([
     expect.objectContaining({
       ChiavePolizza: 'A%2F%2B',
       DataPolizza: '2020-01-01T00:00:00',
@@ -86,7 +86,7 @@ test('what the services are asked', async () => {
 });
 
 test('a policy is loaded once, until it is renamed', async () => {
-  const { dispatch, callsTo, policy } = runWithPolicies({ A: car });
+  const { dispatch, requestsTo, policy } = runWithPolicies({ A: car });
   for (const [name, calls] of [
     [undefined, 1],
     [undefined, 1],
@@ -94,16 +94,16 @@ test('a policy is loaded once, until it is renamed', async () => {
     [undefined, 2],
   ] as const) {
     dispatch(open('A', true, name));
-    await settle();
-    expect(callsTo('GetDettaglioEstesoPolizza')).toHaveLength(calls);
+    await advanceTimers();
+    expect(requestsTo('GetDettaglioEstesoPolizza')).toHaveLength(calls);
     expect(policy()).toMatchObject({
       detail: { loading: false, data: { key: 'A' } },
       agency: { loading: false, data: { agencyCode: '100' } },
       documents: { loading: false, data: [{}] },
     });
   }
-  expect(callsTo('GetAgenziaByCodiceCRM')).toHaveLength(1);
-  expect(callsTo('GetDocumentiByPolizza')).toHaveLength(1);
+  expect(requestsTo('GetAgenziaByCodiceCRM')).toHaveLength(1);
+  expect(requestsTo('GetDocumentiByPolizza')).toHaveLength(1);
 });
 
 test('two policies opened after each other never mix', async () => {
@@ -114,7 +114,7 @@ test('two policies opened after each other never mix', async () => {
   dispatch(leave('A'));
   await jest.advanceTimersByTimeAsync(50);
   expect(policy().agency.data).toBeUndefined();
-  await settle();
+  await advanceTimers();
   expect(policy()).toMatchObject({ detail: { data: { key: 'B' } }, agency: { data: { agencyCode: '200' } } });
   expect(policy().detail.data?.iorpExtension).toBeUndefined();
 });
@@ -123,27 +123,27 @@ test('whoever leaves a policy hears no more of it', async () => {
   const { dispatch, policy } = runWithPolicies({ A: car });
   dispatch(open('A'));
   dispatch(leave('A'));
-  await settle();
+  await advanceTimers();
   expect(policy().detail).toEqual({ loading: false, error: false, loadingRefresh: false });
 });
 
 test.each([
-  ['GetDettaglioEstesoPolizza', 'detail', { ...bare, ...savings }],
+  ['GetDettaglioEstesoPolizza', 'detail', { ...minimalDetailRecord, ...savings }],
   ['GetAgenziaByCodiceCRM', 'agency', agency],
   ['GetDocumentiByPolizza/v1.0', 'documents', { GetDocumentiByPolizzaResult: [{}] }],
   ['GetTransazioniPolizza', 'movements', { DatiTransazionePolizza: {} }],
 ] as const)('%s fails, and answers when the policy is opened again', async (path, part, data) => {
-  const reply: Reply = {};
+  const reply: MockResponse = {};
   const { dispatch, policy } = runWithPolicies({ A: savings }, { [path]: reply });
   for (const trouble of [{ status: 500 }, { status: 200, data: [] }]) {
     Object.assign(reply, trouble);
     dispatch(open('A'));
-    await settle();
+    await advanceTimers();
     expect(policy()[part]).toMatchObject({ loading: false, error: true });
   }
 
   Object.assign(reply, { data });
   dispatch(open('A'));
-  await settle();
+  await advanceTimers();
   expect(policy()[part]).toMatchObject({ loading: false, error: false, data: expect.anything() });
 });

@@ -1,4 +1,4 @@
-import { createReducer, type Made } from '@/core/createReducer';
+import { createReducer, type ActionsOf } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
 import type * as actions from '../actions';
 import { noOpenPolicy, type OpenPolicyState } from './state';
@@ -14,7 +14,7 @@ const ended = ({ detail, agency, accidents, documents }: OpenPolicyState) => ({
   documents: { ...documents, loading: false },
 });
 
-export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof actions>>(noOpenPolicy, {
+export const openPolicyReducer = createReducer<OpenPolicyState, ActionsOf<typeof actions>>(noOpenPolicy, {
   // What is loading is fresh, and its screen waits for it.
   GET_INSURANCES_LOADING: (_, state) => (state.detail.loading ? state : noOpenPolicy),
 
@@ -59,9 +59,11 @@ export const openPolicyReducer = createReducer<OpenPolicyState, Made<typeof acti
   GET_INSURANCE_DETAIL_CHART_SUCCESS: (chart) => ({ chart: loaded(chart) }),
   GET_INSURANCE_DETAIL_CHART_ERROR: () => ({ chart: failed }),
 
-  GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING: () => ({ worth: loading }),
-  GET_INSURANCE_DETAIL_LUSENTA_CHART_SUCCESS: (worth) => ({ worth: loaded(worth) }),
-  GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR: () => ({ worth: failed }),
-  GET_LUSENTA_CHART_NOT_FOUND_ERROR: () => ({ worth: idle }),
-  SET_INSURANCE_DETAIL_LUSENTA_CHART_FILTERS: (filters, { worth }) => ({ worth: { ...worth, filters } }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING: () => ({ counterValueChart: loading }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_SUCCESS: (worth) => ({ counterValueChart: loaded(worth) }),
+  GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR: () => ({ counterValueChart: failed }),
+  GET_LUSENTA_CHART_NOT_FOUND_ERROR: () => ({ counterValueChart: idle }),
+  SET_INSURANCE_DETAIL_LUSENTA_CHART_FILTERS: (filters, { counterValueChart }) => ({
+    counterValueChart: { ...counterValueChart, filters },
+  }),
 });

@@ -1,8 +1,8 @@
-import type { Answers } from '@/core/backend/testing';
+import type { MockResponses } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
-import { bare } from '../detail/testing';
+import { minimalDetailRecord } from '../detail/testing';
 import { getInsuranceRefreshDataLoaded } from '../selectors/refreshed';
 import { car, runWithPolicies } from './testing';
 
@@ -11,39 +11,39 @@ jest.useFakeTimers({ now: new Date(2026, 5, 1) });
 const open = actions.getInsuranceDetailLoadingAction;
 const refresh = actions.getInsuranceDetailRefreshLoadingAction;
 
-const openFirst = async (isActive: boolean, answers?: Answers) => {
+const openFirst = async (isActive: boolean, answers?: MockResponses) => {
   const policies = { A: { ...car, NomeProdotto: 'Old' }, B: car };
   const app = runWithPolicies(policies, answers);
   app.dispatch(open('A', isActive));
-  await settle();
+  await advanceTimers();
   policies.A.NomeProdotto = 'New';
   return app;
 };
 
 test('a refresh brings a policy anew, archived as it was, and never takes it from its screen', async () => {
-  const { dispatch, policy, subscribe, callsTo, types, getState } = await openFirst(false);
+  const { dispatch, policy, subscribe, requestsTo, types, getState } = await openFirst(false);
   const seen = new Set<string | undefined>();
   subscribe(() => queueMicrotask(() => seen.add(policy().detail.data?.productName)));
   const isLoaded = () => getInsuranceRefreshDataLoaded(getState() as unknown as RootState);
   dispatch(refresh('A'));
   expect(isLoaded()).toBe(false);
-  await settle();
+  await advanceTimers();
 
   expect(isLoaded()).toBe(true);
   expect([...seen]).toEqual(['Old', 'New']);
   expect(policy().detail).toMatchObject({ loadingRefresh: false, data: { key: 'A', isActive: false } });
   expect(types()).toContain('GET_INSURANCES_LOADING');
-  expect(callsTo('GetDocumentiByPolizza')).toHaveLength(2);
+  expect(requestsTo('GetDocumentiByPolizza')).toHaveLength(2);
   dispatch(open('A', false));
-  await settle();
-  expect(callsTo('GetDettaglioEstesoPolizza')).toHaveLength(2);
+  await advanceTimers();
+  expect(requestsTo('GetDettaglioEstesoPolizza')).toHaveLength(2);
 });
 
 test('a refresh gives way to another policy', async () => {
   const { dispatch, policy, types } = await openFirst(true);
   dispatch(refresh('A'));
   dispatch(open('B'));
-  await settle();
+  await advanceTimers();
   expect(policy()).toMatchObject({ key: 'B', detail: { data: { key: 'B' } } });
   expect(types()).not.toContain('GET_INSURANCES_LOADING');
 });
@@ -51,13 +51,14 @@ test('a refresh gives way to another policy', async () => {
 test('a refresh that fails leaves the policy as it was', async () => {
   let isRefused = false;
   const { dispatch, policy } = await openFirst(true, {
-    GetDettaglioEstesoPolizza: () => (isRefused ? { status: 500 } : { data: { ...bare, ...car } }),
+    GetDettaglioEstesoPolizza: () =>
+      isRefused ? { status: 500 } : { data: { ...minimalDetailRecord, ...car } },
     'GetDocumentiByPolizza/v1.0': { status: 500 },
   });
   isRefused = true;
   dispatch(refresh('A'));
   expect(policy().detail.loadingRefresh).toBe(true);
-  await settle();
+  await advanceTimers();
   expect(policy()).toMatchObject({
     detail: { loadingRefresh: false, error: false, data: { key: 'A' } },
     agency: { loading: false, data: { agencyCode: '100' } },

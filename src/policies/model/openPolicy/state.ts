@@ -1,5 +1,5 @@
 import type { AgencyModel } from '@/access/models/agency';
-import type { AccidentModel } from '@/claims/models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { idle, type LoadState } from '@/core/loadState';
 import type { InsuranceChartModel } from '../charts/insuranceChart';
 import type { ChartFilters, LusentaChartModel } from '../charts/lusentaChart';
@@ -20,7 +20,7 @@ export interface OpenPolicyState {
   /** Of its product's quotations. */
   chart: LoadState<InsuranceChartModel>;
   /** The chart of what it is worth itself, which few have. */
-  worth: LoadState<LusentaChartModel> & { filters?: ChartFilters };
+  counterValueChart: LoadState<LusentaChartModel> & { filters?: ChartFilters };
   movements: LoadState<InsuranceMovementsModel>;
 }
 
@@ -31,6 +31,6 @@ export const noOpenPolicy: OpenPolicyState = {
   documents: { ...idle, data: [] },
   funds: idle,
   chart: idle,
-  worth: idle,
+  counterValueChart: idle,
   movements: idle,
 };

@@ -1,22 +1,25 @@
-import { addressOf, fieldsOf, type Answers, type Reply } from '@/core/backend/testing';
+import { getUrl, getPayload, type MockResponses, type MockResponse } from '@/core/backend/testing';
 import { actionWatcher as pensionWatcher } from '@/pension/watcher';
 import type { DetailRecord } from '../detail/detailRecord';
-import { bare } from '../detail/testing';
-import { runPolicies } from '../testing';
+import { minimalDetailRecord } from '../detail/testing';
+import { runPolicyWorkers } from '../testing';
 
 export const car: Partial<DetailRecord> = { EtichettaWeb: "Per l'auto", CodiceTariffa: 'T' };
 
 const after = (milliseconds: number, data: unknown) =>
-  new Promise<Reply>((answer) => setTimeout(() => answer({ data }), milliseconds));
+  new Promise<MockResponse>((answer) => setTimeout(() => answer({ data }), milliseconds));
 
 export const agency = { CodiceAgenzia: '100' };
 
 /** Opens policies over a backend that knows these by their keys. */
-export const runWithPolicies = (policies: Record<string, Partial<DetailRecord>>, others: Answers = {}) => {
-  const app = runPolicies(
+export const runWithPolicies = (
+  policies: Record<string, Partial<DetailRecord>>,
+  others: MockResponses = {},
+) => {
+  const app = runPolicyWorkers(
     {
       GetDettaglioEstesoPolizza: ({ ChiavePolizza }) =>
-        after(100, { ...bare, ...policies[String(ChiavePolizza)] }),
+        after(100, { ...minimalDetailRecord, ...policies[String(ChiavePolizza)] }),
       GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => after(80, { ...agency, CodiceAgenzia }),
       'GetDocumentiByPolizza/v1.0': { data: { GetDocumentiByPolizzaResult: [{ Etichetta: 'Condizioni' }] } },
       GetListaTicketIORP: ({ NumeroPolizza }) => ({
@@ -30,6 +33,6 @@ export const runWithPolicies = (policies: Record<string, Partial<DetailRecord>>,
   return {
     ...app,
     policy: () => app.insurances().insurance,
-    callsTo: (path: string) => app.sent.filter((call) => addressOf(call).includes(path)).map(fieldsOf),
+    requestsTo: (path: string) => app.sent.filter((call) => getUrl(call).includes(path)).map(getPayload),
   };
 };

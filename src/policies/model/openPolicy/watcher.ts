@@ -1,4 +1,4 @@
-import { onLatest } from '@/core/workers/take';
+import { onLatest } from '@/core/workers/takeActions';
 import {
   GET_INSURANCE_DETAIL_AGENCY_LOADING,
   GET_INSURANCE_DETAIL_DOCUMENTS_LOADING,

@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { getDocumentsByCategory } from './documentsByCategory';
 import { IorpDetailExtensionModel } from './iorpDetailExtension';
 import { getOrderedTabs } from './orderedTabs';
@@ -63,7 +63,7 @@ test.each([
   ['1', '04T', funds, [{ code: '14R', title: 'Fondo Previdenza Corvena', percentage: '100' }]],
   ['3', '04T', undefined, [{ code: '14I', title: 'Lusenta Linea Previdenza', percentage: '100' }]],
 ] as const)('company %s invests the pension %s', (company, iorpProduct, record, expected) => {
-  poseAs({ company });
+  mockDevice({ company });
   expect(read({ iorpProduct, funds: record }).funds).toEqual(expected);
 });
 

@@ -1,5 +1,5 @@
 import { formatDateStringTo } from '@/core/formatters/dates';
-import { IORP_DATE_FORMAT } from '@/pension/models/dates';
+import { IORP_DATE_FORMAT } from '@/policies/model/pension/dates';
 import { isOldEnough } from '../detail/questionnaireAlert';
 
 /** Whether the holder of a pension may judge anew what it is invested in. */

@@ -1,5 +1,5 @@
 import { formatDateStringTo } from '@/core/formatters/dates';
-import { IORP_DATE_FORMAT } from '@/pension/models/dates';
+import { IORP_DATE_FORMAT } from '@/policies/model/pension/dates';
 import { compareDays } from '../rules/days';
 import type { PensionRecord } from './pensionRecord';
 

@@ -1,7 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { createSignal } from '@/platform/signal';
+import { createEmitter } from '@/platform/emitter';
 import { getDueDate } from '../cards/insuranceButton';
-import type { PressedButton } from '../pressedButton/additionalInfo';
+import type { PressedButton } from '../additionalInfo/additionalInfo';
 
 type Kind = 'price' | 'renewal' | 'instalment';
 type Step = 'event' | 'agency';
@@ -12,13 +12,13 @@ export interface Attempt {
   /** What its voucher pays, such as "50,00". The premium may change between two tries. */
   refund?: string;
   /** It was sent, and nobody knows what became of it. */
-  lost?: Step;
+  unconfirmed?: Step;
 }
 
 const attempts = new Map<string, Attempt>();
-const { tell, listen } = createSignal();
+const { emit, subscribe } = createEmitter();
 
-export const listenToAttempts = listen;
+export const subscribeToAttempts = subscribe;
 
 const nameOf = (kind: Kind, { id, info }: PressedButton) => [kind, id, getDueDate(info)].join(' ');
 
@@ -39,30 +39,30 @@ export const resumeAttempt = (kind: Kind, button: PressedButton, refund?: string
 /** The voucher that a payment was announced with, as far as anybody knows: whatever is sent next, it holds. */
 export const findPromisedRefund = (kind: Kind, button: PressedButton) => {
   const attempt = findAttempt(kind, button);
-  return attempt?.accepted.size || attempt?.lost ? attempt.refund : undefined;
+  return attempt?.accepted.size || attempt?.unconfirmed ? attempt.refund : undefined;
 };
 
 export const endAttempt = (kind: Kind, button: PressedButton) => {
   attempts.delete(nameOf(kind, button));
-  tell();
+  emit();
 };
 
 export const forgetAttempts = () => attempts.clear();
 
 /** Takes a step unless it was accepted before, and tells whether it is. */
-export function* takeOnce(
+export function* runStepOnce(
   attempt: Attempt,
   step: Step,
   send: () => SagaGenerator<boolean>,
 ): SagaGenerator<boolean> {
   if (attempt.accepted.has(step)) return true;
-  attempt.lost = step;
+  attempt.unconfirmed = step;
   try {
     const isAccepted = yield* send();
-    attempt.lost = undefined;
+    attempt.unconfirmed = undefined;
     if (isAccepted) attempt.accepted.add(step);
     return isAccepted;
   } finally {
-    tell();
+    emit();
   }
 }

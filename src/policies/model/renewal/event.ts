@@ -1,11 +1,11 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 import { getAgency } from '@/access/selectors';
 import type { ApiParams } from '@/core/backend/apiParams';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { isEmployee } from '@/core/configuration/employees';
 import type { RootState } from '@/core/state';
-import type { PressedButton } from '../pressedButton/additionalInfo';
-import { findAttempt, takeOnce, type Attempt } from './attempts';
+import type { PressedButton } from '../additionalInfo/additionalInfo';
+import { findAttempt, runStepOnce, type Attempt } from './attempts';
 import { isVoucherSpent } from './vouchers';
 
 /** Employees renew without the event. */
@@ -14,17 +14,17 @@ export const isForEmployee = (state: RootState) => isEmployee(getAgency(state)?.
 /** Registers a renewal, which spends its voucher. */
 export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator<boolean> {
   if (yield* select(isForEmployee)) return true;
-  return yield* takeOnce(attempt, 'event', function* () {
-    const { Success } = yield* fetchAnswer<{ Success?: boolean }>(apiParams);
+  return yield* runStepOnce(attempt, 'event', function* () {
+    const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(apiParams);
     return Success === true;
   });
 }
 
 /** An event without an answer may have been accepted: its voucher tells, before it would be spent again. */
-export function* findLostEvent(button: PressedButton): SagaGenerator<void> {
+export function* recoverUnconfirmedEvent(button: PressedButton): SagaGenerator<void> {
   const earlier = findAttempt('renewal', button);
-  if (earlier?.lost === 'event' && earlier.refund && (yield* isVoucherSpent())) {
+  if (earlier?.unconfirmed === 'event' && earlier.refund && (yield* isVoucherSpent())) {
     earlier.accepted.add('event');
-    earlier.lost = undefined;
+    earlier.unconfirmed = undefined;
   }
 }

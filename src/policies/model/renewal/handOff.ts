@@ -1,5 +1,5 @@
 import { getInfoForQuotation } from '@/access/selectors';
-import { handOffLoading } from '@/core/encryption/actions';
+import { encryptAndOpenLoading } from '@/core/encryption/actions';
 import type { ProductArea } from '@/core/kinds/productAreas';
 import type { RootState } from '@/core/state';
 import { getAdditionalInfo } from '../selectors/slice';
@@ -17,4 +17,4 @@ const textOf = (process: Process, state: RootState) =>
 
 /** Opens a renewal page, or that of an estimator, with what it is to know of the customer. */
 export const postEncryptRenewLoading = (process: Process, state: RootState, open: (text: string) => void) =>
-  handOffLoading(textOf(process, state), open, process);
+  encryptAndOpenLoading(textOf(process, state), open, process);

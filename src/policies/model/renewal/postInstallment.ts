@@ -1,21 +1,21 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
-import { success, withLoadingModal, type Ending } from '@/ui/modals/withLoadingModal';
+import { success, withLoadingModal, type ShowResult } from '@/ui/modals/withLoadingModal';
 import { getAdditionalInfo } from '../selectors/slice';
 import type { postInstallmentRequestLoading } from './actions';
 import { endAttempt, resumeAttempt } from './attempts';
 import { resetCacheInsurance } from './resetCacheInsurance';
-import { getWriter, notSent, sendSummaries } from './sendSummaries';
+import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
 import { reloadVouchers } from './vouchers';
 
 type Action = ReturnType<typeof postInstallmentRequestLoading>;
 
-function* payInstalment({ payload: { refund } }: Action): SagaGenerator<Ending> {
+function* payInstalment({ payload: { refund } }: Action): SagaGenerator<ShowResult> {
   const additionalInfo = yield* select(getAdditionalInfo);
-  const write = getWriter(additionalInfo);
-  if (!additionalInfo || !write) return notSent();
+  const write = getEmailBuilder(additionalInfo);
+  if (!additionalInfo || !write) return emailFailure();
 
   const attempt = resumeAttempt('instalment', additionalInfo, refund);
-  if (!(yield* sendSummaries(write, attempt))) return notSent();
+  if (!(yield* sendConfirmationEmails(write, attempt))) return emailFailure();
   endAttempt('instalment', additionalInfo);
   yield* reloadVouchers(attempt.refund);
   yield* resetCacheInsurance(additionalInfo.id);
@@ -28,7 +28,7 @@ export function* postInstallment(action: Action) {
     try {
       return yield* payInstalment(action);
     } catch {
-      return notSent();
+      return emailFailure();
     }
   });
 }

@@ -1,17 +1,17 @@
 import type { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
-import { addressOf, fieldsOf, type Reply } from '@/core/backend/testing';
+import { getUrl, getPayload, type MockResponse } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { watchScreens } from '@/core/navigation/testing';
+import { mockNavigator } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
-import { AdditionalInfoModel } from '../pressedButton/additionalInfo';
+import { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
 import { RefundModel, type RefundRecord } from '../refunds/refund';
-import { runPolicies } from '../testing';
+import { runPolicyWorkers } from '../testing';
 import { postInstallmentRequestLoading, sendMngQuotationLoading } from './actions';
 
 jest.useFakeTimers();
@@ -20,8 +20,8 @@ const EVENT = 'GestioneEventoPreventivo';
 const PRICE = 'SendPreventivo';
 const EMAIL = 'SendCustomEmailNotification';
 
-const accepted: Reply = { data: { Success: true, OperationResult: true } };
-const refused: Reply = { data: { Success: false, OperationResult: false } };
+const accepted: MockResponse = { data: { Success: true, OperationResult: true } };
+const refused: MockResponse = { data: { Success: false, OperationResult: false } };
 
 const voucher = { Amount: 30, RemainingAmount: 30 } as RefundRecord;
 
@@ -42,17 +42,17 @@ interface Start {
   /** What the backend says is left of the voucher. */
   left?: number;
   /** What the calls meet, each in its turn; any further one is accepted. */
-  replies?: Reply[];
+  replies?: MockResponse[];
 }
 
 /** The customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
   const { agencyCode, hasAgency = true, open = 'A', left = 30, replies = [] } = options;
-  const { open: routes, shown } = watchScreens({ top: 'Home' });
+  const { open: routes, shown } = mockNavigator({ top: 'Home' });
   navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
   const answer = () => replies.shift() ?? accepted;
-  const app = runPolicies(
+  const app = runPolicyWorkers(
     {
       [EVENT]: answer,
       [PRICE]: answer,
@@ -85,10 +85,10 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   const send = async (refund?: string) => {
     app.sent.length = 0;
     press(refund);
-    await settle();
+    await advanceTimers();
     const calls = app.sent.flatMap((call) => {
-      const path = [EVENT, PRICE, EMAIL].find((name) => addressOf(call).endsWith(name));
-      return path === EMAIL ? (fieldsOf(call).ParametriMail as { Mail: string }).Mail : (path ?? []);
+      const path = [EVENT, PRICE, EMAIL].find((name) => getUrl(call).endsWith(name));
+      return path === EMAIL ? (getPayload(call).ParametriMail as { Mail: string }).Mail : (path ?? []);
     });
     return [...calls, shown()];
   };
@@ -111,7 +111,7 @@ test.each<[string, keyof typeof types, Start, string[]]>([
   expect(await start(way, options).send()).toEqual(expected);
 });
 
-test.each<[keyof typeof types, Reply[], string[], string[], string]>([
+test.each<[keyof typeof types, MockResponse[], string[], string[], string]>([
   ['renew', [accepted, refused], [EVENT, 'agency', 'Error'], ['agency', 'anna', 'Success'], 'agency'],
   ['renew', [accepted, accepted, refused], [EVENT, 'agency', 'anna', 'Error'], ['anna', 'Success'], 'agency'],
   ['ask', [accepted, refused], [EVENT, PRICE, 'Error'], [PRICE, 'Success'], EVENT],
@@ -123,7 +123,7 @@ test.each<[keyof typeof types, Reply[], string[], string[], string]>([
   expect(begin).toBe(nextTime);
 });
 
-test.each<[string, number, Reply, string[], string]>([
+test.each<[string, number, MockResponse, string[], string]>([
   [
     'a voucher spent by an event without an answer is not spent again',
     0,
@@ -150,7 +150,7 @@ test.each<[string, number, Reply, string[], string]>([
   const { send, sent, types: typesOf } = start('renew', { replies: [reply], left });
   expect(await send('30,00')).toEqual([EVENT, 'Error']);
   expect(await send('10,00')).toEqual(second);
-  expect(fieldsOf(sent.at(-1)!).ParametriMail).toMatchObject({ Premio });
+  expect(getPayload(sent.at(-1)!).ParametriMail).toMatchObject({ Premio });
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
 });
 
@@ -158,7 +158,7 @@ test('a voucher that comes in after the renewal is registered, and told to both'
   const { send, sent } = start('renew');
   await send();
   expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
-  expect(fieldsOf(sent[0]).Evento).toMatchObject({ ImportoCoupon: '30,00' });
+  expect(getPayload(sent[0]).Evento).toMatchObject({ ImportoCoupon: '30,00' });
 });
 
 test('a spent voucher holds for the e-mails of a second attempt, until the customer logs out', async () => {
@@ -166,7 +166,7 @@ test('a spent voucher holds for the e-mails of a second attempt, until the custo
   await send('30,00');
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
   expect(await send('10,00')).toEqual(['agency', 'Error']);
-  expect(fieldsOf(sent[0]).ParametriMail).toMatchObject({ Premio: '70,00', ImportoRistorno: '30,00' });
+  expect(getPayload(sent[0]).ParametriMail).toMatchObject({ Premio: '70,00', ImportoRistorno: '30,00' });
 
   dispatch(doLogout());
   expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
@@ -180,7 +180,7 @@ test.each([
   await send('30,00');
   setPremium(premium);
   expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
-  const emails = sent.map((call) => fieldsOf(call).ParametriMail).filter(Boolean);
+  const emails = sent.map((call) => getPayload(call).ParametriMail).filter(Boolean);
   const told = expect.objectContaining({ Premio, ImportoRistorno: '30,00' });
   expect(emails).toEqual([told, told]);
 });

@@ -3,28 +3,29 @@ import { Analytics } from '@/core/analytics/analytics';
 import { postEncryptLoading } from '@/core/encryption/actions';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { failure, success, withLoadingModal, type Ending } from '@/ui/modals/withLoadingModal';
+import { failure, success, withLoadingModal, type ShowResult } from '@/ui/modals/withLoadingModal';
 import { getAdditionalInfo } from '../selectors/slice';
 import type { sendMngQuotationLoading } from './actions';
-import { askForPrice } from './askForPrice';
+import { requestQuotation } from './requestQuotation';
 import { resumeAttempt } from './attempts';
-import { findLostEvent, isForEmployee, register } from './event';
-import { getWriter, notSent, sendSummaries } from './sendSummaries';
+import { recoverUnconfirmedEvent, isForEmployee, register } from './event';
+import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
 import { reloadVouchers } from './vouchers';
 
 type Action = ReturnType<typeof sendMngQuotationLoading>;
 
-function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGenerator<Ending> {
+function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGenerator<ShowResult> {
   const additionalInfo = yield* select(getAdditionalInfo);
-  const write = getWriter(additionalInfo);
-  if (!additionalInfo || !write) return notSent();
+  const write = getEmailBuilder(additionalInfo);
+  if (!additionalInfo || !write) return emailFailure();
 
   const { id, renew } = additionalInfo;
-  yield* findLostEvent(additionalInfo);
+  yield* recoverUnconfirmedEvent(additionalInfo);
   const attempt = resumeAttempt('renewal', additionalInfo, refund);
   if (!(yield* register(apiParams, attempt))) return failure();
   yield* reloadVouchers(attempt.refund);
-  if (!(yield* sendSummaries(write, attempt, !(yield* select(isForEmployee))))) return notSent();
+  if (!(yield* sendConfirmationEmails(write, attempt, !(yield* select(isForEmployee)))))
+    return emailFailure();
   // The renewal stays registered: who sends it again only wants its e-mails once more.
   attempt.accepted.delete('agency');
 
@@ -42,6 +43,6 @@ function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGener
 /** Renews a policy by transfer, or asks for the price of its renewal. */
 export function* sendMngQuotation(action: Action) {
   yield* withLoadingModal(() =>
-    action.payload.quotation ? askForPrice(action.apiParams) : renewByTransfer(action),
+    action.payload.quotation ? requestQuotation(action.apiParams) : renewByTransfer(action),
   );
 }

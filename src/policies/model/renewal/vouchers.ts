@@ -1,7 +1,7 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserInformation } from '@/access/selectors';
-import { fetchAnswer } from '@/core/backend/fetchAnswer';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { toCents } from '../refunds/calculateDiscount';
 import { RefundModel, type RefundRecord } from '../refunds/refund';
 
@@ -13,7 +13,7 @@ export function* isVoucherSpent(): SagaGenerator<boolean> {
   const user = yield* select(getUserInformation);
   if (!user) return false;
   const { apiParams } = getRefundsUserLoadingAction(user);
-  const { Ristorni } = yield* fetchAnswer<{ Ristorni: RefundRecord[] }>(apiParams);
+  const { Ristorni } = yield* fetchOrThrow<{ Ristorni: RefundRecord[] }>(apiParams);
   const { commonRefunds, specialRefunds } = user.refunds;
   const left = Ristorni.map((record) => new RefundModel(record));
   return countLeft(left) < countLeft([...commonRefunds, ...specialRefunds]);

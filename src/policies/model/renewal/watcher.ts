@@ -1,4 +1,4 @@
-import { onFirst } from '@/core/workers/take';
+import { onLeading } from '@/core/workers/takeActions';
 import { POST_INSTALLMENT_LOADING, SEND_MNG_QUOTATION_LOADING } from './actionTypes';
 import { forgetAttempts } from './attempts';
 import { postInstallment } from './postInstallment';
@@ -7,6 +7,6 @@ import { sendMngQuotation } from './sendMngQuotation';
 export function* actionWatcher() {
   // It starts anew after each logout.
   forgetAttempts();
-  yield onFirst(SEND_MNG_QUOTATION_LOADING, sendMngQuotation);
-  yield onFirst(POST_INSTALLMENT_LOADING, postInstallment);
+  yield onLeading(SEND_MNG_QUOTATION_LOADING, sendMngQuotation);
+  yield onLeading(POST_INSTALLMENT_LOADING, postInstallment);
 }

@@ -1,4 +1,4 @@
-import type { AccidentModel } from '@/claims/models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { failed, idle, loading } from '@/core/loadState';
 import type { RootState } from '@/core/state';
 import { getAccidentsByInsurance, getAccidentsOpened, getArchiveAccidents } from './claims';

@@ -1,12 +1,12 @@
 import { createSelector } from 'reselect';
-import type { AccidentModel } from '@/claims/models/accident';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import {
   CHIUSO,
   closedStatuses,
   openStatuses,
   SENZA_SEGUITO,
   statusesWithoutFollowUp,
-} from '@/claims/models/statuses';
+} from '@/policies/model/claims/statuses';
 import type { ImageKey } from '@/ui/images';
 import { getAccidents, getDetailAccidentsSlice } from './slice';
 

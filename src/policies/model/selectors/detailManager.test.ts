@@ -1,6 +1,6 @@
 import { failed, idle, loading, type LoadState } from '@/core/loadState';
 import type { RootState } from '@/core/state';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { getDetailManager, getMainServiceCTA } from './detailManager';
 import { getInsuranceButton, getIsDetailWarning } from './policyButton';
 
@@ -19,7 +19,7 @@ const hold = ({ data = home, agency = idle, accidents = idle, buttons = idle }: 
   return { insurances: { insurance, buttons } } as unknown as RootState;
 };
 
-beforeEach(() => poseAs({}));
+beforeEach(() => mockDevice({}));
 
 test.each<[string, Loads, shown: string[], waiting: string[]]>([
   ['all is there', {}, ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'], []],

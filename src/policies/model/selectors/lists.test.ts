@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react';
 import { ClientType } from '@/access/models/clientType';
 import type { RootState } from '@/core/state';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import type { InsuranceCardModel } from '../cards/insuranceCard';
 import { insurancesInitialState, type InsurancesState } from '../state';
 import {
@@ -81,7 +81,7 @@ test.each([
   ['1', 'Veicoli e viaggi 2, Casa 1, Famiglia 1, Impresa 0', '107', '25'],
   ['3', 'Veicoli e viaggi 2, Casa 1, Famiglia 2, Impresa 0', undefined, '200156'],
 ] as const)('company %s opens claims on its own products', (company, groups, health, homes) => {
-  poseAs({ company });
+  mockDevice({ company });
   const state = holding([...products]);
   const opened = getInsurancesCardOpenAccident(state);
   expect(show(opened)).toBe(groups);
@@ -111,6 +111,6 @@ test.each([
   [[], 0],
 ])('of the types %j there are %d policies', (types, count) => {
   const cards = [card(auto), card(home, { isActive: false }), card(saves)];
-  const { result } = renderHook(() => useInsuranceType(types), holdState(holding(cards)));
+  const { result } = renderHook(() => useInsuranceType(types), mockStore(holding(cards)));
   expect(result.current).toHaveLength(count);
 });

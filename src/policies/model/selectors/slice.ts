@@ -46,9 +46,10 @@ export const getDetailDocumentsSlice = (state: RootState) => getOpenPolicy(state
 export const getDetailFundsSlice = (state: RootState) => getOpenPolicy(state).funds;
 /** What it is worth itself comes before what its product is quoted at, whichever arrives first. */
 export const getDetailChart = (state: RootState) => {
-  const { worth, chart } = getOpenPolicy(state);
-  return worth.loading || worth.data ? worth : chart;
+  const { counterValueChart, chart } = getOpenPolicy(state);
+  return counterValueChart.loading || counterValueChart.data ? counterValueChart : chart;
 };
-export const getDetailLusentaChartFilters = (state: RootState) => getOpenPolicy(state).worth.filters;
+export const getDetailLusentaChartFilters = (state: RootState) =>
+  getOpenPolicy(state).counterValueChart.filters;
 export const getDetailInsuranceMovementsSlice = (state: RootState) => getOpenPolicy(state).movements;
 export const getDetailInsuranceMovements = getDetailInsuranceMovementsSlice;

@@ -1,9 +1,9 @@
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { openAccidentHomeProducts } from './productCodes';
 
 test('each company has its own products, also for whoever asks again', () => {
-  poseAs({ company: '1' });
+  mockDevice({ company: '1' });
   expect(openAccidentHomeProducts()).toContain('25');
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   expect(openAccidentHomeProducts()).not.toContain('25');
 });

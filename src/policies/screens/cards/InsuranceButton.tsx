@@ -5,7 +5,7 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { getTitleEdge } from '@/ui/buttons/titleEdge';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { colors, fonts } from '@/ui/theme';
 
 interface Props {
@@ -27,7 +27,7 @@ export const InsuranceButton = ({ button, backgroundColor, onPress }: Props) => 
       style={[styles.box, { backgroundColor: enabled ? backgroundColor : colors.bk2 }]}
     >
       <FittingText
-        maxFontSizeMultiplier={largestTitle}
+        maxFontSizeMultiplier={maxTitleFontScale}
         numberOfLines={2}
         style={[styles.title, enabled ? getTitleEdge({ backgroundColor }) : styles.unavailable]}
       >

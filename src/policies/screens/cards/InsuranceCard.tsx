@@ -8,7 +8,7 @@ import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 import { styles } from './InsuranceCard.styles';
@@ -71,7 +71,7 @@ export const InsuranceCard = ({
           <IconTextRow
             description={
               infoLabel || infoValue ? (
-                <Text maxFontSizeMultiplier={largestTitle} style={styles.info}>
+                <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.info}>
                   {infoLabel}
                   <Text style={styles.bold}>{infoValue}</Text>
                 </Text>
@@ -87,20 +87,20 @@ export const InsuranceCard = ({
         <View style={styles.foot}>
           {/* The price fits itself into its room once, and the date takes some of that when it comes. */}
           <View key={expiry} style={styles.price}>
-            <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.label}>
+            <FittingText maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={1} style={styles.label}>
               {priceLabel}
             </FittingText>
-            <FittingText maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.amount}>
+            <FittingText maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={1} style={styles.amount}>
               {priceValue}
               <Text style={styles.cents}>{cents}</Text>
             </FittingText>
           </View>
           {expiry && (
             <View>
-              <Text maxFontSizeMultiplier={largestTitle} style={styles.label}>
+              <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.label}>
                 {t('insurances.expire')}
               </Text>
-              <Text maxFontSizeMultiplier={largestTitle} style={styles.date}>
+              <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.date}>
                 {expiry}
               </Text>
             </View>

@@ -4,7 +4,7 @@ import { Images } from '@/ui/images';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { colors, fonts } from '@/ui/theme';
 
 interface Props {
@@ -49,7 +49,7 @@ export const ActionBar = ({
     >
       <Animated.Image source={icon} style={[styles.icon, { tintColor: tint }, iconStyle]} />
       <FittingText
-        maxFontSizeMultiplier={largestTitle}
+        maxFontSizeMultiplier={maxTitleFontScale}
         numberOfLines={1}
         style={[styles.title, { color: tint }, getTitleEdge({ backgroundColor }, { color: tint })]}
       >

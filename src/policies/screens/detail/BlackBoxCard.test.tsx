@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { AgencyModel } from '@/access/models/agency';
 import { openUrl } from '@/core/links/openUrl';
 import { failed, idle, loading } from '@/core/loadState';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { getBlackBoxUrl } from '@/policies/model/detailButtons/blackBoxPage';
 import { BlackBoxType } from '@/policies/model/vocabulary/blackBoxType';
 import { BlackBoxCard } from './BlackBoxCard';
@@ -19,7 +19,7 @@ test.each([
   ['an agency that failed', BlackBoxType.octo, failed, false],
 ])('with %s the store of the right app is open: %s', (_, blackBox, agency, isOpen) => {
   const detail = { data: { labelWebType: 'PER_L_AUTO', blackBox } };
-  const { wrapper } = holdState({ insurances: { insurance: { detail, agency } } });
+  const { wrapper } = mockStore({ insurances: { insurance: { detail, agency } } });
   render(<BlackBoxCard />, { wrapper });
   screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
   expect(jest.mocked(openUrl).mock.calls).toEqual(isOpen ? [[getBlackBoxUrl(blackBox)]] : []);

@@ -3,10 +3,10 @@ import { isNotch } from '@/core/configuration/native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { type Tour, TourStop } from '@/ui/tour/TourStop';
+import { type Tour, TourTooltip } from '@/ui/tour/TourTooltip';
 
 interface Props {
   title: string;
@@ -42,7 +42,7 @@ export const FooterButton = ({ title, image, disabled = false, onPress, tour }: 
     >
       <View style={[styles.content, disabled && styles.disabled]}>
         {image && <Image source={image} style={styles.image} />}
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.title}>
           {title}
         </Text>
       </View>
@@ -52,9 +52,9 @@ export const FooterButton = ({ title, image, disabled = false, onPress, tour }: 
   return (
     <View style={styles.bar}>
       {tour ? (
-        <TourStop onPress={disabled ? undefined : onPress} steps={steps} tour={tour}>
+        <TourTooltip onPress={disabled ? undefined : onPress} steps={steps} tour={tour}>
           {button}
-        </TourStop>
+        </TourTooltip>
       ) : (
         button
       )}

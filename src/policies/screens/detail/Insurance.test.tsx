@@ -3,16 +3,16 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
-import { addressOf, type Answers, fieldsOf } from '@/core/backend/testing';
-import { leaveScreen, navigateTo } from '@/core/navigation/navigator';
+import { getUrl, type MockResponses, getPayload } from '@/core/backend/testing';
+import { tryGoBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { getOpenRoutes, holdNavigator, swipeBack } from '@/core/navigation/testing';
-import { settle } from '@/core/workers/testing';
+import { getOpenRoutes, setTestNavigator, swipeBack } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import * as actions from '@/policies/model/actions';
-import { bare } from '@/policies/model/detail/testing';
-import { runPolicies } from '@/policies/model/testing';
+import { minimalDetailRecord } from '@/policies/model/detail/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { requestsInitialState } from '@/requests/state';
 import { tooltipsInitialState } from '@/ui/tour/state';
 import { Insurance } from './Insurance';
@@ -27,10 +27,10 @@ const others = { request: requestsInitialState, tooltips: tooltipsInitialState }
 /** Its suspension ends in five months. */
 const suspended = { ListaValori: [{ Testo: 'Data sospensione polizza', Valore: '01/05/2025' }] };
 
-const answers: Answers = {
+const answers: MockResponses = {
   GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
     data: {
-      ...bare,
+      ...minimalDetailRecord,
       EtichettaWeb: "Per l'auto",
       NomeProdotto: `Policy ${key}`,
       ...(key === 'suspended' && { Anagrafica: suspended }),
@@ -40,17 +40,17 @@ const answers: Answers = {
   'GetBottoniByPolizze/v1.0': { data: { GetBottoniByPolizzeResult: [] } },
 };
 
-onHardwareBack(leaveScreen);
+onHardwareBack(tryGoBack);
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** The app with one policy's page over its home. */
-const open = async (params: { id: string; isActive?: boolean }, more: Answers = {}) => {
-  const store = runPolicies({ ...answers, ...more });
+const open = async (params: { id: string; isActive?: boolean }, more: MockResponses = {}) => {
+  const store = runPolicyWorkers({ ...answers, ...more });
   const getState = () => ({ ...others, ...store.getState() });
   render(
     <Provider store={{ ...store, getState } as never}>
-      <NavigationContainer ref={holdNavigator}>
+      <NavigationContainer ref={setTestNavigator}>
         <Stack.Navigator screenOptions={{ headerBackAccessibilityLabel: 'Indietro' }}>
           <Stack.Screen component={Empty} name="Home" />
           <Stack.Screen component={Insurance as ComponentType} name="Insurance" />
@@ -61,13 +61,13 @@ const open = async (params: { id: string; isActive?: boolean }, more: Answers = 
   );
   await act(async () => {
     store.dispatch(actions.getInsurancesLoadingAction());
-    await settle();
+    await advanceTimers();
   });
   act(() => navigateTo(Screens.insurance, params));
   const loads = () =>
     store.sent
-      .filter((call) => addressOf(call).endsWith('GetDettaglioEstesoPolizza'))
-      .map((call) => fieldsOf(call).ChiavePolizza);
+      .filter((call) => getUrl(call).endsWith('GetDettaglioEstesoPolizza'))
+      .map((call) => getPayload(call).ChiavePolizza);
   return { ...store, loads };
 };
 

@@ -1,25 +1,25 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
 import type { RouteParams, RouteProps } from '@/core/navigation/routeParams';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import { cancelInsuranceDetail } from '@/policies/model/actions';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
-import { Settling } from '@/ui/press/Settling';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 import { ManageInsurance } from '../services/ManageInsurance';
 import { InsuranceLoader } from './InsuranceLoader';
 import { PolicyPage } from './PolicyPage';
-import { useHeaderSpace } from './useHeaderSpace';
+import { useStableHeaderHeight } from './useStableHeaderHeight';
 import { useManagePanel } from './useManagePanel';
 import { useOpenPolicy } from './useOpenPolicy';
 
 const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
   const { policy, isFailed, load } = useOpenPolicy({ id, isActive });
   const panel = useManagePanel(!!policy?.isActive);
-  const headerSpace = useHeaderSpace(!panel.isOpen);
+  const headerSpace = useStableHeaderHeight(!panel.isOpen);
 
-  const drawContent = () => {
+  const renderContent = () => {
     if (policy) return <PolicyPage isCovered={panel.isOpen} onManage={panel.open} policy={policy} />;
     return isFailed ? <ErrorComponent onPress={load} /> : <InsuranceLoader />;
   };
@@ -28,14 +28,14 @@ const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
     <View style={styles.screen}>
       <View aria-hidden={panel.isOpen} style={styles.page}>
         <View style={[styles.header, { height: headerSpace }]} />
-        {drawContent()}
+        {renderContent()}
       </View>
       {policy?.isActive && (
         <View pointerEvents="box-none" style={styles.panelFrame}>
           <Animated.View aria-hidden={!panel.isOpen} style={[styles.panel, panel.slid]}>
-            <Settling step={panel.isOpen}>
+            <TouchGuard step={panel.isOpen}>
               <ManageInsurance onClose={panel.close} />
-            </Settling>
+            </TouchGuard>
           </Animated.View>
         </View>
       )}
@@ -48,7 +48,7 @@ export const Insurance = ({ route: { params } }: RouteProps<'Insurance'>) => {
   const { id, isActive } = params;
   const dispatch = useAppDispatch();
 
-  useLeaving(() => {
+  useOnScreenRemoved(() => {
     MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_insurance_detail_back');
     dispatch(cancelInsuranceDetail(id));
   });

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { idle } from '@/core/loadState';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { insurancesInitialState } from '@/policies/model/state';
@@ -30,7 +30,7 @@ const draw = (Tipo: string, lastUpdateContract?: string) => {
     buttons: { ...idle, data: { K: button } },
     insurance: { ...insurancesInitialState.insurance, key: 'K', detail: { ...idle, data: policy } },
   };
-  const { actions, wrapper } = holdState({ insurances, auth: { user: {} } });
+  const { actions, wrapper } = mockStore({ insurances, auth: { user: {} } });
   const tour = { isTutorial: false } as never;
   render(<InsurancePrizeCard policy={{ ...policy, lastUpdateContract }} tour={tour} />, { wrapper });
   return actions;
@@ -41,7 +41,7 @@ test.each([
   [BTT_RINNOVO_MEF, 'Scopri rinnovo', 'DiscoverRenewal', ['SET_ADDITIONAL_INFO_LOADING']],
   [BTT_PAGA_RATA, 'Paga la Rata', 'Installment', ['SET_ADDITIONAL_INFO_LOADING']],
 ])('%s leads on, and only a renewal is counted', (type, name, route, expected) => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const actions = draw(type);
   fireEvent.click(screen.getByText(name));
   expect(screens.map((opened) => opened.name)).toEqual([route]);

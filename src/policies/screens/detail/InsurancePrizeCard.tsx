@@ -15,12 +15,12 @@ import { BTT_RINNOVO } from '@/policies/model/vocabulary/buttonTypes';
 import { Card } from '@/ui/blocks/Card';
 import { GradientAmountBox } from '@/ui/blocks/GradientAmountBox';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { isAtStep, type Tour, TourStop } from '@/ui/tour/TourStop';
+import { isAtStep, type Tour, TourTooltip } from '@/ui/tour/TourTooltip';
 import { PolicyAction } from '../cards/PolicyAction';
-import { useActionButton } from '../pressedButton/useActionButton';
+import { useActionButton } from '../additionalInfo/useActionButton';
 import { InfoRows } from './InfoRows';
 
 const steps = ['insuranceTutorialCardStep'] as const;
@@ -49,7 +49,7 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
   };
 
   return (
-    <TourStop steps={steps} tour={tour}>
+    <TourTooltip steps={steps} tour={tour}>
       <Card>
         <GradientAmountBox
           colors={isWarning ? colors.YELLOW_GRADIENT : colors.BLUE_GRADIENT}
@@ -64,7 +64,7 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
         />
         {cardList.length > 0 && <InfoRows rows={cardList} />}
         {!!lastUpdateContract && (
-          <Text maxFontSizeMultiplier={largestTitle} style={styles.update}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.update}>
             {`${t('common.lastUpdate')}: ${formatDate(lastUpdateContract)}`}
           </Text>
         )}
@@ -77,7 +77,7 @@ export const InsurancePrizeCard = ({ policy, tour }: Props) => {
           </View>
         )}
       </Card>
-    </TourStop>
+    </TourTooltip>
   );
 };
 

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { openHistory } from '@/claims/detail/openHistory';
-import type { AccidentModel } from '@/claims/models/accident';
+import { showAccidentDetail } from '@/claims/detail/showAccidentDetail';
+import type { AccidentModel } from '@/policies/model/claims/accident';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { Gradient } from '@/ui/layout/Gradient';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors, fonts } from '@/ui/theme';
@@ -24,18 +24,18 @@ export const OpenAccidentCard = ({ accident }: { accident: AccidentModel }) => {
     <Touchable
       accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.show_detail_of'), title)}
       accessibilityLabel={[title, subTitle, description].join(' ')}
-      onPress={() => openHistory(accident)}
+      onPress={() => showAccidentDetail(accident)}
     >
       <Gradient colors={colors.YELLOW_GRADIENT} style={styles.card}>
         <Image source={Images.ic_error} style={styles.picture} />
-        <Text maxFontSizeMultiplier={largestTitle} style={[styles.title, styles.right]}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.title, styles.right]}>
           {title}
         </Text>
         <View>
-          <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.title}>
             {subTitle}
           </Text>
-          <Text maxFontSizeMultiplier={largestTitle} numberOfLines={1} style={styles.description}>
+          <Text maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={1} style={styles.description}>
             {description}
           </Text>
         </View>

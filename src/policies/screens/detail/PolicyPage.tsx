@@ -12,7 +12,7 @@ import { disableRefreshButton, isSavesInsurance } from '@/policies/model/vocabul
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
-import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
+import { TourScrollView } from '@/ui/tour/TourScrollView';
 import { RefreshInsuranceButton } from '../refresh/RefreshInsuranceButton';
 import { YourMovementsMolecule } from '../savings/YourMovementsMolecule';
 import { MainServiceCTAMolecule } from '../services/MainServiceCTAMolecule';
@@ -28,7 +28,7 @@ import { PolicyHeader } from './PolicyHeader';
 import { SuspensionReminder } from './SuspensionReminder';
 import { usePolicyTour } from './usePolicyTour';
 import { useRefresh } from './useRefresh';
-import { useScrollGuide } from './useScrollGuide';
+import { useTabsInView } from './useTabsInView';
 import { useSuspensionExpiry } from './useSuspensionExpiry';
 
 interface Props {
@@ -45,7 +45,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
   const { isTabletView } = useFluidLayout();
   const { configValues, ...messages } = useRemoteConfig([ConfType.home]);
   const refresh = useRefresh(key);
-  const guide = useScrollGuide(isActive ? FOOTER_HEIGHT : 0);
+  const guide = useTabsInView(isActive ? FOOTER_HEIGHT : 0);
   const { isOver, ...reminder } = useSuspensionExpiry(policy);
   const tour = usePolicyTour(isActive, isCovered || !isOver);
   const columns = getColumns(isTabletView);
@@ -58,7 +58,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
 
   return (
     <>
-      <GuidedScrollView
+      <TourScrollView
         contentContainerStyle={[columns.page, isActive ? styles.underFooter : styles.foot]}
         onScroll={guide.onScroll}
         scrollEventThrottle={5}
@@ -86,7 +86,7 @@ export const PolicyPage = ({ policy, isCovered, onManage }: Props) => {
             <InsuranceDetailTabsView startScrollGuide={guide.isReached} />
           </View>
         </View>
-      </GuidedScrollView>
+      </TourScrollView>
       {isActive && (
         <FooterButton
           disabled={refresh.isUnderWay}

@@ -20,19 +20,19 @@ interface Expiry {
 }
 
 /** The policy's button knows best when it expires. */
-const tellExpiry = (row: HeaderRow, { button, isRefreshing }: Expiry): HeaderRow => {
+const withExpiry = (row: HeaderRow, { button, isRefreshing }: Expiry): HeaderRow => {
   if (button.error && !isRefreshing) return { ...row, value: 'n/d', loading: false };
   return { ...row, value: button.data?.description || row.value, loading: isRefreshing || button.loading };
 };
 
-const tellsSomething = ({ value, values, loading }: HeaderRow) => !!value || !!values?.length || !!loading;
+const hasContent = ({ value, values, loading }: HeaderRow) => !!value || !!values?.length || !!loading;
 
 /** What stands under the name of a policy. Several vehicles have a box of their own. */
 export const getHeaderRows = (policy: Policy, expiry: Expiry) =>
   policy.headerList
     .filter((row) => !(hasSeveralVehicles(policy) && isAbout(row, 'plate', 'model')))
-    .map((row) => (isAbout(row, 'expire') ? tellExpiry(row, expiry) : row))
-    .filter(tellsSomething);
+    .map((row) => (isAbout(row, 'expire') ? withExpiry(row, expiry) : row))
+    .filter(hasContent);
 
 export const getVehicleRows = (policy: Policy) =>
   hasSeveralVehicles(policy)

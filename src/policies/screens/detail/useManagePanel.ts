@@ -5,7 +5,7 @@ import { useScreenOptions } from '@/core/navigation/useScreenOptions';
 import { useSlide } from '@/platform/motion/slide';
 import { paintStatusBar } from '@/platform/statusBar';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { useSettlingBelow } from '@/ui/press/Settling';
+import { useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 
 const DURATION = 350;
@@ -24,7 +24,7 @@ export const useManagePanel = (hasPanel: boolean) => {
   const open = () => setIsWanted(true);
   const close = () => setIsWanted(false);
   useBackHandler(isOpen ? close : undefined);
-  useSettlingBelow(isOpen);
+  useTouchGuardAfterOverlay(isOpen);
 
   useEffect(() => void setOptions({ headerShown: !isOpen }), [isOpen, setOptions]);
 

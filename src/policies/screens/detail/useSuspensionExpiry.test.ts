@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { useSuspensionExpiry } from './useSuspensionExpiry';
 
 const { auto, travel } = InsuranceTypes;
@@ -22,7 +22,7 @@ test.each<[string | undefined, InsuranceTypes, string | undefined, string | unde
 ])(
   'a suspension of %s (kind %s, last reminder %s) reminds of its end on %s',
   (suspensionDate, type, lastSeenSuspensionExpiryDate, expected) => {
-    const { actions, wrapper } = holdState({ insurances: { lastSeenSuspensionExpiryDate } });
+    const { actions, wrapper } = mockStore({ insurances: { lastSeenSuspensionExpiryDate } });
     const { result } = renderHook(() => useSuspensionExpiry({ type, suspensionDate }), { wrapper });
     expect(result.current).toMatchObject({ expiry: expected, isShown: expected !== undefined });
     expect(actions).toHaveLength(expected ? 1 : 0);

@@ -1,18 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
-import { readValues } from '@/core/configuration/valuesInEffect';
-import type { handOffLoading } from '@/core/encryption/actions';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
+import type { encryptAndOpenLoading } from '@/core/encryption/actions';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
-import { poseAs } from '@/platform/testing';
+import { mockDevice } from '@/platform/testing';
 import { Quotation } from './Quotation';
 
 const open = (company: '1' | '3' = '1') => {
-  poseAs({ company });
-  const { actions, wrapper } = holdState({ auth: { user: new UserModel({ Nome: 'Anna' }) } });
+  mockDevice({ company });
+  const { actions, wrapper } = mockStore({ auth: { user: new UserModel({ Nome: 'Anna' }) } });
   render(<Quotation />, { wrapper });
-  return actions as unknown as ReturnType<typeof handOffLoading>[];
+  return actions as unknown as ReturnType<typeof encryptAndOpenLoading>[];
 };
 
 test.each([
@@ -24,7 +24,7 @@ test.each([
 });
 
 test('the page is told the product by its own name', () => {
-  const { screens } = watchScreens();
+  const { screens } = mockNavigator();
   const actions = open();
   fireEvent.click(screen.getByText('Viaggio'));
   const [{ payload }] = actions;
@@ -41,7 +41,7 @@ test('a product that is off takes no press, one that only looks so does', async 
     preventivatore_auto: 'disabled',
     preventivatore_casa: 'soon',
   });
-  await act(readValues);
+  await act(reloadActiveValues);
   const actions = open();
   ['Auto', 'Casa'].forEach((product) => fireEvent.click(screen.getByText(product)));
   expect(actions.map(({ payload }) => payload.data)).toEqual([expect.stringContaining('PROCESSO=CASA&')]);

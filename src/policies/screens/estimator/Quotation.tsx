@@ -41,7 +41,7 @@ export const Quotation = () => {
     );
 
   return (
-    <GradientPage title={t('insurances.estimator')} ground={colors.BLUE_CORVENA_GRADIENT}>
+    <GradientPage title={t('insurances.estimator')} gradient={colors.BLUE_CORVENA_GRADIENT}>
       <Text style={styles.question}>{t('insurances.want_insurance')}</Text>
       <View style={styles.grid}>
         {selectItems().map(({ title, image, remoteKey }) => (

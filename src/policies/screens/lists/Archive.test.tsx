@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState } from '@/policies/model/state';
@@ -17,7 +17,7 @@ const open = (...types: InsuranceTypes[]) => {
     isActive: false,
   }));
   const insurances = { ...insurancesInitialState, loadArchive: false, listArchive };
-  render(<Archive />, { wrapper: holdState({ insurances, auth: {} }).wrapper });
+  render(<Archive />, { wrapper: mockStore({ insurances, auth: {} }).wrapper });
 };
 
 const categories = () => screen.getAllByRole('heading').map(({ textContent }) => textContent);

@@ -17,7 +17,7 @@ import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { Text } from '@/ui/text/Text';
 import { getView, greyText } from '@/ui/theme';
 import { InsuranceCard } from '../cards/InsuranceCard';
-import { useListLoad } from './useListLoad';
+import { useInsurancesLoadState } from './useInsurancesLoadState';
 
 const ALL = 'all';
 
@@ -26,7 +26,7 @@ export const Archive = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
-  const { isLoading, hasFailed } = useListLoad(false);
+  const { isLoading, hasFailed } = useInsurancesLoadState(false);
   const categories = useAppSelector(getInsurancesInactiveTabs).filter(({ data }) => data.length > 0);
   const [category, setCategory] = useState(ALL);
   const chosen = categories.filter(({ title }) => title === category);

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { RouteParams } from '@/core/navigation/routeParams';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
-import { poseAs } from '@/platform/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
+import { mockDevice } from '@/platform/testing';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { insurancesInitialState, type InsurancesState } from '@/policies/model/state';
 import { InsuranceSelect } from './InsuranceSelect';
@@ -34,16 +34,16 @@ const loaded = {
 type Params = RouteParams['InsuranceSelect'];
 
 const open = (params: Params, insurances: Partial<InsurancesState> = {}, auth = {}) => {
-  const { open: routes, screens } = watchScreens({ top: 'AppointmentRequest' });
+  const { open: routes, screens } = mockNavigator({ top: 'AppointmentRequest' });
   routes.push({ name: 'InsuranceSelect', key: 'picker' });
-  const { actions, wrapper } = holdState({ insurances: { ...loaded, ...insurances }, auth });
+  const { actions, wrapper } = mockStore({ insurances: { ...loaded, ...insurances }, auth });
   const { container } = render(<InsuranceSelect route={{ key: 'picker', params }} />, { wrapper });
   return { actions, container, screens, routes };
 };
 
 const names = () => screen.queryAllByRole('button').map(({ textContent }) => textContent?.split('Numero')[0]);
 
-beforeEach(() => poseAs({}));
+beforeEach(() => mockDevice({}));
 
 test.each<[Params, string, string[]]>([
   [undefined, 'Polizze', ['car', 'savings', 'pension', 'suspended']],
@@ -62,7 +62,7 @@ test.each<[Params, string, string[]]>([
 });
 
 test('each company has products of its own that count for the tax office', () => {
-  poseAs({ company: '3' });
+  mockDevice({ company: '3' });
   open({ onSelectActionType: 'taxDeclaration' });
   expect(names()).toEqual(['savings']);
 });

@@ -11,7 +11,7 @@ import { CardLoader } from '@/ui/loading/CardLoader';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { InsuranceCard } from '../cards/InsuranceCard';
-import { useActionButton } from '../pressedButton/useActionButton';
+import { useActionButton } from '../additionalInfo/useActionButton';
 import { getCategory } from './categories';
 import { NoInsuranceCard } from './NoInsuranceCard';
 import { useListedPolicies } from './useListedPolicies';
@@ -22,14 +22,14 @@ export const InsuranceSelect = ({ route: { key, params = {} } }: RouteProps<'Ins
   const dispatch = useAppDispatch();
   const { press } = useActionButton();
   const closeOnce = useCloseOnce(key);
-  const { policies, isLoading, hasFailed, loadAgain } = useListedPolicies(params);
+  const { policies, isLoading, hasFailed, retry } = useListedPolicies(params);
   const { type, onSelectActionType: purpose = 'default', callback } = params;
   const { title, description } = getCategory(type);
   const isDefault = purpose === 'default';
   const isPicker = !isDefault && purpose !== 'taxDeclaration';
 
   if (isLoading) return <CardLoader />;
-  if (hasFailed) return <ErrorComponent onPress={loadAgain} />;
+  if (hasFailed) return <ErrorComponent onPress={retry} />;
 
   const open = ({ id, isActive }: InsuranceCardModel) => navigateTo(Screens.insurance, { id, isActive });
 

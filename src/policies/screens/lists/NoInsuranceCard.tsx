@@ -4,7 +4,7 @@ import { openUrl } from '@/core/links/openUrl';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
 
@@ -30,7 +30,7 @@ export const NoInsuranceCard = ({ title, subtitle, description, type }: Props) =
 
   return (
     <Card>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.title}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.title}>
         {title}
       </Text>
       {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}

@@ -3,7 +3,7 @@ import { GradientPage } from '@/ui/layout/GradientPage';
 import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { PolicyChoices } from './PolicyChoices';
-import { useListLoad } from './useListLoad';
+import { useInsurancesLoadState } from './useInsurancesLoadState';
 
 /** The policies are those in force that have the service. */
 interface Props extends ComponentProps<typeof PolicyChoices> {
@@ -13,17 +13,17 @@ interface Props extends ComponentProps<typeof PolicyChoices> {
 
 /** Who wants a service tells for which policy. */
 export const PolicyPicker = ({ title, text, ...choices }: Props) => {
-  const { isLoading, hasFailed, loadAgain } = useListLoad(true);
+  const { isLoading, hasFailed, retry } = useInsurancesLoadState(true);
 
-  const drawPolicies = () => {
+  const renderPolicies = () => {
     if (isLoading) return <Shimmer style={loader} />;
-    if (hasFailed) return <ErrorCard onPress={loadAgain} />;
+    if (hasFailed) return <ErrorCard onPress={retry} />;
     return <PolicyChoices {...choices} />;
   };
 
   return (
     <GradientPage text={text} title={title}>
-      {drawPolicies()}
+      {renderPolicies()}
     </GradientPage>
   );
 };

@@ -4,7 +4,7 @@ import { checkCode } from '@/home/notifications/models/taxDeclaration';
 import { getInsurances, getInsurancesArchive } from '@/policies/model/selectors/slice';
 import { useInsuranceType } from '@/policies/model/selectors/useInsuranceType';
 import { getCategory } from './categories';
-import { useListLoad } from './useListLoad';
+import { useInsurancesLoadState } from './useInsurancesLoadState';
 
 /** The policies to choose from, and how far the lists are that they stand in. */
 export const useListedPolicies = ({
@@ -15,8 +15,8 @@ export const useListedPolicies = ({
   const ofCategory = useInsuranceType(getCategory(type).types);
   const inForce = useAppSelector(getInsurances);
   const archived = useAppSelector(getInsurancesArchive);
-  const inForceLoad = useListLoad(true);
-  const archiveLoad = useListLoad(false);
+  const inForceLoad = useInsurancesLoadState(true);
+  const archiveLoad = useInsurancesLoadState(false);
   const loads = keys ? [inForceLoad, archiveLoad] : [inForceLoad];
 
   const getPolicies = () => {
@@ -29,6 +29,6 @@ export const useListedPolicies = ({
     policies: getPolicies(),
     isLoading: loads.some(({ isLoading }) => isLoading),
     hasFailed: loads.some(({ hasFailed }) => hasFailed),
-    loadAgain: () => loads.filter(({ hasFailed }) => hasFailed).forEach(({ loadAgain }) => loadAgain()),
+    retry: () => loads.filter(({ hasFailed }) => hasFailed).forEach(({ retry }) => retry()),
   };
 };

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { getValueNotes } from './getValueNotes';
 import { InsuranceNotes } from './InsuranceNotes';
@@ -9,7 +9,7 @@ import { WarrantyDetail } from './WarrantyDetail';
 const route = { key: 'R', params: undefined };
 
 const hold = (data?: Partial<InsuranceDetailModel>) =>
-  holdState({ insurances: { insurance: { detail: { data } } } });
+  mockStore({ insurances: { insurance: { detail: { data } } } });
 
 test.each([
   [

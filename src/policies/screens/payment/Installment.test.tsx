@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
-import { fieldsOf, type Reply } from '@/core/backend/testing';
+import { getPayload, type MockResponse } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
-import { drawScreens } from '@/core/navigation/testing';
+import { renderScreens } from '@/core/navigation/testing';
 import { useAppSelector } from '@/core/state';
-import { settle } from '@/core/workers/testing';
+import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '@/policies/model/actions';
 import { agency } from '@/policies/model/openPolicy/testing';
 import { forgetAttempts } from '@/policies/model/renewal/attempts';
 import { getInsurances, getInsurancesButton } from '@/policies/model/selectors/slice';
-import { runPolicies } from '@/policies/model/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { info } from '@/policies/model/vocabulary/testing';
-import { useActionButton } from '../pressedButton/useActionButton';
+import { useActionButton } from '../additionalInfo/useActionButton';
 import { Installment } from './Installment';
 
 jest.useFakeTimers();
@@ -47,11 +47,11 @@ const Buttons = () => {
 const start = async (...open: (typeof march)[]) => {
   const backend = {
     buttons: open,
-    agency: (): Reply | Promise<Reply> => ({ data: agency }),
+    agency: (): MockResponse | Promise<MockResponse> => ({ data: agency }),
     /** What the e-mails meet, each in its turn; any further one is accepted. */
     emails: [] as boolean[],
   };
-  const store = runPolicies(
+  const store = runPolicyWorkers(
     {
       GetListaPolizze: { data: [{ ChiavePolizza: 'A' }] },
       'GetBottoniByPolizze/v1.0': () => ({ data: { GetBottoniByPolizzeResult: backend.buttons } }),
@@ -63,7 +63,7 @@ const start = async (...open: (typeof march)[]) => {
   const does = (change: () => void) =>
     act(async () => {
       change();
-      await settle();
+      await advanceTimers();
     });
   const reload = () => does(() => store.dispatch(actions.getInsurancesLoadingAction()));
   const press = (text: string) => fireEvent.click(screen.getAllByText(text)[0]);
@@ -71,9 +71,11 @@ const start = async (...open: (typeof march)[]) => {
     store.sent.length = 0;
     await does(() => press(SEND));
     await does(() => navigateBack());
-    return store.sent.flatMap((call) => (fieldsOf(call).ParametriMail as { Premio?: string })?.Premio ?? []);
+    return store.sent.flatMap(
+      (call) => (getPayload(call).ParametriMail as { Premio?: string })?.Premio ?? [],
+    );
   };
-  drawScreens({ Buttons, Installment, LoadingModal: null, Success: null, Error: null }, store as never);
+  renderScreens({ Buttons, Installment, LoadingModal: null, Success: null, Error: null }, store as never);
   await reload();
   return { backend, does, reload, press, send, leave: () => does(() => navigateBack()) };
 };

@@ -7,12 +7,12 @@ import { showAmount } from '@/core/formatters/readAmounts';
 import type { PressedPolicy, RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { postInstallmentRequestLoading } from '@/policies/model/renewal/actions';
-import { findAttempt, listenToAttempts } from '@/policies/model/renewal/attempts';
+import { findAttempt, subscribeToAttempts } from '@/policies/model/renewal/attempts';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { fonts } from '@/ui/theme';
-import { usePressedRecord } from '../pressedButton/usePressedRecord';
+import { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
 import { PaymentNotes } from './PaymentNotes';
 import { PaymentPage } from './PaymentPage';
 import { RenewalPriceBox } from './RenewalPriceBox';
@@ -48,8 +48,8 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
   const [announced, setAnnounced] = useState<AdditionalInfoModel>();
   // Until all of it is accepted, it may be sent again.
   const findOwn = () => announced && findAttempt('instalment', announced);
-  const isSent = useSyncExternalStore(listenToAttempts, findOwn) === undefined && announced !== undefined;
-  const pressed = usePressedRecord(policy, 'installment', isSent);
+  const isSent = useSyncExternalStore(subscribeToAttempts, findOwn) === undefined && announced !== undefined;
+  const pressed = useAdditionalInfo(policy, 'installment', isSent);
   const { installment, agency } = pressed.record ?? {};
   const premium = installment?.premium;
   const voucher = useVoucher({ ...pressed, kind: 'instalment', premium, isSent });

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
-import { RecordStandIn } from '../pressedButton/RecordStandIn';
-import type { usePressedRecord } from '../pressedButton/usePressedRecord';
+import { AdditionalInfoFallback } from '../additionalInfo/AdditionalInfoFallback';
+import type { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
 
 interface Props {
   title: string;
   onClose?: () => void;
-  pressed: ReturnType<typeof usePressedRecord>;
+  pressed: ReturnType<typeof useAdditionalInfo>;
   /** Missing where the app doesn't know what is to be paid. */
   premium?: string;
   isSendable: boolean;
@@ -34,7 +34,11 @@ export const PaymentPage = ({ title, onClose, pressed, premium, isSendable, onSe
       onClose={onClose}
       title={title}
     >
-      {isReady ? children : <RecordStandIn isLoading={isLoading} isNothingDue={isUnpayable} load={load} />}
+      {isReady ? (
+        children
+      ) : (
+        <AdditionalInfoFallback isLoading={isLoading} isNothingDue={isUnpayable} load={load} />
+      )}
     </FormPage>
   );
 };

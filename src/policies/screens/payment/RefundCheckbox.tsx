@@ -4,7 +4,7 @@ import { joinHint } from '@/ui/accessibility/joinHint';
 import { CheckMark } from '@/ui/blocks/CheckMark';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -35,7 +35,7 @@ export const RefundCheckbox = ({ isActive, disabled, onPress }: Props) => {
       <View style={styles.box}>
         <CheckMark isChecked={isActive} />
       </View>
-      <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+      <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.text}>
         {text}
       </Text>
     </Touchable>

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
-import { holdState } from '@/core/testing';
-import { pressButtonOfA } from '../pressedButton/testing';
+import { mockStore } from '@/core/testing';
+import { createPressedButtonState } from '../additionalInfo/testing';
 import { Installment } from './Installment';
 import { PaymentRenewal } from './PaymentRenewal';
 
@@ -26,8 +26,8 @@ interface Start {
 const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
   const { agency, ownAgency, premium = '80,5', detailKey = 'A' } = start;
   const info = { numPolizza: '1/2', importoTotaleTitolo: premium, premioLordoAnnuo: premium };
-  const policies = pressButtonOfA(Tipo, info, user);
-  const { actions, wrapper } = holdState({
+  const policies = createPressedButtonState(Tipo, info, user);
+  const { actions, wrapper } = mockStore({
     auth: { user, agency: { agencyCode: ownAgency } },
     insurances: {
       ...policies,

@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { UserModel } from '@/access/models/user';
-import { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
-import { forgetAttempts, resumeAttempt, takeOnce } from '@/policies/model/renewal/attempts';
+import { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
+import { forgetAttempts, resumeAttempt, runStepOnce } from '@/policies/model/renewal/attempts';
 import { useVoucher } from './useVoucher';
 
 afterEach(forgetAttempts);
@@ -87,7 +87,7 @@ test.each<[string, () => boolean, boolean]>([
   tick();
   choose('240,00');
   const attempt = resumeAttempt('renewal', record, result.current.refund);
-  const sending = takeOnce(attempt, 'agency', function* () {
+  const sending = runStepOnce(attempt, 'agency', function* () {
     return answer();
   });
   act(() => {

@@ -2,9 +2,9 @@ import { useState, useSyncExternalStore } from 'react';
 import { getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useAppSelector } from '@/core/state';
-import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
-import { findPromisedRefund, listenToAttempts } from '@/policies/model/renewal/attempts';
+import { findPromisedRefund, subscribeToAttempts } from '@/policies/model/renewal/attempts';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -35,7 +35,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
 
   // Who failed halfway goes on with the voucher that has been sent.
   const findPromised = () => record && findPromisedRefund(kind, record);
-  const promised = useSyncExternalStore(listenToAttempts, findPromised);
+  const promised = useSyncExternalStore(subscribeToAttempts, findPromised);
   if (promised && !(isUsed && chosen === promised)) {
     setIsUsed(true);
     setChosen(promised);

@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useLeaving } from '@/core/navigation/useLeaving';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getClearRefreshedInsurances, getInsurancesRefreshLoadingAction } from '@/policies/model/actions';
@@ -12,7 +12,7 @@ import { ModalCard } from '@/ui/modals/ModalCard';
 import { ModalText } from '@/ui/modals/ModalText';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
-import { Settling } from '@/ui/press/Settling';
+import { TouchGuard } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 
 const ERRORS_GO_ON =
@@ -38,7 +38,7 @@ export const RefreshInsurancesModal = ({ route }: RouteProps<'refreshInsurancesM
   const dispatch = useAppDispatch();
   const step = getStep(useAppSelector(getRefreshInsurancesState));
   const closeOnce = useCloseOnce(route.key);
-  useLeaving(() => dispatch(getClearRefreshedInsurances()));
+  useOnScreenRemoved(() => dispatch(getClearRefreshedInsurances()));
 
   const close = (title: string) => <UnderstoodButton onPress={() => closeOnce()} title={title} />;
 
@@ -63,7 +63,7 @@ export const RefreshInsurancesModal = ({ route }: RouteProps<'refreshInsurancesM
   };
 
   return (
-    <Settling step={step}>
+    <TouchGuard step={step}>
       <ModalCard
         buttons={buttons[step]}
         title={t(step === 'failed' ? 'insurances.caution' : 'insurances.reload_insurance')}
@@ -71,6 +71,6 @@ export const RefreshInsurancesModal = ({ route }: RouteProps<'refreshInsurancesM
         <ModalText>{texts[step]}</ModalText>
         {step === 'loading' && <ActivityIndicator color={colors.blue_web} size="large" />}
       </ModalCard>
-    </Settling>
+    </TouchGuard>
   );
 };

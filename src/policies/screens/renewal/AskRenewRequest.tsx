@@ -6,7 +6,7 @@ import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { type RootState, useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import type { AdditionalInfoModel } from '@/policies/model/pressedButton/additionalInfo';
+import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { sendMngQuotationLoading } from '@/policies/model/renewal/actions';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
@@ -14,8 +14,8 @@ import { CustomModal } from '@/ui/pickers/CustomModal';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
-import { RecordStandIn } from '../pressedButton/RecordStandIn';
-import { usePressedRecord } from '../pressedButton/usePressedRecord';
+import { AdditionalInfoFallback } from '../additionalInfo/AdditionalInfoFallback';
+import { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
 
 const nameOf = ({ productName, insuranceNumber }: NonNullable<AdditionalInfoModel['ask']>) =>
   [productName, insuranceNumber && `n° ${insuranceNumber}`].filter(Boolean).join(' ');
@@ -26,7 +26,7 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const { record, isCurrent, isNothingDue, isLoading, load } = usePressedRecord(params, 'ask');
+  const { record, isCurrent, isNothingDue, isLoading, load } = useAdditionalInfo(params, 'ask');
   const [isAsking, setIsAsking] = useState(false);
 
   const information = t(
@@ -59,7 +59,7 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
             <Text style={greyText}>{information.replace('{supportPhoneNumber}', () => phoneNumber)}</Text>
           </>
         ) : (
-          <RecordStandIn
+          <AdditionalInfoFallback
             isLoading={isLoading}
             isNothingDue={isNothingDue}
             load={load}

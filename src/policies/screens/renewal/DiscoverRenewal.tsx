@@ -1,6 +1,6 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { FormPage } from '@/ui/layout/FormPage';
-import { RecordStandIn } from '../pressedButton/RecordStandIn';
+import { AdditionalInfoFallback } from '../additionalInfo/AdditionalInfoFallback';
 import { RenewalProposal } from './RenewalProposal';
 import { SaleProposal } from './SaleProposal';
 import { useDiscoverRenewal } from './useDiscoverRenewal';
@@ -19,7 +19,7 @@ export const DiscoverRenewal = ({ route }: RouteProps<'DiscoverRenewal'>) => {
         <SaleProposal onPress={isCurrent ? renewal.onPressRenewTv : undefined} renew={renew} />
       )}
       {!(renew && (hasRenew || renew.proposal)) && (
-        <RecordStandIn
+        <AdditionalInfoFallback
           isLoading={renewal.isLoading}
           isNothingDue={renewal.isNothingDue || renew !== undefined}
           load={renewal.load}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { addDotToPrice } from '@/core/formatters/amounts';
 import { useLocalization } from '@/core/texts/useLocalization';
-import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
+import type { Renewal } from '@/policies/model/additionalInfo/renewalRecord';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { RenewalPriceBox } from '../payment/RenewalPriceBox';

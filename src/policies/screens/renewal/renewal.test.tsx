@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import type { handOffLoading } from '@/core/encryption/actions';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
-import { pressButtonOfA } from '../pressedButton/testing';
+import type { encryptAndOpenLoading } from '@/core/encryption/actions';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
+import { createPressedButtonState } from '../additionalInfo/testing';
 import { DiscoverRenewal } from './DiscoverRenewal';
 
 const AS_IT_IS = 'Proposta di rinnovo';
@@ -10,11 +10,11 @@ const SALE = 'Proposta di vendita';
 const sale = { bozzaTvVendibile: 'true', impQuietanza2: '90,00' };
 
 const open = (info: Record<string, string>, Tipo = 'BTT_RINNOVO', ownAgency = '120') => {
-  const { actions, wrapper } = holdState({
+  const { actions, wrapper } = mockStore({
     auth: { agency: { agencyCode: ownAgency } },
-    insurances: pressButtonOfA(Tipo, { dataScadenza: '31/12/2026', ...info }),
+    insurances: createPressedButtonState(Tipo, { dataScadenza: '31/12/2026', ...info }),
   });
-  const { screens } = watchScreens({ top: 'DiscoverRenewal' });
+  const { screens } = mockNavigator({ top: 'DiscoverRenewal' });
   render(<DiscoverRenewal route={{ key: 'route', params: { insuranceKey: 'A' } }} />, { wrapper });
   return { actions, screens };
 };
@@ -66,7 +66,7 @@ test.each<[string, Record<string, string>, object]>([
 test('the company goes on with the renewal or the sale, whichever is pressed', () => {
   const { actions, screens } = open({ ...sale, bloccoIncasso: 'false' });
   screen.getAllByText('Visualizza dettaglio proposta').forEach((button) => fireEvent.click(button));
-  const handOffs = actions as unknown as ReturnType<typeof handOffLoading>[];
+  const handOffs = actions as unknown as ReturnType<typeof encryptAndOpenLoading>[];
   expect(handOffs.map(({ payload }) => payload.data)).toEqual([
     expect.stringMatching(/POLIZZA=A&TV=0/),
     expect.stringMatching(/POLIZZA=A&TV=1/),

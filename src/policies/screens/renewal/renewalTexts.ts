@@ -2,8 +2,8 @@ import { addDotToPrice } from '@/core/formatters/amounts';
 import { showAmount } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { localeManager as t } from '@/core/texts/localeManager';
-import type { Renewal } from '@/policies/model/pressedButton/renewalRecord';
-import { getRenewalPremium } from '@/policies/model/pressedButton/renewalPremium';
+import type { Renewal } from '@/policies/model/additionalInfo/renewalRecord';
+import { getRenewalPremium } from '@/policies/model/additionalInfo/renewalPremium';
 
 /** Which policy the customer gets, and for how much a year, as far as that is known. */
 export const getRenewalText = (renew: Renewal) => {

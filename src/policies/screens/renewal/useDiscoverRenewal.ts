@@ -5,7 +5,7 @@ import type { PressedPolicy } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { type RootState, useAppDispatch } from '@/core/state';
 import { postEncryptRenewLoading, RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
-import { usePressedRecord } from '../pressedButton/usePressedRecord';
+import { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
 
 /** The page reads the text just as the backend wrote it. */
 const composeUrl = (text: string) => `${getInitialConfiguration().web_site}rinnovi-app?app=${text}`;
@@ -14,7 +14,7 @@ const composeUrl = (text: string) => `${getInitialConfiguration().web_site}rinno
 export const useDiscoverRenewal = (policy: PressedPolicy) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const pressed = usePressedRecord(policy, 'renew');
+  const pressed = useAdditionalInfo(policy, 'renew');
   const { renew, hasRenew = false } = pressed.record ?? {};
 
   const handOff = (process: typeof RENEW | typeof RENEWTV) =>

@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { type Movement, Movements, MovementStatus } from '@/policies/model/movements/insuranceMovements';
 import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
@@ -29,12 +29,12 @@ export const MovementCard = ({ model }: { model: Movement }) => {
   return (
     <Card>
       <View style={styles.top}>
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.kind}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.kind}>
           {t(kinds[movementType])} - {paymentDate}
         </Text>
         {!!status && (
           <Text
-            maxFontSizeMultiplier={largestTitle}
+            maxFontSizeMultiplier={maxTitleFontScale}
             numberOfLines={1}
             style={[styles.status, { backgroundColor, color }]}
           >

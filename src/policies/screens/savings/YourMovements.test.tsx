@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { holdState } from '@/core/testing';
+import { mockStore } from '@/core/testing';
 import * as actions from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { InsuranceMovementsModel, type MovementsRecord } from '@/policies/model/movements/insuranceMovements';
-import { runPolicies } from '@/policies/model/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { YourMovements } from './YourMovements';
 
 const payments = (Anno: string, ...days: string[]) => ({
@@ -36,7 +36,7 @@ const record = {
 const open = (DatiTransazionePolizza: MovementsRecord['DatiTransazionePolizza']) => {
   const data = new InsuranceMovementsModel({ DatiTransazionePolizza });
   const state = { auth: {}, insurances: { insurance: { detail: {}, movements: { data } } } };
-  render(<YourMovements />, { wrapper: holdState(state).wrapper });
+  render(<YourMovements />, { wrapper: mockStore(state).wrapper });
 };
 
 const choose = (filter: RegExp, value: string) => {
@@ -93,7 +93,7 @@ test.each([
   ['another policy is opened', actions.getInsuranceDetailLoadingAction('B')],
   ['the policies are loaded anew', actions.getInsurancesLoadingAction()],
 ])('the movements stay, though %s over them', (_, action) => {
-  const store = runPolicies({});
+  const store = runPolicyWorkers({});
   const data = new InsuranceMovementsModel({ DatiTransazionePolizza: record });
   store.dispatch(actions.getInsuranceDetailSuccessAction({ key: 'A' } as InsuranceDetailModel));
   store.dispatch(actions.getInsuranceDetailMovementsSuccess(data));

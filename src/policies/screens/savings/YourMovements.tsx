@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getDetailInsuranceMovements } from '@/policies/model/selectors/slice';
-import { useSamePolicy } from '@/policies/model/selectors/useSamePolicy';
+import { usePolicySelector } from '@/policies/model/selectors/usePolicySelector';
 import { EmptyView } from '@/ui/blocks/EmptyView';
-import { Nothing } from '@/ui/blocks/Nothing';
+import { EmptyText } from '@/ui/blocks/EmptyText';
 import { Images } from '@/ui/images';
 import { CardList } from '@/ui/layout/CardList';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
@@ -16,7 +16,7 @@ import { ALL, getMovementsList, latestFirst, movementTypes } from './movementSec
 export const YourMovements = () => {
   const { t } = useLocalization();
   const styles = useFilterStyles();
-  const { data: movements } = useSamePolicy(getDetailInsuranceMovements);
+  const { data: movements } = usePolicySelector(getDetailInsuranceMovements);
   const [year, setYear] = useState(ALL);
   const [type, setType] = useState<string>(ALL);
   const years = latestFirst(Object.keys(movements?.movements ?? {}));
@@ -28,7 +28,7 @@ export const YourMovements = () => {
 
   return (
     <CardList
-      empty={<Nothing text={t(chosen.none)} />}
+      empty={<EmptyText text={t(chosen.none)} />}
       header={
         <View style={styles.row}>
           <CustomPicker
@@ -54,7 +54,7 @@ export const YourMovements = () => {
         </View>
       }
       renderCard={(movement) =>
-        movement ? <MovementCard model={movement} /> : <Nothing text={noMovement} />
+        movement ? <MovementCard model={movement} /> : <EmptyText text={noMovement} />
       }
       sections={getMovementsList(movements, year, chosen)}
       title={t('insurances.movements')}

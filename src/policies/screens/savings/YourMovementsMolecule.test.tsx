@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { YourMovementsMolecule } from './YourMovementsMolecule';
 
 test.each([
@@ -8,9 +8,9 @@ test.each([
   ['waits for them', { loading: true, error: false }, 'Insurance'],
   ['is gone where they failed to load', { loading: false, error: true }, 'Insurance'],
 ])('the bar of the movements %s', (_, movements, top) => {
-  const { shown } = watchScreens({ top: 'Insurance' });
+  const { shown } = mockNavigator({ top: 'Insurance' });
   render(<YourMovementsMolecule />, {
-    wrapper: holdState({ insurances: { insurance: { movements } } }).wrapper,
+    wrapper: mockStore({ insurances: { insurance: { movements } } }).wrapper,
   });
   const bar = screen.queryByRole('button', { name: 'I tuoi movimenti' });
   expect(bar === null).toBe(movements.error);

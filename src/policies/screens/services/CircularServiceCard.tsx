@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { colors, fonts } from '@/ui/theme';
 
 interface Props {
@@ -29,7 +29,7 @@ export const CircularServiceCard = ({ title, image, active, onLoad, accessibilit
       {onLoad && <ShimmerBlade style={styles.blade} />}
     </View>
     <FittingText
-      maxFontSizeMultiplier={largestTitle}
+      maxFontSizeMultiplier={maxTitleFontScale}
       style={[styles.title, onLoad && { color: colors.ultraLightBlue }]}
     >
       {title}

@@ -18,8 +18,8 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 import type { TooltipIds } from '@/ui/tour/flows';
-import { GuidedScrollView } from '@/ui/tour/GuidedScrollView';
-import { TourStop } from '@/ui/tour/TourStop';
+import { TourScrollView } from '@/ui/tour/TourScrollView';
+import { TourTooltip } from '@/ui/tour/TourTooltip';
 import { useTour } from '@/ui/tour/useTour';
 import { ComplaintChoiceModal } from './ComplaintChoiceModal';
 import { ManagerCard } from './ManagerCard';
@@ -68,12 +68,12 @@ export const ManageInsurance = ({ onClose }: Props) => {
     onServicePress(service);
   };
 
-  const drawCell = (shape: InsuranceManagerShape, { data: service, loading }: DetailManagerEntry) => {
+  const renderCell = (shape: InsuranceManagerShape, { data: service, loading }: DetailManagerEntry) => {
     // A policy with nothing to renew has a renewal without a name.
     if (!service?.title) return null;
     const step = learnSteps[service.type];
     return (
-      <TourStop key={service.type} onPress={() => press(service)} steps={step ? [step] : []} tour={tour}>
+      <TourTooltip key={service.type} onPress={() => press(service)} steps={step ? [step] : []} tour={tour}>
         <ManagerCard
           active={checkServiceStatus(service)}
           onLoad={loading}
@@ -81,13 +81,13 @@ export const ManageInsurance = ({ onClose }: Props) => {
           service={service}
           shape={shape}
         />
-      </TourStop>
+      </TourTooltip>
     );
   };
 
   return (
     <Gradient colors={colors.gradient} isVertical style={styles.panel}>
-      <GuidedScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <TourScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <HeaderTitle
           edit
           iconButton={Images.ic_close}
@@ -98,10 +98,10 @@ export const ManageInsurance = ({ onClose }: Props) => {
         {sections.map(({ title, shape, data: [cells] }) => (
           <View key={shape} style={styles.section}>
             {title !== '' && <Heading style={styles.title}>{title}</Heading>}
-            <View style={styles.cards}>{cells.map((cell) => drawCell(shape, cell))}</View>
+            <View style={styles.cards}>{cells.map((cell) => renderCell(shape, cell))}</View>
           </View>
         ))}
-      </GuidedScrollView>
+      </TourScrollView>
       <ComplaintChoiceModal
         isVisible={isChoosing}
         onChoose={choose}

@@ -1,12 +1,12 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import type { UnknownAction } from 'redux';
 import { authInitialState } from '@/access/state';
-import { readValues } from '@/core/configuration/valuesInEffect';
-import type { handOffLoading } from '@/core/encryption/actions';
+import { reloadActiveValues } from '@/core/configuration/activeValues';
+import type { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import { failed, idle } from '@/core/loadState';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
@@ -48,7 +48,7 @@ interface Start {
 const open = ({ policy = car, parts, button, pending }: Start = {}) => {
   const record =
     button && new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo: button, InfoAddizionali: [] });
-  const { actions, wrapper } = holdState({
+  const { actions, wrapper } = mockStore({
     auth: { ...authInitialState, user: { name: 'Anna', phone: '02' } },
     tooltips: tooltipsInitialState,
     request: {
@@ -61,7 +61,7 @@ const open = ({ policy = car, parts, button, pending }: Start = {}) => {
       insurance: { ...insurancesInitialState.insurance, detail: { ...idle, data: policy }, ...parts },
     },
   });
-  const { screens } = watchScreens({ top: 'Insurance' });
+  const { screens } = mockNavigator({ top: 'Insurance' });
   render(
     <>
       <ManageInsurance onClose={() => {}} />
@@ -83,7 +83,7 @@ const listEvents = (actions: UnknownAction[]) => {
 
 const configure = (values: Record<string, string>) => {
   remoteConfiguration.readAll = async () => values;
-  return act(readValues);
+  return act(reloadActiveValues);
 };
 
 beforeEach(() => {
@@ -132,7 +132,7 @@ test.each<[string, string, Start, object]>([
 test('the tow truck comes for the plate of the policy', () => {
   const { screens, find } = open();
   press('Richiedi carroattrezzi');
-  const { payload } = find<ReturnType<typeof handOffLoading>>('HAND_OFF_LOADING');
+  const { payload } = find<ReturnType<typeof encryptAndOpenLoading>>('ENCRYPT_AND_OPEN_LOADING');
   expect(payload.data).toMatchObject({ nome: 'Anna', phoneNumber: '02', companyCode: '1', targa: 'GA123BC' });
   payload.open('a+b=');
   expect(screens).toMatchObject([

@@ -17,7 +17,7 @@ import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
 import { tellAlreadyMade } from '@/requests/statuses/tellAlreadyMade';
 import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
-import { useActionButton } from '../pressedButton/useActionButton';
+import { useActionButton } from '../additionalInfo/useActionButton';
 
 /** Of these the customer is told that they were asked for already, whatever has turned them off. */
 const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];
@@ -36,7 +36,7 @@ export const useInsuranceService = () => {
   const pending = useAppSelector(getInsuranceRequestsStatus);
   const towTruckParams = useAppSelector(getTowTruckCallParams);
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.insurance]);
-  const { makeRecord } = useActionButton();
+  const { loadAdditionalInfo } = useActionButton();
 
   /** The agency hasn't answered the last one yet. */
   const isPending = ({ requestCode }: Pick<InsuranceManagerButton, 'requestCode'>) =>
@@ -68,7 +68,7 @@ export const useInsuranceService = () => {
     } else if (presses[type]) {
       presses[type](insurance);
     } else {
-      if (type === CardType.renew && button) makeRecord(button);
+      if (type === CardType.renew && button) loadAdditionalInfo(button);
       pressDetailButton({ type, insurance, agency, isEmployeeAgency: isEmployee(agency?.agencyCode) });
     }
   };

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { failed, idle } from '@/core/loadState';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { logEvent } from '@/platform/analytics';
 import type { DetailRecord, GoodRecord } from '@/policies/model/detail/detailRecord';
 import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { bare } from '@/policies/model/detail/testing';
+import { minimalDetailRecord } from '@/policies/model/detail/testing';
 import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
 import { insurancesInitialState } from '@/policies/model/state';
 import { InsuranceDetailTabsView } from './InsuranceDetailTabsView';
@@ -21,7 +21,7 @@ const good = (plate: string, guarantee: string): GoodRecord => ({
 const cars = [good('GA123BC', 'FURTO'), good('GB210RS', 'KASKO')];
 
 const car: DetailRecord = {
-  ...bare,
+  ...minimalDetailRecord,
   EtichettaWeb: "Per l'auto",
   BeniAssicurati: { ListaBeni: cars },
 };
@@ -41,8 +41,8 @@ const documents = {
 const open = (record: DetailRecord, tab: string, parts: Partial<OpenPolicyState> = {}) => {
   const detail = { ...idle, data: new InsuranceDetailModel(record, true, 'K') };
   const insurance = { ...insurancesInitialState.insurance, detail, documents, ...parts };
-  const { actions, wrapper } = holdState({ insurances: { ...insurancesInitialState, insurance } });
-  const { screens } = watchScreens();
+  const { actions, wrapper } = mockStore({ insurances: { ...insurancesInitialState, insurance } });
+  const { screens } = mockNavigator();
   render(<InsuranceDetailTabsView startScrollGuide={false} />, { wrapper });
   fireEvent.click(screen.getByRole('button', { name: tab }));
   return { actions, screens };

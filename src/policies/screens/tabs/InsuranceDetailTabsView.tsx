@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/state';
 import { TabBody } from './bodies/TabBody';
 import { getInsuranceDetailTabs } from './model/getInsuranceDetailTabs';
 import { TabBar } from './TabBar';
-import { useChosenTab } from './useChosenTab';
+import { useActiveTab } from './useActiveTab';
 
 interface Props {
   /** Shows once that the strip scrolls. */
@@ -13,7 +13,7 @@ interface Props {
 /** All that is known of the open policy, in tabs. */
 export const InsuranceDetailTabsView = ({ startScrollGuide }: Props) => {
   const tabs = useAppSelector(getInsuranceDetailTabs);
-  const [shown, choose] = useChosenTab(tabs);
+  const [shown, choose] = useActiveTab(tabs);
 
   return (
     <View>

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { TabBar } from './TabBar';
-import { useChosenTab } from './useChosenTab';
+import { useActiveTab } from './useActiveTab';
 
 const tab = (title: string, insurances?: number) => ({ key: title, title, insurances });
 const tabs = [tab('Casa', 1), tab('Famiglia', 2), tab('Per la previdenza', 0)];
@@ -19,7 +19,7 @@ const watchStrip = () => {
 
 const Tabs = ({ of }: { of: string[] }) => {
   const present = of.map((title) => tab(title));
-  const [shown, choose] = useChosenTab(present);
+  const [shown, choose] = useActiveTab(present);
   return <TabBar activeKey={shown?.key} onTabPress={choose} tabs={present} />;
 };
 

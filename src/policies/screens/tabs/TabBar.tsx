@@ -5,7 +5,7 @@ import { type ImageKey, Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 import { TabViewButton } from './TabViewButton';
-import { useStripGuide } from './useStripGuide';
+import { useScrollHint } from './useScrollHint';
 
 interface Tab {
   key: string;
@@ -39,7 +39,7 @@ export const TabBar = <Shown extends Tab>({
   const styles = getStyles(isTabletView, hasSmallTabs);
   const strip = useRef<ScrollView>(null);
   const starts = useRef(new Map<string, number>());
-  const endGuide = useStripGuide(strip, shouldStartScrollGuide);
+  const endGuide = useScrollHint(strip, shouldStartScrollGuide);
   const isFirstActive = activeKey !== undefined && activeKey === tabs.at(0)?.key;
 
   // It may have taken the place of a chosen one that is gone.

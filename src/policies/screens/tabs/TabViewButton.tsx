@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, type LayoutChangeEvent, View } from 'r
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { getPolicyWord, getTabHint, getTabLabel } from './tabAccessibility';
 import { getStyles } from './TabViewButton.styles';
@@ -41,14 +41,17 @@ export const TabViewButton = ({
         <Image source={tabViewImage} style={[styles.picture, active && styles.activePicture]} />
         <FittingText
           ellipsizeMode="tail"
-          maxFontSizeMultiplier={largestTitle}
+          maxFontSizeMultiplier={maxTitleFontScale}
           numberOfLines={2}
           style={[styles.title, active && styles.activeTitle]}
         >
           {title}
         </FittingText>
         {insurancesNumber !== undefined && (
-          <Text maxFontSizeMultiplier={largestTitle} style={[styles.policies, active && styles.activeTitle]}>
+          <Text
+            maxFontSizeMultiplier={maxTitleFontScale}
+            style={[styles.policies, active && styles.activeTitle]}
+          >
             <Text style={[styles.count, active && styles.activeCount]}>{insurancesNumber} </Text>
             {getPolicyWord(insurancesNumber)}
           </Text>

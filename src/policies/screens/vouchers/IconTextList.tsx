@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { IconBadge } from '@/ui/blocks/IconBadge';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, greyText } from '@/ui/theme';
 
@@ -14,7 +14,7 @@ export const IconTextList = ({ values }: Props) => (
     {values.map(({ text, icon }) => (
       <View key={text} style={styles.row}>
         {icon && <IconBadge icon={icon} iconSize={22} size={32} style={styles.badge} />}
-        <Text maxFontSizeMultiplier={largestTitle} style={styles.text}>
+        <Text maxFontSizeMultiplier={maxTitleFontScale} style={styles.text}>
           {text}
         </Text>
       </View>

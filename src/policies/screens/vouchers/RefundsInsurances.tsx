@@ -10,7 +10,7 @@ import { Images } from '@/ui/images';
 import { CardList } from '@/ui/layout/CardList';
 import { Touchable } from '@/ui/press/Touchable';
 import { InsuranceCard } from '../cards/InsuranceCard';
-import { useActionButton } from '../pressedButton/useActionButton';
+import { useActionButton } from '../additionalInfo/useActionButton';
 
 /** The policies for which vouchers can be spent. */
 export const RefundsInsurances = ({ route: { key } }: RouteProps<'RefundsInsurances'>) => {

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
 import { idle, loading } from '@/core/loadState';
-import { watchScreens } from '@/core/navigation/testing';
-import { holdState } from '@/core/testing';
+import { mockNavigator } from '@/core/navigation/testing';
+import { mockStore } from '@/core/testing';
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import { RefundModel } from '@/policies/model/refunds/refund';
@@ -29,7 +29,7 @@ const home = policy('Casa', 'BTT_PAGA_RATA');
 const others = [policy('Barca', 'BTT_IN_ATTESA')];
 
 const hold = (list: InsuranceCardModel[], buttons: object = idle) =>
-  holdState({ auth: { user }, insurances: { ...insurancesInitialState, list, buttons } });
+  mockStore({ auth: { user }, insurances: { ...insurancesInitialState, list, buttons } });
 
 const openInfo = (special: boolean, ...policies: Parameters<typeof hold>) => {
   render(<RefundsInfo route={{ key: 'route', params: { special } }} />, {
@@ -63,7 +63,7 @@ test.each<[string, boolean, Parameters<typeof hold>, string | undefined]>([
 
 test('a policy to spend vouchers for is pressed as a whole, once', () => {
   const { actions, wrapper } = hold([car, ...others, home]);
-  const { screens } = watchScreens({ top: 'RefundsInsurances' });
+  const { screens } = mockNavigator({ top: 'RefundsInsurances' });
   render(<RefundsInsurances route={{ key: 'route', params: undefined }} />, { wrapper });
   ['Auto', 'Polizza in scadenza', 'Paga la Rata'].forEach((part) =>
     fireEvent.click(screen.getAllByText(part)[0]),

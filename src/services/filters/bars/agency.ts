@@ -4,5 +4,5 @@ import type { SearchBar } from './searchBar';
 export const agencyBar: SearchBar = {
   placeholder: () => localeManager('common.searchBar.search_agency'),
   field: 'searchAgency',
-  isMarked: true,
+  highlightMatch: true,
 };

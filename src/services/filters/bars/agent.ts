@@ -1,15 +1,15 @@
 import { setAgentsFilter, setSearchAgent } from '../../map/actions';
-import { isIn, type SearchBar } from './searchBar';
+import { matchesText, type SearchBar } from './searchBar';
 
 export const agentBar: SearchBar = {
   placeholder: () => 'Inserisci un agente',
   field: 'searchAgent',
   setText: setSearchAgent,
-  isMarked: true,
+  highlightMatch: true,
   suggest: (text, show, { getState }) =>
     show(
       getState()
-        .geolocator.agents.filter(({ name }) => isIn(name, text))
+        .geolocator.agents.filter(({ name }) => matchesText(name, text))
         .map(({ name, agencyCode }) => ({ label: name, value: agencyCode })),
     ),
   choose: ({ label, value }, { dispatch }) => {

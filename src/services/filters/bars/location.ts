@@ -9,12 +9,12 @@ import {
   stopServicesSearchGeocode,
 } from '../../places/actions';
 import { type Place, toSearchItem } from '../../places/answers';
-import { getPlaceFilter, moveSearch } from '../placeFilter';
+import { getPlaceFilter, createPlaceFilterAction } from '../placeFilter';
 import type { AppStore, SearchBar } from './searchBar';
 
 /** Of this kind, by the filter that it has now. */
 const move = (kind: kinds, place: PlaceFilter, { dispatch, getState }: AppStore) => {
-  const action = moveSearch(kind, getState().geolocator.filters, place);
+  const action = createPlaceFilterAction(kind, getState().geolocator.filters, place);
   if (action) dispatch(action);
 };
 
@@ -27,7 +27,7 @@ export const locationBar: SearchBar = {
     dispatch(getServicesSearchAutocomplete(text, (found) => show(found.map(toSearchItem)), 'it', 'geocode'));
   },
 
-  choose: ({ label, value }, store, onRunning) => {
+  choose: ({ label, value }, store, onPendingChange) => {
     const { dispatch, getState } = store;
     const { type: kind, filters } = getState().geolocator;
     // Until the place is known, what was searched before still is.
@@ -39,7 +39,7 @@ export const locationBar: SearchBar = {
       move(kind, { location: place, locationString: label }, store);
       dispatch(setSelectedLocation(place));
     };
-    dispatch(getServicesSearchGeocode(value, label, take, onRunning));
+    dispatch(getServicesSearchGeocode(value, label, take, onPendingChange));
   },
 
   clear: (store) => {

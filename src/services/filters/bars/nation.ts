@@ -1,6 +1,6 @@
 import { localeManager } from '@/core/texts/localeManager';
 import { setHealthFacilitiesFilter, setSearchNation } from '../../map/actions';
-import { isIn, type SearchBar } from './searchBar';
+import { matchesText, type SearchBar } from './searchBar';
 
 export const nationBar: SearchBar = {
   placeholder: () => localeManager('common.searchBar.search_foreign_country'),
@@ -9,7 +9,7 @@ export const nationBar: SearchBar = {
   suggest: (text, show, { getState }) =>
     show(
       getState()
-        .geolocator.nationsList.filter((nation) => isIn(nation, text))
+        .geolocator.nationsList.filter((nation) => matchesText(nation, text))
         .map((nation) => ({ label: nation, value: nation })),
     ),
   choose: ({ label: nation }, { dispatch, getState }) => {

@@ -11,12 +11,12 @@ export interface SearchBar {
   field: 'searchLocation' | 'searchAgent' | 'searchAgency' | 'searchNation';
   setText?: (text: string) => { type: string };
   /** Marks in each suggestion what has been typed. */
-  isMarked?: boolean;
+  highlightMatch?: boolean;
   /** Shows what there is for a text, at once or later. */
   suggest?: (text: string, show: (items: SearchItem[]) => void, store: AppStore) => void;
-  choose?: (item: SearchItem, store: AppStore, onRunning: (isRunning: boolean) => void) => void;
+  choose?: (item: SearchItem, store: AppStore, onPendingChange: (isRunning: boolean) => void) => void;
   /** What goes with its text. */
   clear?: (store: AppStore) => void;
 }
 
-export const isIn = (text: string, typed: string) => text.toLowerCase().includes(typed.toLowerCase());
+export const matchesText = (text: string, typed: string) => text.toLowerCase().includes(typed.toLowerCase());

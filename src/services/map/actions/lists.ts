@@ -2,7 +2,7 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import * as types from '../actionTypes';
 import type { Agent, HealthProduct } from '../models/filters';
 import type { FacilityDoctors } from '../state';
-import { callHealthNetwork } from './callHealthNetwork';
+import { getHealthNetworkApiParams } from './getHealthNetworkApiParams';
 
 export const getAgentsLoading = () =>
   ({ type: types.GET_AGENTS_LOADING, apiParams: { apiPath: ApiPaths.getOperatorAndAgencies } }) as const;
@@ -19,7 +19,7 @@ export const getHealthProductsError = () => ({ type: types.GET_HEALTH_PRODUCTS_E
 export const getNationsListLoading = () =>
   ({
     type: types.GET_NATIONS_LIST_LOADING,
-    apiParams: callHealthNetwork('getListaNazioni', 'getListaNazioniWs'),
+    apiParams: getHealthNetworkApiParams('getListaNazioni', 'getListaNazioniWs'),
   }) as const;
 export const getNationsListSuccess = (nations: string[]) =>
   ({ type: types.GET_NATIONS_LIST_SUCCESS, payload: nations }) as const;
@@ -29,7 +29,7 @@ export const getSpecializations = (Branca: string, callback: (specializations: s
   ({
     type: types.GET_SPECIALIZATIONS_LOADING,
     payload: { callback },
-    apiParams: callHealthNetwork('getListaBranche', 'getListaBranche', { Branca }),
+    apiParams: getHealthNetworkApiParams('getListaBranche', 'getListaBranche', { Branca }),
   }) as const;
 
 export interface DoctorName {
@@ -45,14 +45,14 @@ export const getDoctorsList = (
   ({
     type: types.GET_DOCTORS_LIST_LOADING,
     payload: { callback },
-    apiParams: callHealthNetwork('getListaMedici', 'getListaMedici', { NomeMedico, CognomeMedico }),
+    apiParams: getHealthNetworkApiParams('getListaMedici', 'getListaMedici', { NomeMedico, CognomeMedico }),
   }) as const;
 
 export const getHealthFacilitySpecializationsDoctorsLoadingAction = (CodStruttura: string) =>
   ({
     type: types.GET_HEALTH_FACILITY_SPECIALIZATIONS_DOCTORS_LOADING,
     payload: CodStruttura,
-    apiParams: callHealthNetwork('getDettaglioMediciSottobranche', 'getDettaglioMediciSottobranche', {
+    apiParams: getHealthNetworkApiParams('getDettaglioMediciSottobranche', 'getDettaglioMediciSottobranche', {
       CodStruttura,
     }),
   }) as const;

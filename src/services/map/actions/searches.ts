@@ -2,7 +2,7 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import * as types from '../actionTypes';
 import type { Agent, HealthFacilitiesFilter, LiquidationCentersFilter } from '../models/filters';
 import type { Coordinates, SearchResult } from '../models/serviceMapItem';
-import { callHealthNetwork } from './callHealthNetwork';
+import { getHealthNetworkApiParams } from './getHealthNetworkApiParams';
 
 /** Half a degree and a little, each way. */
 const around = ({ lat, lng }: Coordinates) => ({
@@ -12,7 +12,7 @@ const around = ({ lat, lng }: Coordinates) => ({
   DeltaLongitude: 0.6,
 });
 
-/* A search carries as its payload what its result will be `madeFor`. */
+/* A search carries as its payload what its result will be `queryKey`. */
 
 export const getCartoolsLoading = (point: Coordinates) =>
   ({
@@ -49,7 +49,7 @@ export const getHealthFacilitiesLoading = ({ lat, lng }: Coordinates, filter: He
   ({
     type: types.GET_HEALTH_FACILITIES_LOADING,
     payload: filter,
-    apiParams: callHealthNetwork('getStrutture', 'getStrutture', {
+    apiParams: getHealthNetworkApiParams('getStrutture', 'getStrutture', {
       Latitudine: lat,
       Longitudine: lng,
       CodProdotto: filter.product.type,
@@ -68,7 +68,7 @@ export const getForeignHealthLoading = (Nazione: string, filter: HealthFacilitie
   ({
     type: types.GET_FOREIGN_HEALTH_LOADING,
     payload: filter,
-    apiParams: callHealthNetwork('getStruttureEstere', 'getStruttureEstereWs', { Nazione }),
+    apiParams: getHealthNetworkApiParams('getStruttureEstere', 'getStruttureEstereWs', { Nazione }),
   }) as const;
 export const getForeignHealthSuccess = (result: SearchResult) =>
   ({ type: types.GET_FOREIGN_HEALTH_SUCCESS, payload: result }) as const;

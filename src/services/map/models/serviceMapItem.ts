@@ -53,5 +53,5 @@ export interface ServiceMapItem {
 /** Remembers what it was searched with: that very record, not an equal one, tells whether it is still wanted. */
 export interface SearchResult {
   items: ServiceMapItem[];
-  madeFor: object;
+  queryKey: object;
 }

@@ -3,8 +3,8 @@ import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
-import { Growth, Text } from '@/ui/text/Text';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
+import { MaxFontScaleContext, Text } from '@/ui/text/Text';
 import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors, fonts } from '@/ui/theme';
 import { MapCalloutType, type ServiceMapItem } from '../models/serviceMapItem';
@@ -22,7 +22,7 @@ export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail
   const isFacility = type === ServicesGeoLocator.healthFacilities;
 
   return (
-    <Growth value={largestTitle}>
+    <MaxFontScaleContext value={maxTitleFontScale}>
       <View accessible style={styles.box}>
         <Text numberOfLines={2} style={styles.name}>
           {serviceName}
@@ -46,7 +46,7 @@ export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail
           </View>
         )}
       </View>
-    </Growth>
+    </MaxFontScaleContext>
   );
 };
 

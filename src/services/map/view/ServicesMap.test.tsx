@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
-import { moves } from '@/platform/map/testing';
+import { cameraPositions } from '@/platform/map/testing';
 import { Images } from '@/ui/images';
 import { SearchCriteriaHealth, SearchCriteriaLiquidation } from '../models/filters';
 import type { ServiceMapItem } from '../models/serviceMapItem';
@@ -11,7 +11,7 @@ import { ServicesMap } from './ServicesMap';
 jest.mock('@/platform/map/MapView', () => jest.requireActual('@/platform/map/testing'));
 jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/testing'));
 
-beforeEach(() => void moves.splice(0));
+beforeEach(() => void cameraPositions.splice(0));
 
 const milan = { lat: 45.46, lng: 9.19 };
 const rome = { lat: 41.9, lng: 12.5 };
@@ -71,27 +71,27 @@ test.each<[object, Partial<Props>]>([
   [milan, { selectedLocation: { lat: 0, lng: 0 }, userLocation: milan, services: [item('1')] }],
 ])('it opens on %j with %j', (centre, props) => {
   open(props);
-  expect(moves[0]).toEqual(centre);
+  expect(cameraPositions[0]).toEqual(centre);
 });
 
 test('it moves to what is new, and to nothing that has no place or is only published again', () => {
   const services = [item('nowhere', { location: undefined }), item('1', { location: rome }), item('2')];
   const { change } = open({ userLocation: milan });
-  expect(moves.splice(0)).toEqual([milan, milan]);
+  expect(cameraPositions.splice(0)).toEqual([milan, milan]);
 
   change({ userLocation: milan, services });
-  expect(moves.splice(0)).toEqual([rome]);
+  expect(cameraPositions.splice(0)).toEqual([rome]);
   expect(screen.queryByAltText(/nowhere/)).toBeNull();
 
   change({ userLocation: milan, services: services.map((known) => ({ ...known })) });
-  expect(moves.splice(0)).toEqual([]);
+  expect(cameraPositions.splice(0)).toEqual([]);
 
   // The customer has moved the map away, and looks for the same place again.
   change({ userLocation: milan, services: [...services], selectedLocation: { ...rome } });
-  expect(moves.splice(0)).toEqual([rome]);
+  expect(cameraPositions.splice(0)).toEqual([rome]);
 
   change({ userLocation: milan, services, selectedLocation: rome, showQRT: true });
-  expect(moves).toEqual([]);
+  expect(cameraPositions).toEqual([]);
   expect(screen.queryByAltText(/Carrozzeria/)).toBeNull();
 });
 
@@ -103,10 +103,10 @@ test('of two places with one e-mail, only the pressed one is active, also after 
     (image) => (image as unknown as { uri: string }).uri,
   );
 
-  moves.splice(0);
+  cameraPositions.splice(0);
   fireEvent.click(screen.getByAltText('Carrozzeria 2 Via Verdi 1'));
   expect(pictures()).toEqual([plain, active]);
-  expect(moves).toEqual([rome]);
+  expect(cameraPositions).toEqual([rome]);
   fireEvent.click(screen.getAllByText('Dettagli')[1]);
   expect(onMarkerPress.mock.calls).toEqual([[services[1]]]);
 
@@ -130,8 +130,8 @@ test('whoever wants to be located is, where the phone knows', () => {
   const { change } = open({ onPressUserLocation });
   fireEvent.click(screen.getByRole('button'));
   change({ onPressUserLocation, userLocation: milan });
-  moves.splice(0);
+  cameraPositions.splice(0);
   fireEvent.click(screen.getByRole('button'));
   expect(onPressUserLocation.mock.calls).toEqual([[undefined], [milan]]);
-  expect(moves).toEqual([milan]);
+  expect(cameraPositions).toEqual([milan]);
 });

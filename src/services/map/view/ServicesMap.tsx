@@ -16,7 +16,7 @@ import { CustomerMarkers } from './CustomerMarkers';
 import { type PlacedItem, ServiceMarker } from './ServiceMarker';
 
 /** With the marker that it stands on. */
-const HIGHEST_CALLOUT = 315;
+const MAX_CALLOUT_HEIGHT = 315;
 
 interface Props {
   type: kinds;
@@ -35,7 +35,7 @@ interface Props {
   onPressUserLocation?: (position?: Coordinates) => void;
 }
 
-const isDrawn = ({ type, filters, renderMapCriteria }: Props) => {
+const isMapVisible = ({ type, filters, renderMapCriteria }: Props) => {
   if (type === kinds.crystalCenter) return false;
   if (type === kinds.liquidationCenter) return Boolean(filters?.liquidationCenters);
   if (type !== kinds.healthFacilities) return true;
@@ -64,11 +64,11 @@ const OpenServicesMap = ({
     (item): item is PlacedItem =>
       Boolean(item.location) && !(showQRT && item.type === kinds.carShop && !item.isQRT),
   );
-  const opensOn = [services.length > 0 ? selectedLocation : undefined, userLocation].find(isKnown);
+  const initialPosition = [services.length > 0 ? selectedLocation : undefined, userLocation].find(isKnown);
 
   const activate = ({ key, location }: PlacedItem) => {
     setActiveKey(key);
-    map.current?.moveTo(location, HIGHEST_CALLOUT);
+    map.current?.moveTo(location, MAX_CALLOUT_HEIGHT);
   };
 
   const locate = () => {
@@ -79,7 +79,7 @@ const OpenServicesMap = ({
   return (
     <View style={styles.place}>
       <View aria-hidden={load} style={styles.place}>
-        <MapView ref={map} centre={opensOn ?? DefaultLocation} span={0.6} style={styles.place}>
+        <MapView ref={map} centre={initialPosition ?? DefaultLocation} span={0.6} style={styles.place}>
           {items.map((item) => (
             <ServiceMarker
               key={item.key}
@@ -107,7 +107,7 @@ const OpenServicesMap = ({
   );
 };
 
-export const ServicesMap = (props: Props) => isDrawn(props) && <OpenServicesMap {...props} />;
+export const ServicesMap = (props: Props) => isMapVisible(props) && <OpenServicesMap {...props} />;
 
 const { shadow, spacingNormal } = getView();
 

@@ -3,38 +3,38 @@ import * as actions from '../actions';
 import { readAgents, type AgentRecord } from '../models/readAgents';
 import { readDoctors, type DoctorsAnswer } from '../models/readDoctors';
 import { readHealthProducts, type HealthProductRecord } from '../models/readHealthProducts';
-import { loadAnswer } from './loadAnswer';
+import { createFetchWorker } from './createFetchWorker';
 
-export const getAgents = loadAnswer(
+export const getAgents = createFetchWorker(
   (records: AgentRecord[]) => actions.getAgentsSuccess(readAgents(records)),
   actions.getAgentsError,
 );
 
-export const getHealthProducts = loadAnswer(
+export const getHealthProducts = createFetchWorker(
   (records: HealthProductRecord[], _, state) =>
     actions.getHealthProductsSuccess(readHealthProducts(records, getInsurances(state))),
   actions.getHealthProductsError,
 );
 
-export const getNationsList = loadAnswer(
+export const getNationsList = createFetchWorker(
   ({ Nazioni }: { Nazioni?: string[] }) => Nazioni && actions.getNationsListSuccess(Nazioni),
 );
 
-export const getSpecializations = loadAnswer(
+export const getSpecializations = createFetchWorker(
   (
     { Branche }: { Branche?: string[] },
     { payload: { callback } }: ReturnType<typeof actions.getSpecializations>,
   ) => Branche && callback(Branche),
 );
 
-export const getDoctorList = loadAnswer(
+export const getDoctorList = createFetchWorker(
   (
     { Medici }: { Medici?: actions.DoctorName[] },
     { payload: { callback } }: ReturnType<typeof actions.getDoctorsList>,
   ) => Medici && callback(Medici),
 );
 
-export const getHealthFacilitySpecializationsDoctors = loadAnswer(
+export const getHealthFacilitySpecializationsDoctors = createFetchWorker(
   (
     answer: DoctorsAnswer,
     {

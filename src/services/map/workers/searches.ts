@@ -4,38 +4,42 @@ import { readAgencies, readOneAgency } from '../models/readAgencies';
 import { readCarShops } from '../models/readCarShops';
 import { readForeignFacilities, readHealthFacilities } from '../models/readHealthFacilities';
 import { readLiquidationCentres } from '../models/readLiquidationCentres';
-import { searchPlaces } from './loadAnswer';
+import { createSearchWorker } from './createFetchWorker';
 
-export const getCartools = searchPlaces(readCarShops, actions.getCartoolsSuccess, actions.getCartoolsError);
+export const getCartools = createSearchWorker(
+  readCarShops,
+  actions.getCartoolsSuccess,
+  actions.getCartoolsError,
+);
 
 /** All other searches, by the action that asks for them. */
 export const searches = {
-  [types.GET_HEALTH_FACILITIES_LOADING]: searchPlaces(
+  [types.GET_HEALTH_FACILITIES_LOADING]: createSearchWorker(
     readHealthFacilities,
     actions.getHealthFacilitiesSuccess,
     actions.getHealthFacilitiesError,
   ),
-  [types.GET_FOREIGN_HEALTH_LOADING]: searchPlaces(
+  [types.GET_FOREIGN_HEALTH_LOADING]: createSearchWorker(
     readForeignFacilities,
     actions.getForeignHealthSuccess,
     actions.getForeignHealthError,
   ),
-  [types.GET_CLD_BY_COORDS_LOADING]: searchPlaces(
+  [types.GET_CLD_BY_COORDS_LOADING]: createSearchWorker(
     readLiquidationCentres,
     actions.getCLDByCoordsSuccess,
     actions.getCLDByCoordsError,
   ),
-  [types.GET_CLD_BY_AGENCY_LOADING]: searchPlaces(
+  [types.GET_CLD_BY_AGENCY_LOADING]: createSearchWorker(
     readLiquidationCentres,
     actions.getCLDByAgencySuccess,
     actions.getCLDByAgencyError,
   ),
-  [types.GET_AGENCIES_LOADING]: searchPlaces(
+  [types.GET_AGENCIES_LOADING]: createSearchWorker(
     readAgencies,
     actions.getAgenciesSuccess,
     actions.getAgenciesError,
   ),
-  [types.GET_AGENT_AGENCY_LOADING]: searchPlaces(
+  [types.GET_AGENT_AGENCY_LOADING]: createSearchWorker(
     readOneAgency,
     actions.getAgentAgencySuccess,
     actions.getAgentAgencyError,

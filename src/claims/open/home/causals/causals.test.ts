@@ -1,9 +1,9 @@
 import { findCoverageByCoverageCode, findCoverageByGood } from './matching';
 import { readCoveredGuarantees } from './readCoveredGuarantees';
-import { covering } from './testing';
+import { createCoveredGuarantees } from './testing';
 
 /** As "rain: structure D72, inventory D72". */
-const tell = ({ causals }: ReturnType<typeof covering>) =>
+const tell = ({ causals }: ReturnType<typeof createCoveredGuarantees>) =>
   causals.map(({ type, goods, code }) => {
     const hit = goods.map(
       (good) => `${good.title.split('good_')[1].replace('_title', '')} ${good.causalCode}`,
@@ -37,7 +37,7 @@ test.each([
   ],
   [['17/18: 611 N51'], ['hailstorm: inventory 611, structure 611', 'wind: structure N51, inventory N51']],
 ])('a home policy with the guarantees %j covers %j', (guarantees, causals) => {
-  expect(tell(covering(...guarantees))).toEqual(causals);
+  expect(tell(createCoveredGuarantees(...guarantees))).toEqual(causals);
 });
 
 test('a cause without a code stands for none, not for all', () => {
@@ -47,12 +47,12 @@ test('a cause without a code stands for none, not for all', () => {
 });
 
 test('whether the weather did it is asked only where the policy covers that', () => {
-  expect(covering('01/10: 101').isThereAnyWeatherCausal).toBe(true);
-  expect(covering('01/10: NB9 N51').isThereAnyWeatherCausal).toBe(false);
+  expect(createCoveredGuarantees('01/10: 101').isThereAnyWeatherCausal).toBe(true);
+  expect(createCoveredGuarantees('01/10: NB9 N51').isThereAnyWeatherCausal).toBe(false);
 });
 
 test('a claim is opened under the first guarantee that covers what was hit', () => {
-  const { coverages, causals } = covering('A5/07', 'A5/18', '05/10: NB9', '10/03', '10/10');
+  const { coverages, causals } = createCoveredGuarantees('A5/07', 'A5/18', '05/10: NB9', '10/03', '10/10');
   expect(findCoverageByGood(causals[0].goods[0].coveragesIds, coverages)).toBe(coverages[1]);
   expect(findCoverageByCoverageCode('10', coverages)).toBe(coverages[4]);
   expect(findCoverageByCoverageCode('31', coverages)).toBeUndefined();

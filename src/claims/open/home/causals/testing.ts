@@ -14,4 +14,5 @@ const guarantee = (text: string): GuaranteeRecord => {
 };
 
 /** What a home policy covers. Written as "09/10: D72 D71", a guarantee and its branch before the causes that it admits. */
-export const covering = (...guarantees: string[]) => readCoveredGuarantees(guarantees.map(guarantee));
+export const createCoveredGuarantees = (...guarantees: string[]) =>
+  readCoveredGuarantees(guarantees.map(guarantee));

@@ -4,8 +4,8 @@ import type { ClaimPageProps } from '../../host/claimPageProps';
 import { pages } from '../../host/pages';
 import { HomeDamages } from '../../models/kinds';
 import { OpenAccidentsPages } from '../../models/pages';
-import { drawClaimPage } from '../../testing';
-import { covering } from '../causals/testing';
+import { renderClaimPage } from '../../testing';
+import { createCoveredGuarantees } from '../causals/testing';
 
 const { homeAccidentStart, homeAccidentDataInput } = OpenAccidentsPages;
 
@@ -36,9 +36,9 @@ const SEARCH = 'Ricerca del guasto da acqua piovana';
 const FIRE = 'Incendio, esplosione e scoppio';
 
 test('a claim is led to the guarantee that covers it; another answer takes back what followed from the first', () => {
-  const covered = covering('09/10: D72', '10/18', '01/10: NB9', '11/07');
+  const covered = createCoveredGuarantees('09/10: D72', '10/18', '01/10: NB9', '11/07');
   const [rain, search, fire, theft] = covered.coverages;
-  const { getDraft } = drawClaimPage(Guide, covered);
+  const { getDraft } = renderClaimPage(Guide, covered);
   const told = () => {
     const { selectedCausal, selectedGood, selectedCoverage } = getDraft();
     return [selectedCausal?.type, selectedGood?.causalCode, selectedCoverage];
@@ -70,11 +70,11 @@ test('a claim is led to the guarantee that covers it; another answer takes back 
 });
 
 test('without a guarantee against the weather, nobody is asked about it', () => {
-  drawClaimPage(Guide, covering('01/10: NB9'));
+  renderClaimPage(Guide, createCoveredGuarantees('01/10: NB9'));
   press('Danni ai miei beni', 'Continua', FIRE);
 });
 
 test('a policy that covers nothing offers nothing', () => {
-  drawClaimPage(Guide, covering());
+  renderClaimPage(Guide, createCoveredGuarantees());
   expect(['Danni ai miei beni', 'Responsabilità Civile', 'Furto'].every(isOff)).toBe(true);
 });

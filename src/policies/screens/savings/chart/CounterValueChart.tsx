@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setInsuranceDetailLusentaChartFiltersAction } from '@/policies/model/actions/charts';
 import type { LusentaChartModel } from '@/policies/model/charts/lusentaChart';
 import { getDetailLusentaChartFilters } from '@/policies/model/selectors/slice';
-import { Settling } from '@/ui/press/Settling';
-import { BlueStrip } from './BlueStrip';
+import { TouchGuard } from '@/ui/press/TouchGuard';
+import { ChartToolbar } from './ChartToolbar';
 import { ALL_LINES, pickSeries } from './chartFilters';
 import { FilterButton } from './FilterButton';
 import { FilterPanel } from './FilterPanel';
@@ -30,11 +30,11 @@ export const CounterValueChart = ({ chart }: { chart: LusentaChartModel }) => {
   };
 
   return (
-    <Settling step={isFiltering}>
+    <TouchGuard step={isFiltering}>
       <View aria-hidden={isFiltering} style={styles.page}>
-        <BlueStrip>
+        <ChartToolbar>
           <FilterButton onPress={() => setIsFiltering(true)} />
-        </BlueStrip>
+        </ChartToolbar>
         {data.length > 0 && (
           <InsuranceLineChart
             {...series}
@@ -48,7 +48,7 @@ export const CounterValueChart = ({ chart }: { chart: LusentaChartModel }) => {
       {isFiltering && (
         <FilterPanel chart={chart} chosen={chosen} onApply={apply} onChange={change} onClose={close} />
       )}
-    </Settling>
+    </TouchGuard>
   );
 };
 

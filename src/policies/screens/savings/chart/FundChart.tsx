@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceChartModel } from '@/policies/model/charts/insuranceChart';
-import { BlueStrip } from './BlueStrip';
+import { ChartToolbar } from './ChartToolbar';
 import { InsuranceLineChart } from './InsuranceLineChart';
 import { YearPicker } from './YearPicker';
 
@@ -12,9 +12,9 @@ export const FundChart = ({ chart }: { chart?: InsuranceChartModel }) => {
 
   return (
     <>
-      <BlueStrip>
+      <ChartToolbar>
         <YearPicker data={chart?.years ?? []} onChange={setYear} title={t('common.year')} value={year} />
-      </BlueStrip>
+      </ChartToolbar>
       {chart && (
         <InsuranceLineChart
           data={chart.data}

@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { holdNavigator } from '@/core/navigation/testing';
+import { setTestNavigator } from '@/core/navigation/testing';
 import * as actions from '@/policies/model/actions';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { LusentaChartModel } from '@/policies/model/charts/lusentaChart';
-import { runPolicies } from '@/policies/model/testing';
+import { runPolicyWorkers } from '@/policies/model/testing';
 import { InsuranceChart } from './InsuranceChart';
 
 jest.mock('@/ui/theme', () => ({ ...jest.requireActual('@/ui/theme'), screenWidth: 390 }));
@@ -20,13 +20,13 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const legend = () => screen.getAllByText(/ [€%]$/).map((value) => value.parentElement!.textContent);
 
 const open = async (...lines: string[]) => {
-  const store = runPolicies({});
+  const store = runPolicyWorkers({});
   store.dispatch(actions.getInsuranceDetailSuccessAction({ key: 'A' } as InsuranceDetailModel));
   const chart = new LusentaChartModel({ Detail: lines.join(';') });
   store.dispatch(actions.getInsuranceDetailLusentaChartSuccessAction(chart));
   render(
     <Provider store={store as never}>
-      <NavigationContainer ref={holdNavigator}>
+      <NavigationContainer ref={setTestNavigator}>
         <Stack.Navigator>
           <Stack.Screen component={InsuranceChart} name="InsuranceChart" />
         </Stack.Navigator>

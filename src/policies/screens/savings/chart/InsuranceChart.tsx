@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { getDetailChart } from '@/policies/model/selectors/slice';
-import { useSamePolicy } from '@/policies/model/selectors/useSamePolicy';
+import { usePolicySelector } from '@/policies/model/selectors/usePolicySelector';
 import { colors } from '@/ui/theme';
 import { CounterValueChart } from './CounterValueChart';
 import { FundChart } from './FundChart';
 
 /** How the open policy has done: its own worth, or what its product is quoted at. */
 export const InsuranceChart = () => {
-  const { data: chart } = useSamePolicy(getDetailChart);
+  const { data: chart } = usePolicySelector(getDetailChart);
 
   return (
     <View style={styles.screen}>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { localeManager } from '@/core/texts/localeManager';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { largestTitle } from '@/ui/text/growth';
-import { Growth, Text } from '@/ui/text/Text';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
+import { MaxFontScaleContext, Text } from '@/ui/text/Text';
 import { colors as theme, fonts, getView } from '@/ui/theme';
 import { column } from './column.styles';
 
@@ -28,7 +28,7 @@ export const InsuranceChartLegend = ({ keys, lines, colors, values = [], scaleVa
   const styles = getStyles(isTabletView);
 
   return (
-    <Growth value={largestTitle}>
+    <MaxFontScaleContext value={maxTitleFontScale}>
       <View style={styles.place}>
         <View style={[column, styles.box]}>
           {keys.map((key, series) => {
@@ -48,7 +48,7 @@ export const InsuranceChartLegend = ({ keys, lines, colors, values = [], scaleVa
           })}
         </View>
       </View>
-    </Growth>
+    </MaxFontScaleContext>
   );
 };
 

@@ -1,7 +1,7 @@
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import type { ChartCell } from '@/policies/model/charts/chartPoint';
 import { getDetailFundsSlice } from '@/policies/model/selectors/slice';
-import { useSamePolicy } from '@/policies/model/selectors/useSamePolicy';
+import { usePolicySelector } from '@/policies/model/selectors/usePolicySelector';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
@@ -23,7 +23,7 @@ interface Props {
 /** Scrolls under a cursor that stays, and tells what each line is worth there. */
 export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
   const { data, numberOfEmpty } = chart;
-  const { data: funds } = useSamePolicy(getDetailFundsSlice);
+  const { data: funds } = usePolicySelector(getDetailFundsSlice);
   const lines = (funds?.Fondi ?? []).flatMap(({ DescrizioneFondo }) => DescrizioneFondo || []);
   const { width } = useFluidLayout().dimensions;
   const { list, currentIndex, stops } = useCursor({ ...chart, width });

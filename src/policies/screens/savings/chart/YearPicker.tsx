@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Images } from '@/ui/images';
 import { PickerField } from '@/ui/pickers/PickerField';
-import { largestTitle } from '@/ui/text/growth';
-import { Growth } from '@/ui/text/Text';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
+import { MaxFontScaleContext } from '@/ui/text/Text';
 import { YearSelectionModal } from './YearSelectionModal';
 
 interface Props {
@@ -18,7 +18,7 @@ export const YearPicker = ({ title, value, data, onChange }: Props) => {
   const close = () => setIsOpen(false);
 
   return (
-    <Growth value={largestTitle}>
+    <MaxFontScaleContext value={maxTitleFontScale}>
       <PickerField
         accessibilityRole="combobox"
         hasFixedValue
@@ -39,6 +39,6 @@ export const YearPicker = ({ title, value, data, onChange }: Props) => {
         selectedYear={value}
         title="Seleziona anno"
       />
-    </Growth>
+    </MaxFontScaleContext>
   );
 };

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { PickerHeader } from '@/ui/pickers/PickerHeader';
 import { PickerWindow } from '@/ui/pickers/PickerWindow';
 import { Touchable } from '@/ui/press/Touchable';
-import { largestTitle } from '@/ui/text/growth';
+import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
@@ -54,7 +54,10 @@ const YearGrid = ({ data, selectedYear, onYearSelected }: GridProps) => {
             style={styles.cell}
           >
             <View style={[styles.year, isSelected && styles.selected]}>
-              <Text maxFontSizeMultiplier={largestTitle} style={[styles.text, isSelected && styles.white]}>
+              <Text
+                maxFontSizeMultiplier={maxTitleFontScale}
+                style={[styles.text, isSelected && styles.white]}
+              >
                 {year}
               </Text>
             </View>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useScrollStops } from '@/platform/scrollStops';
+import { useSnapScroll } from '@/platform/snapScroll';
 import type { ChartCell } from '@/policies/model/charts/chartPoint';
 import { CELL_WIDTH, findLastOfYear } from './geometry';
 
@@ -46,7 +46,7 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   const stay = useEffectEvent(() => scroll(false));
   useEffect(() => void stay(), [width]);
 
-  const stops = useScrollStops(list, CELL_WIDTH, (steps) => {
+  const stops = useSnapScroll(list, CELL_WIDTH, (steps) => {
     // The list scrolls to its end by itself when it opens.
     if (selectedYear === 0) return;
     const index = numberOfEmpty + steps;

@@ -31,12 +31,12 @@ const draw: { [Key in TabKey]: (tab: DetailTab<Key>) => ReactNode } = {
   'iorp-additional-info': ({ data }) => <ValueCard rows={data} />,
 };
 
-const drawTab = <Key extends TabKey>(tab: DetailTab<Key>) => draw[tab.key](tab);
+const renderTab = <Key extends TabKey>(tab: DetailTab<Key>) => draw[tab.key](tab);
 
 /** What the open policy has under one of its tabs. */
 export const TabBody = ({ tab }: { tab: DetailTab }) => {
   const { isTabletView } = useFluidLayout();
-  return <View style={getStyles(isTabletView).body}>{drawTab(tab)}</View>;
+  return <View style={getStyles(isTabletView).body}>{renderTab(tab)}</View>;
 };
 
 const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {

@@ -2,7 +2,7 @@ import { failed, idle, loading } from '@/core/loadState';
 import type { RootState } from '@/core/state';
 import type { DetailRecord, FundRecord } from '@/policies/model/detail/detailRecord';
 import { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
-import { bare } from '@/policies/model/detail/testing';
+import { minimalDetailRecord } from '@/policies/model/detail/testing';
 import type { PensionRecord } from '@/policies/model/pension/pensionRecord';
 import type { OpenPolicyState } from '@/policies/model/openPolicy/state';
 import { info } from '@/policies/model/vocabulary/testing';
@@ -13,7 +13,7 @@ const pensionProduct = info({ tipoContrattoVitaPip: '06' });
 const savings = { EtichettaWeb: 'Per il risparmio' };
 
 const holdPolicy = (record: Partial<DetailRecord>, parts: Partial<OpenPolicyState> = {}) => {
-  const data = new InsuranceDetailModel({ ...bare, ...record }, true, 'K');
+  const data = new InsuranceDetailModel({ ...minimalDetailRecord, ...record }, true, 'K');
   const others = { agency: idle, documents: { ...idle, data: [] }, funds: idle, chart: idle, worth: idle };
   const insurance = { detail: { ...idle, data }, ...others, ...parts };
   return { insurances: { insurance } } as unknown as RootState;

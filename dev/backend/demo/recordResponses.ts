@@ -1,0 +1,112 @@
+import type { ApiParams } from '@/core/backend/apiParams';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { getMockDataKey } from '@/core/demo/mockDataKey';
+import { decrypt, encrypt } from '../cipher';
+import { contractKeyOf } from '../gateway/access/customer';
+import { endpoints } from '../gateway/endpoints';
+import { findEndpoint } from '../gateway/findEndpoint';
+import { mapAnswers } from '../maps';
+import { isRegistered, type Company, type Person } from '../people';
+import { HttpError } from '../httpError';
+import { places } from '../samples/services/addresses';
+import { createDatabase } from '../database';
+import { demoRequestParams } from './requestParams';
+
+type Answers = Record<string, any>;
+
+/** With a policy of every kind there is something on each page. */
+const demoCustomers = ['carla.fontana@example.it', 'teresa.longo@example.it'];
+
+/** Asked about whoever signs up; the rest is asked about the customer whom the demo shows. */
+const signUpPaths: string[] = [
+  ApiPaths.getClientUserWeb,
+  ApiPaths.getClientRegistryCrypt,
+  ApiPaths.registrationStatus,
+  ApiPaths.registrationUserCrypt,
+  ApiPaths.getUnder18IsEnabled,
+  ApiPaths.postRegistration,
+];
+
+const callsOf = (path: string, person: Person): ApiParams[] => {
+  if (path === ApiPaths.getCampaignsUser)
+    return ['campagne', 'iniziative'].map((list) => ({
+      apiPath: `${path}/${person.client.CodiceCliente}/${list}`,
+    }));
+  const asked = demoRequestParams[path]?.(person) ?? [{}];
+  return asked.map((params) => ({ apiPath: path, params: { ...params } }));
+};
+
+const SESSION = 'demo';
+
+/** Whatever a call may want to know of somebody. */
+const paramsOf = (person: Person) => {
+  const { client, policies, email, password } = person;
+  const { CodiceCliente, CodiceFiscale, CodiceAgenzia } = client;
+  const question = {
+    Email: email,
+    CodiceFiscale,
+    StringaUnicaRegistrazione: policies[0].record.NumeroPolizza,
+    SoloSeRegistrato: true,
+  };
+  return {
+    Compagnia: person.company,
+    CodiceCliente,
+    CodiceFiscale,
+    CodiceAgenzia,
+    CodiceUtenteLogin: email,
+    Email: email,
+    IamId: client.IamID,
+    OldPwd: password,
+    NewPwd: password,
+    Kmnv: contractKeyOf(person),
+    SessionId: SESSION,
+    ConsensoContrattualeElettronico: true,
+    NumeroPolizza: policies[0].record.NumeroPolizza,
+    ChiaviPolizza: policies.map(({ record }) => encodeURIComponent(record.ChiavePolizza)).join(),
+    codiceCliente: encrypt(CodiceCliente),
+    Data: encrypt(JSON.stringify(question)),
+  };
+};
+
+/** In a world of its own: a call may change what the next one would be told. */
+const ask = (company: Company, path: string, origin: string) => {
+  const world = createDatabase();
+  const customers = world.people.filter((person) => person.company === company);
+  const isAsked = (person: Person) =>
+    signUpPaths.includes(path) ? !isRegistered(person) : demoCustomers.includes(person.email);
+  const person = customers.find(isAsked)!;
+  world.fileSessions.set(SESSION, { owner: person.client.CodiceCliente, files: new Map() });
+
+  return callsOf(path, person).map((call) => {
+    const { endpoint, segments } = findEndpoint(endpoints, call.apiPath);
+    const params = { ...paramsOf(person), ...call.params };
+    return { call, answer: endpoint.handler({ segments, params, person, customers, origin }, world) };
+  });
+};
+
+const record = (company: Company, path: string, origin: string): Answers => {
+  try {
+    return ask(company, path, origin).reduce<Answers>((answers, { call, answer }) => {
+      const { path: place, key } = getMockDataKey(call);
+      return { ...answers, [place]: key === undefined ? answer : { ...answers[place], [key]: answer } };
+    }, {});
+  } catch (error) {
+    // The app doesn't ask what its customer has nothing to do with.
+    if (error instanceof HttpError) return {};
+    throw error;
+  }
+};
+
+const mapQuery = { input: '', types: 'geocode', latlng: '45.46,9.19', place_id: places[0].id };
+
+/** What the backend answers to the customer whom a company's agents show, in the form of the demo file. */
+export const recordResponses = (company: Company, origin: string): Answers => {
+  const recorded = Object.keys(endpoints).map((path) => record(company, path, origin));
+  const answers: Answers = Object.assign({}, ...recorded);
+  const encrypted = Object.values(answers).flatMap((answer) => answer?.Data ?? []);
+  return {
+    ...answers,
+    [ApiPaths.decryptAES]: Object.fromEntries(encrypted.map((Data) => [Data, { Result: decrypt(Data) }])),
+    ...Object.fromEntries(Object.entries(mapAnswers).map(([path, answer]) => [path, answer(mapQuery)])),
+  };
+};

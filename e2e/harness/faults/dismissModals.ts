@@ -1,0 +1,45 @@
+import type { Page } from 'playwright-core';
+import { waitForIdle } from '../waitForIdle';
+
+/** The later ones lie on top: an alert over all of the app, and there the last modal over the others. */
+const LAYERS = ['[aria-modal=true]:not([inert])', 'dialog[open]'];
+const TIMEOUT = 10_000;
+
+const findModals = async (page: Page) => {
+  const layers = LAYERS.map((layer) => page.locator(layer).filter({ visible: true }).all());
+  return (await Promise.all(layers)).flat();
+};
+
+const readModals = async (page: Page) =>
+  Promise.all((await findModals(page)).map((modal) => modal.innerText().catch(() => '')));
+
+/** Whether something becomes of the modal on top, by itself or by a press. */
+const canLeave = async (page: Page) => {
+  const before = (await readModals(page)).join();
+  const hasMoved = async () => {
+    await waitForIdle(page);
+    return (await readModals(page)).join() !== before;
+  };
+
+  const start = Date.now();
+  while (Date.now() - start < TIMEOUT) {
+    const buttons = await (await findModals(page)).at(-1)?.getByRole('button', { disabled: false }).all();
+    for (const button of buttons ?? []) {
+      await button.click({ timeout: 3000 }).catch(() => {});
+      if (await hasMoved()) return true;
+    }
+    await page.keyboard.press('Escape');
+    if (await hasMoved()) return true;
+  }
+  return false;
+};
+
+/** Leaves one modal after the other, as a customer would; resolves to the text of one that can't be left. */
+export const dismissModals = async (page: Page) => {
+  for (let most = 10; most > 0; most -= 1) {
+    const modal = (await readModals(page)).at(-1);
+    if (modal === undefined) return undefined;
+    if (!(await canLeave(page))) return modal;
+  }
+  return undefined;
+};

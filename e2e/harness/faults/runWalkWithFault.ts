@@ -1,0 +1,63 @@
+import { addStepHooks } from '../addStepHooks';
+import { waitForIdle } from '../waitForIdle';
+import type { LaunchedApp } from '../launchApp';
+import { saveFailureScreenshot } from '../saveFailureScreenshot';
+import type { Walk } from '../walk';
+import { type Call, findCall, isSameCall } from './call';
+import { findProblems } from './findProblems';
+import { prepareFault, type TroubleName } from './troubles';
+
+/** Long enough for every attempt of a call. */
+const LONGEST_STEP = 6000;
+
+/** What is shorter may well be found by chance. */
+const SHORTEST_SECRET = 8;
+
+export interface Run {
+  walk: Walk;
+  /** None for a walk in peace. */
+  trouble?: { with: Call; name: TroubleName };
+}
+
+/** Whether the walk came to the call, and how often that was handled again because its first answer was lost. */
+const followCall = async ({ backend }: LaunchedApp, { with: call, name }: NonNullable<Run['trouble']>) => {
+  const received = await backend.received();
+  const met = findCall(received, call);
+  const isLost = name === 'a lost answer' && met?.method === 'POST';
+  return {
+    wasCalled: met !== undefined,
+    duplicateCount: isLost ? received.filter((other) => isSameCall(other, met)).length - call.times : 0,
+  };
+};
+
+/** Walks as far as the trouble lets it, and looks at what the customer is left with. */
+export const runWalkWithFault = async (stage: LaunchedApp, { walk, trouble }: Run) => {
+  const { app, backend, page } = stage;
+  let lastStep = '';
+  const typed: string[] = [];
+  addStepHooks(app, {
+    beforeStep: ({ name, method, args }) => {
+      lastStep = name;
+      if (method === 'type' && String(args[1]).length >= SHORTEST_SECRET) typed.push(String(args[1]));
+    },
+  });
+
+  if (trouble) page.setDefaultTimeout(LONGEST_STEP);
+  const endTrouble = trouble && (await prepareFault(stage, trouble.with, trouble.name));
+  const failure = await walk.steps({ app, backend }).then(
+    () => [],
+    (error) => [`the walk fails: ${error}`.split('\n')[0]],
+  );
+  await waitForIdle(page);
+  await endTrouble?.();
+  const outcome = trouble ? await followCall(stage, trouble) : { wasCalled: true, duplicateCount: 0 };
+
+  // That trouble stops a walk is no fault by itself.
+  const left = await findProblems(stage, typed).catch((error) => [
+    `nothing to look at: ${error}`.split('\n')[0],
+  ]);
+  const found = [...new Set([...(trouble ? [] : failure), ...left])];
+  const name = [walk.name, trouble?.with.name, trouble?.with.step, trouble?.name].filter(Boolean).join(' ');
+  const picture = found.length > 0 ? await saveFailureScreenshot(page, name) : undefined;
+  return { ...outcome, lastStep, found, picture };
+};

@@ -1,0 +1,66 @@
+import { availableParallelism } from 'node:os';
+import { mapConcurrently } from '../mapConcurrently';
+import { type TestEnvironment, launchApp, createBrowserContext, type LaunchedApp } from '../launchApp';
+import type { Walk } from '../walk';
+import type { Call } from './call';
+import { recordCalls } from './recordCalls';
+import { report } from './report';
+import { troubleNames } from './troubles';
+import { type Run, runWalkWithFault } from './runWalkWithFault';
+
+/** A run mostly waits. */
+const CONCURRENCY = Math.ceil(availableParallelism() * 1.5);
+
+interface Made {
+  walk: Walk;
+  call: Call;
+}
+
+/** A sign-in's calls are the same in every walk, others are so after the same step. */
+const keyOf = ({ walk, call }: Made) => (walk.topic === 'signIn' ? call.path : `${call.path} ${call.step}`);
+
+const isFirst = (one: Made, index: number, all: Made[]) =>
+  all.findIndex((other) => keyOf(other) === keyOf(one)) === index;
+
+const openWindows = async ({ browser }: TestEnvironment) => {
+  const windows = await Promise.all(Array.from({ length: CONCURRENCY }, () => createBrowserContext(browser)));
+  // A window lasts as long as it has a page.
+  await Promise.all(windows.map((browserContext) => browserContext.newPage()));
+  return windows;
+};
+
+/** Walks once for each call and each trouble with it, and reports what is wrong afterwards. */
+export const runWalksWithFaults = async (ground: TestEnvironment, walks: Walk[]) => {
+  const windows = await openWindows(ground);
+
+  const onStage = async <Result>(act: (stage: LaunchedApp) => Promise<Result>) => {
+    const browserContext = windows.pop()!;
+    const stage = await launchApp(ground, { window: browserContext });
+    const result = await act(stage);
+    await stage.close();
+    windows.push(browserContext);
+    return result;
+  };
+
+  const made = await mapConcurrently(CONCURRENCY, walks, async (walk) => {
+    const calls = await onStage((stage) => recordCalls(stage, walk));
+    return calls.map((call) => ({ walk, call }));
+  });
+  // The shortest walk that makes a call will do.
+  const troubled = made
+    .toSorted((one, other) => one.length - other.length)
+    .flat()
+    .filter(isFirst);
+  const runs: Run[] = [
+    ...walks.map((walk) => ({ walk })),
+    ...troubled.flatMap(({ walk, call }) =>
+      troubleNames.map((name) => ({ walk, trouble: { with: call, name } })),
+    ),
+  ];
+  return report(
+    await mapConcurrently(CONCURRENCY, runs, async (run) => ({
+      ...run,
+      ...(await onStage((stage) => runWalkWithFault(stage, run))),
+    })),
+  );
+};

@@ -1,0 +1,54 @@
+import type { Request } from 'playwright-core';
+import type { Fault } from '../../../dev/backend/interceptor';
+import { waitForIdle } from '../waitForIdle';
+import type { LaunchedApp } from '../launchApp';
+import type { Call } from './call';
+
+/** Reads are tried up to three times. */
+const EACH_ATTEMPT = 3;
+
+const troubles = {
+  'a slow answer': { delayMs: 3000 },
+  'status 500': { status: 500, times: EACH_ATTEMPT },
+  'status 401': { status: 401 },
+  'no connection': { drop: true, times: EACH_ATTEMPT },
+  'a lost answer': { dropResponse: true },
+  'an empty answer': { text: '' },
+  'a web page': { text: '<!doctype html><title>Manutenzione</title><h1>Torniamo subito</h1>' },
+  null: { body: null },
+  'a list for a record': { swapShape: true },
+  'a restart': { delayMs: 1000 },
+} satisfies Record<string, Omit<Fault, 'path'>>;
+
+export type TroubleName = keyof typeof troubles;
+
+export const troubleNames = Object.keys(troubles) as TroubleName[];
+
+/** Loads the page anew while the call is on its way, unless it is told before that the walk is over. */
+const restartDuring = ({ page }: LaunchedApp, { path, earlier }: Call) => {
+  const pattern = new RegExp(path);
+  let left = earlier;
+  let restart: Promise<unknown> | undefined;
+  const restartOnce = async () => {
+    await page.waitForTimeout(300);
+    await page.reload();
+    await waitForIdle(page);
+  };
+  const listen = (request: Request) => {
+    if (pattern.test(new URL(request.url()).pathname) && left-- === 0)
+      restart = restartOnce().catch(() => {});
+  };
+  page.on('request', listen);
+  return async () => {
+    page.off('request', listen);
+    await restart;
+  };
+};
+
+/** Lies in wait for the call; what it resolves to ends that. */
+export const prepareFault = async (stage: LaunchedApp, call: Call, trouble: TroubleName) => {
+  const { path, earlier } = call;
+  if (earlier > 0) await stage.backend.injectFault(path, { delayMs: 1, times: earlier });
+  await stage.backend.injectFault(path, troubles[trouble]);
+  return trouble === 'a restart' ? restartDuring(stage, call) : undefined;
+};

@@ -1,0 +1,9 @@
+import { dayjs } from '@/platform/dayjs';
+import { dayTitle } from '@/ui/pickers/calendar';
+import type { AppPage } from './appPage';
+
+/** The day of a claim. */
+export const pickToday = async (app: AppPage) => {
+  await app.press('Data evento -');
+  await app.press(dayTitle(dayjs()));
+};

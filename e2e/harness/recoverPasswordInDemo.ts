@@ -1,0 +1,12 @@
+import type { AppPage } from './appPage';
+
+/** An agent's number shows the recovery of a password from the login screen on, and ends there. */
+export const recoverPasswordInDemo = async (app: AppPage) => {
+  await app.press('Password dimenticata?');
+  await app.type('Inserisci Email', 'A300001');
+  await app.type('Inserisci Codice fiscale/P.Iva', 'A300001');
+  await app.press('Invia richiesta');
+  await app.see('Controlla la tua casella di posta');
+  await app.press('Ho capito');
+  await app.back();
+};

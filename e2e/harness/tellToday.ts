@@ -1,9 +1,0 @@
-import { dayjs } from '@/platform/dayjs';
-import { dayTitle } from '@/ui/pickers/calendar';
-import type { AppPage } from './appPage';
-
-/** The day of a claim. */
-export const tellToday = async (app: AppPage) => {
-  await app.press('Data evento -');
-  await app.press(dayTitle(dayjs()));
-};

@@ -1,0 +1,33 @@
+import { LOCAL_PASSWORD } from '../dev/backend/people';
+import { walk } from './harness/walk';
+
+walk('trouble costs the customer another try, and nothing typed', async ({ app, backend }) => {
+  await app.open();
+  await backend.injectFault('/v1.0/token', { body: 'nonsense' });
+  await app.signIn();
+  await app.press('Ho capito');
+
+  await app.page.context().setOffline(true);
+  await app.see('Connessione assente');
+  await app.press('Accedi');
+  await app.press('Ho capito');
+  await app.page.context().setOffline(false);
+  await app.waitUntilHidden('Connessione assente');
+
+  // Each call has three attempts.
+  await backend.injectFault('GetCodiceClienteByCodiceUtenteLogin', { status: 500, times: 3 });
+  await app.press('Accedi');
+  await app.press('Riprova');
+  await app.see('Ciao Anna');
+});
+
+walk('a login without its address comes back to life', async ({ app, backend }) => {
+  await backend.injectFault('/loginEndpoint', { status: 500, times: 3 });
+  await app.open();
+  await app.see('Si è verificato un errore, riprova più tardi');
+  await app.press('Ho capito');
+  await app.type('Inserisci Email', 'anna.bianchi@example.it');
+  await app.type('Inserisci Password', LOCAL_PASSWORD);
+  await app.page.keyboard.press('Enter');
+  await app.see('Ciao Anna');
+});

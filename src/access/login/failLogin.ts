@@ -1,0 +1,15 @@
+import { isAxiosError } from 'axios';
+import { put } from 'typed-redux-saga';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { postLoginError } from '../actions/login';
+import { getErrorMessageOnLogin } from './loginErrors';
+
+/** Ends a login and says why; without a title the modal has its own. */
+export function* failLogin(title?: string) {
+  yield* put(postLoginError());
+  navigateTo(Screens.error, { title });
+}
+
+export const handleLoginError = (error: unknown) =>
+  failLogin(isAxiosError(error) ? getErrorMessageOnLogin(error.response) : undefined);

@@ -1,8 +1,0 @@
-import { put, select } from 'typed-redux-saga';
-import { getSmsChallengeVerifySuccessAction, type setMfaIsEnabledFromRemote } from '../actions/secondFactor';
-import { isWaitingForCode } from '../selectors';
-
-/** Whoever waits for a code when they are switched off goes on as if it had been right. */
-export function* goOnWithoutCode({ payload: isAsked }: ReturnType<typeof setMfaIsEnabledFromRemote>) {
-  if (!isAsked && (yield* select(isWaitingForCode))) yield* put(getSmsChallengeVerifySuccessAction());
-}

@@ -1,0 +1,39 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { FlowForm } from '@/ui/flow/FlowForm';
+import type { ClaimPageProps } from '../host/claimPageProps';
+import { AuthorityField } from './AuthorityField';
+import { ClaimFiles } from './ClaimFiles';
+import { DateField } from './DateField';
+import { DynamicsField } from './DynamicsField';
+import { PhoneField } from './PhoneField';
+import { useDefaultAuthority } from './useDefaultAuthority';
+
+interface Props extends Pick<ClaimPageProps, 'openAccident' | 'upload'> {
+  /** Where it happened, if that is asked. */
+  place: ReactNode;
+  isPhoneOptional?: boolean;
+  footer: ComponentProps<typeof FlowForm>['footer'] & object;
+}
+
+/** All that is told of an event on a single page. */
+export const AccidentDataForm = ({ openAccident, upload, place, isPhoneOptional, footer }: Props) => {
+  const { t } = useLocalization();
+  const keepAuthority = useDefaultAuthority(openAccident);
+
+  const goOn = () => {
+    keepAuthority();
+    footer.onNextPress();
+  };
+
+  return (
+    <FlowForm footer={{ ...footer, onNextPress: goOn }} title={t('openAccident.accident_dynamics')}>
+      {place}
+      <DateField openAccident={openAccident} />
+      <AuthorityField openAccident={openAccident} />
+      <DynamicsField openAccident={openAccident} />
+      <PhoneField isOptional={isPhoneOptional} openAccident={openAccident} />
+      <ClaimFiles isOptional title="openAccident.upload_photo_expense_report" upload={upload} />
+    </FlowForm>
+  );
+};

@@ -1,0 +1,137 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { runFeature } from '@/access/testing';
+import { renderScreens } from '@/core/navigation/testing';
+import { useAppSelector } from '@/core/state';
+import { advanceTimers } from '@/core/workers/testing';
+import { actionWatcher } from '@/services/places/watcher';
+import { Search } from '@/ui/search/Search';
+import { setOpenAccidentPlaceAction } from '../actions';
+import { accidentReducer } from '../reducer';
+import { PlaceFields } from './PlaceFields';
+
+jest.useFakeTimers();
+
+const places = ['Via Roma, Torino, TO, Italia', 'Pinerolo, Italia', 'Nizza, Francia'];
+const predictions = places.map((description) => ({
+  description,
+  terms: description.split(', ').map((value) => ({ value })),
+}));
+
+const NOWHERE = 'Atlantide';
+
+const onAbroad = jest.fn();
+
+/** In free words, the claim stays on its page when the place turns out to lie abroad. */
+const draw = ({ isInItaly = false, isInFreeWords = false } = {}) => {
+  onAbroad.mockClear();
+  const app = runFeature(
+    { 'autocomplete/json': ({ input }) => ({ data: { predictions: input === NOWHERE ? [] : predictions } }) },
+    { openAccident: accidentReducer },
+    actionWatcher,
+  );
+  const Claim = () => {
+    const openAccident = useAppSelector((state) => state.openAccident);
+    return (
+      <PlaceFields
+        isInItaly={isInItaly}
+        onAbroad={isInFreeWords ? undefined : onAbroad}
+        openAccident={openAccident}
+      />
+    );
+  };
+  renderScreens({ Claim, Search }, app);
+  return { ...app, getPlace: () => app.getState().openAccident.accidentData?.place };
+};
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const type = (name: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } });
+
+const pick = async (found: string, shown = 'Cerca luogo') => {
+  press(shown);
+  type('Cerca luogo', 'qualche luogo');
+  await act(advanceTimers);
+  press(found);
+  await act(advanceTimers);
+};
+
+const turin = { address: 'Via Roma', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' };
+
+test('another town than the suggested one has to be told with its province and nation', async () => {
+  const { getPlace } = draw();
+  await pick(places[0]);
+  expect(getPlace()).toEqual(turin);
+  type('Città', 'Ast');
+  expect(getPlace()).toEqual({ address: 'Via Roma', city: 'Ast' });
+  fireEvent.click(screen.getByRole('combobox', { name: 'Provincia -' }));
+  press('Asti');
+  type('Città', 'Asti');
+  expect(getPlace()).toEqual({ address: 'Via Roma', city: 'Asti', provinceCode: 'AT' });
+});
+
+test('a place abroad takes the one before away, and is told of; one in Italy brings all parts back', async () => {
+  const { getPlace } = draw();
+  await pick(places[0]);
+  await pick(places[2], places[0]);
+  expect(getPlace()).toEqual({ nationCode: 'ES' });
+  expect(onAbroad).toHaveBeenCalledTimes(1);
+  await pick(places[0], places[2]);
+  expect(getPlace()).toEqual(turin);
+  expect(onAbroad).toHaveBeenCalledTimes(1);
+});
+
+test('in free words, a place abroad keeps the town and street that were typed, and nothing Italian', async () => {
+  const { getPlace } = draw({ isInFreeWords: true });
+  await pick(places[0]);
+  type('Città', 'Nizza');
+  await pick(places[2]);
+  expect(getPlace()).toEqual({ city: 'Nizza', nationCode: 'ES' });
+  type('Indirizzo', 'Rue de France');
+  await pick(places[2]);
+  expect(getPlace()).toEqual({ address: 'Rue de France', city: 'Nizza', nationCode: 'ES' });
+  await pick(places[0], places[2]);
+  await pick(places[2], places[0]);
+  expect(getPlace()).toEqual({ nationCode: 'ES' });
+});
+
+test('the cross of the search takes the whole place away', async () => {
+  const { getPlace } = draw();
+  await pick(places[0]);
+  press(places[0]);
+  fireEvent.focus(screen.getByRole('textbox', { name: 'Cerca luogo' }));
+  press('Cancella');
+  expect(getPlace()).toBeUndefined();
+});
+
+test('a search that finds nothing leaves the place that was told, also once it is cleared', async () => {
+  const { getPlace } = draw();
+  type('Città', 'Asti');
+  press('Cerca luogo');
+  type('Cerca luogo', NOWHERE);
+  await act(advanceTimers);
+  press('Cancella');
+  expect(getPlace()).toEqual({ city: 'Asti' });
+  press('Chiudi');
+  await act(advanceTimers);
+  expect(screen.queryByText(NOWHERE)).toBeNull();
+});
+
+test('damaged things lie in Italy, whether the place is searched or told', async () => {
+  const { getPlace } = draw({ isInItaly: true });
+  await pick(places[2]);
+  expect(getPlace()).toBeUndefined();
+  type('Città', 'Asti');
+  expect(getPlace()).toEqual({ city: 'Asti', nationCode: 'IT' });
+});
+
+test('the search shows the place that another page has written, and no suggestion that comes too late', async () => {
+  const { dispatch } = draw();
+  press('Cerca luogo');
+  type('Cerca luogo', 'qualche luogo');
+  act(() => void dispatch(setOpenAccidentPlaceAction(turin as never)));
+  await act(advanceTimers);
+  expect(screen.queryByRole('button', { name: places[1] })).toBeNull();
+  press('Chiudi');
+  await act(advanceTimers);
+  press('Via Roma, Torino, TO, Italia');
+});

@@ -1,0 +1,37 @@
+import { AccidentType } from '@/core/kinds/accidentType';
+import { getEffectiveDraft } from './getEffectiveDraft';
+import { CoverageType } from './kinds';
+
+const { me, meAndCounterpart, carOther } = AccidentType;
+
+test.each([
+  [me, CoverageType.kasko, carOther],
+  [me, CoverageType.other, me],
+  [meAndCounterpart, undefined, carOther],
+])(
+  'an accident of the kind %s and %s counts abroad as %s, and in Italy as it is',
+  (accidentType, cover, abroad) => {
+    const draft = { accidentType, coverageType: cover };
+    expect(getEffectiveDraft({ ...draft, accidentData: { place: { nationCode: 'ES' } } }).accidentType).toBe(
+      abroad,
+    );
+    expect(getEffectiveDraft({ ...draft, accidentData: { place: { nationCode: 'IT' } } })).toMatchObject(
+      draft,
+    );
+  },
+);
+
+test.each([
+  [CoverageType.kasko, 'IT', true],
+  [CoverageType.kasko, 'ES', false],
+  [CoverageType.other, 'IT', false],
+] as const)('a claim on %s in the country %s names its car shop: %s', (coverageType, nationCode, isNamed) => {
+  const cartoolData = { name: 'Officina Riva' };
+  const told = getEffectiveDraft({
+    accidentType: me,
+    coverageType,
+    cartoolData,
+    accidentData: { place: { nationCode } },
+  });
+  expect(told.cartoolData).toBe(isNamed ? cartoolData : undefined);
+});

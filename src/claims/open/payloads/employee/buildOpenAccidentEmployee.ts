@@ -1,0 +1,18 @@
+import { accidentDataFormatter } from '@/core/formatters/dates';
+import { getAuthorityLabel } from './labels';
+import { type MessageInput, withoutCommas } from './messageInput';
+
+/** Everything else. */
+export const buildOpenAccidentEmployee = ({
+  accidentData: { place = {}, ...accidentData },
+}: MessageInput) => ({
+  Citta: place.city,
+  Provincia: place.provinceCode,
+  Codice_Nazione: place.nationCode,
+  Codice_Autorita_Intervenuta: getAuthorityLabel(accidentData.authorityCode),
+  Autorita_Intervenuta: getAuthorityLabel(accidentData.authorityCode),
+  Data: accidentDataFormatter(accidentData.date),
+  Dinamica_Incidente: accidentData.eventDynamics,
+  Indirizzo: withoutCommas(place.address),
+  ContattoTelefonico: accidentData.phoneNumber,
+});

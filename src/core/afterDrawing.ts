@@ -1,4 +1,0 @@
-/** An effect may run before what it belongs to is seen; this runs something once it is. */
-export const afterDrawing = (run: () => void) => {
-  requestAnimationFrame(() => setTimeout(run));
-};

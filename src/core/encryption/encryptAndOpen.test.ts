@@ -1,0 +1,66 @@
+import { combineReducers } from 'redux';
+import { mockBackend } from '@/core/backend/testing';
+import { mockReducer } from '@/core/demo/reducer';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { mockNavigator } from '@/core/navigation/testing';
+import { runWorkers, advanceTimers } from '@/core/workers/testing';
+import { encryptAndOpenLoading } from './actions';
+import { actionWatcher } from './watcher';
+
+beforeEach(() => jest.useFakeTimers());
+
+const start = (reply: object = { data: { Result: 'secret' } }) => {
+  mockNavigator();
+  mockBackend(async () => {
+    await new Promise((done) => setTimeout(done, 100));
+    return reply;
+  });
+  const open = jest.fn();
+  const { dispatch } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), actionWatcher);
+  return { open, press: (subject?: string) => dispatch(encryptAndOpenLoading({ subject }, open, subject)) };
+};
+
+test('two quick presses open one page, and a later one opens it again', async () => {
+  const { open, press } = start();
+  press();
+  press();
+  await advanceTimers();
+  expect(open.mock.calls).toEqual([['secret']]);
+
+  press();
+  await advanceTimers();
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('who corrects himself gets the page of what he pressed last', async () => {
+  const { open, press } = start();
+  mockBackend(({ data }) => ({ data: { Result: JSON.parse(data as string).Data } }));
+  press('one car');
+  press('the other');
+  await advanceTimers();
+  expect(open.mock.calls).toEqual([['{"subject":"the other"}']]);
+});
+
+test.each([
+  ['a screen that came later', () => navigateTo(Screens.yourAgency)],
+  ['the same screen of another policy', () => navigateTo(Screens.insurance, { id: 'B' })],
+])('no page opens over %s, which can open its own', async (_, goOn) => {
+  const { open, press } = start();
+  navigateTo(Screens.insurance, { id: 'A' });
+  press();
+  goOn();
+  press();
+  await advanceTimers();
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('after a failure it can be pressed again', async () => {
+  const { open, press } = start({ data: {} });
+  press();
+  await advanceTimers();
+  mockBackend(() => ({ data: { Result: 'secret' } }));
+  press();
+  await advanceTimers();
+  expect(open).toHaveBeenCalledTimes(1);
+});

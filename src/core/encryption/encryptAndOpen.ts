@@ -1,0 +1,22 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { getTopRoute } from '@/core/navigation/navigator';
+import type { encryptAndOpenLoading } from './actions';
+import { encrypt } from './encrypt';
+
+/** What each screen waits for. One that shows another policy meanwhile is another. */
+const waiting = new Map<object | undefined, string>();
+
+export function* encryptAndOpen({
+  payload: { data, open, subject },
+}: ReturnType<typeof encryptAndOpenLoading>): SagaGenerator<void> {
+  const screen = getTopRoute();
+  const isAwaited = () => waiting.get(screen) === subject;
+  if (!data || isAwaited()) return;
+  waiting.set(screen, subject);
+  try {
+    const text = yield* encrypt(data);
+    if (text && isAwaited() && getTopRoute() === screen) open(text);
+  } finally {
+    if (isAwaited()) waiting.delete(screen);
+  }
+}

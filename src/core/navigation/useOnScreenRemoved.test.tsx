@@ -1,0 +1,70 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react';
+import { useEffect } from 'react';
+import { tryGoBack, navigateBack, navigateTo } from './navigator';
+import { Screens } from './screens';
+import { setTestNavigator } from './testing';
+import { useOnScreenRemoved } from './useOnScreenRemoved';
+
+const Root = createStackNavigator();
+const Push = createStackNavigator();
+
+let steps: string[] = [];
+let logOut: () => void;
+
+const Empty = () => null;
+const Insurance = () => {
+  useOnScreenRemoved(() => steps.push('left'));
+  useEffect(() => () => void steps.push('unmounted'), []);
+  return null;
+};
+
+/** Screens move out of sight as they do on phones. */
+const moving = { animation: 'slide_from_right' } as const;
+
+const PushStack = () => (
+  <Push.Navigator screenOptions={moving}>
+    <Push.Screen component={Empty} name="Home" />
+    <Push.Screen component={Insurance} name="Insurance" />
+    <Push.Screen component={Empty} name="Archive" />
+  </Push.Navigator>
+);
+
+const App = ({ isInside = true }) => (
+  <NavigationContainer navigationInChildEnabled ref={setTestNavigator}>
+    <Root.Navigator screenOptions={moving}>
+      {isInside ? (
+        <Root.Screen component={PushStack} name="Main" />
+      ) : (
+        <Root.Screen component={Empty} name="Login" />
+      )}
+      <Root.Screen component={Empty} name="Error" navigationKey={String(isInside)} />
+    </Root.Navigator>
+  </NavigationContainer>
+);
+
+test.each<[string, (() => void)[]]>([
+  ['back, after another one over it', [() => navigateTo(Screens.archive), tryGoBack, () => navigateBack()]],
+  ['for one below it, from a modal', [() => navigateTo(Screens.error), () => navigateTo(Screens.home)]],
+  ['by a logout', [() => logOut()]],
+])('a screen that is left %s ends at once, before it has moved out of sight', (_, moves) => {
+  steps = [];
+  const app = render(<App />);
+  logOut = () => app.rerender(<App isInside={false} />);
+  act(() => navigateTo(Screens.insurance, { id: '1' }));
+  moves.forEach((move) => {
+    expect(steps).toEqual([]);
+    act(move);
+  });
+  expect(steps).toEqual(['left']);
+
+  app.unmount();
+  expect(steps).toEqual(['left', 'unmounted']);
+});
+
+test('without a navigator it ends when it goes', () => {
+  steps = [];
+  render(<Insurance />).unmount();
+  expect(steps).toEqual(['left', 'unmounted']);
+});

@@ -1,8 +1,0 @@
-import { localeManager } from '@/core/texts/localeManager';
-import type { TextKey } from '@/core/texts/textKey';
-import { type AlertButton, showAlert } from '@/platform/alert';
-
-export const warn = (message: TextKey, buttons?: AlertButton[]) =>
-  showAlert(localeManager('loyalties.warning'), localeManager(message), buttons);
-
-export const warnOfUnavailableService = () => warn('services.plateVerification.service_unavailable_label');

@@ -1,0 +1,11 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+
+/** `fetchOrThrow` for the services of pensions, which say in their answers whether they did as they were asked. */
+export function* fetchPensionResponse<Answer>(
+  ...args: Parameters<typeof fetchOrThrow>
+): SagaGenerator<Answer> {
+  const answer = yield* fetchOrThrow<Answer & { Success?: boolean }>(...args);
+  if (answer.Success !== true) throw new Error('The pension service refused');
+  return answer;
+}

@@ -1,0 +1,50 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { dayjs } from './dayjs';
+import { device } from './device';
+
+/** Hours are texts, "HH:mm". */
+export interface TimeWheelProps {
+  time: string;
+  minimum: string;
+  onChange: (time: string) => void;
+}
+
+interface TimeDialog extends TimeWheelProps {
+  confirm: string;
+  cancel: string;
+}
+
+/** On a day that has all hours, whenever the clocks change. */
+const toDate = (time: string) => new Date(`2001-01-01T${time}:00`);
+
+const toTime = (date: Date) => dayjs(date).format('HH:mm');
+
+export const TimePicker = ({ time, minimum, onChange }: TimeWheelProps) => (
+  <DateTimePicker
+    display="spinner"
+    locale="it-IT"
+    minimumDate={toDate(minimum)}
+    mode="time"
+    onValueChange={(_, date) => onChange(toTime(date))}
+    themeVariant="light"
+    value={toDate(time)}
+  />
+);
+
+const openDialog = (dialog: TimeDialog) =>
+  DateTimePickerAndroid.open({
+    is24Hour: true,
+    mode: 'time',
+    negativeButton: { label: dialog.cancel },
+    onValueChange: (_, date) => {
+      const time = toTime(date);
+      // It offers every hour, and is back with the first that can be had.
+      if (time < dialog.minimum) openDialog({ ...dialog, time: dialog.minimum });
+      else dialog.onChange(time);
+    },
+    positiveButton: { label: dialog.confirm },
+    value: toDate(dialog.time),
+  });
+
+/** Android asks in a window of its own; elsewhere the wheel is to be put into one. */
+export const openTimeDialog = device.os === 'android' ? openDialog : undefined;

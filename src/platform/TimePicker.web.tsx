@@ -1,0 +1,15 @@
+import type { openTimeDialog as phoneDialog, TimeWheelProps } from './TimePicker';
+
+/** The browser's own field. While it is typed into, it may hold no hour. */
+export const TimePicker = ({ time, minimum, onChange }: TimeWheelProps) => (
+  <input
+    aria-label="Ora"
+    min={minimum}
+    onChange={({ target }) => onChange(target.value)}
+    style={{ alignSelf: 'center', border: 0, font: '32px TitilliumWeb-Bold', padding: 16 }}
+    type="time"
+    value={time}
+  />
+);
+
+export const openTimeDialog: typeof phoneDialog = undefined;

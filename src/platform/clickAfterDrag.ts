@@ -1,0 +1,2 @@
+/** Phones press nothing that is swiped. */
+export const useNoClickAfterDrag = () => ({});

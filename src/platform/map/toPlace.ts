@@ -1,4 +1,0 @@
-import type { Position } from '../position';
-
-/** A position as the phone's map takes it. */
-export const toPlace = ({ lat, lng }: Position) => ({ latitude: lat, longitude: lng });

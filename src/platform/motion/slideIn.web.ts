@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import type { Entrance } from './slideIn';
+
+const wantsCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** The browser moves it by itself. */
+export const useSlideIn = (position: number, { distance, duration }: Entrance) => {
+  const ref = useRef<View>(null);
+  const before = useRef(position);
+
+  useLayoutEffect(() => {
+    const side = Math.sign(position - before.current);
+    before.current = position;
+    if (side === 0 || wantsCalm()) return;
+    const element = ref.current as unknown as HTMLElement;
+    const movement = element.animate?.(
+      { opacity: [0, 1], transform: [`translateX(${side * distance}px)`, 'none'] },
+      { duration, easing: 'ease-out' },
+    );
+    // Chromium may go on taking for covered what a sheet lay over before it moved. A new style makes it look again.
+    movement?.addEventListener('finish', () => element.style.setProperty('--position', String(position)));
+  }, [position, distance, duration]);
+
+  return { ref, style: undefined };
+};

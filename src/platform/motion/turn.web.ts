@@ -1,9 +1,0 @@
-import type { ViewStyle } from 'react-native';
-
-/** The browser turns by itself. */
-export const useTurn = (degrees: number, duration: number) =>
-  ({
-    transform: [{ rotate: `${degrees}deg` }],
-    transitionProperty: 'transform',
-    transitionDuration: `${duration}ms`,
-  }) as ViewStyle;

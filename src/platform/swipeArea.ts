@@ -1,2 +1,0 @@
-/** Phones press nothing that is swiped. */
-export const useSwipeArea = () => ({});

@@ -1,2 +1,0 @@
-/** Made-up sites don't exist: the local backend tells what they were asked for. */
-export const toSite = (uri: string) => uri.replace(/^https:\/\/([^/?#]+\.example)(?=[/?#]|$)/, '/sites/$1');

@@ -1,0 +1,49 @@
+/** What had the focus, the latest last; the page itself stands for nothing. */
+let trail: HTMLElement[] = [];
+
+/** Where the focus was in each covered part. */
+const places = new WeakMap<HTMLElement, HTMLElement>();
+
+const remember = (element: HTMLElement) => {
+  trail = [...trail.filter((known) => known.isConnected && known !== element), element];
+};
+
+const isCovered = (element: Element) => Boolean(element.closest('[inert]'));
+
+const cover = (part: HTMLElement) => {
+  const place = trail.findLast((element) => element === document.body || part.contains(element));
+  if (place) places.set(part, place);
+  part.inert = true;
+};
+
+const follow = (changes: MutationRecord[]) => {
+  // Some parts are hidden from the start.
+  document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])').forEach(cover);
+  const shown = changes
+    .filter(({ type }) => type === 'attributes')
+    .map(({ target }) => target as HTMLElement)
+    .filter((part) => part.inert && part.getAttribute('aria-hidden') !== 'true');
+  shown.forEach((part) => (part.inert = false));
+
+  const focused = document.activeElement as HTMLElement;
+  if (isCovered(focused)) focused.blur();
+  if (document.activeElement === document.body) {
+    shown.forEach((part) => places.get(part)?.focus({ preventScroll: true }));
+  }
+};
+
+/**
+ * In a browser, the keyboard would reach the screens under the one on top. Whatever comes to be hidden from
+ * screen readers is out of its reach too, and has the focus back when it is shown again.
+ */
+export const trapFocus = () => {
+  document.addEventListener('focusin', ({ target }) => remember(target as HTMLElement));
+  document.addEventListener('focusout', ({ target, relatedTarget }) => {
+    if (!relatedTarget && !isCovered(target as Element)) remember(document.body);
+  });
+  new MutationObserver(follow).observe(document, {
+    subtree: true,
+    childList: true,
+    attributeFilter: ['aria-hidden'],
+  });
+};

@@ -1,0 +1,44 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { Analytics } from '@/core/analytics/analytics';
+import { AnalayticsInsEvent } from '@/core/analytics/insurance';
+import type { ApiParams } from '@/core/backend/apiParams';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { postEncryptLoading } from '@/core/encryption/actions';
+import { failure, success, type ShowResult } from '@/ui/modals/withLoadingModal';
+import { getInsurancesButtonsLoadingAction } from '../actions/lists';
+import { getInsuranceIdsButtonsAPI } from '../lists/order';
+import { ensureInsuranceDetail } from '../openPolicy/ensureInsuranceDetail';
+import { getAdditionalInfo, getInsurances } from '../selectors/slice';
+import { endAttempt, resumeAttempt } from './attempts';
+import { register } from './event';
+import { resetCacheInsurance } from './resetCacheInsurance';
+
+/** Registers that the customer wants to renew, and asks for the price. */
+export function* requestQuotation(event: ApiParams): SagaGenerator<ShowResult> {
+  const additionalInfo = yield* select(getAdditionalInfo);
+  if (!additionalInfo?.requests?.quotation) return failure();
+  const { id: key, requests } = additionalInfo;
+  if (!(yield* register(event, resumeAttempt('price', additionalInfo)))) return failure();
+
+  const detail = yield* ensureInsuranceDetail(key);
+  if (!detail) return failure();
+  yield* put(
+    postEncryptLoading(key, (ID) =>
+      Analytics.insurance.insuranceEvent(ID, detail.annualPrize, AnalayticsInsEvent.askRenewal),
+    ),
+  );
+
+  const apiParams = { apiPath: ApiPaths.sendQuotation, method: 'post', params: requests.quotation } as const;
+  const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(apiParams);
+  if (Success !== true) {
+    // Who never got the answer to an earlier try has asked already: the policy's button tells.
+    const policies = yield* select(getInsurances);
+    yield* put(getInsurancesButtonsLoadingAction(getInsuranceIdsButtonsAPI(policies)));
+    return failure();
+  }
+
+  endAttempt('price', additionalInfo);
+  yield* resetCacheInsurance(key);
+  return success();
+}

@@ -1,0 +1,43 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import { ApiPaths } from '@/core/backend/apiPaths';
+import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { localeManager } from '@/core/texts/localeManager';
+import { failure } from '@/ui/modals/withLoadingModal';
+import type { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
+import type { InstalmentEmail, InstalmentEmailOptions } from '../additionalInfo/requests/installment';
+import { runStepOnce, type Attempt } from './attempts';
+
+type Write = (options: InstalmentEmailOptions) => InstalmentEmail;
+
+/** Writes the e-mails about a payment by transfer. Where the policy's agency isn't known, there is nobody to pay. */
+export const getEmailBuilder = (additionalInfo?: AdditionalInfoModel): Write | undefined => {
+  const { agency, requests } = additionalInfo ?? {};
+  const write = requests?.installment;
+  return agency && write && ((options) => write(agency, options));
+};
+
+function* sendSummary(email: InstalmentEmail): SagaGenerator<boolean> {
+  const params = {
+    CodiceMailNonRegistrato: email.mailNotRegisteredCode,
+    CodiceMailRegistrato: email.mailRegisteredCode,
+    ParametriMail: email.mailParameters,
+  };
+  const answer = yield* fetchOrThrow<{ OperationResult?: boolean }>(
+    { apiPath: ApiPaths.postCustomEmail, method: 'post', params },
+    { auth: false },
+  );
+  return answer.OperationResult === true;
+}
+
+/** Tells the agency first, then the customer, and whether both e-mails went out. */
+export function* sendConfirmationEmails(
+  write: Write,
+  attempt: Attempt,
+  tellsAgency = true,
+): SagaGenerator<boolean> {
+  const send = (isUser: boolean) => sendSummary(write({ isUser, refund: attempt.refund }));
+  if (tellsAgency && !(yield* runStepOnce(attempt, 'agency', () => send(false)))) return false;
+  return yield* send(true);
+}
+
+export const emailFailure = () => failure({ title: localeManager('insurances.service_error') });

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { type RootState, useAppSelector } from '@/core/state';
+import { useLastLoaded } from '@/core/useLastLoaded';
+import { getInsuranceDetailData } from './slice';
+
+/** A piece of the open policy, for a page that lies over the policy's own: it stays, whatever is loaded meanwhile. */
+export const usePolicySelector = <Piece extends object>(select: (state: RootState) => Piece): Piece => {
+  const key = useAppSelector(getInsuranceDetailData)?.key;
+  const [own] = useState(key);
+  const latest = useAppSelector(select);
+  return useLastLoaded(latest, key !== own) ?? latest;
+};

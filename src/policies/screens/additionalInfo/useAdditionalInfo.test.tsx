@@ -1,0 +1,168 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { UserModel } from '@/access/models/user';
+import { advanceTimers } from '@/core/workers/testing';
+import * as actions from '@/policies/model/actions';
+import { getButtonId, InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
+import { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
+import { joinButtons } from '@/policies/model/lists/joinButtons';
+import { runPolicyWorkers } from '@/policies/model/testing';
+import { info } from '@/policies/model/vocabulary/testing';
+import { useAdditionalInfo } from './useAdditionalInfo';
+
+jest.useFakeTimers();
+
+const user = new UserModel({ Nome: 'Anna' }).with({ knmnv: [] });
+
+const buttonOf = (ChiavePolizza: string, Tipo = 'BTT_PAGA_RATA', more: Record<string, string> = {}) =>
+  new InsuranceButtonModel({
+    ChiavePolizza,
+    Tipo,
+    ...info({ agenziaPolizza: `agency of ${ChiavePolizza}`, dataScadenza: '01/03/2026', ...more }),
+  });
+
+const cards = ['A', 'B'].map((ChiavePolizza) => new InsuranceCardModel({ ChiavePolizza }));
+const opened = { insuranceKey: 'A', button: getButtonId(buttonOf('A').info) };
+const nextOfA = buttonOf('A', 'BTT_PAGA_RATA', { dataScadenza: '01/06/2026' });
+
+interface Start {
+  type?: string;
+  isPressed?: boolean;
+  /** Whether agencies can't be loaded for now. */
+  areDown?: boolean;
+}
+
+/** The payment of the first of two instalments of policy A, whose button has just been pressed, or has not. */
+const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
+  const agencies = { areDown };
+  const store = runPolicyWorkers(
+    {
+      GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => ({
+        status: agencies.areDown ? 500 : 200,
+        data: { CodiceAgenzia, Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} },
+      }),
+    },
+    { user },
+  );
+  const press = (button: InsuranceButtonModel) =>
+    store.dispatch(actions.setAdditionalInfoLoading(user, button.info, button.key));
+  const offer = (...buttons: InsuranceButtonModel[]) =>
+    store.dispatch(actions.getInsurancesButtonsSuccessAction(joinButtons(cards, buttons)));
+  store.dispatch(actions.getInsurancesSuccessAction(cards));
+  offer(buttonOf('A', type), nextOfA, buttonOf('B'));
+  if (isPressed) press(buttonOf('A'));
+
+  let isFocused = true;
+  const listeners: (() => void)[] = [];
+  const navigation = {
+    getParent: () => undefined,
+    isFocused: () => isFocused,
+    addListener: (_: string, listener: () => void) => {
+      listeners.push(listener);
+      return () => {};
+    },
+  };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <NavigationContext value={navigation as never}>{children}</NavigationContext>
+    </Provider>
+  );
+  const { result, rerender } = renderHook(({ isSent }) => useAdditionalInfo(opened, 'installment', isSent), {
+    wrapper,
+    initialProps: { isSent: false },
+  });
+
+  const cover = (isCovered: boolean) => {
+    isFocused = !isCovered;
+    listeners.forEach((notify) => notify());
+  };
+  /** What the screen has to go by once `change` has had its effects. */
+  const see = async (change: () => void = () => {}) => {
+    await act(async () => {
+      change();
+      await advanceTimers();
+    });
+    const { record, isCurrent, isLoading, isNothingDue } = result.current;
+    return { id: record?.id, agency: record?.agency?.agencyCode, isCurrent, isLoading, isNothingDue };
+  };
+  return { dispatch: store.dispatch, result, rerender, agencies, press, offer, cover, see };
+};
+
+const ready = {
+  id: 'A',
+  agency: 'agency of A',
+  isCurrent: true,
+  isLoading: false,
+  isNothingDue: false,
+};
+
+test.each([
+  ['waits for the record of its own policy', true],
+  ['makes it where nobody has', false],
+])('a payment %s', async (_, isPressed) => {
+  const { result, see } = open({ isPressed });
+  expect(result.current).toMatchObject({ record: undefined, isLoading: true });
+  expect(await see()).toEqual(ready);
+});
+
+test('an agency that fails to load is asked for again', async () => {
+  const { result, agencies, see } = open({ areDown: true });
+  expect(await see()).toEqual({ ...ready, agency: undefined });
+  agencies.areDown = false;
+  expect(await see(() => result.current.load())).toEqual(ready);
+});
+
+test.each([
+  ["another policy's button", buttonOf('B')],
+  ['the next instalment', nextOfA],
+])('%s, pressed on a screen above, leaves the payment its own record', async (_, other) => {
+  const { result, see, cover, press } = open();
+  await see();
+  expect(
+    await see(() => {
+      cover(true);
+      press(other);
+    }),
+  ).toEqual({ ...ready, isCurrent: false });
+  expect(await see(() => cover(false))).toEqual(ready);
+  expect(result.current.record?.info).toEqual(buttonOf('A').info);
+});
+
+test('a premium that changes with a reload is paid only once its record is there', async () => {
+  const { result, see, offer } = open();
+  await see();
+  const dearer = buttonOf('A', 'BTT_PAGA_RATA', { importoTotaleTitolo: '90,00' });
+  act(() => void offer(dearer));
+  expect(result.current).toMatchObject({ isCurrent: false, isLoading: true });
+  expect(await see()).toEqual(ready);
+  expect(result.current.record?.installment?.premium).toBe('90,00');
+});
+
+test.each([
+  ['changed', [buttonOf('A', 'BTT_IN_ATTESA')]],
+  ['that of the next instalment', [nextOfA]],
+  ['gone', []],
+])('a payment whose button is %s keeps its record, and sends nothing more', async (_, buttons) => {
+  const { see, offer } = open();
+  await see();
+  expect(await see(() => offer(...buttons))).toEqual({ ...ready, isCurrent: false });
+});
+
+test('a payment that went through keeps its record when the next instalment is due', async () => {
+  const { result, see, rerender, dispatch, offer, press } = open();
+  await see();
+  const { record } = result.current;
+  rerender({ isSent: true });
+  await see(() => dispatch(actions.getInsurancesLoadingAction()));
+  const next = buttonOf('A');
+  await see(() => offer(next));
+  expect(await see(() => press(next))).toEqual({ ...ready, isCurrent: false });
+  expect(result.current.record).toBe(record);
+});
+
+test('a policy without the button has nothing to pay', async () => {
+  const { id, isNothingDue } = await open({ type: 'BTT_RINNOVO', isPressed: false }).see();
+  expect([id, isNothingDue]).toEqual([undefined, true]);
+});

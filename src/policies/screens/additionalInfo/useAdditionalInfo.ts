@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getUserInformation } from '@/access/selectors';
+import type { PressedPolicy } from '@/core/navigation/routeParams';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { getInsurancesLoadingAction } from '@/policies/model/actions';
+import { type ButtonInfo, getButtonId } from '@/policies/model/cards/insuranceButton';
+import { type AdditionalInfoModel, isMadeFrom } from '@/policies/model/additionalInfo/additionalInfo';
+import {
+  areButtonsLoading,
+  getAdditionalInfo,
+  getInsurances,
+  getInsurancesButton,
+  getInsurancesLoading,
+  getPressedButton,
+} from '@/policies/model/selectors/slice';
+import {
+  BTT_CHIEDI_RINNOVO,
+  BTT_PAGA_RATA,
+  BTT_RINNOVO,
+  BTT_RINNOVO_MEF,
+} from '@/policies/model/vocabulary/buttonTypes';
+import { useActionButton } from './useActionButton';
+
+/** What a button is pressed for, and the buttons that offer it. */
+const purposes = {
+  ask: [BTT_CHIEDI_RINNOVO],
+  renew: [BTT_RINNOVO, BTT_RINNOVO_MEF],
+  installment: [BTT_PAGA_RATA],
+};
+
+type Purpose = keyof typeof purposes;
+
+/** Whether a button is the one that the screen was opened by. */
+const isWanted = ({ button }: PressedPolicy, purpose: Purpose, info: ButtonInfo) =>
+  purposes[purpose].includes(info.type) && (!button || isDeepEqual(getButtonId(info), button));
+
+/** A policy may have one button on its card and another one on its page. */
+const findButton = (state: RootState, policy: PressedPolicy, purpose: Purpose) => {
+  const { insuranceKey } = policy;
+  const card = getInsurances(state).find(({ id }) => id === insuranceKey);
+  return [getInsurancesButton(state)?.[insuranceKey], card?.button].find(
+    (button) => button && isWanted(policy, purpose, button.info),
+  );
+};
+
+/**
+ * The record of the button that opened a screen. While the buttons are loaded anew, and once a request has changed this
+ * one, the screen keeps what it showed, and has nothing to send: `isCurrent` is false then.
+ */
+export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSent = false) => {
+  const dispatch = useAppDispatch();
+  const latest = useAppSelector(getAdditionalInfo);
+  const pressed = useAppSelector(getPressedButton);
+  const isRecordLoading = useAppSelector(getInsurancesLoading);
+  const areButtonsComing = useAppSelector(areButtonsLoading);
+  const areButtonsKnown = useAppSelector(getInsurancesButton) !== undefined;
+  const button = useAppSelector((state) => findButton(state, policy, purpose));
+  const hasUser = useAppSelector(getUserInformation) !== undefined;
+  const isOnTop = useIsOnTop();
+  const { loadAdditionalInfo } = useActionButton();
+
+  // After a payment that went through, even a button like its own may be for the next instalment.
+  const isOffered = button !== undefined && !isSent;
+  const current = isOffered && isMadeFrom(latest, button) ? latest : undefined;
+  const [held, setHeld] = useState<AdditionalInfoModel>();
+  if (current && current !== held) setHeld(current);
+  const isHeldWanted = held?.id === policy.insuranceKey && isWanted(policy, purpose, held.info);
+  const record = current ?? (isHeldWanted ? held : undefined);
+
+  const load = () => {
+    if (button) loadAdditionalInfo(button);
+    else dispatch(getInsurancesLoadingAction());
+  };
+
+  // Another button was pressed on a screen that has gone since, or a reload has changed this one.
+  const isOutdated = isOnTop && hasUser && isOffered && !isMadeFrom(latest ?? pressed, button);
+  const makeAnew = useEffectEvent(load);
+  useEffect(() => {
+    if (isOutdated) makeAnew();
+  }, [isOutdated]);
+
+  return {
+    record,
+    isCurrent: current !== undefined,
+    isLoading: isRecordLoading || areButtonsComing || isOutdated,
+    /** The policy has no such button. */
+    isNothingDue: !record && areButtonsKnown && !button,
+    load,
+  };
+};

@@ -1,0 +1,21 @@
+import { act, renderHook } from '@testing-library/react';
+import { useTabsInView } from './useTabsInView';
+
+test('the tabs are reached once their strip stands over the foot of the page, until it is left again', () => {
+  const { result } = renderHook(() => useTabsInView(60));
+  const at = (y: number) => ({ nativeEvent: { layout: { y } } }) as never;
+  act(() => {
+    result.current.onColumnLayout(at(800));
+    result.current.onTabsLayout(at(300));
+  });
+
+  const isReachedAt = (y: number) => {
+    act(() =>
+      result.current.onScroll({
+        nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 700 } },
+      } as never),
+    );
+    return result.current.isReached;
+  };
+  expect([594, 595, 594].map(isReachedAt)).toEqual([false, true, false]);
+});

@@ -1,0 +1,34 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+const TO_THE_END = 800;
+const BACK_AGAIN = 1300;
+
+/**
+ * Scrolls the strip to its end and back, to show that there is more than meets the eye. Returns what ends that:
+ * whoever has found a tab isn't led away from it.
+ */
+export const useScrollHint = (strip: RefObject<ScrollView | null>, isWanted: boolean) => {
+  const isDone = useRef(false);
+  const steps = useRef<ReturnType<typeof setTimeout>[]>([]);
+
+  const end = () => {
+    isDone.current = true;
+    steps.current.forEach(clearTimeout);
+  };
+
+  useEffect(() => {
+    if (!isWanted || isDone.current) return;
+    steps.current.push(
+      setTimeout(() => strip.current?.scrollToEnd(), TO_THE_END),
+      setTimeout(() => {
+        strip.current?.scrollTo({ x: 0 });
+        isDone.current = true;
+      }, BACK_AGAIN),
+    );
+  }, [isWanted, strip]);
+
+  useEffect(() => () => steps.current.forEach(clearTimeout), []);
+
+  return end;
+};

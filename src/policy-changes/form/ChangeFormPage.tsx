@@ -1,0 +1,81 @@
+import { useRoute } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+import { navigateTo } from '@/core/navigation/navigator';
+import type { ChangedPolicy } from '@/core/navigation/routeParams';
+import { type ScreenName, Screens } from '@/core/navigation/screens';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { useFlowExit } from '@/ui/flow/useFlowExit';
+import { type Answer, type ChangeRequest, toSummary } from '../summary/changeRequest';
+import { ChangeFrame } from './ChangeFrame';
+import { type FieldDescriptor, getInvalidFieldIds, isValid } from './fields';
+import { RequestFormField } from './RequestFormField';
+import type { ChangeForm } from './useChangeForm';
+
+interface Props<Id extends string, Place extends string> {
+  route: { key: string; params: ChangedPolicy };
+  title: string;
+  form: ChangeForm<Id, Place>;
+  fields: readonly FieldDescriptor<Id, Place>[];
+  request: ChangeRequest;
+  /** What the summary shows, and the request says: by label, in this order. Whatever is empty is left out. */
+  humanFriendlyForm: Record<string, Answer>;
+}
+
+/** A form by which a customer asks for a change of his policy: what to fill in, and the way on to its summary. */
+export const ChangeFormPage = <Id extends string, Place extends string>({
+  route,
+  title,
+  form,
+  fields,
+  request,
+  humanFriendlyForm,
+}: Props<Id, Place>) => {
+  const { t } = useLocalization();
+  const { name } = useRoute();
+  const { values, upload, invalidFields, onFieldValueError } = form;
+  const exit = useFlowExit(route.key);
+  useBackHandler(exit.askToLeave);
+
+  const isFilledIn = fields.every((field) => {
+    if (field.isHidden || !('isRequired' in field && field.isRequired)) return true;
+    return field.fieldType === 'uploadAttachments' ? upload.areReady(field.id) : Boolean(values[field.id]);
+  });
+
+  /** What was refused counts, hidden or not, until the field is seen empty or holds something valid, typed or not. */
+  const isRefused = fields.some((field) => {
+    if (field.fieldType !== 'inputField' || !invalidFields.includes(field.id)) return false;
+    const text = values[field.id];
+    return text ? !isValid(field, text) : field.isHidden;
+  });
+
+  /** A tap on a phone leaves the last field as it is, unchecked. */
+  const confirm = () => {
+    Keyboard.dismiss();
+    const wrong = getInvalidFieldIds(fields, values);
+    wrong.forEach((id) => onFieldValueError(id, false));
+    if (wrong.length > 0) return;
+    navigateTo(Screens.requestSummary, {
+      policy: route.params.policy,
+      form: name as ScreenName,
+      request,
+      summary: toSummary(humanFriendlyForm),
+    });
+  };
+
+  return (
+    <ChangeFrame
+      button={{
+        title: t('common.buttons.confirm'),
+        disabled: !isFilledIn || !upload.areReady() || isRefused,
+        onPress: confirm,
+      }}
+      exit={exit}
+      title={title}
+    >
+      {fields.map(
+        (field, place) => !field.isHidden && <RequestFormField field={field} form={form} key={place} />,
+      )}
+    </ChangeFrame>
+  );
+};

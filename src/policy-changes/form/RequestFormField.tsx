@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
+import { navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { AttachedFiles } from '@/requests/uploads/AttachedFiles';
+import { CustomButton } from '@/ui/buttons/CustomButton';
+import { Images } from '@/ui/images';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import { MediaPickers } from '@/ui/media/MediaPickers';
+import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
+import { CustomPicker, PickerValueType } from '@/ui/pickers/CustomPicker';
+import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+import { DateTimePickerField } from './DateTimePickerField';
+import { type FieldDescriptor, isValid } from './fields';
+import { InfoBox } from './InfoBox';
+import type { ChangeForm } from './useChangeForm';
+import { isTicked, readChoices } from './values';
+
+interface Props<Id extends string, Place extends string> {
+  field: FieldDescriptor<Id, Place>;
+  form: ChangeForm<Id, Place>;
+}
+
+export const RequestFormField = <Id extends string, Place extends string>({
+  field,
+  form,
+}: Props<Id, Place>) => {
+  const { t } = useLocalization();
+  const { values, upload, onFieldValueChange, onFieldValueError } = form;
+  const currentDay = useCurrentDay(field.fieldType === 'calendar' ? field.value : undefined);
+
+  switch (field.fieldType) {
+    case 'inputField':
+      return (
+        <CustomInput
+          height={field.multiline ? 120 : undefined}
+          id={field.id}
+          multiline={field.multiline}
+          numberOfLines={field.multiline ? 10 : undefined}
+          onChangeText={(id, text) => {
+            onFieldValueChange(id, text);
+            // Once it is put right: another choice may take the field away before it is left.
+            if (text && isValid(field, text)) onFieldValueError(id, true);
+          }}
+          onErrorText={field.allowInvalid ? undefined : onFieldValueError}
+          placeholder={field.placeholder}
+          title={field.title}
+          type={field.type}
+          value={field.value}
+        />
+      );
+    case 'picker':
+      return (
+        <CustomPicker
+          data={createPickerItemsFromLabels(field.options)}
+          id={field.id}
+          numberOfLines={0}
+          onChange={onFieldValueChange}
+          title={field.title}
+          type={field.isMulti ? PickerValueType.multi : PickerValueType.single}
+          value={field.value}
+          values={readChoices(values[field.id])}
+        />
+      );
+    case 'checkbox':
+      return (
+        <Checkbox
+          description={field.description}
+          background="light"
+          onPress={(isTicked) => onFieldValueChange(field.id, isTicked ? '1' : '0')}
+          rounded
+          status={isTicked(values[field.id])}
+        />
+      );
+    case 'calendar':
+      return (
+        <CalendarPicker
+          currentDay={currentDay}
+          dateTitle={field.dateTitle ?? t('common.pickDate')}
+          id={field.id}
+          onSelected={(_, day) => onFieldValueChange(field.id, day)}
+          startToday
+        />
+      );
+    case 'dateTimePicker':
+      return (
+        <DateTimePickerField
+          day={field.day}
+          id={field.id}
+          onChangeValue={onFieldValueChange}
+          value={values[field.id]}
+        />
+      );
+    case 'uploadAttachments':
+      return (
+        <View style={styles.attachments}>
+          <MediaPickers
+            onReceiveDocument={(document) => upload.addFile(document, field.id)}
+            title={field.title}
+          />
+          <AttachedFiles field={field.id} upload={upload} />
+        </View>
+      );
+    case 'downloadDocument':
+      return (
+        <CustomButton
+          buttonStyle={styles.download}
+          onPress={() => {
+            const { documentDownloadURL: uri, title } = field.document ?? {};
+            if (uri) navigateTo(Screens.assetReader, { type: 'url', uri, title });
+          }}
+          rightIcon={Images.ic_download}
+          rightIconStyle={styles.icon}
+          textStyle={styles.downloadTitle}
+          title={field.title}
+        />
+      );
+    case 'label':
+      return <Text style={styles.label}>{field.title}</Text>;
+    case 'box':
+      return <InfoBox description={field.description} note={field.note} title={field.title} />;
+  }
+};
+
+const styles = StyleSheet.create({
+  attachments: { rowGap: 8 },
+  download: { backgroundColor: colors.bk2 },
+  downloadTitle: { color: colors.blue_web, textAlign: 'left' },
+  icon: { tintColor: colors.blue_web },
+  label: { color: colors.bk5, fontFamily: fonts.regular, fontSize: fonts.defaultSize },
+});

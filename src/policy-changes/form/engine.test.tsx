@@ -1,0 +1,153 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { RouteProps } from '@/core/navigation/routeParams';
+import { getOpenRoutes } from '@/core/navigation/testing';
+import { advanceTimers } from '@/core/workers/testing';
+import { attach, canPress, renderChangeForm, press } from '../testing';
+import type { ChangeRequest } from '../summary/changeRequest';
+import { ChangeFormPage } from './ChangeFormPage';
+import { DateTimePickerField } from './DateTimePickerField';
+import { useChangeForm } from './useChangeForm';
+
+jest.mock('@/platform/files');
+jest.mock('@/platform/pickers');
+jest.useFakeTimers();
+
+const picked = jest.fn();
+
+const toAgency: ChangeRequest = {
+  type: 'default',
+  requestType: 'other_request',
+  employeeRequestType: 'cancellation',
+};
+
+const formOf = (request: ChangeRequest, takesFiles = false) =>
+  function Form({ route }: RouteProps<'Cancellation'>) {
+    const form = useChangeForm<'amount' | 'message', 'module' | 'identity'>();
+    const { amount, message } = form.values;
+    return (
+      <ChangeFormPage
+        fields={[
+          { fieldType: 'inputField', id: 'amount', title: 'Importo', type: 'PRICE', isRequired: true },
+          { fieldType: 'inputField', id: 'message', title: 'Messaggio', multiline: true },
+          ...(['module', 'identity'] as const).map((id) => ({
+            fieldType: 'uploadAttachments' as const,
+            id,
+            title: id,
+            isRequired: true,
+            isHidden: !takesFiles,
+          })),
+        ]}
+        form={form}
+        humanFriendlyForm={{ 'Importo del versamento': amount, Vuoto: '', Messaggio: message }}
+        request={request}
+        route={route}
+        title="Modifica"
+      />
+    );
+  };
+
+const type = (field: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name: field }), { target: { value } });
+
+const fillIn = async () => {
+  type('Importo', '1234.50');
+  type('Messaggio', 'Grazie,\nAnna');
+  await press('Conferma');
+  fireEvent.click(screen.getByText('Invia richiesta'));
+  await press('Invia richiesta');
+};
+
+test('a request goes to the agency once, in one line, and takes its form with it', async () => {
+  const { requestsTo } = await renderChangeForm('Cancellation', formOf(toAgency));
+  await fillIn();
+  expect(requestsTo('InvioModuloRichiesta')).toEqual([
+    expect.objectContaining({
+      TipoRichiesta: 'ALTRE_RICHIESTE',
+      Messaggio: ' ImportoDelVersamento: 1234.50 | Messaggio: Grazie, Anna |',
+      NumeroPolizza: '259/1',
+    }),
+  ]);
+  expect(getOpenRoutes()).toEqual(['Home', 'SentRequest']);
+});
+
+test('a ticket keeps the lines of what was written', async () => {
+  const { requestsTo } = await renderChangeForm(
+    'Cancellation',
+    formOf({ type: 'quarvo', quarvoRequestType: '05' }),
+  );
+  await fillIn();
+  expect(requestsTo('CreazioneTicketIORP')).toEqual([
+    expect.objectContaining({
+      CodiceTipologiaTicket: '05',
+      Descrizione: '{"ImportoDelVersamento":"1234.50","Messaggio":"Grazie,\\nAnna"}',
+      NumeroPolizza: '259/1',
+    }),
+  ]);
+  expect(getOpenRoutes()).toEqual(['Home', 'Success']);
+});
+
+test('"Conferma" checks what was typed last, though its field was not left', async () => {
+  await renderChangeForm('Cancellation', formOf(toAgency));
+  type('Importo', '12.3');
+  await press('Conferma');
+  expect([getOpenRoutes(), canPress('Conferma')]).toEqual([['Home', 'Cancellation'], false]);
+
+  type('Importo', '12.30');
+  await press('Conferma');
+  expect(getOpenRoutes()).toEqual(['Home', 'Cancellation', 'RequestSummary']);
+});
+
+test('a press beside the question whether to leave changes nothing', async () => {
+  await renderChangeForm('Cancellation', formOf(toAgency));
+  fireEvent.click(screen.getByRole('button', { name: 'Chiudi' }));
+  fireEvent.click(screen.getByTestId('beside'));
+  await act(advanceTimers);
+  expect(screen.getByText('Elimina modifica')).toBeTruthy();
+});
+
+test('today no hour can be asked for that has passed', async () => {
+  jest.setSystemTime(new Date(2026, 2, 5, 10, 30));
+  render(<DateTimePickerField day="05/03/2026" id="hour" onChangeValue={picked} value="08:00" />);
+  await press("Seleziona un'ora");
+  const wheel = screen.getByLabelText<HTMLInputElement>('Ora');
+  expect(wheel.value).toBe('10:30');
+  const confirmAt = (value: string) => {
+    fireEvent.change(wheel, { target: { value } });
+    return canPress('Conferma');
+  };
+  jest.setSystemTime(new Date(2026, 2, 5, 10, 40));
+  expect(['10:29', '', '10:30'].map(confirmAt)).toEqual([false, false, true]);
+  await press('Conferma');
+  expect(picked.mock.calls).toEqual([['hour', '10:30']]);
+});
+
+test('one document serves in two places, and is gone from both; another of its name goes along', async () => {
+  const { requestsTo } = await renderChangeForm('Cancellation', formOf(toAgency, true));
+  type('Importo', '5');
+  const canConfirmWith = async (place: string, size?: number) => {
+    await attach(place, 'carta.jpg', size);
+    return canPress('Conferma');
+  };
+  expect([await canConfirmWith('module'), await canConfirmWith('identity')]).toEqual([false, true]);
+  expect(requestsTo('UploadFile')).toHaveLength(1);
+
+  fireEvent.click(screen.getAllByRole('button', { name: 'Elimina carta.jpg' })[1]);
+  await press('Importo');
+  expect([screen.queryByText('carta.jpg'), canPress('Conferma')]).toEqual([null, false]);
+
+  expect([await canConfirmWith('module'), await canConfirmWith('identity', 5)]).toEqual([false, true]);
+  expect(requestsTo('UploadFile').map(({ FileName }) => FileName)).toEqual([
+    'carta.jpg',
+    'carta.jpg',
+    'carta (2).jpg',
+  ]);
+});
+
+test('a document that has not arrived opens no summary', async () => {
+  const answers = { UploadFile: { status: 500 } };
+  await renderChangeForm('Cancellation', formOf(toAgency, true), { answers });
+  type('Importo', '5');
+  await attach('module');
+  await attach('identity');
+  expect([screen.getAllByText('carta.jpg').length, canPress('Conferma')]).toEqual([2, false]);
+});

@@ -1,0 +1,77 @@
+import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
+import {
+  getAgenciesLoading,
+  getAgentAgencyLoading,
+  getCartoolsLoading,
+  getCLDByCoordsLoading,
+  getForeignHealthLoading,
+  getHealthFacilitiesLoading,
+  setSearchServices,
+} from '../map/actions';
+import { type PlaceFilter, SearchCriteriaHealth } from '../map/models/filters';
+import type { SearchResult } from '../map/models/serviceMapItem';
+import type { GeoLocatorState } from '../map/state';
+
+interface SearchRequest {
+  /** The record itself, not a copy: a copy would be searched for ever. */
+  queryKey: object;
+  result?: SearchResult;
+  search: () => { type: string };
+}
+
+const getPoint = ({ userLocation, selectedLocation }: GeoLocatorState, filter?: PlaceFilter) =>
+  filter?.location ?? userLocation ?? selectedLocation;
+
+/** The health network knows no finer places. */
+const round = (degrees: number) => Number(degrees.toFixed(3));
+
+/** Nothing for a kind that waits for its filter. */
+const searchRequests: Partial<Record<kinds, (state: GeoLocatorState) => SearchRequest | undefined>> = {
+  [kinds.carShop]: (state) => {
+    const point = getPoint(state, state.filters.cartools);
+    return { queryKey: point, result: state.cartools, search: () => getCartoolsLoading(point) };
+  },
+  [kinds.agency]: (state) => {
+    const point = getPoint(state, state.filters.agencies);
+    return { queryKey: point, result: state.agencies, search: () => getAgenciesLoading(point) };
+  },
+  [kinds.liquidationCenter]: (state) => {
+    const filter = state.filters.liquidationCenters;
+    return (
+      filter && {
+        queryKey: filter,
+        result: state.liquidationCenters,
+        search: () => getCLDByCoordsLoading(getPoint(state, filter), filter),
+      }
+    );
+  },
+  [kinds.healthFacilities]: (state) => {
+    const filter = state.filters.healthFacilities;
+    if (!filter) return undefined;
+    const { lat, lng } = getPoint(state, filter);
+    return {
+      queryKey: filter,
+      result: state.healthFacilities,
+      search: () =>
+        filter.criteria === SearchCriteriaHealth.abroad
+          ? getForeignHealthLoading(filter.nation, filter)
+          : getHealthFacilitiesLoading({ lat: round(lat), lng: round(lng) }, filter),
+    };
+  },
+  [kinds.agent]: ({ filters: { agents: agent }, agentAgencies }) =>
+    agent && { queryKey: agent, result: agentAgencies, search: () => getAgentAgencyLoading(agent) },
+};
+
+/**
+ * What the map in front needs next: the places that were found for what is chosen now, or a search for them. Nothing
+ * once they are drawn, while they are being searched, and after a refusal.
+ */
+export const getNextSearchAction = (state: GeoLocatorState) => {
+  const { type, services, searches, mapLoading } = state;
+  const wanted = searchRequests[type]?.(state);
+  if (!wanted) return undefined;
+
+  const { queryKey, result, search } = wanted;
+  if (result?.queryKey !== queryKey) return searches[type]?.queryKey === queryKey ? undefined : search();
+  return services === result.items && !mapLoading ? undefined : setSearchServices(result.items);
+};

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+/** Says so where a list has nothing to show. */
+export const EmptyText = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;
+
+const styles = StyleSheet.create({
+  text: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h5Size },
+});

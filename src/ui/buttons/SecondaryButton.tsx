@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '../theme';
+import { CustomButton } from './CustomButton';
+
+/** Another way, for those who can't or won't take the main one. */
+export const SecondaryButton = ({ disabled, ...props }: ComponentProps<typeof CustomButton>) => (
+  <CustomButton
+    {...props}
+    buttonStyle={!disabled && styles.button}
+    disabled={disabled}
+    textStyle={!disabled && styles.title}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: { backgroundColor: colors.white, borderWidth: 1, borderColor: colors.blue_web },
+  title: { color: colors.blue_web },
+});

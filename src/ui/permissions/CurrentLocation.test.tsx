@@ -1,0 +1,61 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { findPosition, type Position } from '@/platform/position';
+import { mockDevice } from '@/platform/testing';
+import { CurrentLocation } from './CurrentLocation';
+
+jest.mock('@/platform/position', () => {
+  const actual = jest.requireActual('@/platform/position');
+  return { ...actual, findPosition: jest.fn(actual.findPosition) };
+});
+
+const MILAN = { lat: 45.4642, lng: 9.19 };
+const HOW_TO = 'Apri impostazioni telefono';
+
+const settle = () => act(async () => new Promise((done) => setTimeout(done)));
+
+const open = (position: NonNullable<Parameters<typeof mockDevice>[0]['position']>) => {
+  mockDevice({ position });
+  const onFound = jest.fn();
+  const { unmount } = render(<CurrentLocation onFound={onFound} />);
+  return { onFound, unmount };
+};
+
+const change = (position: 'granted' | 'blocked') =>
+  act(async () => {
+    window.dispatchEvent(new CustomEvent('permissions', { detail: { position } }));
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+
+test.each([
+  ['granted', [[MILAN]], false],
+  ['denied', [[MILAN]], false],
+  ['refused', [], true],
+  ['blocked', [], true],
+  ['lost', [], false],
+] as const)('a position that is %s', async (position, found, isTold) => {
+  const { onFound } = open(position);
+  await settle();
+  expect(onFound.mock.calls).toEqual(found);
+  expect(screen.queryByText(HOW_TO) !== null).toBe(isTold);
+});
+
+test('whoever allows it later is found then, and not told again how to', async () => {
+  const { onFound } = open('blocked');
+  await settle();
+  await change('granted');
+  await settle();
+  expect(onFound.mock.calls).toEqual([[MILAN]]);
+  await change('blocked');
+  await waitFor(() => expect(screen.queryByText(HOW_TO)).toBeNull());
+});
+
+test('a position that is found once the screen has been left reaches nobody', async () => {
+  let find = (_: Position) => {};
+  jest.mocked(findPosition).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+  const { onFound, unmount } = open('granted');
+  await settle();
+  unmount();
+  find(MILAN);
+  await settle();
+  expect(onFound).not.toHaveBeenCalled();
+});

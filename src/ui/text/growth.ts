@@ -1,3 +1,0 @@
-/** How far the system's font scale may enlarge a text; titles, and texts that a layout stands on, grow less. */
-export const largestText = 1.5;
-export const largestTitle = 1.2;

@@ -1,6 +1,0 @@
-import { readHtml } from './readHtml';
-
-test('what one reads of HTML has neither tags nor entities, and its lines stay apart', () => {
-  const html = '<p>Pioggia &amp;\n  vento<br>fino a <b>dom</b>ani</p><ul><li>uno</li><li>due</li></ul>';
-  expect(readHtml(html)).toBe('Pioggia & vento fino a domani uno due');
-});

@@ -1,0 +1,44 @@
+import { type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
+import type { View } from 'react-native';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { ScrollIntoViewContext } from './TourScrollView';
+import type { LayoutRectangle } from './getTooltipPosition';
+import { useRoom } from './useRoom';
+
+const INTERVAL = 100;
+
+/** Where an element stands, as `useRoom` measures it, once it has come to rest there in sight; follows it while it is shown. */
+export const useAnchorLayout = (element: RefObject<View | null>, isShown: boolean) => {
+  const [frame, setFrame] = useState<LayoutRectangle>();
+  const scrollTo = use(ScrollIntoViewContext);
+  const measureInRoom = useEffectEvent(useRoom().measure);
+
+  /** Whether scrolling there may still move it. */
+  const scrollIntoView = useEffectEvent((resting: LayoutRectangle, tried?: LayoutRectangle) => {
+    if (!scrollTo || isDeepEqual(resting, tried)) return false;
+    scrollTo(resting);
+    return true;
+  });
+
+  useEffect(() => {
+    if (!isShown) return;
+    let last: LayoutRectangle | undefined;
+    let tried: LayoutRectangle | undefined;
+    const measure = () =>
+      measureInRoom(element.current, (now) => {
+        if (isDeepEqual(now, last)) {
+          if (!scrollIntoView(now, tried)) setFrame((known) => (isDeepEqual(now, known) ? known : now));
+          tried = now;
+        }
+        last = now;
+      });
+    measure();
+    const timer = setInterval(measure, INTERVAL);
+    return () => {
+      clearInterval(timer);
+      setFrame(undefined);
+    };
+  }, [element, isShown]);
+
+  return frame;
+};
