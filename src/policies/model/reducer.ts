@@ -38,7 +38,7 @@ const listsReducer = createReducer<InsurancesState, ActionsOf<typeof actions>>(i
   GET_INSURANCES_REFRESH_LOADING: () => ({
     refreshInsurances: { ...refreshInsurances, refreshInsuranceLoading: true },
   }),
-  // Whoever has left a refresh meanwhile isn't told how it ended.
+  // The result is stored only if a screen still waits for the refresh.
   GET_INSURANCES_REFRESH_SUCCESS: (
     list,
     { buttons: { data }, refreshInsurances: { refreshInsuranceLoading: isAwaited } },
@@ -53,7 +53,7 @@ const listsReducer = createReducer<InsurancesState, ActionsOf<typeof actions>>(i
   }),
   CLEAR_REFRESHED_INSURANCES: () => ({ refreshInsurances }),
 
-  // No screen may pay with the record of another button, or with a premium that has changed since.
+  // A screen must not pay with the data of another button, or with an outdated premium.
   SET_ADDITIONAL_INFO_LOADING: (button, { additionalInfo: held }) => ({
     load: true,
     pressed: { id: button.key, info: button.info },

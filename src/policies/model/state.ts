@@ -13,30 +13,30 @@ interface RefreshState {
 }
 
 export interface InsurancesState {
-  /** The policies in force, or the record of a pressed button, are on their way. */
+  /** True while the policies in force or the `additionalInfo` of a pressed button are loading. */
   load: boolean;
-  /** The policies in force alone. */
+  /** True while the policies in force are loading. */
   loadList: boolean;
   errorList: boolean;
   list: InsuranceCardModel[];
-  /** By the key of the policy in force. */
+  /** Buttons by policy key, for policies in force only. */
   buttons: LoadState<Record<string, InsuranceButtonModel>>;
   loadArchive: boolean;
   errorArchive: boolean;
   listArchive: InsuranceCardModel[];
-  /** The policies that wait to be bought. */
+  /** Policies that the customer hasn't bought yet. */
   quotations: InsuranceCardModel[];
   loadQuotations?: boolean;
   refreshInsurances: RefreshState;
 
   insurance: OpenPolicyState;
   additionalInfo?: AdditionalInfoModel;
-  /** The button that was pressed last, until a policy is opened. */
+  /** The button that was pressed last. Opening a policy clears it. */
   pressed?: PressedButton;
-  /** When the customer last saw the notice of a suspension about to expire; kept on the device. */
+  /** When the customer last saw the reminder of a suspension that ends soon. Kept on the device. */
   lastSeenSuspensionExpiryDate?: string;
 
-  /** Of all policies. */
+  /** Claims on all policies. */
   accidents: AccidentModel[];
   loadAccidents: boolean;
   errorAccidents?: boolean;

@@ -13,7 +13,10 @@ import { actionWatcher } from './watcher';
 
 type Worker = Parameters<typeof restartAtLogout>[0];
 
-/** Runs this feature's workers, and those of `others`, for a signed-in customer, over a backend that answers these paths. */
+/**
+ * Runs the workers of this feature, and those of `others`, for a signed-in customer. The backend has
+ * responses for these paths.
+ */
 export const runPolicyWorkers = (
   answers: MockResponses,
   customer: Partial<AuthState> = {},

@@ -15,7 +15,7 @@ export const getInsuranceDetailChartSuccessAction = (chart: InsuranceChartModel)
 export const getInsuranceDetailChartErrorAction = () =>
   ({ type: types.GET_INSURANCE_DETAIL_CHART_ERROR }) as const;
 
-/** `Value` is a question of its own, in a form that only this service reads. */
+/** `Value` is a query in a format of this service: "polizza=…,data_dal=…,data_al=…,freq=S". */
 export const getInsuranceDetailLusentaChartLoadingAction = (key: string, Value: string) =>
   ({
     type: types.GET_INSURANCE_DETAIL_LUSENTA_CHART_LOADING,

@@ -28,6 +28,6 @@ export const getCloseAccidentDetailSuccess = (detail: AccidentDetailModel) =>
 
 export const getAccidentDetailErrorAction = () => ({ type: types.GET_ACCIDENT_DETAIL_ERROR }) as const;
 
-/** Whoever leaves a claim, or has taken its detail, lets go of no other. */
+/** Cancels loading this claim's detail and removes it from the store. Other claims aren't affected. */
 export const cancelAccidentDetail = (accidentKey: string) =>
   ({ type: types.ACCIDENT_DETAIL_CANCEL, payload: accidentKey }) as const;

@@ -3,7 +3,7 @@ import * as types from '../actionTypes';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { FORCE_REFRESH } from './forceRefresh';
 
-/** Without `isActive` the policy counts as in force; with a new name it is asked for anew. */
+/** Without `isActive` the policy counts as in force. `updatedName` makes the load bypass the cache. */
 export const getInsuranceDetailLoadingAction = (key: string, isActive?: boolean, updatedName?: string) =>
   ({
     type: types.GET_INSURANCE_DETAIL_LOADING,
@@ -16,7 +16,7 @@ export const getInsuranceDetailSuccessAction = (detail: InsuranceDetailModel) =>
 
 export const getInsuranceDetailErrorAction = () => ({ type: types.GET_INSURANCE_DETAIL_ERROR }) as const;
 
-/** Whoever leaves a policy ends its load, and no other. */
+/** Cancels loading this policy. Other policies aren't affected. */
 export const cancelInsuranceDetail = (key: string) =>
   ({ type: types.GET_INSURANCE_DETAIL_CANCEL, payload: key }) as const;
 
@@ -33,6 +33,6 @@ export const getInsuranceDetailRefreshSuccessAction = (detail: InsuranceDetailMo
 export const getInsuranceDetailRefreshErrorAction = () =>
   ({ type: types.GET_INSURANCE_DETAIL_REFRESH_ERROR }) as const;
 
-/** The customer has seen that a suspension is about to end. */
+/** Remembers that the customer has seen the reminder of a suspension that ends soon. */
 export const setLastSeenSuspensionExpiryDateAction = () =>
   ({ type: types.SET_LAST_SEEN_SUSPENSION_EXPIRY_DATE }) as const;

@@ -1,2 +1,2 @@
-/** Asked for by this application, the backend asks its own sources anew. */
+/** Makes the backend bypass its cache: it does so for requests of this application code. */
 export const FORCE_REFRESH = { CodiceApplicazione: 'MWNEWANALYTICS' } as const;

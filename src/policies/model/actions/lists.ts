@@ -32,7 +32,7 @@ export const getInsurancesToPurchaseSuccess = (cards: InsuranceCardModel[]) =>
 
 export const getInsurancesToPurchaseError = () => ({ type: types.GET_INSURANCES_TO_PURCHASE_ERROR }) as const;
 
-/** The keys are encoded each, and joined by commas. */
+/** `ChiaviPolizza` has the policy keys, each URL-encoded, joined by commas. */
 export const getInsurancesButtonsLoadingAction = (ChiaviPolizza: string) =>
   ({
     type: types.GET_INSURANCES_BUTTONS_LOADING,
@@ -40,7 +40,7 @@ export const getInsurancesButtonsLoadingAction = (ChiaviPolizza: string) =>
   }) as const;
 
 interface Buttons {
-  /** By the policy's key. */
+  /** Buttons by policy key. */
   buttons: Record<string, InsuranceButtonModel>;
   insurances: InsuranceCardModel[];
 }

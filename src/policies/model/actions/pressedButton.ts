@@ -3,7 +3,7 @@ import * as types from '../actionTypes';
 import type { ButtonInfo } from '../cards/insuranceButton';
 import type { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
 
-/** Tells which button was pressed; `key` is its policy's. The worker makes the record of it. */
+/** Stores the pressed button and starts building its `additionalInfo`. `key` is the policy's key. */
 export const setAdditionalInfoLoading = (user: UserModel, info: ButtonInfo, key: string) =>
   ({ type: types.SET_ADDITIONAL_INFO_LOADING, payload: { user, info, key } }) as const;
 

@@ -19,9 +19,9 @@ import { getQuotationRequest } from './requests/quotation';
 import { getRenewRequest } from './requests/renew';
 import { getPurchaseText, getRenewalText } from './requests/webView';
 
-/** What the button's requests are made of; only some types of buttons have each. */
+/** Builders of the requests that the button's screens send. Each type of button has only some of them. */
 interface ButtonRequests {
-  /** Absent where the customer has no contract key at the policy's agency. */
+  /** Missing if the customer has no contract key at the policy's agency. */
   renew?: ReturnType<typeof getRenewRequest>;
   quotation?: ReturnType<typeof getQuotationRequest>;
   webView?: (isSaleProposal?: boolean) => string;
@@ -29,7 +29,7 @@ interface ButtonRequests {
 }
 
 interface Content {
-  /** Whether the policy can be renewed as it is, and not only as the sale proposal has it. */
+  /** False if only the sale proposal can be renewed, not the policy as it is. */
   hasRenew?: boolean;
   renew?: Renewal;
   ask?: { productName?: string; insuranceNumber?: string };
@@ -70,14 +70,14 @@ const contents: Record<string, ((press: Press) => Content) | undefined> = {
 };
 
 export interface PressedButton {
-  /** The policy's key. */
+  /** Policy key. */
   id: string;
   info: ButtonInfo;
 }
 
-/** The button that the customer pressed last. Amounts are texts such as "1200,50". */
+/** Data of the button that the customer pressed last. Amounts are texts such as "1200,50". */
 export interface AdditionalInfoModel extends PressedButton, Content {
-  /** Of the policy, where the customer pays by transfer. */
+  /** Agency of the policy, only for payments by transfer. */
   agency?: AgencyModel;
 }
 
@@ -88,7 +88,7 @@ export class AdditionalInfoModel {
   }
 }
 
-/** Whether this very button was pressed, with the premium and the dates that it has now. */
+/** True if exactly this button was pressed, with the same premium and dates. */
 export const isMadeFrom = (
   pressed: PressedButton | undefined,
   { key, info }: Pick<InsuranceButtonModel, 'key' | 'info'>,

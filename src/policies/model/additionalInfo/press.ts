@@ -1,11 +1,11 @@
 import type { UserModel } from '@/access/models/user';
 import type { ButtonInfo } from '../cards/insuranceButton';
 
-/** A pressed button, and whose it is. */
+/** A pressed button with its policy and customer. */
 export interface Press {
   type: string;
   info: ButtonInfo['additionalInfo'];
   user: UserModel;
-  /** The policy's. */
+  /** Policy key. */
   key: string;
 }

@@ -1,11 +1,14 @@
 import { getInsurancePrize, isAnnuallyRenewed } from '@/core/formatters/amounts';
 import type { Renewal } from './renewalRecord';
 
-/** What is due for a renewal, such as "245,10", and what that is called. A missing premium leaves it to the other one. */
+/**
+ * The premium due for a renewal, such as "245,10", and its title. If one of the two premiums is missing, the
+ * other replaces it.
+ */
 export const getRenewalPremium = ({ annualPrize, installmentPrize }: Renewal) => {
   const annual = annualPrize || installmentPrize;
   const installment = installmentPrize || annualPrize;
-  // Without either it can't be paid in the app.
+  // Without any premium the renewal can't be paid in the app.
   if (!annual || !installment) return undefined;
 
   const isAnnual = Boolean(annualPrize) && isAnnuallyRenewed(installment, annual);

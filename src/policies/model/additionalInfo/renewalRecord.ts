@@ -5,14 +5,14 @@ import { getCausal } from './payer';
 import type { Press } from './press';
 
 export interface Renewal {
-  /** Its payment is blocked. */
+  /** Payment in the app is blocked. */
   blocked: boolean;
   productName?: string;
   good?: string;
   description?: string;
   /** "DD/MM/YYYY" */
   expiration: string;
-  /** Days of grace included; negative once they are over. */
+  /** Days until the end of the grace period. Negative after it. */
   remainingDays: number;
   annualExpiration?: string;
   annualPrize?: string;

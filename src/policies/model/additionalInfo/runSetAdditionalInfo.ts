@@ -3,12 +3,15 @@ import { getUserInformation } from '@/access/selectors';
 import { setAdditionalInfoLoading } from '../actions/pressedButton';
 import { getInsuranceDetail, getInsurancesButton, getPressedButton } from '../selectors/slice';
 
-/** The button of the open policy counts as pressed: its screen leads on without telling. */
+/**
+ * Builds `additionalInfo` as soon as the open policy's detail and buttons have loaded, so that its renewal
+ * and payment screens find it without a press.
+ */
 export function* runSetAdditionalInfo() {
   const { data: detail } = yield* select(getInsuranceDetail);
   if (!detail?.isActive) return;
 
-  // A policy that arrives late, or a reload, must not change what the customer is paying for meanwhile.
+  // A late response or a reload must not replace the data that the customer is paying with.
   if (yield* select(getPressedButton)) return;
 
   const user = yield* select(getUserInformation);

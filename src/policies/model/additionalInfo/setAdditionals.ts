@@ -11,7 +11,7 @@ import {
 import { fetchAgency } from '../agencies/fetchAgency';
 import { AdditionalInfoModel } from './additionalInfo';
 
-/** The agency that the customer pays by transfer; the record does without one that can't be loaded. */
+/** Loads the agency for a payment by transfer. If that fails, `additionalInfo` is built without it. */
 function* findAgency({ renew, installment }: AdditionalInfoModel): SagaGenerator<AgencyModel | undefined> {
   const code = renew?.traditional ? renew.agencyCode : installment?.agencyCode;
   if (!code) return undefined;
@@ -24,7 +24,10 @@ function* findAgency({ renew, installment }: AdditionalInfoModel): SagaGenerator
 
 type Press = ReturnType<typeof setAdditionalInfoLoading>;
 
-/** Renewals need the customer's contract keys. They come a little after the login, unless their load failed. */
+/**
+ * Renewals need the customer's contract keys, which load after the login. Loads them if they are missing,
+ * then builds `additionalInfo` again.
+ */
 function* addContractKeys({ payload: { user, info, key } }: Press) {
   if (user.knmnv) return;
   yield* put(getKnmnvUserLoadingAction(user));
@@ -35,7 +38,7 @@ function* addContractKeys({ payload: { user, info, key } }: Press) {
   }
 }
 
-/** Makes the record of a pressed button. */
+/** Builds the `additionalInfo` of a pressed button. */
 export function* setAdditionals(press: Press) {
   const { payload } = press;
   try {

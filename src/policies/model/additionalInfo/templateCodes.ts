@@ -1,7 +1,7 @@
 import { isNothingLeft } from '../refunds/calculateDiscount';
 import { BTT_PAGA_RATA, BTT_RINNOVO, BTT_RINNOVO_MEF } from '../vocabulary/buttonTypes';
 
-/** The e-mails about a payment. */
+/** Template codes of the e-mails about a payment. */
 const TemplateCodes = {
   renewalGenericAgency: 'SHP001',
   renewalGenericUser: 'SHP002',
@@ -26,7 +26,7 @@ const payments: Record<string, 'renewal' | 'installment' | undefined> = {
 interface Options {
   hasVoucher: boolean;
   isUser: boolean;
-  /** What is left to pay. */
+  /** Amount due after the voucher. */
   premium?: string;
 }
 

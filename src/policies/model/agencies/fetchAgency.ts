@@ -4,8 +4,8 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 
 /**
- * The agency of a policy. Whoever needs one asks for it himself, so that nobody pays to the account of the agency that
- * another one asked for.
+ * Returns the agency instead of storing it, so that a payment can't use the account of an agency that was
+ * loaded for another policy.
  */
 export function* fetchAgency(CodiceAgenzia?: string): SagaGenerator<AgencyModel> {
   const apiParams = { apiPath: ApiPaths.getAgencyByCRMCode, params: { CodiceAgenzia } };

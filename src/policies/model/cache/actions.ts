@@ -18,7 +18,7 @@ export const cacheAgency = (agency: AgencyModel) => ({ type: types.CACHE_AGENCY,
 export const cacheChart = (payload: { productCode: string; chart: InsuranceChartModel }) =>
   ({ type: types.CACHE_CHART, payload }) as const;
 
-/** One thing that was fetched of a policy. */
+/** A part of a policy's cached data, with its name and the policy key. */
 type Fetched = {
   [Key in keyof CachedInsurance]-?: {
     insuranceKey: string;

@@ -2,7 +2,7 @@ import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import { cacheInitialState, type CacheState } from './state';
 
-/** What is there already stays: only a removal makes room. */
+/** Existing entries are never overwritten, only removed. */
 export const cacheReducer = createReducer<CacheState, ActionsOf<typeof actions>>(cacheInitialState, {
   ADD_INSURANCE_CACHE_SUCCESS: (insurance) => ({ insurance }),
 

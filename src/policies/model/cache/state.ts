@@ -7,7 +7,7 @@ import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import type { DocumentRecord } from '../documents/documentRecord';
 import type { InsuranceMovementsModel } from '../movements/insuranceMovements';
 
-/** What was already fetched of one policy. */
+/** Responses that were fetched for one policy. */
 export interface CachedInsurance {
   detail?: InsuranceDetailModel;
   chart?: LusentaChartModel;
@@ -19,14 +19,14 @@ export interface CachedInsurance {
 
 type ByCode<Value> = Record<string, Value | undefined>;
 
-/** What was already fetched for the policy screens, kept until logout. */
+/** Responses that the policy screens have fetched, kept until logout. */
 export interface CacheState {
   agencies: ByCode<AgencyModel>;
-  /** By product. */
+  /** Charts by product code. */
   charts: ByCode<InsuranceChartModel>;
-  /** By policy, as the rest is. */
+  /** Responses by policy key. */
   insurances: ByCode<CachedInsurance>;
-  /** The details that tickets were added to. */
+  /** Details of policies, with their tickets. */
   insurance?: ByCode<InsuranceDetailModel>;
 }
 

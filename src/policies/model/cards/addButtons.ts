@@ -3,7 +3,7 @@ import { BTT_CONCLUDI_ACQUISTO, BTT_RINNOVO, BTT_RIPR_EMISSIONE } from '../vocab
 import type { InsuranceButtonModel } from './insuranceButton';
 import type { InsuranceCardModel } from './insuranceCard';
 
-/** A renewal tells of the policy's black box, which the backend's buttons don't know. */
+/** Adds the black box to a renewal button. The backend sends it with the policy only. */
 export const addBlackBox = (
   button: InsuranceButtonModel,
   { codeBlackBox }: InsuranceCardModel,
@@ -13,11 +13,11 @@ export const addBlackBox = (
   return { ...button, info: { type, additionalInfo: { ...additionalInfo, scatolaNera: codeBlackBox } } };
 };
 
-/** Whether a purchase is still to be concluded. */
+/** True if the purchase isn't completed yet. */
 const setDocumentLockFromButtons = (type?: string) =>
   type === BTT_CONCLUDI_ACQUISTO || type === BTT_RIPR_EMISSIONE;
 
-/** Of a policy's own buttons, its card has the first. */
+/** Adds the first of the policy's buttons to its card, and the data that depends on it. */
 export const addButtons = (
   card: InsuranceCardModel,
   [first]: InsuranceButtonModel[] = [],

@@ -9,7 +9,7 @@ const line = (label: 'model' | 'plate' | 'address' | 'insurance_number', infoVal
   infoValue,
 });
 
-/** What tells the customer best which of his policies this is. */
+/** Chooses the label that identifies the policy best: vehicle, address or policy number. */
 export const setLabels = ({ plate, vehicle, address, insuranceNumber }: Policy) => {
   if (plate && vehicle?.brand && vehicle.model) return line('model', `${vehicle.brand} ${vehicle.model}`);
   if (plate) return line('plate', plate);

@@ -6,31 +6,31 @@ import type { RequestRenew } from '../vocabulary/requestRenew';
 import { getButtonKind } from './buttonKinds';
 import type { ButtonRecord } from './insuranceRecord';
 
-/** What a pressed button knows of its policy. */
+/** Data of a button, as the backend sends it. */
 export interface ButtonInfo {
-  /** One of the `BTT_*` types, or one that the app doesn't know. */
+  /** One of the `BTT_*` types, or a type that the app doesn't know. */
   type: string;
   additionalInfo: Record<string, string | undefined>;
 }
 
-/** Tells the buttons of one policy apart, such as those of two open instalments, even after a reload. */
+/** Identifies a button among those of its policy (there may be two open instalments), also after a reload. */
 export interface ButtonId {
   type: string;
   dueDate: string;
 }
 
-/** "DD/MM/YYYY", or nothing. */
+/** "DD/MM/YYYY", or an empty text. */
 export const getDueDate = ({ additionalInfo }: ButtonInfo) =>
   additionalInfo.dataScadenzaQuota || additionalInfo.dataScadenza || '';
 
 export const getButtonId = (info: ButtonInfo): ButtonId => ({ type: info.type, dueDate: getDueDate(info) });
 
-/** What the customer is to do next with a policy. */
+/** The next action due for a policy, such as a renewal or a payment. */
 export interface InsuranceButtonModel {
-  /** The policy's. */
+  /** Policy key. */
   key: string;
   title: string;
-  /** When it is due, "DD/MM/YYYY", or nothing. */
+  /** Due date, "DD/MM/YYYY", or an empty text. */
   description: string;
   info: ButtonInfo;
   renew: RequestRenew;

@@ -4,9 +4,9 @@ import type { InsuranceButtonModel } from './insuranceButton';
 import type { InsuranceRecord } from './insuranceRecord';
 import { readCard } from './readCard';
 
-/** A policy in lists. */
+/** A policy in a list. */
 export interface InsuranceCardModel {
-  /** The policy's key. */
+  /** Policy key. */
   id: string;
   title?: string;
   insuranceNumber?: string;
@@ -16,7 +16,7 @@ export interface InsuranceCardModel {
   type: InsuranceTypes;
   icon: ImageKey;
   isActive?: boolean;
-  /** The backend's own letter. */
+  /** Sector code of the backend, see `Settore`. */
   sector?: string;
   price?: number;
   heapPrize?: number;
@@ -24,7 +24,7 @@ export interface InsuranceCardModel {
   address?: string;
   code?: string;
   creationDate: string;
-  /** As the backend writes it. */
+  /** Expiry date in the backend's format. */
   expiredDateJson?: string;
   vehicle?: { code?: string; brand?: string; model?: string };
   codeBlackBox?: string;
@@ -39,9 +39,9 @@ export interface InsuranceCardModel {
   priceValue: string;
   centPriceValue: string;
   warning: boolean;
-  /** Its purchase is still to be concluded. */
+  /** True if the purchase isn't completed yet. */
   documentLock: boolean;
-  /** These two come with the buttons. */
+  /** `button` and `expiredDate` are added when the buttons have loaded. */
   button?: InsuranceButtonModel;
   expiredDate?: string;
 }

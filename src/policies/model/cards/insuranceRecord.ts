@@ -26,7 +26,7 @@ export interface InsuranceRecord {
   InfoAddizionali?: InfoPair[];
 }
 
-/** What the customer is to do next with a policy. */
+/** The next action due for a policy. */
 export interface ButtonRecord {
   ChiavePolizza: string;
   Tipo: string;

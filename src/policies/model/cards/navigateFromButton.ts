@@ -6,7 +6,7 @@ import { getButtonId, type InsuranceButtonModel } from './insuranceButton';
 
 const DAYS_TO_ASK = 45;
 
-/** The price of a renewal can be asked for in the last weeks, days of grace included. */
+/** The price of a renewal can be requested in the last 45 days, days of grace included. */
 const isTooEarly = ({ description, info }: InsuranceButtonModel) => {
   const daysOfGrace = parseInt(info.additionalInfo.ggMora ?? '0', 10);
   return differenceBetween(today(), description) + daysOfGrace >= DAYS_TO_ASK;
@@ -26,5 +26,5 @@ const presses: Record<string, ((button: InsuranceButtonModel) => void) | undefin
   [types.BTT_VAI_IN_AGENZIA]: () => navigateTo(Screens.yourAgency),
 };
 
-/** Where the action button of a policy leads; some only tell how things stand. */
+/** Opens the screen of a policy's action button. Some buttons are only informative and open nothing. */
 export const navigateFromButton = (button: InsuranceButtonModel) => presses[button.info.type]?.(button);

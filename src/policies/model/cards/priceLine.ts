@@ -5,7 +5,7 @@ import type { InsuranceCardModel } from './insuranceCard';
 
 type Policy = Pick<InsuranceCardModel, 'labelWebType' | 'price' | 'redemptionValue' | 'heapPrize'>;
 
-/** What a policy costs, or what savings are worth. Amounts under one euro aren't shown. */
+/** Price of a policy, or value of its savings. Amounts under one euro aren't shown. */
 export const obtainPriceLabels = ({ labelWebType, price, redemptionValue, heapPrize }: Policy) => {
   const isSavings = isSavesInsurance(labelWebType);
   const amount = (isSavings ? (redemptionValue ?? heapPrize) : price) ?? 0;

@@ -12,7 +12,10 @@ export interface PolicyTab {
 
 const tab = (key: string, icon: ImageKey, title: string): PolicyTab => ({ key, icon, title, data: [] });
 
-/** New ones each time, to be filled; their order decides between tabs of one size. */
+/**
+ * Creates new tabs at each call, because `sortIntoTabs` fills them. Tabs with equally many policies keep this
+ * order.
+ */
 const getTabsForInsurances = () => ({
   autoTravel: tab('auto', 'ic_insurance_auto', titles.AUTOTRAVEL),
   home: tab('home', 'ic_insurance_home', titles.HOME),

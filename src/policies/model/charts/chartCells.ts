@@ -3,7 +3,7 @@ import { colors, screenWidth } from '@/ui/theme';
 import type { ChartCell, ChartPoint } from './chartPoint';
 
 const CELL = 49;
-/** How far the cursor stands from the right edge of the window. */
+/** Distance of the cursor from the right edge of the window. */
 const CURSOR = 2 * CELL;
 
 const lineColors = [colors.chart1, colors.chart2, colors.chart3, colors.chart4, colors.chart5];
@@ -11,14 +11,14 @@ const empty: ChartPoint = { label: '-', label2: '-', values: [-1], year: -1 };
 
 export const numberOfEmpty = Math.ceil((screenWidth - CURSOR) / CELL);
 
-/** The empty points let the first and the last one be drawn under the cursor. */
+/** Adds empty points, so that the first and the last point can be scrolled under the cursor. */
 export const framePoints = (points: ChartPoint[]) => [
   ...Array.from({ length: numberOfEmpty }, () => empty),
   ...points,
   empty,
 ];
 
-/** `getLow` finds where the chart's scale begins, from the values that count for it. */
+/** `getLow` returns the lower end of the chart's scale. */
 export const getData = (series: ChartPoint[], getLow: (values: number[]) => number): ChartCell[] => {
   const values = series.flatMap((point) => point.values);
   const maxValue = Math.max(...values);

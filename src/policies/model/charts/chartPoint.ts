@@ -1,13 +1,13 @@
-/** One place on the axis of a chart, with a value for each line. */
+/** A point on the time axis of a chart, with a value for each line. */
 export interface ChartPoint {
   label: string;
   label2: string;
-  /** -1 stands for a missing value. */
+  /** -1 means that the value is missing. */
   values: number[];
   year: number;
 }
 
-/** A point with all that its cell is drawn from. */
+/** A point with all the data that its cell needs to render. */
 export interface ChartCell {
   id: string;
   colors: string[];

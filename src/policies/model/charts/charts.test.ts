@@ -5,7 +5,7 @@ import type { BlockRecord } from './quotations';
 
 jest.mock('@/ui/theme', () => ({ ...jest.requireActual('@/ui/theme'), screenWidth: 390 }));
 
-/** Each row is its two labels and its values. */
+/** Each row has two labels, followed by its values. */
 const block = (title: string, axis: string, columns: string[], ...rows: string[][]): BlockRecord => ({
   Grafico: { TitoloGrafico: title, LabelAsseX: axis },
   ValoriGriglia: {

@@ -13,7 +13,7 @@ import { InsuranceChartModel, type QuotationsRecord } from './insuranceChart';
 
 type Load = ReturnType<typeof getInsuranceDetailChartLoadingAction>;
 
-/** All policies of a product share its chart. */
+/** Policies of the same product share a cached chart. */
 function* fetchChart({ apiParams }: Load): SagaGenerator<InsuranceChartModel> {
   const productCode = apiParams.params.CodiceProdotto;
   const cached = (yield* select(getCachedCharts))[productCode];

@@ -7,7 +7,7 @@ export interface QuotationsRecord {
   QuotazioniGestioneSeparata?: BlockRecord[];
 }
 
-/** The quotations of a product's funds, or the yields of its separate management. */
+/** Quotations of a product's funds, or yields of its separate management. */
 export interface InsuranceChartModel {
   scaleValue: '€' | '%';
   chartKeys: string[];
@@ -19,7 +19,7 @@ export interface InsuranceChartModel {
 
 const getLow = (values: number[]) => Math.min(...values.filter((value) => value > 0));
 
-/** Months to come are listed without a value. */
+/** The backend lists future months without a value. */
 const isPast = ({ values: [value] }: ChartPoint) => value !== -1;
 
 const readChart = (record: QuotationsRecord): InsuranceChartModel => {

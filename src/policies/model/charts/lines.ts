@@ -1,6 +1,6 @@
 import { getShortMonth } from './months';
 
-/** What a line is worth on a day. */
+/** Value of a line on a day. */
 export interface LinePoint {
   label: string;
   year: number;
@@ -24,7 +24,7 @@ const readMoment = (text: string): LinePoint => {
   };
 };
 
-/** Reads "name=[[date,value,percentage],…]" for each line; messages stand among them. */
+/** Parses "name=[[date,value,percentage],…];…". Entries named "msg" are messages, not lines. */
 export const readLines = (detail: string): Line[] =>
   detail
     .split(';')

@@ -7,11 +7,11 @@ export interface CounterValueRecord {
   Detail: string;
 }
 
-/** What a policy has been worth, in one or more lines. */
+/** Value of a policy over time, in one or more lines. */
 export interface LusentaChartModel {
   chartKeys: string[];
   numberOfEmpty: number;
-  /** All lines together, then each by itself; in euros, then in percent. */
+  /** `lines…` has each line separately, the others have all lines together. */
   chartValues: ChartPoint[];
   data: ChartCell[];
   percentageValues: ChartPoint[];
@@ -23,19 +23,19 @@ export interface LusentaChartModel {
   years: number[];
 }
 
-/** Chosen on the chart's screen. */
+/** Filters chosen on the chart's screen. */
 export interface ChartFilters {
   year?: number;
   line?: string;
   percentage?: boolean;
 }
 
-/** The scale begins a little below the lowest value. */
+/** Starts the scale 1% below the lowest value. */
 const getLow = (values: number[]) => Math.min(...values.filter((value) => value >= 0)) * 0.99;
 
 const draw = (series: ChartPoint[]) => getData(series, getLow);
 
-/** The dates of the first line count for all. */
+/** Assumes that all lines have the same dates as the first. */
 const getSeries = (lines: Line[], kind: keyof LinePoint['values']) =>
   framePoints(
     lines[0].points.map(({ label, year }, index) => ({

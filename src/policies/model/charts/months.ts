@@ -1,4 +1,4 @@
 import { dayjs } from '@/platform/dayjs';
 
-/** Of a month counted from 0: "gen". */
+/** Short Italian name of a month, such as "gen". `month` starts at 0. */
 export const getShortMonth = (month: number) => dayjs.Ls.it.monthsShort![month];

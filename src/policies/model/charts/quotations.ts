@@ -6,13 +6,13 @@ import { getShortMonth } from './months';
 interface Row {
   LabelRiga: string;
   LabelRiga2: string;
-  /** One for each column, as "10,482"; "n.d." where there is none. */
+  /** A value for each column, such as "10,482", or "n.d." if there is none. */
   Valori: string[];
 }
 
 type RowRecord = Partial<Row>;
 
-/** One year of a fund, or some of a separate management. */
+/** One year of a fund, or several years of a separate management. */
 export interface BlockRecord {
   Grafico?: { TitoloGrafico?: string; LabelAsseX?: string };
   ValoriGriglia?: { Righe?: RowRecord[] };
@@ -28,7 +28,7 @@ interface Quotations {
 const columnsOf = ({ ValoriColonne }: BlockRecord) =>
   (ValoriColonne?.AltreColonne?.Colonne ?? []).map(({ Testo }) => capitalizeFirstLetter(Testo));
 
-/** Of a row with fewer values than columns, nobody knows which are missing. */
+/** Skips rows with fewer values than columns: there is no way to know which are missing. */
 const rowsOf = (block: BlockRecord) => {
   const columns = Math.max(columnsOf(block).length, 1);
   return (block.ValoriGriglia?.Righe ?? []).flatMap(
@@ -44,11 +44,11 @@ const readValue = (text: string) => {
   return Number.isNaN(value) ? -1 : value;
 };
 
-/** From "(Anno 2026)". */
+/** Reads the year from a title that contains "(Anno 2026)". */
 const readYear = ({ Grafico }: BlockRecord) =>
   Number(/\(Anno (.+)\)/.exec(Grafico?.TitoloGrafico ?? '')?.[1]);
 
-/** "Settimana 05/01" becomes the day over its month. */
+/** Turns "Settimana 05/01" into the day with the month below. */
 const getWeekLabel = ({ LabelRiga }: Row) => {
   const [day, month] = LabelRiga.slice(-5).split('/');
   return `${day}\n${getShortMonth(Number(month) - 1)}`;
@@ -76,7 +76,7 @@ export const readFunds = (blocks: BlockRecord[]): Quotations => {
 
 const yearOf = ({ LabelRiga }: Row) => Number(LabelRiga);
 
-/** A year with several rates has a point for each. */
+/** Creates a point for each rate of a year. */
 const readRates = (row: Row, columns: string[]): ChartPoint[] =>
   row.Valori.map((value, column) => ({
     label: `${columns[column]} ${row.LabelRiga}`,

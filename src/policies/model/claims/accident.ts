@@ -18,7 +18,7 @@ export interface AccidentRecord {
   EsitoSinistro: string;
 }
 
-/** A claim in lists. */
+/** A claim in a list. */
 export interface AccidentModel {
   accidentKey: string;
   insuranceKey: string;
@@ -29,14 +29,14 @@ export interface AccidentModel {
   date?: string;
   labelWebType: string;
   icon?: ImageKey;
-  /** Open claims come with theirs. */
+  /** In a list, only open claims have their detail. */
   detail?: AccidentDetailModel;
-  /** How far the claim has come. */
+  /** Status of the claim, such as `APERTO`. */
   result: string;
   title?: string;
   resultTitle?: string;
   gradient?: readonly string[];
-  /** Told of the customer's claims, not of those of one policy. */
+  /** Set in the list of all claims of the customer, not in the list of one policy. */
   insuranceCategory?: InsuranceTypes;
 }
 
@@ -73,7 +73,7 @@ const readAccident = (record: AccidentRecord, detail?: AccidentDetailModel): Acc
 };
 
 export class AccidentModel {
-  /** `clientType` tells only that the claim is listed among all of a customer's. */
+  /** `clientType` is set only for the list of all claims of the customer. */
   constructor(record: AccidentRecord, detailRecord?: AccidentDetailRecord, clientType?: ClientType) {
     Object.assign(this, readAccident(record, detailRecord && new AccidentDetailModel(detailRecord)));
     if (clientType !== undefined) this.insuranceCategory = getInsuranceType(this.labelWebType);

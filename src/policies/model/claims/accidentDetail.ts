@@ -2,7 +2,7 @@ import type { Amount } from '@/core/formatters/readAmounts';
 import { getCreationDate } from '@/policies/model/rules/days';
 import { getEvents } from './timeline';
 
-/** An expert's or a body shop's part in a claim. */
+/** Assignment of an expert or a body shop to a claim. */
 export interface AssignmentRecord {
   DescrizioneTipoIncarico?: string;
   DescrizioneWebStatoIncarico?: string;
@@ -49,14 +49,14 @@ export interface AccidentDetailModel {
   accidentNumber?: string;
   accidentStatus?: string;
   amount?: Amount;
-  /** The latest first. */
+  /** Latest event first. */
   events: AccidentEvent[];
   cldCode?: string;
   cldDescription?: string;
   expertContacts?: ExpertContacts;
 }
 
-/** "DD/MM/YYYY"; a date that can't be read is none. */
+/** Converts a date of the backend to "DD/MM/YYYY", or to undefined if it is invalid. */
 export const readDay = (date?: string) => {
   const day = getCreationDate(date);
   return day && day !== 'Invalid date' ? day : undefined;

@@ -4,7 +4,7 @@ const EXPERT = 'perito';
 
 type DescribeEvent = (who: string, kind: string) => [title: string, description: string] | undefined;
 
-/** What the status of an assignment tells, the latest step first. */
+/** Events by the status of an assignment, the latest step first. */
 const steps: [RegExp, DescribeEvent][] = [
   [/senza riparazione|non confermato/, () => ['Chiuso senza riparazione', 'Il sinistro è stato chiuso.']],
   [
@@ -44,6 +44,6 @@ const readStep = (record: AssignmentRecord, status: RegExp, tell: DescribeEvent)
   return told ? [{ title: told[0], description: told[1], ...readContacts(record) }] : [];
 };
 
-/** What experts and body shops have done for a claim. */
+/** Timeline events for the work of experts and body shops. */
 export const getAssignmentEvents = (assignments: AssignmentRecord[]) =>
   steps.flatMap(([status, tell]) => assignments.flatMap((record) => readStep(record, status, tell)));

@@ -17,7 +17,7 @@ const claim = (ChiaveSinistro: string, EsitoSinistro = 'APERTO'): AccidentRecord
   EsitoSinistro,
 });
 
-/** Each detail takes its time, and claim "lost" has none. */
+/** Responds after a delay. Claim "lost" has no detail. */
 const answerDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
   await new Promise((resolve) => setTimeout(resolve, 10));
   if (ChiaveSinistro === 'lost') return { status: 500 };

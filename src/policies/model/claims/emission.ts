@@ -4,7 +4,7 @@ import { CHIUSO_SENZA_RIPARAZIONE, closedStatuses, openStatuses, statusesWithout
 const each = <Value>(statuses: readonly string[], value: Value) =>
   Object.fromEntries(statuses.map((status) => [status, value]));
 
-/** How far a claim has come, as the customer reads it. */
+/** Titles of the claim statuses. */
 export const EmissionTitles: Record<string, string | undefined> = {
   ...each(openStatuses, 'Sinistro aperto'),
   ...each(closedStatuses, 'Sinistro chiuso'),

@@ -17,7 +17,10 @@ function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
   }
 }
 
-/** Lists call a claim open until it is closed; only its detail tells how far it has come. Without it a claim is left out. */
+/**
+ * Loads a list of claims, with the details of the open ones, because only these have the exact status. An
+ * open claim whose detail fails is left out.
+ */
 export function* fetchAccidents(
   apiParams: ApiParams,
   clientType?: ClientType,

@@ -9,7 +9,7 @@ import {
 import { ACCIDENT_DETAIL_CANCEL } from '../actionTypes';
 import { isCancelOf } from '../openPolicy/isCancelOf';
 
-/** For the screen of a claim that its list told no detail of. */
+/** Loads the detail of a claim whose list has none. */
 export function* getAccidentDetail({ apiParams }: ReturnType<typeof getAccidentDetailLoadingAction>) {
   const interruptAction = isCancelOf(apiParams.params.ChiaveSinistro, ACCIDENT_DETAIL_CANCEL);
   try {

@@ -1,4 +1,4 @@
-/** How far a claim has come, as the backend says it. */
+/** Claim statuses of the backend. */
 export const APERTO = 'APERTO';
 export const ACQUISITO = 'ACQUISITO';
 export const ATTESA_APPROVAZIONE = 'ATTESA APPROVAZIONE';

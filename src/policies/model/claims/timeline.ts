@@ -27,7 +27,7 @@ const createPaymentEvent = (amount: Amount) => ({
   description: amount === '' ? payment : `${payment} per un importo di ${showAmount(amount)}`,
 });
 
-/** All that has happened to a claim, the latest first. */
+/** Timeline of a claim, the latest event first. */
 export const getEvents = (history: string[], claim: Claim): AccidentEvent[] => [
   ...history.flatMap((status) => {
     const closing = closings[status];

@@ -19,7 +19,7 @@ export interface PaymentRecord {
   StatoPagamento?: string;
 }
 
-/** "-1" stands for a missing value. */
+/** "-1" means that the value is missing. */
 export interface FundRecord {
   CodiceFondo: string;
   DescrizioneFondo?: string;
@@ -33,7 +33,7 @@ export interface FundsRecord {
   Fondi?: FundRecord[];
 }
 
-/** A policy with all that the backend knows of it. */
+/** The backend's response for one policy. */
 export interface DetailRecord {
   NumeroPolizza: string;
   NumeroPolizzaAIA?: string;
@@ -52,7 +52,7 @@ export interface DetailRecord {
   DataScadenzaPolizza?: string;
   MostraCarroattrezzi?: boolean;
   DescrizioneTipoScatolaNera?: string;
-  /** "CONTRAENTE" for whoever has signed the contract. */
+  /** "CONTRAENTE" if the customer is the policyholder. */
   TipoLegame?: string;
   InfoAddizionali?: InfoPair[];
   BeniAssicurati?: { ListaBeni?: GoodRecord[] };

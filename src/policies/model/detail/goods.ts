@@ -4,7 +4,7 @@ import { capitalizeEveryFirstLetter } from '@/core/formatters/texts';
 import { InsuranceGuaranteeModel } from '../guarantees/insuranceGuarantee';
 import type { GoodRecord } from './detailRecord';
 
-/** "FIAT PANDA, GA123BC", or the plate alone. */
+/** Splits "FIAT PANDA, GA123BC", or a plate without a model. */
 const splitPlate = (text: string) => {
   const comma = text.lastIndexOf(',');
   return { model: text.slice(0, Math.max(comma, 0)).trim(), plate: text.slice(comma + 1).trim() };
@@ -17,7 +17,7 @@ const getPlateAndModel = (goods: GoodRecord[]) => {
   return vehicles.length ? vehicles : undefined;
 };
 
-/** All in one list, each with the plate of its good. */
+/** Guarantees of all goods, each with the plate of its good. */
 const getInsuranceGuaranteesFromAssetsList = (goods: GoodRecord[]) =>
   goods.flatMap(({ RamiGaranzie, MarcaModelloOTarga }) =>
     readEach(
@@ -35,11 +35,11 @@ const getGuaranteesFrom = (guarantees: InsuranceGuaranteeModel[]) =>
 const covers = (guarantees: InsuranceGuaranteeModel[], ...words: string[]) =>
   guarantees.some(({ name }) => words.some((word) => name.toLowerCase().includes(word)));
 
-/** Some names end with a ";". */
+/** Some names end with ";". */
 const getNames = (goods: GoodRecord[]) =>
   goods.flatMap(({ NomeAssicurato }) => NomeAssicurato?.trim().replace(';', '') || []);
 
-/** Nobody is named unless all are. */
+/** Names are shown only if every good has one. */
 const getInsurades = (goods: GoodRecord[]) => {
   const names = getNames(goods);
   return names.length && names.length === goods.length ? names.map(capitalizeEveryFirstLetter) : undefined;
@@ -50,7 +50,7 @@ interface Policy {
   isCuralisProduct: boolean;
 }
 
-/** What is insured, and who. */
+/** Reads the insured goods: names, addresses, vehicles and guarantees. */
 export const readGoods = (goods: GoodRecord[], { type, isCuralisProduct }: Policy) => {
   const vehicles = getPlateAndModel(goods);
   const guarantees = getInsuranceGuaranteesFromAssetsList(goods);

@@ -29,7 +29,7 @@ const splitList = (list?: string) =>
         .filter(Boolean)
     : undefined;
 
-/** What a policy says of itself in pairs. */
+/** Reads the flags in the additional info of a policy. */
 export const readInfoFlags = (pairs?: InfoPair[]) => {
   const additionalInfo = pairs ? readInfoPairs(pairs) : undefined;
   const pension = additionalInfo?.tipoContrattoVitaPip;

@@ -13,7 +13,10 @@ export interface LabelledValue {
   value: string;
 }
 
-/** At the top of a policy; `unique` takes a line of its own, `loading` waits for the policy's button. */
+/**
+ * A row at the top of a policy's page. `unique` rows take the full width, `loading` rows wait for the
+ * policy's button.
+ */
 export interface HeaderRow {
   label: string;
   value?: string;
@@ -22,7 +25,7 @@ export interface HeaderRow {
   loading?: boolean;
 }
 
-/** A policy with all that the app shows of it. */
+/** A policy with all the data that its screens show. */
 export interface InsuranceDetailModel {
   raw: DetailRecord;
   key: string;
@@ -39,14 +42,14 @@ export interface InsuranceDetailModel {
   icon: ImageKey;
   subAgency?: string;
 
-  /** Dates as the backend writes them, but for the formatted one. */
+  /** Dates in the backend's format, except `formattedExpiredDate`. */
   creationDate?: string;
   validityDate: string;
   expiredDate?: string;
   formattedExpiredDate: string;
   suspensionDate?: string;
 
-  /** Whether the customer's own services include telemedicine. */
+  /** True if telemedicine is among the customer's services. */
   hasMedicine: boolean;
   hasTowTruck: boolean;
   hasBooking: boolean;
@@ -60,7 +63,7 @@ export interface InsuranceDetailModel {
   insuranceCuralis: boolean;
   linesCuralis?: string[];
   isInsured: boolean;
-  /** A life policy whose customer is insured only: others decide about it. */
+  /** A life policy on which the customer is insured, but isn't the policyholder: they can't change it. */
   isArdeno: boolean;
   isPrevinet: boolean;
   glasses: boolean;
@@ -75,7 +78,7 @@ export interface InsuranceDetailModel {
   familyData?: string[];
   address?: string;
   addresses: string[];
-  /** Side by side with `models`. */
+  /** Same order as `models`. */
   plates?: string[];
   models?: string[];
   numberOfPlates?: number;
@@ -98,7 +101,7 @@ export interface InsuranceDetailModel {
   registry: DetailRecord['Anagrafica'];
   funds?: FundsRecord;
 
-  /** The pension product; absent for other policies. */
+  /** Pension product. Missing for other policies. */
   iorpProduct?: string;
   branchCode?: string;
   iorpExtension?: IorpDetailExtensionModel;

@@ -1,5 +1,5 @@
 import type { InfoPair } from '../vocabulary/infoPairs';
 
-/** Whether the policy stands by itself, not among others of one contract. */
+/** False if the policy is one of several in a contract. */
 export const isSingleInsurance = (pairs?: InfoPair[]) =>
   pairs?.some(({ Chiave, Valore }) => Chiave === 'polizzaSingola' && Valore === 'true') ?? false;

@@ -19,5 +19,5 @@ const products = [
   'ULPIP_DSP05',
 ];
 
-/** These pensions of Lusenta are looked after in a portal of their own. */
+/** True for pensions of Lusenta that are managed in a separate portal. */
 export const checkPrevinet = (productCode = '') => isLusentaBuild() && products.includes(productCode);

@@ -13,7 +13,7 @@ const getBlackBox = (text?: string) => {
   return text.toLowerCase().includes('octo') ? BlackBoxType.octo : BlackBoxType.viasat;
 };
 
-/** What the customer has bought, and as whom. */
+/** Reads the product, and the role of the customer in the contract. */
 export const readProduct = (record: DetailRecord) => {
   const labelWebType = replaceWebLabel(record.EtichettaWeb);
   const type = getInsuranceType(labelWebType);

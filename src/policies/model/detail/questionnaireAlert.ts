@@ -4,18 +4,18 @@ import { dayjs } from '@/platform/dayjs';
 const LAST_REMINDER = 3;
 const YEARS_WITHOUT_QUESTIONNAIRE = 3;
 
-/** Counted from the day that a pension began, "DD/MM/YYYY". */
+/** `creationDate` is the start date of the pension, "DD/MM/YYYY". */
 export const isOldEnough = (creationDate: string) =>
   dayjs(clock.now()).diff(dayjs(creationDate, 'DD/MM/YYYY'), 'year', true) >= YEARS_WITHOUT_QUESTIONNAIRE;
 
 interface Answered {
-  /** When the pension began, "DD/MM/YYYY". */
+  /** Start date of the pension, "DD/MM/YYYY". */
   creationDate: string;
   lastEditDate?: string;
-  /** How often the customer has been reminded. */
+  /** Number of reminders so far. */
   rawCounter?: string;
 }
 
-/** Whether the holder of a pension is to be reminded of its questionnaire. */
+/** True if the customer should be reminded to fill in the questionnaire of their pension. */
 export const showQuestionnaireAlertBy = ({ creationDate, lastEditDate, rawCounter }: Answered) =>
   !(Number(rawCounter) >= LAST_REMINDER) && !lastEditDate && isOldEnough(creationDate);

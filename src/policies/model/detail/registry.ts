@@ -1,7 +1,7 @@
 import { withoutBlanks } from '@/core/validators/contacts';
 import type { DetailRecord } from './detailRecord';
 
-/** The backend lists these among the rows that the app only shows. */
+/** Reads values that the backend sends only as rows to display. */
 export const readRegistry = (registry: DetailRecord['Anagrafica']) => {
   const find = (isWanted: (text: string) => boolean) =>
     registry?.ListaValori?.find(({ Testo = '' }) => isWanted(Testo))?.Valore;

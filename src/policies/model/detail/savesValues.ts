@@ -18,14 +18,14 @@ const renamed: Record<string, string | undefined> = {
 
 const getSaveslabels = (label = '') => renamed[label] ?? capitalizeFirstLetter(label);
 
-/** What the customer's savings are worth. */
+/** Values of a savings policy. */
 export const readValuesSaves = (values: DetailRecord['CalcoloValori']): LabelledValue[] | undefined =>
   values?.ListaValori?.map(({ EtichettaImporto, Importo }) => ({
     label: getSaveslabels(EtichettaImporto),
     value: formatImport(Importo) ?? 'n/d',
   }));
 
-/** First comes what the customer would get today or, if that is nothing, what the heirs would. */
+/** Puts the surrender value first or, if that is zero, the value paid in case of death. */
 export const getOrderedSavesValues = (values: LabelledValue[] = []) => {
   const find = (wanted: string) => values.find(({ label }) => label === wanted);
   const surrender = find(SavesLabels.grossSurrenderValue);

@@ -1,4 +1,4 @@
-/** Of the screen of a policy. */
+/** Tabs on the page of a policy. */
 export const Tabs = {
   registry: 'registry',
   guarantess: 'guarantees',

@@ -1,6 +1,6 @@
 import type { DetailRecord } from './detailRecord';
 
-/** What the backend tells of every policy. */
+/** The fields that the backend sends for every policy. */
 export const minimalDetailRecord: DetailRecord = {
   NumeroPolizza: '1',
   CodiceAgenziaPolizza: '100',

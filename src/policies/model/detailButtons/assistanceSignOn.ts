@@ -1,15 +1,18 @@
 import { partnerSites } from '@/core/configuration/partnerSites';
 import { getSsoUrl, joinCookies, forEnvironment } from '@/core/links/ssoUrl';
 
-/** Whatever host the address names, the customer is signed on to the assistance firm's. */
+/** Replaces the host of any address, so that the customer can only be signed on to the assistance partner. */
 const replaceHost = (host: string, address: string) =>
   address.replace(/^(https?:\/\/)?[^/?#]*/i, (_, scheme = '') => `${scheme}${host}`);
 
-/** Opens a page of the assistance firm, signed on with the cookies of the identity provider. */
+/**
+ * Address and headers that open a page of the assistance partner, signed on with the cookies of the identity
+ * provider.
+ */
 export const getOptionsForUrl = (address: string, cookies?: Record<string, unknown>) => {
   const partner = forEnvironment(partnerSites.assistance);
   return {
-    // Only as a whole address is the target understood: its own query goes on after that of the login.
+    // `encodeURI`, not `encodeURIComponent`: the login page expects the target's own query unescaped.
     uri: getSsoUrl(partner, encodeURI(replaceHost(`${partner.webHost}:443`, address)), '&NameIdFormat=Email'),
     headers: { Cookies: joinCookies(cookies) },
   };

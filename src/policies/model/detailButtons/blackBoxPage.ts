@@ -3,7 +3,7 @@ import { partnerSites } from '@/core/configuration/partnerSites';
 import { device } from '@/platform/device';
 import { BlackBoxType } from '../vocabulary/blackBoxType';
 
-/** The store page of the app that belongs to the box in a car. */
+/** Store page of the app for the car's black box. */
 export const getBlackBoxUrl = (type?: BlackBoxType) => {
   if (type === undefined) return undefined;
   const { corvena, lusenta } = partnerSites.blackBoxes;

@@ -9,7 +9,7 @@ import type { PolicyContext } from './policyContext';
 
 type Rule = (policy: PolicyContext) => boolean;
 
-/** Buttons side by side, there for every policy of the kind or for those that the rule holds for. */
+/** Adjacent buttons. Without `when`, every policy of this kind has them. */
 export interface ButtonGroup {
   buttons: (keyof ReturnType<typeof getButtons>)[];
   when?: Rule;
@@ -28,7 +28,7 @@ const isHealthProduct: Rule = ({ productCode = '' }) => openAccidentHealthProduc
 const isHomeProduct: Rule = ({ productCode = '' }) => openAccidentHomeProducts().includes(productCode);
 const isPension: Rule = ({ isPrevinet, iorpProduct }) => !isPrevinet && !!iorpProduct;
 
-/** Who is insured only leaves these to others. */
+/** Hides the buttons from customers who are insured, but aren't the policyholder. */
 const unlessInsuredOnly = (offers: ButtonGroup[]) =>
   offers.map(({ buttons, when }) => ({
     buttons,

@@ -6,7 +6,7 @@ import { getSharedButtons } from './sharedButtons';
 
 const getSospensionTitle = (suspensionDate?: string) => (suspensionDate ? 'Riattivazione' : 'Sospensione');
 
-/** All that policies offer; below the shared ones is what only one kind of them has. */
+/** All buttons that policies can have: the shared ones, then those of a single kind of policy. */
 export const getButtons = (policy: PolicyContext) => {
   const shared = getSharedButtons(policy.insuranceCash, policy.renew);
   const telemedicine = {

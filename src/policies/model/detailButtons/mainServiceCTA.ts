@@ -8,7 +8,7 @@ import { Sector } from '../vocabulary/sectors';
 import * as labels from '../vocabulary/webLabels';
 import type { InsuranceManagerButton } from './managerButton';
 
-/** What matters most for a kind of policy. */
+/** The main service of a kind of policy, shown as a button on its page. */
 export interface MainServiceCTA extends Pick<
   InsuranceManagerButton,
   'type' | 'requestCode' | 'remoteConfiguration'
@@ -77,9 +77,9 @@ const travelClaim: MainServiceCTA = {
 };
 
 interface CTARule {
-  /** Absent where there is nothing to offer. */
+  /** Missing if the policy gets no main service. */
   offer?: MainServiceCTA;
-  /** Absent in the last rule of a list, for all that the others leave. */
+  /** Missing in the last rule of a list, which is the default. */
   when?: (policy: InsuranceDetailModel) => boolean;
 }
 
@@ -123,6 +123,6 @@ const rules: Record<string, CTARule[] | undefined> = {
   [labels.PER_I_VIAGGI]: [{ offer: travelClaim }],
 };
 
-/** The one service that matters most for a policy; some have none. */
+/** Finds the main service of a policy. Some policies have none. */
 export const findMainServiceCTA = (detail: InsuranceDetailModel) =>
   (rules[detail.labelWebType] ?? business).find(({ when }) => !when || when(detail))?.offer;

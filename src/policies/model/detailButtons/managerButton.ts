@@ -4,20 +4,20 @@ import type { ImageKey } from '@/ui/images';
 import type { CardType } from '../vocabulary/cardType';
 import type { InsuranceManagerShape } from '../vocabulary/managerShape';
 
-/** Something that the customer can do with the open policy. */
+/** A service of the open policy. */
 export interface InsuranceManagerButton {
   title: string;
   subtitle?: string;
-  /** A logo in place of the title. */
+  /** Logo that replaces the title. */
   iconTitle?: ImageKey;
   activeImage: ImageKey;
   inactiveImage?: ImageKey;
-  /** False where the policy doesn't have the service. */
+  /** False if the policy doesn't include the service. */
   active?: boolean;
   type: CardType;
-  /** While such a request is pending, it can't be made again. */
+  /** Disables the button while a request with this code is pending. */
   requestCode?: REQUEST_CODE;
-  /** Turns the button off from afar. */
+  /** Remote configuration value that can turn the button off. */
   remoteConfiguration?: RemoteKey;
 }
 
@@ -25,6 +25,6 @@ export interface InsuranceManagerSection<Entry = InsuranceManagerButton> {
   title: string;
   columns: number;
   shape: InsuranceManagerShape;
-  /** One row with all the buttons. */
+  /** A single row with all buttons. */
   data: [Entry[]];
 }

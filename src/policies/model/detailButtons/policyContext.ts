@@ -1,10 +1,10 @@
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import type { RequestRenew } from '../vocabulary/requestRenew';
 
-/** All that decides what can be done with a policy. */
+/** Data that decides which buttons a policy has. */
 export interface PolicyContext extends InsuranceDetailModel {
-  /** Absent for a policy without a button, which isn't the same as `none`. */
+  /** Missing if the policy has no action button, which isn't the same as `none`. */
   renew?: RequestRenew;
-  /** Whether the policy is with the companies' own direction, as those of their employees are. */
+  /** True if the policy belongs to the agency of the head office, as those of the companies' employees do. */
   isEmployeeAgency: boolean;
 }

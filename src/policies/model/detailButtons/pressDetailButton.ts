@@ -1,7 +1,10 @@
 import { getSpecificPressHandlers } from './pressHandlers/byKind';
 import { type PressedDetailButton, commonPressHandlers } from './pressHandlers/shared';
 
-/** Those that start at once, as the tow truck does, are the policy screen's own. */
+/**
+ * Buttons that dispatch an action instead of opening something (tow truck, Curalis, …) are handled in
+ * `useInsuranceService`.
+ */
 export const pressDetailButton = (pressed: PressedDetailButton) => {
   const press = getSpecificPressHandlers(pressed)?.[pressed.type] ?? commonPressHandlers[pressed.type];
   press?.(pressed);

@@ -12,7 +12,7 @@ const renewTitles = {
 
 const getRenewButtonTitle = (renew = RequestRenew.none) => renewTitles[renew];
 
-/** What several kinds of policy offer. */
+/** Buttons that several kinds of policy have. */
 export const getSharedButtons = (insuranceCash = false, renew?: RequestRenew) =>
   ({
     renew: {

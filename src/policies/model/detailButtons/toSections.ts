@@ -11,7 +11,7 @@ interface OpenPolicy {
   isEmployeeAgency: boolean;
 }
 
-/** What can be done with a policy, as its screen shows it. */
+/** Services of a policy, in the three sections of its page. */
 export const toSections = ({ detail, button, isEmployeeAgency }: OpenPolicy): InsuranceManagerSection[] => {
   const policy = { ...detail, renew: button?.renew, isEmployeeAgency };
   const buttons = getButtons(policy);

@@ -1,9 +1,9 @@
-/** Both companies print it in their codes. */
+/** Data matrix codes of both companies contain this marker. */
 const MARKER = '#CV#';
 
 export const isDataMatrix = (text: string) => text.includes(MARKER);
 
-/** The policy number in the code printed on a policy document. */
+/** Reads the policy number from the code printed on a policy document. */
 export const getInsuranceFromDataMatrix = (scanned: string) => {
   const code = scanned.replace(MARKER, '');
   const part = (start: number, length: number) => code.slice(start, start + length).trim();

@@ -1,4 +1,4 @@
-/** A document of a policy, as the backend lists it. */
+/** A document of a policy in the backend's lists. */
 export interface DocumentRecord {
   CategoriaDocumento?: string;
   Etichetta?: string;

@@ -1,6 +1,6 @@
 import type { ImageKey } from '@/ui/images';
 
-/** A picture, and the words that stand for it. */
+/** An icon, and the words that select it. */
 type Row = [ImageKey, ...string[]];
 
 const GENERIC = 'ic_garanzia_generica';
@@ -51,10 +51,10 @@ const other: Row[] = [
   ['ic_garanzia_assistenza_legale', 'giudiziari'],
 ];
 
-/** Of several words in one name, the one that stands first in the table counts. */
+/** If a name contains several words, the first row of the table wins. */
 const findIcon = (rows: Row[]) => (name: string) =>
   rows.find(([, ...words]) => words.some((word) => name.includes(word)))?.[0] ?? GENERIC;
 
-/** By the name in small letters. */
+/** Both expect the guarantee's name in lower case. */
 export const getAutoIcon = findIcon(auto);
 export const getOtherIcon = findIcon(other);

@@ -9,7 +9,7 @@ export interface LimitRecord {
   ValoreNumerico?: number;
 }
 
-/** What is covered, followed by fields of many names. */
+/** `Descrizione` is the guarantee's name. The other fields vary. */
 export interface GuaranteeRecord {
   Codice?: string;
   Descrizione?: string;
@@ -31,7 +31,7 @@ interface Row<Value> {
 
 const MOTOR = '0';
 
-/** A motor branch is its first guarantee. */
+/** Only the first guarantee of a motor branch counts: it gives the branch its name. */
 const readMotorBranch = ({ Garanzie: [guarantee] = [] }: BranchRecord) => {
   const name = (guarantee.Descrizione ?? '').toLowerCase();
   return { name, icon: getAutoIcon(name), code: guarantee.Codice, values: getInfoGuarantees(guarantee) };
@@ -47,12 +47,12 @@ const readGuarantee = (branch: BranchRecord) => {
   return { ...rest, name: capitalizeFirstLetter(name), info: { values: values.length ? values : undefined } };
 };
 
-/** One guarantee of an insured good. */
+/** A guarantee of an insured good. */
 export interface InsuranceGuaranteeModel {
   name: string;
   icon: ImageKey;
   code?: string;
-  /** Of the good; empty where it has none. */
+  /** Plate of the insured vehicle, or an empty text. */
   plate: string;
   info: { values?: Row<string | Row<string>[]>[] };
 }

@@ -16,7 +16,7 @@ const labels: Record<string, string | undefined> = {
   Diaria: 'Diaria',
 };
 
-/** A text that is no amount stays as it is; so does one with a decimal comma. */
+/** Formats amounts. Other texts, and numbers with a decimal comma, stay unchanged. */
 const convertString = (value: string | number, field?: string) => {
   const amount = String(value).includes(',') ? undefined : readEuros(value);
   if (amount === undefined) return String(value);
@@ -40,7 +40,7 @@ const getFieldValue = (field: string, value: unknown) => {
   return isPlain(value) ? convertString(value, field) : undefined;
 };
 
-/** A motor guarantee has a row for each field that says something. */
+/** Rows of a motor guarantee, one for each field with a value. */
 export const getInfoGuarantees = (guarantee: GuaranteeRecord) =>
   getFields(guarantee)
     .map(([field, value]) => ({ label: labels[field], value: getFieldValue(field, value) }))
@@ -55,7 +55,7 @@ const getValue = (guarantee: GuaranteeRecord) => {
   return undefined;
 };
 
-/** Any other branch has a row for each of its guarantees. */
+/** Rows of any other branch, one for each guarantee. */
 export const getInfoGuaranteesElementary = (guarantees: GuaranteeRecord[]) =>
   guarantees.map((guarantee) => ({
     label: capitalizeFirstLetter(guarantee.Descrizione) || 'N/D',

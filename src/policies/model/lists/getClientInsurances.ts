@@ -8,7 +8,7 @@ import {
 import { fetchInsurances } from './fetchInsurances';
 import { getInsuranceIdsButtonsAPI, getOrderedInsurances } from './order';
 
-/** The policies in force, whose buttons follow, or the archived ones. */
+/** Loads the policies in force and then their buttons, or the archived policies. */
 export function* getClientInsurances({
   apiParams,
   payload: inForce,

@@ -3,10 +3,10 @@ import { getUseMockData } from '@/core/demo/selectors';
 import { getInsurancesLoadingAction, getInsurancesToPurchaseLoading } from '../actions/lists';
 import { clearCacheInsurances } from '../cache/actions';
 
-/** The demo answers at once, and would show nothing of a refresh. */
+/** Demo data loads immediately; without this delay (in ms) the refresh wouldn't be visible. */
 const DEMO_PAUSE = 2000;
 
-/** Loads anew whatever a refresh may have changed. */
+/** Reloads everything that a refresh may have changed. */
 export function* getClientInsurancesRefreshed(withInForce: boolean) {
   if (yield* select(getUseMockData)) yield* delay(DEMO_PAUSE);
   yield* put(clearCacheInsurances());

@@ -18,7 +18,7 @@ interface Answer {
 
 export function* getInsurancesButtons({ apiParams }: ReturnType<typeof getInsurancesButtonsLoadingAction>) {
   try {
-    // A new list asks for buttons of its own.
+    // Reloading the list cancels this request, because it loads the buttons again.
     const answer = yield* fetchOrThrow<Answer>(apiParams, { interruptAction: GET_INSURANCES_LOADING });
     const buttons = readEach(answer.GetBottoniByPolizzeResult, (record) => new InsuranceButtonModel(record));
     yield* put(getInsurancesButtonsSuccessAction(joinButtons(yield* select(getInsurances), buttons)));

@@ -9,7 +9,7 @@ import { fetchInsurances } from './fetchInsurances';
 import { getClientInsurancesRefreshed } from './getClientInsurancesRefreshed';
 import { getInsuranceIdsButtonsAPI, getOrderedInsurances } from './order';
 
-/** The customer wants all policies read anew. */
+/** Reloads all policies in force, bypassing the backend's cache. */
 export function* getRefreshedClientInsurances({
   apiParams,
 }: ReturnType<typeof getInsurancesRefreshLoadingAction>) {

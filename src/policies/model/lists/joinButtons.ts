@@ -8,7 +8,7 @@ const groupByPolicy = (buttons: InsuranceButtonModel[]) => {
   return groups;
 };
 
-/** Of several buttons, a policy's card has the first, and its detail the last. */
+/** If a policy has several buttons, its card shows the first and its page the last. */
 export const joinButtons = (cards: InsuranceCardModel[], buttons: InsuranceButtonModel[]) => {
   const groups = groupByPolicy(buttons);
   const ofDetails = cards.flatMap((card) =>

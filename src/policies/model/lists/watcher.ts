@@ -12,7 +12,7 @@ import { getInsuranceToPurchase } from './getInsuranceToPurchase';
 import { getRefreshedClientInsurances } from './getRefreshedClientInsurances';
 
 export function* actionWatcher() {
-  // Apart, so that neither list ends the load of the other.
+  // Separate watchers, so that loading one list doesn't cancel the other.
   yield onLatest(GET_INSURANCES_LOADING, getClientInsurances);
   yield onLatest(GET_INSURANCES_ARCHIVE_LOADING, getClientInsurances);
   yield onLeading(GET_INSURANCES_TO_PURCHASE_LOADING, getInsuranceToPurchase);

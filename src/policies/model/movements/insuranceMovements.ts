@@ -32,7 +32,7 @@ export interface Movement {
   amount: string;
   typology?: string;
   movementType: (typeof Movements)[keyof typeof Movements];
-  /** Payments have one; the backend may know more than the two above. */
+  /** Only payments have a status. The backend may send others than `MovementStatus`. */
   status?: string;
 }
 
@@ -53,7 +53,7 @@ const readRedemption = (record: RedemptionRecord): Movement => ({
   movementType: Movements.redemptions,
 });
 
-/** A year may come in pieces. Objects keep years in ascending order by themselves. */
+/** The same year may occur several times. Integer keys of an object are always in ascending order. */
 const groupByYear = (years: [year: string, movements: Movement[]][]) =>
   years.reduce<MovementsByYear>(
     (groups, [year, movements]) => ({ ...groups, [year]: [...(groups[year] ?? []), ...movements] }),
@@ -78,11 +78,11 @@ const readMovements = ({ DatiTransazionePolizza: { Pagamenti, Riscatti } }: Move
   return { payments, redemptions, movements };
 };
 
-/** What was paid into a savings policy, and out of it. */
+/** Payments into a savings policy and redemptions from it, by year. */
 export interface InsuranceMovementsModel {
   payments: MovementsByYear;
   redemptions: MovementsByYear;
-  /** Both, the newest first. */
+  /** Payments and redemptions together, the latest first. */
   movements: MovementsByYear;
 }
 

@@ -11,7 +11,7 @@ const detailOf = (key: string) => ({ key }) as InsuranceDetailModel;
 
 type Event = Parameters<ReturnType<typeof runPolicyWorkers>['dispatch']>[0];
 
-/** Somebody needs policy A while this happens; what he finds. */
+/** Waits for policy A while the events are dispatched, and returns the keys of the policies it got. */
 const need = async (events: Event[]) => {
   const found: (string | undefined)[] = [];
   const { dispatch } = runPolicyWorkers({}, {}, function* () {

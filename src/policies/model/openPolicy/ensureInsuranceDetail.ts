@@ -16,7 +16,10 @@ const steps = [
   GET_INSURANCE_DETAIL_CANCEL,
 ];
 
-/** Opens a policy unless it is open, and waits for it. Nothing comes of a load that fails, or gives way to another. */
+/**
+ * Returns the open policy, or opens it and waits until it has loaded. Returns undefined if the load fails or
+ * another policy is opened.
+ */
 export function* ensureInsuranceDetail(key: string): SagaGenerator<InsuranceDetailModel | undefined> {
   const { key: open, detail } = yield* select(getOpenPolicy);
   if (open !== key || !(detail.data || detail.loading)) yield* put(getInsuranceDetailLoadingAction(key));

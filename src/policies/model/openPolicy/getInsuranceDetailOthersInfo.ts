@@ -29,7 +29,7 @@ function* loadSavings({ key, AIANumber, raw }: InsuranceDetailModel) {
 }
 
 const getDocumentParams = ({ key, raw, iorpProduct }: InsuranceDetailModel) => ({
-  // Encoded once more with the rest of the query: this service wants it so.
+  // This service expects the key to be URL-encoded twice.
   ChiavePolizza: encodeURIComponent(key),
   CodiceProdotto: raw.CodiceProdotto,
   CodiceLumo: raw.CodiceLumo,
@@ -39,7 +39,7 @@ const getDocumentParams = ({ key, raw, iorpProduct }: InsuranceDetailModel) => (
   TipoContratto: iorpProduct,
 });
 
-/** Starts the loads of whatever a policy has beside its detail, and waits for none. */
+/** Starts loading the other data of a policy (agency, claims, documents, …) without waiting for it. */
 export function* getInsuranceDetailOthersInfo(detail: InsuranceDetailModel) {
   const { key, labelWebType, raw, funds } = detail;
   yield* put(getInsuranceDetailAgencyLoadingAction(raw.CodiceAgenziaPolizza));

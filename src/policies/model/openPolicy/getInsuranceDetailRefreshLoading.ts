@@ -21,14 +21,15 @@ function* refresh(load: Refresh): SagaGenerator<void> {
   const { data: held } = yield* select(getInsuranceDetail);
   const detail = yield* fetchDetail(load, held?.isActive);
   yield* getClientInsurancesRefreshed(true);
-  // The lists' reload has dropped the policy from its screen: whatever waits between here and its return would show.
+  // Reloading the lists has just cleared the open policy. Add nothing asynchronous before the success action
+  // below, or its screen flickers.
   yield* getInsuranceDetailOthersInfo(detail);
   yield* put(cacheInsurance({ insuranceKey: detail.key, key: 'detail', data: detail }));
   yield* put(getInsuranceDetailRefreshSuccessAction(detail));
   yield* loadTickets(detail);
 }
 
-/** It gives way to whatever policy is opened meanwhile. */
+/** Refreshes the open policy. Opening another policy cancels it. */
 export function* getInsuranceDetailRefreshLoading(load: Refresh) {
   const isLeftBehind = (action: Action) =>
     action.type === GET_INSURANCE_DETAIL_LOADING || isCancelOf(load.payload.key)(action);

@@ -5,7 +5,7 @@ import { getCachedInsurances } from '../cache/selectors';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { fetchDetail } from './fetchDetail';
 
-/** The policy as it was loaded before, or from the backend. */
+/** Returns the policy from the cache, or fetches it. */
 export function* getOrFetchDetail(
   load: ReturnType<typeof getInsuranceDetailLoadingAction>,
 ): SagaGenerator<InsuranceDetailModel> {

@@ -5,7 +5,7 @@ import { GET_INSURANCE_DETAIL_CANCEL } from '../actionTypes';
 
 type Leaving = ReturnType<typeof cancelInsuranceDetail | typeof cancelAccidentDetail>;
 
-/** Tells when the customer leaves this policy, or this claim; the next one's load goes on. */
+/** Matches the cancel action of this policy or claim, not that of another one. */
 export const isCancelOf =
   (key: string, type: Leaving['type'] = GET_INSURANCE_DETAIL_CANCEL) =>
   (action: Action): boolean =>

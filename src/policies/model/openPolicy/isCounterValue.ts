@@ -1,7 +1,7 @@
 import type { DetailRecord } from '../detail/detailRecord';
 import { readInfoPairs } from '../vocabulary/infoPairs';
 
-/** Whether the backend follows what this savings policy is worth. */
+/** True if the backend has a chart of this savings policy's value. */
 export const isCounterValue = ({ InfoAddizionali }: Pick<DetailRecord, 'InfoAddizionali'>) => {
   const info = readInfoPairs(InfoAddizionali);
   return (

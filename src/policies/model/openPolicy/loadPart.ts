@@ -10,7 +10,7 @@ type DataOf<Name extends Part> = NonNullable<CachedInsurance[Name]>;
 
 interface Load<Name extends Part> {
   fetch: () => SagaGenerator<DataOf<Name> | undefined>;
-  /** Tells whether nothing of it was lost: otherwise the next visit asks again. */
+  /** Incomplete data isn't cached, so that the next visit loads it again. */
   isComplete?: () => boolean;
   success: (data: DataOf<Name>) => Action;
   error: (failure: unknown) => Action;
@@ -26,7 +26,7 @@ function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch, isCompl
   return data;
 }
 
-/** Loads one piece of a policy, once until the policies are refreshed. */
+/** Loads a part of a policy. It stays in the cache until the policies are refreshed. */
 export function* loadPart<Name extends Part>(key: string, name: Name, load: Load<Name>) {
   try {
     const data = yield* fetchOnce(key, name, load);

@@ -21,7 +21,7 @@ function* hasTickets({ iorpProduct, type }: InsuranceDetailModel) {
   return agency?.agencyCode === CVN_AGENCY_DEFAULT;
 }
 
-/** Pensions have tickets, and so have the savings of Corvena's employees. */
+/** Only pensions and the savings policies of Corvena's employees have tickets. */
 export function* loadTickets(detail: InsuranceDetailModel) {
   if (yield* hasTickets(detail)) yield* put(getIorpTicketsLoadingAction(detail.number));
 }

@@ -6,7 +6,7 @@ import { noOpenPolicy, type OpenPolicyState } from './state';
 const loaded = <Data>(data: Data) => ({ ...idle, data });
 const emptyWhile = <Progress extends object>(progress: Progress) => ({ ...progress, data: [] });
 
-/** What had failed before still has. */
+/** Ends the pending loads. Parts that had failed before keep their error. */
 const ended = ({ detail, agency, accidents, documents }: OpenPolicyState) => ({
   detail: { ...detail, ...idle, loadingRefresh: false },
   agency: { ...agency, loading: false },
@@ -15,7 +15,7 @@ const ended = ({ detail, agency, accidents, documents }: OpenPolicyState) => ({
 });
 
 export const openPolicyReducer = createReducer<OpenPolicyState, ActionsOf<typeof actions>>(noOpenPolicy, {
-  // What is loading is fresh, and its screen waits for it.
+  // A policy that is still loading is up to date, and its screen waits for it.
   GET_INSURANCES_LOADING: (_, state) => (state.detail.loading ? state : noOpenPolicy),
 
   GET_INSURANCE_DETAIL_LOADING: ({ key }) => ({ ...noOpenPolicy, key, detail: loading }),

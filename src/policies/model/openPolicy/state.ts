@@ -8,18 +8,18 @@ import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import type { DocumentRecord } from '../documents/documentRecord';
 import type { InsuranceMovementsModel } from '../movements/insuranceMovements';
 
-/** The policy opened last, loaded piece by piece. It stays when its screen has gone. */
+/** The policy that was opened last. It stays in the store after its screen is closed. */
 export interface OpenPolicyState {
-  /** Which policy all the rest is of. */
+  /** Policy key of all the data below. */
   key?: string;
   detail: LoadState<InsuranceDetailModel> & { loadingRefresh?: boolean };
   agency: LoadState<AgencyModel>;
   accidents: LoadState<AccidentModel[]>;
   documents: LoadState<DocumentRecord[]>;
   funds: LoadState<FundsRecord>;
-  /** Of its product's quotations. */
+  /** Quotations of the policy's product. */
   chart: LoadState<InsuranceChartModel>;
-  /** The chart of what it is worth itself, which few have. */
+  /** Value of the policy itself. Few policies have this chart. */
   counterValueChart: LoadState<LusentaChartModel> & { filters?: ChartFilters };
   movements: LoadState<InsuranceMovementsModel>;
 }

@@ -11,7 +11,7 @@ const after = (milliseconds: number, data: unknown) =>
 
 export const agency = { CodiceAgenzia: '100' };
 
-/** Opens policies over a backend that knows these by their keys. */
+/** Runs the policy workers with a backend that has these policies, by key. */
 export const runWithPolicies = (
   policies: Record<string, Partial<DetailRecord>>,
   others: MockResponses = {},

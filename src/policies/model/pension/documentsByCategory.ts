@@ -8,7 +8,7 @@ export const createDoc = (title?: string, link?: string) => ({ title: title ?? '
 
 type ByCategory = Record<string, ReturnType<typeof createDoc>[]>;
 
-/** Adds the documents of the wanted categories to lists that may hold some already. */
+/** Adds the documents of the wanted categories to `initial`. */
 export const getDocumentsByCategory = (initial: ByCategory, documents: DocumentRecord[], wanted: string[]) =>
   documents.reduce<ByCategory>((found, { CategoriaDocumento, Etichetta, Link }) => {
     const category = CategoriaDocumento?.toLowerCase() ?? '';

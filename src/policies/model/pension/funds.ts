@@ -4,7 +4,7 @@ import type { FundRecord, FundsRecord } from '../detail/detailRecord';
 import { FundsCodes } from './fundsCodes';
 import { IORPProducts } from './iorpProducts';
 
-/** Stands for a value of a fund that the backend doesn't have. */
+/** Value of a fund that the backend doesn't know. */
 export const MISSING = '-1';
 
 export interface IorpFund {
@@ -23,7 +23,7 @@ const mapFund = ({ CodiceFondo, DescrizioneFondo, Percentuale }: FundRecord): Io
 
 const getFunds = (record?: FundsRecord) => record?.Fondi?.map(mapFund) ?? [];
 
-/** Some pensions put everything into one fund, which the backend doesn't tell. */
+/** This product has a single fund, which the backend doesn't send. */
 export const isStaticIorpProduct = (product: string) => product === IORPProducts.orbiselTax;
 
 const getStaticFund = () => [
@@ -35,6 +35,6 @@ const getStaticFund = () => [
   }),
 ];
 
-/** What a pension is invested in. */
+/** Funds that a pension is invested in. */
 export const getPensionFunds = (product: string, record?: FundsRecord) =>
   isStaticIorpProduct(product) ? getStaticFund() : getFunds(record);

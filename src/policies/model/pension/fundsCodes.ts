@@ -1,4 +1,4 @@
-/** What a pension can be invested in. */
+/** Codes of the pension funds. */
 export const FundsCodes = {
   fondoPrevidenzaCorvena: '14R',
   lineaGarantitaEtica: '801',

@@ -4,11 +4,10 @@ import type { PensionRecord } from './pensionRecord';
 import { checkQuestionnaireBtnVisibilityBy } from './questionnaire';
 import { getSupplementaryPension, type SupplementaryPension } from './supplementaryPension';
 
-/** What a pension policy adds to its detail. */
+/** Additional data of a pension policy. */
 export interface IorpDetailExtensionModel {
   funds?: IorpFund[];
   supplementaryPension?: SupplementaryPension;
-  /** How many times the questionnaire alert has been shown. */
   questionnaireAlertCounter?: string;
   questionnaireLastEditDate?: string;
   questionnaireVisibility?: boolean;

@@ -1,4 +1,4 @@
-/** Either company gives these codes to products of its own. */
+/** The companies use the same codes for different products. */
 export const IORPProducts = {
   palinor: '06',
   orbisel: '04R',
@@ -11,6 +11,6 @@ type IORPProduct = (typeof IORPProducts)[keyof typeof IORPProducts];
 
 const codes = Object.values(IORPProducts);
 
-/** The product that a contract's code names; two characters may stand for a longer code. */
+/** Finds the product of a contract code. Codes of two characters match the start of a longer one. */
 export const checkIORPProduct = (code?: string): IORPProduct | undefined =>
   codes.find((product) => (code?.length === 2 ? product.startsWith(code) : product === code));

@@ -10,6 +10,6 @@ const order: string[] = [
   Tabs.news,
 ];
 
-/** The tabs of a policy that the customer invests in; others than these it doesn't have. */
+/** Tabs of savings and pension policies, in their order. Other tabs are left out. */
 export const getOrderedTabs = <Tab extends { key: string }>(tabs: Tab[]) =>
   order.flatMap((key) => tabs.filter((tab) => tab.key === key));

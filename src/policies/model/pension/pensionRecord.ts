@@ -1,4 +1,4 @@
-/** What the backend knows of a pension beyond other policies. */
+/** Additional data of a pension in the backend's response. */
 export interface PensionRecord {
   PremiPagati?: { DataScadenzaRata?: string; ImportoLordo?: string }[];
   DescrizioneTipoAdesione?: string;

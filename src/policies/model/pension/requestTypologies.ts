@@ -1,4 +1,4 @@
-/** What the customer of a pension can ask for. */
+/** Codes of the requests about a pension. */
 export const IORPRequestTypologiesCodes = {
   newRequest: '01',
   info: '02',

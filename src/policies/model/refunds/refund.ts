@@ -9,7 +9,7 @@ export interface RefundRecord {
   RemainingAmount: number;
 }
 
-/** A voucher that lowers the premium of a renewal; its amounts are texts such as "12,50". */
+/** A voucher that reduces the premium of a renewal. Amounts are texts such as "12,50". */
 export class RefundModel {
   readonly amount: string;
   readonly createdAt: string;
@@ -27,7 +27,7 @@ export class RefundModel {
     this.remainingAmount = RefundModel.convertNumberToDecimalString(record.RemainingAmount);
   }
 
-  /** An amount that the backend leaves out is none. */
+  /** A missing amount counts as zero. */
   static convertNumberToDecimalString(value?: number | null) {
     return toAmountText(value) || '0,00';
   }

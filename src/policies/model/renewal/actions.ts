@@ -4,12 +4,12 @@ import { getAdditionalInfo } from '../selectors/slice';
 import * as types from './actionTypes';
 
 interface Payment {
-  /** What a voucher pays of it, such as "50,00". */
+  /** Amount that a voucher pays, such as "50,00". */
   refund?: string;
 }
 
 interface Renewal extends Payment {
-  /** Asks for the price; otherwise the customer renews by transfer. */
+  /** True to request the price, false to renew by transfer. */
   quotation: boolean;
 }
 

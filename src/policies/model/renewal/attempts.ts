@@ -6,12 +6,12 @@ import type { PressedButton } from '../additionalInfo/additionalInfo';
 type Kind = 'price' | 'renewal' | 'instalment';
 type Step = 'event' | 'agency';
 
-/** Something that is sent in several steps, each of which the backend may refuse. */
+/** Progress of an operation with several requests, each of which may fail. */
 export interface Attempt {
   accepted: Set<Step>;
-  /** What its voucher pays, such as "50,00". The premium may change between two tries. */
+  /** Amount of the voucher, such as "50,00". The premium may change before a retry. */
   refund?: string;
-  /** It was sent, and nobody knows what became of it. */
+  /** Step that was sent without getting a response: the backend may have accepted it. */
   unconfirmed?: Step;
 }
 
@@ -25,8 +25,8 @@ const nameOf = (kind: Kind, { id, info }: PressedButton) => [kind, id, getDueDat
 export const findAttempt = (kind: Kind, button: PressedButton) => attempts.get(nameOf(kind, button));
 
 /**
- * Whoever tries again after a failure goes on where the first attempt stopped. What the backend has accepted holds
- * for the rest, its voucher too: that one is spent. Only a voucher that comes in later changes what was announced.
+ * Continues an earlier attempt if the backend accepted any of its steps, with the voucher that they have
+ * spent. Starts over only if the earlier attempt had no voucher and this one has.
  */
 export const resumeAttempt = (kind: Kind, button: PressedButton, refund?: string) => {
   const earlier = findAttempt(kind, button);
@@ -36,7 +36,10 @@ export const resumeAttempt = (kind: Kind, button: PressedButton, refund?: string
   return attempt;
 };
 
-/** The voucher that a payment was announced with, as far as anybody knows: whatever is sent next, it holds. */
+/**
+ * The voucher of an attempt that the backend accepted in part, or never answered. A retry must use the same
+ * one, so the screen locks the choice.
+ */
 export const findPromisedRefund = (kind: Kind, button: PressedButton) => {
   const attempt = findAttempt(kind, button);
   return attempt?.accepted.size || attempt?.unconfirmed ? attempt.refund : undefined;
@@ -49,7 +52,7 @@ export const endAttempt = (kind: Kind, button: PressedButton) => {
 
 export const forgetAttempts = () => attempts.clear();
 
-/** Takes a step unless it was accepted before, and tells whether it is. */
+/** Sends a step unless an earlier attempt has completed it. Returns true if the backend has accepted it. */
 export function* runStepOnce(
   attempt: Attempt,
   step: Step,

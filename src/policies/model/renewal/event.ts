@@ -8,7 +8,7 @@ import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { findAttempt, runStepOnce, type Attempt } from './attempts';
 import { isVoucherSpent } from './vouchers';
 
-/** Employees renew without the event. */
+/** Renewals of employees aren't registered with an event. */
 export const isForEmployee = (state: RootState) => isEmployee(getAgency(state)?.agencyCode);
 
 /** Registers a renewal, which spends its voucher. */
@@ -20,7 +20,10 @@ export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator
   });
 }
 
-/** An event without an answer may have been accepted: its voucher tells, before it would be spent again. */
+/**
+ * If the response to a renewal event was lost, checks whether its voucher was spent. If so, the event counts
+ * as accepted and isn't sent again.
+ */
 export function* recoverUnconfirmedEvent(button: PressedButton): SagaGenerator<void> {
   const earlier = findAttempt('renewal', button);
   if (earlier?.unconfirmed === 'event' && earlier.refund && (yield* isVoucherSpent())) {

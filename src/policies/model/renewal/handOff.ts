@@ -4,7 +4,7 @@ import type { ProductArea } from '@/core/kinds/productAreas';
 import type { RootState } from '@/core/state';
 import { getAdditionalInfo } from '../selectors/slice';
 
-/** Where a renewal goes on: to the page of the policy as it is, or to that of its sale proposal. */
+/** Web pages for a renewal: of the policy as it is, or with its sale proposal. */
 export const RENEW = 'RENEW';
 export const RENEWTV = 'RENEWTV';
 
@@ -15,6 +15,6 @@ const textOf = (process: Process, state: RootState) =>
     ? getAdditionalInfo(state)?.requests?.webView?.(process === RENEWTV)
     : getInfoForQuotation(state, process);
 
-/** Opens a renewal page, or that of an estimator, with what it is to know of the customer. */
+/** Opens the web page of a renewal or an estimator, with the customer's data encrypted. */
 export const postEncryptRenewLoading = (process: Process, state: RootState, open: (text: string) => void) =>
   encryptAndOpenLoading(textOf(process, state), open, process);

@@ -22,7 +22,7 @@ function* payInstalment({ payload: { refund } }: Action): SagaGenerator<ShowResu
   return success();
 }
 
-/** Announces the transfer of an instalment to the agency, employees' ones too. */
+/** Sends the e-mails about an instalment that is paid by transfer. For employees the agency gets one, too. */
 export function* postInstallment(action: Action) {
   yield* withLoadingModal(function* () {
     try {

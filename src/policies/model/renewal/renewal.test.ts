@@ -29,23 +29,23 @@ const user = new UserModel({ Nome: 'Anna', Email: 'anna' })
   .with({ knmnv: [{ agencyId: '120', knmnv: 'K' }] })
   .addRefunds([new RefundModel(voucher)], []);
 
-/** The button that leads to each sending. */
+/** Type of the button that starts each operation. */
 const types = { renew: 'BTT_RINNOVO', ask: 'BTT_CHIEDI_RINNOVO', pay: 'BTT_PAGA_RATA' };
 
 interface Start {
-  /** The customer's own agency. */
+  /** Agency of the customer, not of the policy. */
   agencyCode?: string;
-  /** Whether the agency of the policy could be loaded. */
+  /** False if loading the policy's agency has failed. */
   hasAgency?: boolean;
-  /** The policy that is open. */
+  /** Key of the open policy. */
   open?: string;
-  /** What the backend says is left of the voucher. */
+  /** Remaining amount of the voucher in the backend's response. */
   left?: number;
-  /** What the calls meet, each in its turn; any further one is accepted. */
+  /** Responses in the order of the calls. Further calls succeed. */
   replies?: MockResponse[];
 }
 
-/** The customer has pressed the button of policy A. */
+/** Creates a store in which the customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
   const { agencyCode, hasAgency = true, open = 'A', left = 30, replies = [] } = options;
   const { open: routes, shown } = mockNavigator({ top: 'Home' });
@@ -81,7 +81,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     );
   };
 
-  /** The calls that a press leads to, e-mails by their reader, and the screen at the end. */
+  /** Sends the request. Returns its calls (e-mails by recipient) and the screen that is open at the end. */
   const send = async (refund?: string) => {
     app.sent.length = 0;
     press(refund);

@@ -14,7 +14,7 @@ import { endAttempt, resumeAttempt } from './attempts';
 import { register } from './event';
 import { resetCacheInsurance } from './resetCacheInsurance';
 
-/** Registers that the customer wants to renew, and asks for the price. */
+/** Registers that the customer wants to renew, and requests the price. */
 export function* requestQuotation(event: ApiParams): SagaGenerator<ShowResult> {
   const additionalInfo = yield* select(getAdditionalInfo);
   if (!additionalInfo?.requests?.quotation) return failure();
@@ -32,7 +32,7 @@ export function* requestQuotation(event: ApiParams): SagaGenerator<ShowResult> {
   const apiParams = { apiPath: ApiPaths.sendQuotation, method: 'post', params: requests.quotation } as const;
   const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(apiParams);
   if (Success !== true) {
-    // Who never got the answer to an earlier try has asked already: the policy's button tells.
+    // The request may have succeeded earlier, with its response lost. Reloading the buttons shows that.
     const policies = yield* select(getInsurances);
     yield* put(getInsurancesButtonsLoadingAction(getInsuranceIdsButtonsAPI(policies)));
     return failure();

@@ -4,9 +4,12 @@ import { getInsurancesLoadingAction } from '../actions/lists';
 import { cacheRemoveInsuranceDetail, removeFromInsuranceCache } from '../cache/actions';
 import { getOpenPolicy } from '../selectors/slice';
 
-/** Loads anew what a request has changed of a policy. Another one that is open stays closed: its button would count as pressed. */
+/**
+ * Reloads a policy that a request has changed. If another policy was open, that one isn't opened again,
+ * because its button would count as pressed.
+ */
 export function* resetCacheInsurance(key: string) {
-  // The reload of the list drops the open policy.
+  // Reloading the list clears the open policy, so its key is read before.
   const open = yield* select(getOpenPolicy);
   yield* put(getInsurancesLoadingAction());
   yield* put(removeFromInsuranceCache(key));

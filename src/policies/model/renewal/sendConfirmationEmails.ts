@@ -9,7 +9,10 @@ import { runStepOnce, type Attempt } from './attempts';
 
 type Write = (options: InstalmentEmailOptions) => InstalmentEmail;
 
-/** Writes the e-mails about a payment by transfer. Where the policy's agency isn't known, there is nobody to pay. */
+/**
+ * Builds the e-mails about a payment by transfer. Undefined if the policy's agency is unknown, because there
+ * is no account to pay to.
+ */
 export const getEmailBuilder = (additionalInfo?: AdditionalInfoModel): Write | undefined => {
   const { agency, requests } = additionalInfo ?? {};
   const write = requests?.installment;
@@ -29,7 +32,7 @@ function* sendSummary(email: InstalmentEmail): SagaGenerator<boolean> {
   return answer.OperationResult === true;
 }
 
-/** Tells the agency first, then the customer, and whether both e-mails went out. */
+/** Sends an e-mail to the agency, then one to the customer. Returns true if both were sent. */
 export function* sendConfirmationEmails(
   write: Write,
   attempt: Attempt,

@@ -26,7 +26,7 @@ function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGener
   yield* reloadVouchers(attempt.refund);
   if (!(yield* sendConfirmationEmails(write, attempt, !(yield* select(isForEmployee)))))
     return emailFailure();
-  // The renewal stays registered: who sends it again only wants its e-mails once more.
+  // The renewal stays registered. Sending it again only repeats the e-mails.
   attempt.accepted.delete('agency');
 
   const premium = renew?.annualPrize ?? '';
@@ -35,12 +35,12 @@ function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGener
   );
   return () => {
     success()();
-    // They go under the success, which links and notifications leave in ways of their own.
+    // Closed below the success modal, because links and notifications can close that modal in other ways.
     closeScreens(Screens.paymentRenewal, Screens.discoverRenewal);
   };
 }
 
-/** Renews a policy by transfer, or asks for the price of its renewal. */
+/** Renews a policy by transfer, or requests the price of its renewal. */
 export function* sendMngQuotation(action: Action) {
   yield* withLoadingModal(() =>
     action.payload.quotation ? requestQuotation(action.apiParams) : renewByTransfer(action),

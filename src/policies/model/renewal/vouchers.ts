@@ -8,7 +8,7 @@ import { RefundModel, type RefundRecord } from '../refunds/refund';
 const countLeft = (vouchers: RefundModel[]) =>
   vouchers.reduce((cents, { remainingAmount }) => cents + toCents(remainingAmount), 0);
 
-/** Whether less is left of the vouchers than the app knows of. */
+/** True if the backend's vouchers have less left than those in the store. */
 export function* isVoucherSpent(): SagaGenerator<boolean> {
   const user = yield* select(getUserInformation);
   if (!user) return false;
@@ -19,7 +19,7 @@ export function* isVoucherSpent(): SagaGenerator<boolean> {
   return countLeft(left) < countLeft([...commonRefunds, ...specialRefunds]);
 }
 
-/** No payment may offer again what another has spent. */
+/** Reloads the vouchers after a payment, so that the next one can't offer an amount that is already spent. */
 export function* reloadVouchers(refund?: string): SagaGenerator<void> {
   const user = yield* select(getUserInformation);
   if (refund && user) yield* put(getRefundsUserLoadingAction(user));

@@ -5,7 +5,7 @@ import { postInstallment } from './postInstallment';
 import { sendMngQuotation } from './sendMngQuotation';
 
 export function* actionWatcher() {
-  // It starts anew after each logout.
+  // The watcher restarts after each logout.
   forgetAttempts();
   yield onLeading(SEND_MNG_QUOTATION_LOADING, sendMngQuotation);
   yield onLeading(POST_INSTALLMENT_LOADING, postInstallment);

@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock';
 import { addTo, differenceBetween, formatDate, getCreationDate, getWarning } from './days';
 
-// Late in the evening, on the day before the clocks change.
+// Late in the evening before daylight saving time starts.
 beforeEach(() => jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 2, 28, 23, 30).getTime()));
 
 test.each([

@@ -5,7 +5,6 @@ const SHOWN = 'DD/MM/YYYY';
 const DAYS_OF_WARNING = 45;
 const WITHOUT_DATE = 100;
 
-/** A day, or its text. */
 type Day = Dayjs | Date | string;
 
 const read = (day: Day, format = SHOWN) =>
@@ -16,23 +15,26 @@ export const today = () => dayjs(clock.now()).startOf('day');
 export const addTo = (day: Day, days: number | string = 0, format = SHOWN) =>
   read(day, format).add(Number(days), 'day');
 
-/** Calendar days from the first day to the second. */
+/** Calendar days from `first` to `second`. */
 export const differenceBetween = (first: Day, second: Day, format = SHOWN) =>
   read(second).diff(read(first, format), 'day');
 
-/** Sorts days whose texts begin with the year. Phones take long over `localeCompare`. */
+/** Compares dates that start with the year. `localeCompare` is slow on phones. */
 export const compareYearFirst = (first: string, second: string) =>
   Number(first > second) - Number(first < second);
 
 const toYearFirst = (date: string) => date.split('/').reverse().join('');
 
-/** Sorts dates as the app shows them, the earliest first. */
+/** Compares dates in the format "DD/MM/YYYY", the earliest first. */
 export const compareDays = (first: string, second: string) =>
   compareYearFirst(toYearFirst(first), toYearFirst(second));
 
-/** The backend writes "2026-05-01T00:00:00", or "01/05/2026" as the app shows it, with or without a time. */
+/**
+ * Formats "2026-05-01T00:00:00" as "01/05/2026". Some dates of the backend already have that format, with or
+ * without a time.
+ */
 export const formatDate = (date: string) => {
-  // A strict look at each of the backend's own dates would take phones long.
+  // Strict parsing is slow on phones, so only dates with a slash are parsed.
   const shown = date.includes('/') && date.slice(0, SHOWN.length);
   if (shown && dayjs(shown, SHOWN, true).isValid()) return shown;
   const day = dayjs(date);
@@ -41,6 +43,6 @@ export const formatDate = (date: string) => {
 
 export const getCreationDate = (date?: string) => (date ? formatDate(date) : '');
 
-/** Whether a policy expires soon, or has expired. */
+/** True if a policy expires soon or has expired. */
 export const getWarning = (date?: string, isActive = true) =>
   isActive && (date ? differenceBetween(today(), date) : WITHOUT_DATE) < DAYS_OF_WARNING;

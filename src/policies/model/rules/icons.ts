@@ -36,7 +36,7 @@ const icons = {
   [InsuranceTypes.other]: 'ic_anagrafica',
 } as const;
 
-/** By the code of the vehicle's sector, which only motor policies have. */
+/** `code` is the vehicle's sector code. Only motor policies have one. */
 const getVehicleType = (code = '') => vehicles[code] ?? VehicleTypes.auto;
 
 const getVehicleIcon = (code?: string): ImageKey => vehicleIcons[getVehicleType(code)];

@@ -50,12 +50,12 @@ const groupBy = (keyName: 'key' | 'archiveKey', accidents: AccidentModel[] = [])
     data: accidents.filter(({ result }) => statuses.includes(result)),
   }));
 
-/** All claims of the customer. */
+/** All claims of the customer, by status. */
 export const getArchiveAccidents = createSelector([getAccidents], (accidents) =>
   groupBy('archiveKey', accidents),
 );
 
-/** The claims of the open policy; while they load, what they will be told by. */
+/** Claims of the open policy by status. While they load, the groups are empty. */
 export const getAccidentsByInsurance = createSelector(
   [getDetailAccidentsSlice],
   ({ loading, error, data }) => {
@@ -64,7 +64,7 @@ export const getAccidentsByInsurance = createSelector(
   },
 );
 
-/** Those of the open policy that its customer may still wait for. */
+/** Claims of the open policy that aren't closed. */
 export const getAccidentsOpened = createSelector([getDetailAccidentsSlice], ({ loading, error, data }) => {
   if (loading) return { loading, error: false };
   const open = error ? [] : data?.filter(({ result }) => result !== CHIUSO && result !== SENZA_SEGUITO);

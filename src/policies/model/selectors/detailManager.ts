@@ -9,13 +9,13 @@ import { InsuranceManagerShape } from '../vocabulary/managerShape';
 import { getInsuranceButton } from './policyButton';
 import { getDetailAccidentsSlice, getInsuranceDetailData, getInsuranceDetailAgency } from './slice';
 
-/** Drawn without its `data` not at all, and disabled while it loads. */
+/** Without `data` the button isn't rendered. While `loading` it is disabled. */
 export interface DetailManagerEntry {
   data?: InsuranceManagerButton;
   loading: boolean;
 }
 
-/** These buttons need the agency of the policy, and in the last section its claims. */
+/** Buttons that wait for the policy's agency or, in the last section, for its claims. */
 const waiting = {
   [InsuranceManagerShape.circular]: [
     CardType.sospension,
@@ -31,7 +31,7 @@ const waiting = {
   [InsuranceManagerShape.squareSmall]: [CardType.connectedAccidents],
 };
 
-/** What can be done with the open policy. */
+/** Services of the open policy, by section. */
 export const getDetailManager = createSelector(
   [getInsuranceDetailData, getInsuranceDetailAgency, getDetailAccidentsSlice, getInsuranceButton],
   (detail, agency, accidents, button): InsuranceManagerSection<DetailManagerEntry>[] => {
@@ -49,7 +49,7 @@ export const getDetailManager = createSelector(
   },
 );
 
-/** What matters most for the open policy, if it is in force. */
+/** Main service of the open policy, if it is in force. */
 export const getMainServiceCTA = createSelector(
   [getInsuranceDetailData, getInsuranceDetailAgency],
   (detail, { loading, error }): LoadState<MainServiceCTA> => {

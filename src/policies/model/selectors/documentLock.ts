@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { getInsurances } from './slice';
 
-/** The policies whose purchase is to be concluded. They are listed among those in force, and no tab has them. */
+/** Policies whose purchase isn't completed. They are listed among those in force, but no tab shows them. */
 export const getInsurancesDocumentLock = createSelector([getInsurances], (cards) =>
   cards.filter(({ documentLock }) => documentLock),
 );

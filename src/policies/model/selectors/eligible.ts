@@ -18,10 +18,10 @@ const TRAVEL_WITH_CLAIMS = ['20'];
 const isOneOf = ({ productCode }: Card, products: readonly string[]) =>
   productCode !== undefined && products.includes(productCode);
 
-/** Claims on health are refunds, with a road of their own. */
+/** Claims on health policies are refunds, which have their own flow. */
 const isForHealth = (card: Card) => isOneOf(card, openAccidentHealthProducts());
 
-/** Kinds that aren't named never have claims. */
+/** Other types never have claims. */
 const mayHaveClaims: Partial<Record<InsuranceTypes, (card: Card) => boolean>> = {
   [InsuranceTypes.auto]: () => true,
   [InsuranceTypes.travel]: (card) => isOneOf(card, TRAVEL_WITH_CLAIMS),
@@ -32,7 +32,7 @@ const mayHaveClaims: Partial<Record<InsuranceTypes, (card: Card) => boolean>> = 
 
 const getActive = createSelector([getInsurances], (cards) => cards.filter(({ isActive }) => isActive));
 
-/** The policies on which a claim may be opened, by kind. */
+/** Policies that accept a new claim, by tab. */
 export const getInsurancesCardOpenAccident = createSelector([getActive], (cards) => {
   const { autoTravel, home, family, business } = sortIntoTabs(
     cards.filter((card) => !isOneOf(card, WITHOUT_CLAIMS) && mayHaveClaims[card.type]?.(card)),
@@ -42,12 +42,12 @@ export const getInsurancesCardOpenAccident = createSelector([getActive], (cards)
 
 export const getInsuranceAccidentHealth = createSelector([getActive], (cards) => cards.filter(isForHealth));
 
-/** Those with which a medical service may be booked. */
+/** Policies that include the booking of medical services. */
 export const getInsurancesCardBooking = createSelector([getActive], (cards) =>
   cards.filter((card) => isOneOf(card, bookingHealthProducts())),
 );
 
-/** Those with which a craftsman may be called home. */
+/** Policies that include a craftsman for repairs at home. */
 export const getInsurancesCardHomeAssistance = createSelector([getActive], (cards) =>
   cards.filter(
     ({ type, productLumoCode = '' }) =>

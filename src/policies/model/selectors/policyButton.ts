@@ -4,7 +4,7 @@ import type { InsuranceButtonModel } from '../cards/insuranceButton';
 import { getWarning } from '../rules/days';
 import { getButtonsSlice, getInsuranceDetailData } from './slice';
 
-/** What the customer is to do next with the open policy. */
+/** The next action due for the open policy. */
 export const getInsuranceButton = createSelector(
   [getInsuranceDetailData, getButtonsSlice],
   (detail, buttons): LoadState<InsuranceButtonModel> => {
@@ -15,7 +15,7 @@ export const getInsuranceButton = createSelector(
   },
 );
 
-/** Whether the open policy expires soon. */
+/** True if the open policy expires soon. */
 export const getIsDetailWarning = createSelector(
   [getInsuranceDetailData, getButtonsSlice],
   (detail, buttons) => {

@@ -1,7 +1,7 @@
 import type { RootState } from '@/core/state';
 import { areButtonsLoading, getOpenPolicy } from './slice';
 
-/** Whether the open policy, and what a refresh of it loads anew, is there. */
+/** True if the open policy has loaded, with everything that a refresh reloads. */
 export const getInsuranceRefreshDataLoaded = (state: RootState) => {
   const { detail, accidents, agency, documents } = getOpenPolicy(state);
   return !areButtonsLoading(state) && ![detail, accidents, agency, documents].some(({ loading }) => loading);

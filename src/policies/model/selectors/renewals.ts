@@ -4,7 +4,7 @@ import { areButtonsLoading, getInsurances } from './slice';
 
 const payable = [BTT_RINNOVO, BTT_RINNOVO_MEF, BTT_PAGA_RATA];
 
-/** The policies for which the customer may pay, once their buttons are there. */
+/** Policies that the customer can pay for. Empty until the buttons have loaded. */
 export const getInsurancesWithRenew = createSelector(
   [getInsurances, areButtonsLoading],
   (cards, isLoading) =>

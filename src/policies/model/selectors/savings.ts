@@ -3,7 +3,7 @@ import { idle, type LoadState } from '@/core/loadState';
 import { getPensionFunds, isStaticIorpProduct, type IorpFund } from '../pension/funds';
 import { getDetailFundsSlice, getInsuranceDetail } from './slice';
 
-/** What the open policy is invested in, if it is a pension. */
+/** Funds of the open policy, if it is a pension. */
 export const getDetailIORPFunds = createSelector(
   [getInsuranceDetail, getDetailFundsSlice],
   ({ data: policy }, { loading, error, data }): LoadState<IorpFund[]> => {

@@ -3,10 +3,10 @@ import type { RootState } from '@/core/state';
 
 export const getInsurances = ({ insurances }: RootState) => insurances.list;
 export const getInsurancesArchive = ({ insurances }: RootState) => insurances.listArchive;
-/** The policies to buy. */
+/** Policies that the customer hasn't bought yet. */
 export const getInsuranceDocumentationLock = ({ insurances }: RootState) => insurances.quotations;
 
-/** Also rises while the record of a pressed button is made. */
+/** Also true while the `additionalInfo` of a pressed button is loading. */
 export const getInsurancesLoading = ({ insurances }: RootState) => insurances.load;
 export const getInsurancesStatus = getInsurancesLoading;
 
@@ -15,7 +15,7 @@ const getErrorList = ({ insurances }: RootState) => insurances.errorList;
 const getLoadArchive = ({ insurances }: RootState) => insurances.loadArchive;
 const getErrorArchive = ({ insurances }: RootState) => insurances.errorArchive;
 
-/** An empty list says that the customer has no policies only where these two are false. */
+/** An empty list means "no policies" only if `load` and `error` are false. */
 export const getInsurancesActiveState = createSelector([getLoadList, getErrorList], (load, error) => ({
   load,
   error,
@@ -36,7 +36,6 @@ export const getAccidents = ({ insurances }: RootState) => insurances.accidents;
 export const getLastSeenSuspensionExpiryDate = ({ insurances }: RootState) =>
   insurances.lastSeenSuspensionExpiryDate;
 
-/** The policy opened last, piece by piece. */
 export const getOpenPolicy = ({ insurances }: RootState) => insurances.insurance;
 export const getInsuranceDetail = (state: RootState) => getOpenPolicy(state).detail;
 export const getInsuranceDetailData = (state: RootState) => getInsuranceDetail(state).data;
@@ -44,7 +43,7 @@ export const getInsuranceDetailAgency = (state: RootState) => getOpenPolicy(stat
 export const getDetailAccidentsSlice = (state: RootState) => getOpenPolicy(state).accidents;
 export const getDetailDocumentsSlice = (state: RootState) => getOpenPolicy(state).documents;
 export const getDetailFundsSlice = (state: RootState) => getOpenPolicy(state).funds;
-/** What it is worth itself comes before what its product is quoted at, whichever arrives first. */
+/** Prefers the chart of the policy's own value to the quotations of its product, whichever loads first. */
 export const getDetailChart = (state: RootState) => {
   const { counterValueChart, chart } = getOpenPolicy(state);
   return counterValueChart.loading || counterValueChart.data ? counterValueChart : chart;

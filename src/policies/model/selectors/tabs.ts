@@ -9,10 +9,10 @@ import { getInsurances, getInsurancesArchive } from './slice';
 const isBusiness = ({ title }: PolicyTab) => title === BUSINESS;
 const isOther = ({ title }: PolicyTab) => title === OTHER;
 
-/** Nobody misses a business, or what has no name. */
+/** Empty tabs are shown, except business and other. */
 const isShown = (tab: PolicyTab) => tab.data.length > 0 || !(isBusiness(tab) || isOther(tab));
 
-/** Companies have their business among the rest, and everybody else has it last of all. */
+/** Business is the last tab, except for companies. */
 const getPlace = (tab: PolicyTab, isCompany: boolean) => {
   if (isOther(tab)) return 1;
   return isBusiness(tab) && !isCompany ? 2 : 0;

@@ -3,7 +3,7 @@ import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { useAppSelector } from '@/core/state';
 import { getInsurances } from './slice';
 
-/** The active policies of these types; without a list of types, all. Pass the same list at each drawing. */
+/** Active policies of these types, or all without `types`. Pass the same array on each render. */
 export const useInsuranceType = (types?: readonly InsuranceTypes[]) => {
   const cards = useAppSelector(getInsurances);
   return useMemo(

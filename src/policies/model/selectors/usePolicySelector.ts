@@ -3,7 +3,10 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { useLastLoaded } from '@/core/useLastLoaded';
 import { getInsuranceDetailData } from './slice';
 
-/** A piece of the open policy, for a page that lies over the policy's own: it stays, whatever is loaded meanwhile. */
+/**
+ * Selects data of the open policy for a screen above the policy's page. Keeps the last value if another
+ * policy is loaded meanwhile.
+ */
 export const usePolicySelector = <Piece extends object>(select: (state: RootState) => Piece): Piece => {
   const key = useAppSelector(getInsuranceDetailData)?.key;
   const [own] = useState(key);

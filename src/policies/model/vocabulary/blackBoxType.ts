@@ -1,4 +1,4 @@
-/** Who runs the box in a car. */
+/** Provider of a car's black box. */
 export enum BlackBoxType {
   octo,
   viasat,

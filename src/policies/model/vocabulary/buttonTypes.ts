@@ -1,4 +1,4 @@
-/** What the backend wants the customer to do next with a policy. */
+/** Types of the action buttons: the next action due for a policy. */
 export const BTT_RINNOVO = 'BTT_RINNOVO';
 export const BTT_RINNOVO_MEF = 'BTT_RINNOVO_MEF';
 export const BTT_CHIEDI_RINNOVO = 'BTT_CHIEDI_RINNOVO';

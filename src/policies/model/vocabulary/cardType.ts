@@ -1,4 +1,4 @@
-/** What the buttons of a policy do. The first is zero, which is a kind like any other. */
+/** Actions of a policy's buttons. Careful: the first value is 0, which is falsy. */
 export enum CardType {
   renew,
   sospension,

@@ -1,4 +1,4 @@
-/** How a section of a policy's buttons is drawn; `circular` is the first one. */
+/** Shape of the buttons in a section. Careful: `circular` is 0, which is falsy. */
 export enum InsuranceManagerShape {
   circular,
   square,

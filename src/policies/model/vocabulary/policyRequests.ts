@@ -1,4 +1,4 @@
-/** The requests sent from the buttons that all policies share. */
+/** Codes of the requests that all policies share. */
 export const Reg41 = {
   sospensionReactivation: 'request_reactivation_warranty',
   otherRequest: 'other_request',

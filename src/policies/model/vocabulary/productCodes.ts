@@ -3,19 +3,19 @@ import { isLusentaBuild } from '@/core/configuration/native';
 const ofCompany = (corvena: readonly string[], lusenta: readonly string[]) => () =>
   isLusentaBuild() ? lusenta : corvena;
 
-/** The homes on which a claim may be opened. */
+/** Home products that accept a new claim. */
 export const openAccidentHomeProducts = ofCompany(
   ['25', '128', '156', '47', '29', '124', '129', '83', '94', '4', '142', '101', '159', '98'],
   ['200156', '200114', '200014', '200110', '200133', '200050'],
 );
 
-/** Their claims are refunds of health costs. */
+/** Health products, whose claims are refunds of health costs. */
 export const openAccidentHealthProducts = ofCompany(
   ['107', '137', '149', '151', '010013', '163', '164', '010021', '10026', '010026', '174'],
   ['034', '039', '149', '151', '163', '164', '200170', '200171', '210006', '200174'],
 );
 
-/** With them a medical service may be booked. */
+/** Products that include the booking of medical services. */
 export const bookingHealthProducts = ofCompany(
   [
     '107',
@@ -37,7 +37,10 @@ export const bookingHealthProducts = ofCompany(
   ['200149', '200151', '210005', '200163', '200164', '200034', '200039', '300029', '210006', '200174'],
 );
 
-/** With them a craftsman may be called home. Unlike the others, these are codes of `CodiceLumo`. */
+/**
+ * Products that include a craftsman for repairs at home. Unlike the other lists, these are codes of
+ * `CodiceLumo`.
+ */
 export const bookingHomeProducts: readonly string[] = [
   '10415',
   '10416',

@@ -16,7 +16,7 @@ const types: Record<string, InsuranceTypes | undefined> = {
 
 const sectors: Record<string, Sector | undefined> = { A: Sector.a, V: Sector.v, R: Sector.r };
 
-/** "Per l'auto" becomes `PER_L_AUTO`. */
+/** Turns "Per l'auto" into `PER_L_AUTO`. */
 export const replaceWebLabel = (label?: string) =>
   label ? label.replace(/[ ']/g, '_').toUpperCase() : labels.ALTRO;
 
@@ -27,6 +27,6 @@ export const getSector = (code = '') => sectors[code];
 export const isSavesInsurance = (webLabel: string) =>
   [InsuranceTypes.saves, InsuranceTypes.saveLife].includes(getInsuranceType(webLabel));
 
-/** These policies don't change from one day to the next. */
+/** The data of these policies doesn't change from day to day, so they have no refresh button. */
 export const disableRefreshButton = (webLabel: string) =>
   isSavesInsurance(webLabel) || webLabel === labels.ALTRO || webLabel === labels.PER_L_IMPRESA;

@@ -1,4 +1,6 @@
-/** Whether the price of a renewal was asked for (`confirmed`) or may be (`notConfirmed`). */
+/**
+ * Status of the price request for a renewal: `confirmed` if it was sent, `notConfirmed` if it can be sent.
+ */
 export enum RequestRenew {
   none,
   confirmed,

@@ -1,9 +1,9 @@
-/** `v` is the life sector. */
+/** `v` is life insurance. */
 export enum Sector {
   r,
   v,
   a,
 }
 
-/** The same in the answers of the backend. */
+/** Sector codes in the backend's responses. */
 export const Settore = { A: 'A', V: 'V', R: 'R' } as const;

@@ -1,4 +1,4 @@
-/** The groups in which the customer sees policies. */
+/** Titles of the tabs that group policies. */
 export const AUTOTRAVEL = 'Veicoli e viaggi';
 export const HOME = 'Casa';
 export const SAVES = 'Risparmio';

@@ -8,5 +8,5 @@ export enum VehicleTypes {
   license,
 }
 
-/** By the vehicle sectors of the backend. */
+/** Vehicle sector code of the backend. */
 export const mopedVehicleCode = '05';

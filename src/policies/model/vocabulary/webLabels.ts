@@ -1,4 +1,4 @@
-/** The product lines, as the backend's web labels name them. */
+/** Product lines, in the format of `replaceWebLabel`. */
 export const PER_LA_PREVIDENZA_COMPLEMENTARE = 'PER_LA_PREVIDENZA_COMPLEMENTARE';
 export const PER_IL_RISPARMIO = 'PER_IL_RISPARMIO';
 export const PER_IL_RISPARMIO_E_L_INVESTIMENTO = 'PER_IL_RISPARMIO_E_L_INVESTIMENTO';

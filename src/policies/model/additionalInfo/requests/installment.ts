@@ -7,20 +7,23 @@ import type { Press } from '../press';
 import { getTemplateCodeByTypeAndOptions } from '../templateCodes';
 
 export interface InstalmentEmailOptions {
-  /** The customer's copy, not the agency's. */
+  /** True for the customer's copy, false for the agency's. */
   isUser: boolean;
-  /** What a voucher pays, such as "50,00". */
+  /** Amount that a voucher pays, such as "50,00". */
   refund?: string;
 }
 
-/** The templates of an e-mail about a payment, and what fills them. */
+/** Templates and parameters of an e-mail about a payment. */
 export interface InstalmentEmail {
   mailNotRegisteredCode: string;
   mailRegisteredCode: string;
   mailParameters: Record<string, string | undefined>;
 }
 
-/** Sums up a renewal, or an instalment, that is paid by transfer; the customer has seen this premium for it. */
+/**
+ * Builds the e-mail about a renewal or an instalment that is paid by transfer. `shownPremium` is the premium
+ * that the customer has seen.
+ */
 export const getInstallmentRequest =
   ({ type, info, user, key }: Press, shownPremium = '') =>
   (agency: AgencyModel, { isUser, refund }: InstalmentEmailOptions): InstalmentEmail => {

@@ -14,7 +14,6 @@ const getCodes = ({ info }: Press) =>
         CodicePortafoglio: info.CodicePortafoglio,
       };
 
-/** Asks for the price of a renewal. */
 export const getQuotationRequest = (press: Press) => {
   const { info, user } = press;
   return {

@@ -2,11 +2,14 @@ import { getInitialConfiguration } from '@/core/configuration/native';
 import { getTimestamp } from '@/core/formatters/dates';
 import type { Press } from '../press';
 
-/** By how far the renewal has come. */
+/** Event codes by stage of the renewal (`fasciaRinnovo`). */
 const events: Record<string, string | undefined> = { 2: '2RW1', 3: '2RW2', 4: '2RW3' };
 const FIRST_EVENT = '2RW1';
 
-/** The event of a renewal, which needs the customer's contract key at the policy's agency. */
+/**
+ * Builds the event that registers a renewal. The backend needs the customer's contract key at the policy's
+ * agency.
+ */
 export const getRenewRequest = ({ info, user, key }: Press) => {
   const CodiceAgenzia = info.agenziaPolizza;
   const Knmnv = user.knmnv?.find(({ agencyId, knmnv }) => agencyId === CodiceAgenzia && knmnv)?.knmnv;

@@ -1,13 +1,13 @@
 import { getTimestamp } from '@/core/formatters/dates';
 import type { Press } from '../press';
 
-/** The backend encrypts these texts: nothing in them is encoded before. */
+/** Doesn't URL-encode the values: the backend encrypts the whole text. */
 const join = (members: Record<string, string | number | undefined>) =>
   Object.entries(members)
     .map(([name, value]) => `${name}=${value ?? ''}`)
     .join('&');
 
-/** Leads to the page where a purchase is concluded. */
+/** Parameters of the web page where a purchase is completed. */
 export const getPurchaseText =
   ({ type, user, key }: Press) =>
   () =>
@@ -19,7 +19,7 @@ export const getPurchaseText =
       TIMESTAMP: getTimestamp(false),
     });
 
-/** Leads to the page where a policy is renewed, as it is or as the sale proposal has it. */
+/** Parameters of the web page where a policy is renewed, as it is or with the sale proposal. */
 export const getRenewalText =
   ({ type, user, key }: Press) =>
   (isSaleProposal = false) =>

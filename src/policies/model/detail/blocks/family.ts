@@ -1,6 +1,6 @@
 import { appendOtherData, dropEmpty, expiryRow, numberRow, row, showLastPremium, type Policy } from './rows';
 
-/** Businesses are shown like families. */
+/** Header and card of family and business policies. */
 export const getFamilyInfo = (policy: Policy) => {
   const { address, valuesSaves = [] } = policy;
   const [first] = valuesSaves;

@@ -15,7 +15,7 @@ const bare: Policy = {
 const rowsOf = (rows: { label: string; value?: string; values?: string[] }[]) =>
   rows.map(({ label, value, values }) => `${label} ${value ?? values?.join(' + ')}`);
 
-/** The header, the card under its title, and the amount where it isn't the premium. */
+/** Returns the header, the card with its title, and the amount if it isn't the premium. */
 const show = (policy: Partial<Policy>) => {
   const { headerList, titlePrize, cardList, annualPrize } = getLists({ ...bare, ...policy });
   return [rowsOf(headerList), [titlePrize, ...rowsOf(cardList)], annualPrize];

@@ -18,5 +18,5 @@ const blocks: Record<InsuranceTypes, (policy: Policy) => Block> = {
   [InsuranceTypes.other]: getOtherInfo,
 };
 
-/** What stands at the top of a policy. */
+/** Header and card at the top of a policy's page. */
 export const getLists = (policy: Policy) => blocks[policy.type](policy);

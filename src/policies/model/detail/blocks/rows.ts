@@ -3,7 +3,7 @@ import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { localeManager } from '@/core/texts/localeManager';
 import type { HeaderRow, InsuranceDetailModel, LabelledValue } from '../insuranceDetail';
 
-/** What the top of a policy is made of. */
+/** Data that the header and the card are built from. */
 export type Policy = Pick<
   InsuranceDetailModel,
   | 'type'
@@ -25,7 +25,7 @@ export interface Block {
   headerList: HeaderRow[];
   cardList: LabelledValue[];
   titlePrize: string;
-  /** Where another amount than the premium is shown. */
+  /** Set if the card shows another amount than the premium. */
   annualPrize?: Amount;
 }
 
@@ -43,7 +43,7 @@ export const expiryRow = ({ formattedExpiredDate }: Policy) =>
 
 export const dropEmpty = (rows: HeaderRow[]) => rows.filter(({ value, values }) => value || values?.length);
 
-/** How often the customer pays, and what is due; they stand above all else that the card tells. */
+/** Payment frequency and pending payments, the first rows of the card. */
 export const appendOtherData = ({ fraction, pendingPaymentsInfo }: Policy) => [
   ...(fraction
     ? [
@@ -62,7 +62,7 @@ export const showLastPremium = (policy: Policy) => ({
 export const dropTitled = (rows: LabelledValue[], title: string) =>
   rows.filter(({ label }) => !label.toLowerCase().includes(title.toLowerCase()));
 
-/** The amount on the card is one of the policy's values, and isn't told again below. */
+/** Shows `first` as the amount of the card and removes it from the rows below. */
 export const headWith = (first: LabelledValue | undefined, rows: LabelledValue[]) => {
   const titlePrize = first?.label ?? 'Dati non disponibili';
   return { titlePrize, annualPrize: first?.value ?? '', cardList: dropTitled(rows, titlePrize) };

@@ -1,7 +1,7 @@
 import { getOrderedSavesValues } from '../savesValues';
 import { appendOtherData, dropEmpty, expiryRow, headWith, nameRow, numberRow, type Policy } from './rows';
 
-/** Pensions have no end that their customer would wait for. */
+/** Pensions don't end on a date that matters to the customer. */
 const hasExpiry = ({ formattedExpiredDate, iorpProduct }: Policy) =>
   !iorpProduct && formattedExpiredDate !== 'Invalid date';
 

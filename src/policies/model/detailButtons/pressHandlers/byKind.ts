@@ -16,7 +16,7 @@ const savings: PressHandlers = {
   [CardType.redemption]: openForm(Screens.redemptionEmployee),
 };
 
-/** Where others write to their agency, employees fill in forms. */
+/** Employees have forms for requests that other customers write to their agency. */
 const employeesForms: Record<string, PressHandlers | undefined> = {
   [labels.PER_IL_RISPARMIO]: savings,
   [labels.PER_IL_RISPARMIO_E_L_INVESTIMENTO]: savings,

@@ -13,7 +13,7 @@ import { getBlackBoxUrl } from '../blackBoxPage';
 export interface PressedDetailButton {
   type: CardType;
   insurance: InsuranceDetailModel;
-  /** Absent until it has loaded. */
+  /** Missing until it has loaded. */
   agency?: AgencyModel;
   isEmployeeAgency: boolean;
 }
@@ -25,7 +25,7 @@ type Form = Pick<RouteParams['Requests'], 'type' | 'title' | 'description'>;
 const freeText =
   'Inserisci il testo della tua richiesta. Se lo ritieni utile, puoi anche allegare dei documenti.';
 
-/** What no other form is for. */
+/** The request form for everything without a form of its own. */
 export const otherRequest = {
   type: Reg41.otherRequest,
   title: 'Altre richieste',
@@ -36,7 +36,7 @@ const suspensionText =
   'Per richiedere la sospensione della polizza indica la data a partire dalla quale vuoi sospendere la copertura relativa alla tua polizza.\n' +
   'Ricorda che a partire dalla data di sospensione la copertura della polizza non ha più alcun effetto.';
 
-/** The request that the customer words himself goes to the agency of the policy. */
+/** Opens a free-text request to the policy's agency. */
 const askAgency =
   (form: Form) =>
   ({ insurance, agency }: PressedDetailButton) =>
@@ -46,7 +46,7 @@ const askAgency =
       insuranceAgencyCode: agency?.agencyCode,
     });
 
-/** Pension requests become tickets, which no agency sees. */
+/** Opens a free-text request about a pension. It creates a ticket instead of a message to the agency. */
 const openTicket =
   (form: Form) =>
   ({ insurance }: PressedDetailButton) =>
@@ -60,13 +60,13 @@ type FormOfPolicy = {
   [Name in ScreenName]: ChangedPolicy extends RouteParams[Name] ? Name : never;
 }[ScreenName];
 
-/** Its form changes this policy, whichever is opened meanwhile. */
+/** Passes the policy on, so that the form keeps it if another policy is opened meanwhile. */
 export const openForm =
   (screen: FormOfPolicy) =>
   ({ insurance }: PressedDetailButton) =>
     navigateTo(screen, { policy: insurance });
 
-/** Where the buttons lead. Some kinds of policy have other ways for some of them. */
+/** Press handlers by button. `getSpecificPressHandlers` overrides some of them. */
 export const commonPressHandlers: PressHandlers = {
   [CardType.renew]: ({ insurance }) =>
     navigateTo(Screens.askRenewRequest, { insuranceKey: insurance.key, disabled: false }),
