@@ -1,4 +1,4 @@
-/** An effect may run before what it belongs to is seen; this runs something once it is. */
+/** Runs `run` after the next frame is painted; an effect may run before that. */
 export const afterNextPaint = (run: () => void) => {
   requestAnimationFrame(() => setTimeout(run));
 };

@@ -1,4 +1,4 @@
-/** The app's one clock: tests set it by replacing `now`. */
+/** The app's only source of the current time. Tests replace `now`. */
 export const clock = {
   now: () => Date.now(),
 };

@@ -4,20 +4,20 @@ interface Action {
   type: string;
 }
 
-/** Every action that a module of creators makes. */
+/** Union of the actions that a module of action creators returns. */
 export type ActionsOf<Creators> = ReturnType<Extract<Creators[keyof Creators], (...args: never[]) => Action>>;
 
 type PayloadOf<Known extends Action, Type> =
   Extract<Known, { type: Type }> extends { payload: infer Payload } ? Payload : void;
 
-/** What each action changes in the state. */
+/** Maps action types to the fields of the state that they change. */
 export type Transitions<State, Known extends Action> = {
   [Type in Known['type']]?: (payload: PayloadOf<Known, Type>, state: State) => Partial<State>;
 };
 
 type Transition<State> = (payload: unknown, state: State) => Partial<State>;
 
-/** The one way to write a reducer: a table with what each action changes. */
+/** Every reducer is built by this function, from a table of `Transitions`. */
 export const createReducer =
   <State extends object, Known extends Action = never>(
     initialState: State,

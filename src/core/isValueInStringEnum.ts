@@ -1,4 +1,4 @@
-/** Makes the test that tells the values of a table from other values. */
+/** Creates a type guard for the values of a table. */
 export const isValueInStringEnum =
   <Value extends string>(table: Record<string, Value>) =>
   (value: unknown): value is Value =>

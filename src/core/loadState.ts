@@ -1,4 +1,3 @@
-/** How far a load has come, as a slice keeps it. */
 export interface LoadState<Data = undefined> {
   loading: boolean;
   error: boolean;

@@ -1,4 +1,4 @@
-/** The app's one source of chance: tests set it by replacing `next` (0 up to, not including, 1). */
+/** The app's only source of random numbers. Tests replace `next` (from 0 to below 1). */
 export const random = {
   next: () => Math.random(),
 };

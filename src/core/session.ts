@@ -1,8 +1,8 @@
 import type { RootState } from './state';
 
 /**
- * What the core must know of the signed-in customer to call the backend: the access feature
- * answers these actions and fills this state.
+ * The part of the session that backend calls need. The access feature handles these actions and fills this
+ * state.
  */
 export const DO_LOGOUT_LOADING = 'DO_LOGOUT_LOADING';
 export const DO_LOGOUT_SUCCESS = 'DO_LOGOUT_SUCCESS';
@@ -10,7 +10,7 @@ export const POST_REFRESH_TOKEN_LOADING = 'POST_REFRESH_TOKEN_LOADING';
 export const POST_REFRESH_TOKEN_SUCCESS = 'POST_REFRESH_TOKEN_SUCCESS';
 export const POST_REFRESH_TOKEN_ERROR = 'POST_REFRESH_TOKEN_ERROR';
 
-/** A logout that the customer asks for: changes that are still being saved go out first. */
+/** Logout by the customer: pending changes are saved first. */
 export const doLogoutLoading = () => ({ type: DO_LOGOUT_LOADING }) as const;
 
 /** Ends the session at once. */
@@ -19,14 +19,14 @@ export const doLogout = (goToRegistration = false) =>
 
 export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING }) as const;
 
-/** Where nobody answered, as without a connection, the session may well go on. */
+/** After a network error the session stays open, as the token may still be valid. */
 export const postRefreshTokenError = (isNetworkError = false) =>
   ({ type: POST_REFRESH_TOKEN_ERROR, payload: isNetworkError }) as const;
 
-/** The demo signs in with neither a token nor its type: only the blank between them is left. */
+/** The token type and the token, both empty in the demo, are joined by a blank. */
 export const DEMO_TOKEN = ' ';
 
-/** The token type, a blank and the identity token. */
+/** The identity token with its type, as in "Bearer abc". */
 export const getToken = (state: RootState) => state.auth.token;
 
 export const getStateForApi = ({ auth }: RootState) => ({

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 
-/** For a component under test: a store that holds this state whatever happens, and keeps what is dispatched. */
+/** A store for component tests: its state never changes, and it records the dispatched actions. */
 export const mockStore = (state: object) => {
   const actions: UnknownAction[] = [];
   const store = createStore((held: object = state, action: UnknownAction) => {

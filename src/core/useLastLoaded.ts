@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * What was there before a reload, until the reload has ended; nothing before the first load has. Pass a value that is
- * a new one only when it has changed, as those of memoised selectors are.
+ * The last loaded value while a reload runs; undefined until the first load ends. `value` must keep its
+ * identity between renders (memoise it), or React throws "Too many re-renders".
  */
 export const useLastLoaded = <Value>(value: Value, isLoading: boolean): Value | undefined => {
   const [kept, setKept] = useState<{ value: Value }>();

@@ -12,7 +12,7 @@ import { TriggersEvents } from './triggers';
 import { UserEvents } from './user';
 import { WellnessEvents } from './wellness';
 
-/** The one way to record what the customer does, by area of the app. */
+/** Every analytics event, by area of the app. */
 export const Analytics = {
   notification: NotificationEvents,
   profile: ProfileEvents,

@@ -12,7 +12,7 @@ const serviceNames: Record<ServicesGeoLocator, string> = {
   [ServicesGeoLocator.liquidationCenter]: 'centri_liquidazione',
 };
 
-/** By the kind of contact box that was pressed. */
+/** Analytics names of the contact boxes. */
 const actionNames: Partial<Record<BoxType, string>> = {
   phone: 'chiama',
   address: 'indicazioni',

@@ -33,7 +33,7 @@ enum CopyEventActionPrefix {
   saleRenewal = 'vendita_rinnovo',
 }
 
-/** The family of a policy's web category. */
+/** Analytics groups policies by these families, not by their web category. */
 const WEBLABEL: Record<string, string> = {
   PER_LA_PREVIDENZA_COMPLEMENTARE: 'risparmio',
   PER_IL_RISPARMIO: 'risparmio',

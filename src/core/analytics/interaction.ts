@@ -1,6 +1,6 @@
 import { logEvent } from '@/platform/analytics';
 
-/** Names as analytics groups them. */
+/** Analytics expects lower case and underscores. */
 export const formattedString = (text: string) => text.replaceAll(' ', '_').toLowerCase();
 
 export const logInteraction = (click_name: string) => logEvent('interaction', { click_name });

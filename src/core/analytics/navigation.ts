@@ -7,7 +7,7 @@ type Route = State['routes'][number];
 
 const labels: Record<string, string | undefined> = AnalyticsScreenNames;
 
-/** Of a nested navigator the route shown, unless it is the first. */
+/** Name of the focused nested route, unless it is the first one. */
 const shownName = ({ name, state }: Route) => (state?.index ? state.routes[state.index].name : name);
 
 export const NavigationEvents = {
@@ -15,7 +15,7 @@ export const NavigationEvents = {
 
   setHome: () => logEvent('home_instantiate'),
 
-  /** The screen name tells the whole way: the labels of the open routes, the current one last. */
+  /** The screen name is a path: the labels of the open routes, the current one last. */
   navigationChange: ({ routes, index = 0 }: State) => {
     const open: Route[] = routes[index].state?.routes ?? [routes[index]];
     logScreenView(

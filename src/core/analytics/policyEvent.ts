@@ -13,8 +13,8 @@ interface PolicyEvent {
 }
 
 /**
- * A policy key leaves the phone encrypted only: with a dispatch it is encrypted here,
- * a worker encrypts it before.
+ * Analytics only gets encrypted policy keys. Components pass `dispatch` to encrypt `ID` here; workers encrypt
+ * it themselves.
  */
 export const logPolicyEvent = (event: PolicyEvent, dispatch?: StoreDispatch) => {
   const log = (ID: string) => logEvent('polizza', { ...event, ID });

@@ -1,6 +1,6 @@
 import type { ScreenName } from '@/core/navigation/screens';
 
-/** Routes that are not listed add nothing to the screen name that analytics gets. */
+/** Labels of the routes in analytics. Routes without one are left out of the screen name. */
 export const AnalyticsScreenNames: Partial<Record<ScreenName, string>> = {
   Home: 'home',
   Profile: 'profilo',

@@ -14,7 +14,7 @@ export enum RegistrationEvent {
 }
 
 export const UserEvents = {
-  /** The user id comes encrypted. */
+  /** `userID` must already be encrypted. */
   setUserInfoOnLogin: (userID: string, birthDate: string, target: string, gender: string) =>
     setUserProperties({
       userStatus: 'logged',
@@ -25,7 +25,7 @@ export const UserEvents = {
       gender,
     }),
 
-  /** Events would go on under the customer who was described last. */
+  /** Otherwise later events would be attributed to the previous customer. */
   clearUserInfo: () =>
     setUserProperties({
       userStatus: '',

@@ -1,4 +1,4 @@
-/** One backend call, as a loading action carries it. It is completed in place and serves one call. */
+/** Describes one backend call. `getRequest` completes it in place, so each call needs a new object. */
 export interface ApiParams {
   /** An `ApiPaths` value, with segments appended where needed, an absolute address, or '' when `baseUrl` is the whole endpoint. */
   apiPath: string;

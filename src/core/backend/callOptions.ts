@@ -1,14 +1,14 @@
 import type { Interrupt } from '@/core/workers/untilInterrupted';
 
 export interface CallOptions {
-  /** For a signed-in customer, unless told otherwise; without a session the gateway's key opens. */
+  /** True by default. Without a session, calls send the gateway's key instead of a token. */
   auth?: boolean;
-  /** Gives the call up, as a logout always does. */
+  /** Cancels the call. A logout always does. */
   interruptAction?: Interrupt;
-  /** How often the call is made before its failure counts; see `getMaxAttempts`. */
+  /** Maximum number of attempts; see `getMaxAttempts` for the default. */
   retries?: number;
-  /** Reaches the backend in the demo too. */
+  /** Calls the backend in demo mode too. */
   skipMock?: boolean;
-  /** For the identity provider's own services. */
+  /** Sends the access token, which the identity provider's own services expect. */
   useAccessToken?: boolean;
 }

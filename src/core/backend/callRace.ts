@@ -9,10 +9,10 @@ import { makeCall } from './makeCall';
 
 const RETRY_DELAY = 1000;
 
-/** A gateway that is down for maintenance may say so to people, and call that a success. */
+/** During maintenance the gateway may respond with a web page and status 200. */
 const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<[!a-z]/i.test(data);
 
-/** An expired session ends the attempts at once: the same token would be refused again. */
+/** Doesn't retry after the session has expired: the same token would be rejected again. */
 function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<Answer> {
   try {
     for (let left = retries; ; left--) {
@@ -30,7 +30,7 @@ function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<An
   }
 }
 
-/** Sends one call, with its attempts, unless the interrupt comes first. */
+/** Sends one call with its retries, until the interrupt cancels it. */
 export function* callRace<Answer>(
   apiParams: ApiParams,
   { auth = true, retries = getMaxAttempts(apiParams), interruptAction, useAccessToken = false }: CallOptions,

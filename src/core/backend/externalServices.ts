@@ -8,5 +8,8 @@ const paths: readonly string[] = [
   ApiPaths.postWellness,
 ];
 
-/** Somebody else's: it must never see the gateway's key, and its refusal says nothing of the customer's session. */
+/**
+ * External services must never get the gateway's key, and a 401 from them doesn't mean that the session has
+ * expired.
+ */
 export const isExternal = ({ apiPath }: ApiParams) => paths.includes(apiPath);

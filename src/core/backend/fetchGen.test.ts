@@ -32,7 +32,7 @@ type Arguments = Parameters<typeof fetchGen>;
 
 const LOAD = { type: 'LOAD' };
 
-/** A feature's load, two steps deep, that runs only the first while one runs. */
+/** A feature's load: it ignores further actions while it runs, and calls `fetchGen` two generators deep. */
 const runLoad = (...args: Arguments) => {
   const [{ ...descriptor }, ...rest] = args;
   const failures: unknown[] = [];

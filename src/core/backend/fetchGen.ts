@@ -11,12 +11,15 @@ import { logout } from './logout';
 import { isExternal } from './externalServices';
 import { refreshToken } from './refreshToken';
 
-/** What the identity provider itself refuses is final, and so is the refusal of a service that knows no tokens. */
+/**
+ * A new token wouldn't help: the identity provider's own rejection is final, and external services take no
+ * token.
+ */
 const skipsTokenRefresh = (call: ApiParams) => !call.apiPath || isExternal(call);
 
 /**
- * The one road to the backend: resolves to the answer's body, or to a mark of no answer (see `hasResponse`)
- * once the session is over; throws when every attempt has failed.
+ * Every backend call runs through this worker. It resolves to the body of the response, or to a value without
+ * one (see `hasResponse`) once the session is over, and throws when all attempts have failed.
  */
 export function* fetchGen<Answer = unknown>(
   apiParams: ApiParams,

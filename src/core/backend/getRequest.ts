@@ -4,7 +4,7 @@ import { getStateForApi } from '@/core/session';
 import type { ApiParams } from './apiParams';
 import { isExternal } from './externalServices';
 
-/** Completes a descriptor with what the backend wants to know of the caller. */
+/** Adds the authorization and the customer's code to a call. */
 export function* getRequest(
   apiParams: ApiParams,
   auth: boolean,

@@ -5,7 +5,7 @@ const CANCEL_MESSAGE = 'Call aborted by the user';
 
 export interface CallHandle {
   cancel: () => void;
-  /** Sends the request; sends the same one again when called again. */
+  /** Can be called again to repeat the same request. */
   call: <Answer>() => Promise<AxiosResponse<Answer>>;
 }
 
@@ -19,7 +19,6 @@ export const prepareCall = (request: AxiosRequestConfig): CallHandle => {
   };
 };
 
-/** Nobody was reached, or nobody has said a word. */
 export const isNetworkError = (failure: unknown) => axios.isAxiosError(failure) && !failure.response;
 
 export const isUnauthorized = (failure: unknown) =>

@@ -2,9 +2,9 @@ import { delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { doLogout, getToken } from '@/core/session';
 import { showWarning, showServiceUnavailable } from '@/core/showWarning';
 
-/** Ends a session that the backend no longer serves, and says why. */
+/** Ends the session and shows the reason in an alert. */
 export function* logout(serviceUnavailable = false): SagaGenerator<void> {
-  // Loads that fail together come here together: each must see whether the one before has logged out.
+  // Several loads may fail at once: each must see whether an earlier one has already logged out.
   yield* delay(0);
   if (!(yield* select(getToken))) return;
 

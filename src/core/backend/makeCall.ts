@@ -8,7 +8,7 @@ type Params = Record<string, unknown>;
 const FORM = 'application/x-www-form-urlencoded';
 const JSON_TYPE = 'application/json';
 
-/** The headers of calls whose creator percent-encodes the query itself. */
+/** For calls whose action creator encodes the query itself. */
 export const oldCallDefaultHeader = { 'Content-Type': JSON_TYPE };
 
 const defaultHeaders = { Accept: JSON_TYPE, 'Cache-Control': 'no-cache, no-store' };
@@ -29,7 +29,7 @@ const writePairs = (params: Params, write: (text: string) => string) =>
     .map(([name, value]) => `${write(name)}=${write(String(value))}`)
     .join('&');
 
-/** Prepares one request from a completed descriptor; its `call` sends it. */
+/** Prepares a request without sending it. */
 export const makeCall = ({
   apiPath,
   method = 'get',

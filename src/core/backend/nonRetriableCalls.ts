@@ -2,8 +2,8 @@ import type { ApiParams } from './apiParams';
 import { ApiPaths } from './apiPaths';
 
 /**
- * They create something, move money or can't be said twice: when an answer is lost, the backend may well have
- * done what it was asked.
+ * These calls create something, move money or can't be repeated. If their response is lost, the backend may
+ * already have processed them.
  */
 const paths: readonly string[] = [
   ApiPaths.postRegistration,
@@ -35,5 +35,4 @@ const paths: readonly string[] = [
 
 export const MAX_ATTEMPTS = 3;
 
-/** How often a call is made before its failure counts. */
 export const getMaxAttempts = ({ apiPath }: ApiParams) => (paths.includes(apiPath) ? 1 : MAX_ATTEMPTS);

@@ -1,4 +1,4 @@
-/** Reads the records of a list. One that can't be read is left out, and costs no other its place. */
+/** Skips records that can't be read, so that a faulty one doesn't cost the whole list. */
 export const readEach = <Record, Read>(records: readonly Record[], read: (record: Record) => Read): Read[] =>
   records.flatMap((record) => {
     try {

@@ -9,13 +9,13 @@ export interface MockResponse {
 type Request = InternalAxiosRequestConfig;
 type Fields = Record<string, unknown>;
 
-/** By the end of the address that is called. */
+/** Keys are the ends of the called addresses. */
 export type MockResponses = Record<
   string,
   MockResponse | ((fields: Fields) => MockResponse | Promise<MockResponse>)
 >;
 
-/** Answers the app's calls during a test, and keeps what was sent. */
+/** Mocks the backend during a test, and returns the list of sent requests. */
 export const mockBackend = (answer: (request: Request) => MockResponse | Promise<MockResponse>) => {
   const sent: Request[] = [];
   httpClient.defaults.adapter = async (config) => {
@@ -30,10 +30,10 @@ export const mockBackend = (answer: (request: Request) => MockResponse | Promise
 
 export const getUrl = ({ baseURL, url }: Request) => `${baseURL}${url}`;
 
-/** What a call brings, in its query or in its body. */
+/** Parameters of a request, from its query or its body. */
 export const getPayload = ({ params, data }: Request): Fields => params ?? JSON.parse(data ?? '{}');
 
-/** Answers each call by the end of its address; whatever else is called is not found. */
+/** Picks the response by the end of the address. Any other call fails with a 404. */
 export const mockEndpoints = (answers: MockResponses) =>
   mockBackend((request) => {
     const path = Object.keys(answers).find((end) => getUrl(request).endsWith(end));

@@ -1,6 +1,6 @@
 const isThere = (value: unknown) => value !== null;
 
-/** The backend may write `null` for what it doesn't have. The app takes it as missing, from a record or from a list. */
+/** The backend may write `null` for missing values. This removes them from records and lists. */
 export const withoutNulls = <Value>(value: Value): Value => {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.filter(isThere).map(withoutNulls) as Value;

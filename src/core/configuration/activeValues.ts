@@ -10,7 +10,7 @@ export const getActiveValues = () => values;
 
 export const subscribeToActiveValues = subscribe;
 
-/** Takes over what the service holds, for all screens at once. A failure leaves the values as they are. */
+/** Reads the activated values and updates all screens. After an error the previous values stay. */
 export const reloadActiveValues = async () => {
   try {
     values = await readRemoteValues();
@@ -18,7 +18,6 @@ export const reloadActiveValues = async () => {
   } catch {}
 };
 
-/** Asks the service for later values. */
 export const fetchAndActivate = async () => {
   try {
     if (await remoteConfiguration.fetchAndActivate(defaultValues)) await reloadActiveValues();

@@ -1,4 +1,4 @@
-/** What belongs to one company and is shown, copied, dialled or opened. Made-up values: set the real ones here. */
+/** Texts, phone numbers and addresses of each company. These are placeholders: set the real ones here. */
 export const companyData = {
   corvena: {
     legalName: 'Corvena Mutua',
@@ -14,18 +14,17 @@ export const companyData = {
     },
     supportEmail: 'servizio.clienti@corvena.example',
     supportPhone: '+39 800 000 001',
-    /** After any accident. */
+    /** For help after any kind of accident. */
     accidentPhone: '+39 800 000 021',
-    /** After a fire or a flood at home. */
+    /** For help after a fire or a flood at home. */
     fireAndWaterPhone: '+39 800 000 011',
     appStorePage: 'https://apps.apple.com/it/app/corvena/id0000000001',
     playStorePackage: 'example.corvena.app',
-    /** Both companies' customers read the same one. */
+    /** Shared by both companies. */
     privacyNotice: 'https://www.corvena.example/informativa-privacy.pdf',
     privacyPolicy: 'https://www.corvena.example/privacy-policy',
-    /** About documents that come in electronic form. */
     electronicDocumentsNotice: 'https://www.corvena.example/informativa-documenti-elettronici.pdf',
-    /** What to do after an accident with the car, for both companies' customers, too. */
+    /** Instructions after a car accident, shared by both companies. */
     carClaimsPage: 'https://www.corvena.example/in-caso-di-sinistro/sinistro-auto-veicoli',
   },
   lusenta: {

@@ -1,4 +1,4 @@
-/** The agencies of the two companies' own directions, to which their employees belong. */
+/** Head-office agencies: their customers are the companies' own employees. */
 export const CVN_AGENCY_DEFAULT = '259';
 export const LSN_AGENCY_DEFAULT = '905';
 

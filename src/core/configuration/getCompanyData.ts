@@ -1,5 +1,5 @@
 import { companyData } from './companyData';
 import { isLusentaBuild } from './native';
 
-/** Of the company that this build serves. */
+/** Data of the company that this build is for. */
 export const getCompanyData = () => (isLusentaBuild() ? companyData.lusenta : companyData.corvena);

@@ -1,17 +1,17 @@
 export const ButtonInfoMessageColor = { yellow: 'yellow', blue: 'blue' } as const;
 
-/** A message that the companies place on some policies. */
+/** A message shown on some policies, set in the remote configuration. */
 export interface InfoMessage {
   show?: boolean;
   color?: keyof typeof ButtonInfoMessageColor;
   messageHTML?: string;
   title?: string;
-  /** The products it concerns, and the day after which their policies must have begun. */
+  /** Codes of the products that show the message, on policies that began after `validityDate`. */
   products?: string[];
   validityDate?: string;
 }
 
-/** Typed by hand in the remote configuration: a text that is no JSON is no message. */
+/** Undefined for invalid JSON: the text is typed by hand in the remote configuration. */
 export const parseInfoMessage = (text?: string): InfoMessage | undefined => {
   try {
     return text ? (JSON.parse(text) ?? undefined) : undefined;

@@ -7,7 +7,7 @@ const LUSENTA = '3';
 const FIRST_API_WITH_MAIL_FAULT = 29;
 const BRANDS_WITH_MAIL_FAULT = ['redmi', 'xiaomi', 'poco', 'pocophone', 'oppo'];
 
-/** What the shell knows of this build: company, addresses, keys. */
+/** Company, addresses and keys of this build. */
 export const getInitialConfiguration = () => shell.configuration;
 
 export const isLusentaBuild = () => getInitialConfiguration().company === LUSENTA;
@@ -21,7 +21,7 @@ export const getMedalliaFormId = () => shell.medalliaFormId;
 export const getAppVersion = () => `${device.version} (${device.buildNumber})`;
 export const getDeviceUniqueId = async () => device.uniqueId;
 
-/** On these phones the e-mail keyboard and the caret spoil what is typed. */
+/** On these phones the e-mail keyboard and the caret corrupt the typed text. */
 export const isWorkaroundMailNeeded = () =>
   device.os === 'android' &&
   BRANDS_WITH_MAIL_FAULT.includes(device.brand.toLowerCase()) &&
@@ -29,16 +29,16 @@ export const isWorkaroundMailNeeded = () =>
 
 export const saveValues = (key: string, text: string) => shell.saveValues(key, text);
 
-/** A text that the shell cannot read counts as not saved. */
+/** A value that the shell can't read counts as not saved. */
 export const getSavedValues = (key: string) => shell.getSavedValues(key).catch(() => undefined);
 
 export const getTestFiles = () => shell.getTestFiles();
 
-/** The session cookies of the identity provider. */
+/** Session cookies of the identity provider. */
 export const getAllCookies = (address: string) =>
   device.os === 'android' ? shell.getAllCookies(address) : shell.getAllCookies();
 
-/** Only iOS keeps something of the customer in the shell. */
+/** Only the iOS shell stores customer data. */
 export const cleanUserPreferences = async () => {
   if (device.os !== 'android') await shell.cleanUserPreferences();
 };

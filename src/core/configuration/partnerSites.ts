@@ -1,11 +1,14 @@
-/** Where partners serve the customers of both companies. Made-up values: set the real ones here. */
+/**
+ * Sites of partners that serve the customers of both companies. These are placeholders: set the real ones
+ * here.
+ */
 export const partnerSites = {
   previnet: 'https://previnet.example/area-riservata',
 
-  /** Explains what the vouchers of members are worth. */
+  /** Explains the value of the members' vouchers. */
   vouchers: 'https://www.corvena.example/voucher',
 
-  /** They repair the glass of cars. */
+  /** Repair shops for car glass. */
   repairChains: {
     carglass: 'https://www.carglass.example',
     doctorglass: 'https://www.doctorglass.example',
@@ -55,22 +58,22 @@ export const partnerSites = {
     },
   },
 
-  /** The app in which doctors are seen by video. */
+  /** App for video consultations with doctors. */
   videoConsultation: {
     ios: 'https://apps.apple.com/it/app/videoconsulto/id0000000021',
     android: 'https://play.google.com/store/apps/details?id=example.videoconsulto',
   },
 
-  /** Keeps the steps on Android phones. */
+  /** Android app that stores the phone's steps. */
   healthStore: 'https://play.google.com/store/apps/details?id=example.salute',
 
-  /** The rules of the programme that rewards walking. */
+  /** Rules of the programme that rewards walking. */
   wellness: {
     corvena: 'https://www.corvena.example/wellness',
     lusenta: 'https://www.lusenta.example/wellness',
   },
 
-  /** The apps of those who run the boxes in cars. */
+  /** Apps for the black boxes in cars, by provider. */
   blackBoxes: {
     corvena: {
       octo: {

@@ -1,6 +1,6 @@
 import { RemoteConfValues as keys, type RemoteKey } from './remoteKeys';
 
-/** What a screen asks the remote configuration for. */
+/** Groups of remote keys that a screen can read. */
 export enum ConfType {
   estimator,
   services,

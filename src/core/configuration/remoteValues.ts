@@ -3,10 +3,9 @@ import { defaultValues, RemoteConfValues as keys, type RemoteKey } from './remot
 
 const SECOND_FACTOR = keys.autenticazione_due_fattori;
 
-/** The switches of single buttons and the second factor hold yes or no; all others hold texts. */
+/** `btn_` switches and MFA hold booleans, all other keys hold texts. */
 type BooleanKey = Extract<RemoteKey, `btn_${string}`> | typeof SECOND_FACTOR;
 
-/** The values in effect. */
 export type RemoteValues = { [Key in RemoteKey]?: Key extends BooleanKey ? boolean : string };
 
 const isBoolean = (key: string) => key.startsWith('btn_') || key === SECOND_FACTOR;
@@ -15,19 +14,19 @@ const isNo = (text: string) => /^(0|false|f|no|n|off|disabled)$/i.test(text);
 
 const remoteKeys = Object.keys(defaultValues) as RemoteKey[];
 
-/** What an app shows that has not read any value yet: everything is on. */
+/** Used until the first values are read: everything is on. */
 export const initialValues: RemoteValues = Object.fromEntries(
   remoteKeys.map((key) => [key, isBoolean(key) || String(defaultValues[key])]),
 );
 
-/** Before the first fetch of all, the service holds nothing: that switches nothing off. */
+/** Before its first fetch the service holds nothing, which must not switch anything off. */
 export const readRemoteValues = async (): Promise<RemoteValues> => {
   const held = await remoteConfiguration.readAll();
   if (Object.keys(held).length === 0) return initialValues;
-  // Right after an update the service doesn't know the newest keys.
+  // Right after an app update the service doesn't know the newest keys.
   const textOf = (key: RemoteKey) => held[key] ?? String(defaultValues[key]);
   const values = remoteKeys.map((key) => [key, isBoolean(key) ? isYes(textOf(key)) : textOf(key)]);
 
-  // Only a plain no takes the second factor away: not silence, nor the default, nor a slip of the pen.
+  // Fail-safe: only an explicit "no" turns MFA off. A missing or mistyped value leaves it on.
   return { ...Object.fromEntries(values), [SECOND_FACTOR]: !isNo(textOf(SECOND_FACTOR)) };
 };

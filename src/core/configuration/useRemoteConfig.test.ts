@@ -45,7 +45,7 @@ test('at the first start everything is on; later values reach the screens that a
     rimborso: false,
     btn_medvola: true,
     btn_telemedicina: false,
-    // Never set, of another group, and governed by nothing.
+    // Never set; in another group; not a remote key.
     btn_rimborso_salute: false,
     chat_operatore: false,
     unknown: true,

@@ -5,7 +5,7 @@ import { defaultValues, type RemoteKey } from './remoteKeys';
 import type { RemoteValues } from './remoteValues';
 import { fetchAndActivate, getActiveValues, subscribeToActiveValues } from './activeValues';
 
-/** The remote values of these groups; later ones as they come. */
+/** Remote values of these groups. Renders again when new values are activated. */
 export const useRemoteConfig = (groups = [ConfType.general]) => {
   const values = useSyncExternalStore(subscribeToActiveValues, getActiveValues);
 
@@ -13,7 +13,7 @@ export const useRemoteConfig = (groups = [ConfType.general]) => {
     groups.flatMap((group) => groupKeys[group]).map((key) => [key, values[key]]),
   );
 
-  /** Whether a switch is on; what no switch governs is on. */
+  /** Keys without a remote switch are on. */
   const checkConfigurationStatus = (key?: string) => {
     if (!key || !(key in defaultValues)) return true;
     const value = configValues[key as RemoteKey];

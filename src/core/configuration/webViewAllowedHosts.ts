@@ -1,6 +1,6 @@
 /**
- * Whose pages may open inside the app, beside the sites that the build names itself. Made-up values: set the
- * real ones here, in lower case.
+ * Hosts whose pages may open in the in-app web view, besides those in the build configuration. These are
+ * placeholders: set the real ones here, in lower case.
  */
 export const webViewAllowedHosts: readonly string[] = [
   'corvena.example',

@@ -11,11 +11,11 @@ export interface Agent {
   agentId: string;
 }
 
-/** An agent signs in to the demo. */
+/** Dispatched when an agent signs in to the demo. */
 export const getMockDataLoadingAction = (payload: Agent) =>
   ({ type: GET_MOCK_DATA_LOADING, payload }) as const;
 
-/** An agent shows password recovery or sign-up, without signing in. */
+/** Dispatched when an agent opens the demo from password recovery or sign-up, without signing in. */
 export const setUseMockDataRegFlow = (payload: Agent) =>
   ({ type: SET_USE_MOCK_DATA_REG_FLOW, payload }) as const;
 

@@ -9,7 +9,7 @@ import type { MockData } from './state';
 
 const RETRY_DELAY = 300;
 
-/** Answers a call from the recorded answers; resolves to nothing where there is none. */
+/** Resolves to the recorded response of a call, or to undefined if there is none. */
 export function* handleMockData(call: ApiParams): SagaGenerator<unknown> {
   const mockData = yield* select(getMockData);
   if (!mockData) throw new Error('The demo data has not arrived.');

@@ -4,7 +4,7 @@ import { CVN_AGENCY_DEFAULT } from '@/core/configuration/employees';
 
 type SubKey = (params: Record<string, unknown>) => unknown;
 
-/** Paths with one recorded answer for each value of a parameter. */
+/** Paths with one recorded response for each value of a parameter. */
 const subKeys: Record<string, SubKey> = {
   [ApiPaths.getInsurancesList]: ({ StatoPolizze }) => StatoPolizze,
   [ApiPaths.getInsuranceDetail]: ({ ChiavePolizza }) => ChiavePolizza,
@@ -18,10 +18,10 @@ const subKeys: Record<string, SubKey> = {
   [ApiPaths.getDispatcherBaApp]: ({ ServiceId }) => ServiceId,
 };
 
-/** Initiatives and campaigns share a path; the segment after the customer's code tells them apart. */
+/** Initiatives and campaigns share a path: only the segment after the customer's code differs. */
 const campaignSegments = ['iniziative', 'campagne'];
 
-/** Where the recorded answers hold the one to a call. */
+/** Path and key under which the response of a call is recorded. */
 export const getMockDataKey = ({ apiPath, params = {} }: ApiParams) => {
   const segment = campaignSegments.find((name) => apiPath.includes(name));
   if (segment) return { path: ApiPaths.getCampaignsUser, key: segment };

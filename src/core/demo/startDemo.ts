@@ -3,8 +3,8 @@ import { resetMockDataAction, setUseMockDataRegFlow } from './actions';
 import { GET_MOCK_DATA_ERROR, GET_MOCK_DATA_SUCCESS, RESET_MOCK_DATA } from './actionTypes';
 
 /**
- * Starts the demo of a sign-up or a recovery, and resolves to whether it can go on: not where its flow has been left
- * meanwhile. One that can't leaves no demo mode behind: the next customer's calls must reach the backend.
+ * Starts the demo of a sign-up or a recovery. Resolves to false if it can't load or its flow was closed
+ * meanwhile; demo mode is off then, so that the next customer's calls reach the backend.
  */
 export function* startDemo(agentId: string): SagaGenerator<boolean> {
   yield* put(setUseMockDataRegFlow({ agentId }));

@@ -1,10 +1,10 @@
-/** Recorded answers by endpoint path; some paths hold one answer for each value of a parameter. */
+/** Recorded responses by endpoint path. Some paths hold one for each value of a parameter. */
 export type MockData = Record<string, unknown>;
 
 export interface MockState {
-  /** `fetchGen` answers from the recorded answers. */
+  /** While true, `fetchGen` resolves to recorded responses. */
   useMockData: boolean;
-  /** Started by password recovery or sign-up, not by a login. */
+  /** True if password recovery or sign-up started the demo, not a login. */
   isRegFlow?: boolean;
   mockData?: MockData;
 }

@@ -6,7 +6,7 @@ import { getIsRegFlow } from '@/core/demo/selectors';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import type { RootState } from '@/core/state';
 
-/** The demo that an agent starts here ends when he comes back to this step, and when he leaves it. */
+/** Ends a demo started from this screen when the screen is focused again or removed. */
 export const useResetDemo = () => {
   const store = useStore<RootState>();
 

@@ -19,7 +19,7 @@ const cipherCall = (apiPath: string, Data: string): ApiParams => ({
   params: { Data },
 });
 
-/** For whoever doesn't wait: `onEncrypted` is called with the encrypted text, and never when it fails. */
+/** For code outside workers: `onEncrypted` gets the encrypted text, and isn't called after an error. */
 export const postEncryptLoading = (data: string | object | undefined, onEncrypted?: (text: string) => void) =>
   ({
     type: POST_ENCRYPT_LOADING,
@@ -28,9 +28,8 @@ export const postEncryptLoading = (data: string | object | undefined, onEncrypte
   }) as const;
 
 /**
- * Has `data` encrypted, and lets `open` open the page that reads it: once, however often it is pressed, and only
- * while the customer is still on the screen where he pressed. Where a screen offers several, `subject` tells them apart,
- * and the one pressed last is opened.
+ * Encrypts `data` and passes it to `open`, unless the customer has left the screen meanwhile. Repeated
+ * presses open once; among several subjects on a screen, the last pressed one opens.
  */
 export const encryptAndOpenLoading = (
   data: string | object | undefined,

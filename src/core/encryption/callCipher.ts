@@ -3,7 +3,7 @@ import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { CipherAnswer } from './actions';
 
-/** Each caller gets the answer to its own call, however many are under way; nothing when it fails. */
+/** Resolves to undefined after an error. Calls may run in parallel: each gets its own response. */
 export function* callCipher(apiParams: ApiParams): SagaGenerator<CipherAnswer | undefined> {
   try {
     return yield* fetchOrThrow<CipherAnswer>(apiParams, { auth: false });

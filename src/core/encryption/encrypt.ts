@@ -2,7 +2,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { postEncryptLoading } from './actions';
 import { callCipher } from './callCipher';
 
-/** Resolves to the encrypted text, or to nothing when the backend could not encrypt. */
+/** Resolves to the encrypted text, or to undefined if the backend can't encrypt it. */
 export function* encrypt(data: string | object): SagaGenerator<string | undefined> {
   const answer = yield* callCipher(postEncryptLoading(data).apiParams);
   return answer?.Result || undefined;

@@ -3,7 +3,10 @@ import { getTopRoute } from '@/core/navigation/navigator';
 import type { encryptAndOpenLoading } from './actions';
 import { encrypt } from './encrypt';
 
-/** What each screen waits for. One that shows another policy meanwhile is another. */
+/**
+ * The pending request of each screen, by route object. New params make a new object, so a request for the
+ * previous policy no longer counts.
+ */
 const waiting = new Map<object | undefined, string>();
 
 export function* encryptAndOpen({

@@ -5,7 +5,7 @@ type Policies = RootState['insurances']['list'];
 
 const { auto, travel, home, family, saves, saveLife, business } = InsuranceTypes;
 
-/** What the forms know of the customer who fills them in; they read these names. */
+/** Customer data sent with the feedback forms, which expect these names. */
 export const createCustomParameters = ({ user, agency }: RootState['auth'], policies: Policies = []) => {
   const count = (...types: InsuranceTypes[]) => policies.filter(({ type }) => types.includes(type)).length;
 

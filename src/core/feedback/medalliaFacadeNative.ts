@@ -5,10 +5,10 @@ import { withTimeout } from '@/platform/withTimeout';
 import { survey } from '@/platform/survey';
 import { createCustomParameters } from './customParameters';
 
-/** Nobody waits long for the service. */
+/** Milliseconds. */
 const TIMEOUT = 3000;
 
-/** The service that asks customers for their opinion. */
+/** Service for customer feedback. */
 export const MedalliaFacadeNative = {
   initSdk: () => withTimeout(survey.start(getMedalliaToken()), TIMEOUT),
   createCustomParameters,
@@ -19,6 +19,6 @@ export const MedalliaFacadeNative = {
   getFormId: getMedalliaFormId,
   showForm: (formId: string) => withTimeout(survey.showForm(formId), TIMEOUT),
 
-  /** The outside services turn the event into a survey. */
+  /** External services turn this analytics event into a survey. */
   openMedalliaFromEvent: (name: string) => logEvent(name),
 };

@@ -33,8 +33,8 @@ const open = async ({ auth, insurances }: RootState) => {
 let opening: Promise<void> | undefined;
 
 /**
- * A form that can't be shown starts the service again; the customer's next request shows it. A second tap asks for
- * nothing more.
+ * If the form can't be shown, the service is restarted and the customer's next attempt shows it. A second tap
+ * while it opens is ignored.
  */
 export const openForm = (state: RootState) =>
   (opening ??= open(state).finally(() => {

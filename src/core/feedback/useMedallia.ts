@@ -4,7 +4,7 @@ import type { RootState } from '@/core/state';
 import { survey } from '@/platform/survey';
 import { openForm } from './openForm';
 
-/** Opens the feedback form, and tells a screen that wants to know when one is submitted. */
+/** Returns a function that opens the feedback form, and a setter for the callback after its submission. */
 export const useMedallia = () => {
   const store = useStore<RootState>();
   const onSubmitted = useRef<() => void>(undefined);

@@ -3,7 +3,7 @@ import { groupThousands } from './groupThousands';
 
 const EURO = '€';
 
-/** Reads an amount with either decimal mark, up to the first character that does not fit. */
+/** Accepts a point or a comma as decimal mark, and stops at the first character that doesn't fit. */
 const toNumber = (amount: string | number) => parseFloat(String(amount).replace(',', '.'));
 
 export const addDotToPrice = (value: string | number = '') => {
@@ -13,10 +13,10 @@ export const addDotToPrice = (value: string | number = '') => {
 };
 
 const BARE_AMOUNT = /^[\d.,]*[.,][\d.,]*$/;
-/** Some amounts come with a sign, at either end, and are given another on their way. */
+/** An amount may already have a euro sign on either side, and get another one while it is formatted. */
 const SIGNED_AMOUNT = /(?:€\s*)?([\d.,]+)(?:\s*€)+/g;
 
-/** The euro sign stands once beside an amount. */
+/** Leaves one euro sign, after the amount. */
 export const setMoneyCurrency = (text: string) =>
   BARE_AMOUNT.test(text) ? `${text} ${EURO}` : text.replace(SIGNED_AMOUNT, `$1 ${EURO}`);
 
@@ -31,6 +31,6 @@ export const isAnnuallyRenewed = (installment: string, annual: string) =>
 export const getInsurancePrize = (installment: string, annual: string) =>
   decimalSanitize(isAnnuallyRenewed(installment, annual) ? annual : installment);
 
-/** In the pattern "%n" stands for the amount and "%u" for the euro sign. */
+/** In `pattern`, "%n" is replaced with the amount and "%u" with the euro sign. */
 export const formatToItalianEuroCurrency = (amount: string | number, pattern?: string) =>
   appI18n.toCurrency(toNumber(amount), { unit: EURO, delimiter: '.', separator: ',', format: pattern });

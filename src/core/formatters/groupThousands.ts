@@ -1,3 +1,3 @@
-/** Puts the mark between the thousands of every run of digits. */
+/** Separates the thousands of every number in the text. */
 export const groupThousands = (text: string, mark: string) =>
   text.replace(/\d+/g, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, mark));

@@ -8,7 +8,6 @@ import {
   type Amount,
 } from './readAmounts';
 
-/** What each reader makes of an amount. */
 test.each<[Amount, string | undefined, string, string, string, number | undefined]>([
   // Written    First amount      Amount or words   To count with  Of a fund      Coordinate
   ['1.200', '1.200,00 €', '1.200,00 €', '1200,00', '1,20', 1.2],

@@ -1,4 +1,4 @@
-/** Each kind of claim is the key of the text that names it. */
+/** Kinds of claims. Each value is the text key of its title. */
 export const AccidentType = {
   me: 'openAccident.car_accident_just_me_title',
   meAndCounterpart: 'openAccident.car_accident_with_counterpart_title',

@@ -1,4 +1,4 @@
-/** What the estimator gives quotations for. */
+/** Products that the estimator offers quotations for. */
 export const ProductAreas = {
   HOME: 'Casa',
   AUTO: 'Auto',

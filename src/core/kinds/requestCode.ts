@@ -1,4 +1,4 @@
-/** The requests that can be asked for again only once they have been dealt with. */
+/** Codes of the requests that can't be sent again while a previous one is pending. */
 export enum REQUEST_CODE {
   deleteAccount = 0,
   otherRequest = 49,

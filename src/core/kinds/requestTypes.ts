@@ -1,4 +1,4 @@
-/** What the customer can ask of the agency, under the name by which the server knows it. */
+/** Names under which the backend knows the requests to the agency. */
 export const REQUEST_RESPONSE: Partial<Record<RequestType, string>> = {
   open_accident_other: 'ALTRE_RICHIESTE',
   other_request: 'ALTRE_RICHIESTE',
@@ -11,7 +11,7 @@ export const REQUEST_RESPONSE: Partial<Record<RequestType, string>> = {
   edit_contact_data: 'MODIFICA_DATI_PERSONALI',
 };
 
-/** The same for the customer's eyes; some of these requests go other ways. */
+/** Titles shown to the customer, also of requests that the agency doesn't handle. */
 export const REQUEST_MAP = {
   open_accident_other: 'Altre richieste',
   other_request: 'Altre richieste',
@@ -30,7 +30,7 @@ export const REQUEST_MAP = {
 
 export type RequestType = keyof typeof REQUEST_MAP;
 
-/** The changes of a policy that the companies' employees can ask for. */
+/** Titles of the policy changes that employees of the companies can request. */
 export const EMPLOYEE_REQUEST_MAP = {
   additionalPayment: 'Versamento aggiuntivo',
   cancellation: 'Annulla polizza',

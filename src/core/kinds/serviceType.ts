@@ -1,4 +1,4 @@
-/** What the card of an assistance service opens. */
+/** Services that an assistance card can open. */
 export enum ServiceType {
   towTruck,
   clientSerivice,

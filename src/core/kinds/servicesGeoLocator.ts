@@ -1,4 +1,4 @@
-/** What the services map can search. */
+/** Kinds of places on the services map. */
 export enum ServicesGeoLocator {
   carShop,
   crystalCenter,

@@ -14,7 +14,7 @@ export const mailTo = async (address?: string) => {
   if (address) await openUrl(`mailto:${address}`);
 };
 
-/** For `openPhone` as a link; to be shown otherwise, where the text without prefix begins with a blank. */
+/** Pass `isLink` to call the number with `openPhone`. Without prefix, the text begins with a blank. */
 export const getSupportPhoneNumber = ({ isLink = false, hasPrefix = false } = {}) => {
   const { supportPhone } = getCompanyData();
   if (isLink) return supportPhone.replaceAll(' ', '');

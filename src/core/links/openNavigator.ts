@@ -3,7 +3,7 @@ import { openUrl } from './openUrl';
 
 const WALK = 'travelmode=walking&dir_action=navigate';
 
-/** Walking directions in a maps app. */
+/** Opens walking directions in a maps app. */
 export const openNavigator = async (latitude?: number, longitude?: number) => {
   if (!latitude || !longitude) return;
   const place = `${latitude},${longitude}`;

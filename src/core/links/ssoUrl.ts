@@ -6,7 +6,6 @@ interface Partner {
   federationId: string;
 }
 
-/** Partners have one site for customers, and one for tests. */
 export const forEnvironment = <Sites extends { production: unknown; test: unknown }>({
   production,
   test,
@@ -15,12 +14,12 @@ export const forEnvironment = <Sites extends { production: unknown; test: unknow
 
 export const getIdentityHost = () => forEnvironment(partnerSites.identityHosts);
 
-/** Where the identity provider signs the customer on to a partner. The page's address goes on as it is. */
+/** The identity provider signs the customer on and redirects to `page`, which must not be encoded. */
 export const getSsoUrl = ({ partnerId, federationId }: Partner, page: string, nameFormat = '') =>
   `https://${getIdentityHost()}/saml/sps/saml20ip/saml20/logininitial?RequestBinding=HTTPPost` +
   `&PartnerId=${partnerId}${nameFormat}&VirtualId=${federationId}&Target=${page}`;
 
-/** What the identity provider knows the customer by. */
+/** Formats the identity provider's session cookies for a header. */
 export const joinCookies = (cookies: Record<string, unknown> = {}) =>
   Object.entries(cookies)
     .map(([name, value]) => `${name}=${value};`)

@@ -5,7 +5,10 @@ interface WebSitePage {
   params?: Record<string, string>;
 }
 
-/** A page of the company's site as the in-app web page opens it; the site expects the values as they are. */
+/**
+ * Address of a page of the company's site in the in-app web view. The site expects parameters that are not
+ * encoded one by one.
+ */
 export const webViewLink = ({ relativePath, params }: WebSitePage) => {
   const members = { utm_source: 'webview_corvena', utm_medium: 'app', ...params };
   const query = Object.entries(members).map(([name, value]) => `${name}=${value}`);

@@ -2,7 +2,7 @@ import { getInitialConfiguration } from '@/core/configuration/native';
 import { partnerSites } from '@/core/configuration/partnerSites';
 import { forEnvironment } from './ssoUrl';
 
-/** By a part of the address; the first that matches decides. */
+/** Matched against parts of the address, in this order. */
 const getSites = (): [part: string, name: string][] => {
   const { web_site_rovix, web_site_medical } = getInitialConfiguration();
   return [
@@ -22,7 +22,10 @@ const getSites = (): [part: string, name: string][] => {
   ];
 };
 
-/** Names the site that the demo mode does not open: the company's own, unless it is known to be another. */
+/**
+ * Name of the site in the message that the demo can't open it. An unknown address counts as the company's own
+ * site.
+ */
 export const webViewNameResolver = (source: { uri?: string } | undefined, isLusenta: boolean) => {
   const company = isLusenta ? 'Lusenta' : 'Corvena';
   const [part, name] = getSites().find(([known]) => source?.uri?.includes(known)) ?? ['', `${company}.`];

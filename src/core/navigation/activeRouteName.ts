@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The name of the innermost route that has the focus. */
+/** Name of the innermost focused route. */
 export const getActiveRouteName = (state: State): string => {
   const { name, state: nested } = state.routes[state.index ?? state.routes.length - 1];
   return nested ? getActiveRouteName(nested) : name;

@@ -5,20 +5,23 @@ import { Screens } from './screens';
 let pendingNavigation: (() => void) | undefined;
 
 /**
- * Leads the customer away from where he is. One who waits behind a loading modal is led away once it has gone: he might
- * fill in the next form while the one before is still being sent.
+ * Navigates at once, or after the loading modal has closed: otherwise the customer could start another form
+ * while this one is still being sent.
  */
 export const navigateAfterLoading = (lead: () => void) => {
   if (isOpen(Screens.loadingModal)) pendingNavigation = lead;
   else lead();
 };
 
-/** Whoever is refused what he has filled in goes nowhere: a link that he followed meanwhile would take it from him. */
+/**
+ * Drops the pending navigation. Call it when a form is rejected: a link opened meanwhile would close the form
+ * and lose its input.
+ */
 export const cancelPendingNavigation = () => {
   pendingNavigation = undefined;
 };
 
-/** Opens a loading modal, and returns what closes that one, however often it is called. */
+/** Returns a function that closes this modal only, and may be called repeatedly. */
 export const openLoadingModal = (params?: RouteParams['LoadingModal']) => {
   const close = pushScreen(Screens.loadingModal, params);
   return () => {

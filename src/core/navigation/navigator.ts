@@ -14,14 +14,17 @@ export const setNavigator = (mounted: Container | null) => {
 
 const getOpenRoutes = () => listOpenRoutes(container?.getRootState());
 
-/** The open routes of these names, covered or not. */
+/** Open routes with these names, covered ones included. */
 export const findRoutes = (...names: ScreenName[]) =>
   getOpenRoutes().filter(({ name }) => names.includes(name as ScreenName));
 
-/** Covered or not. Nobody is told of the failure of a screen that he has left. */
+/** True for covered screens too. Check it before showing the error of a screen that may be closed by now. */
 export const isOpen = (name: ScreenName) => findRoutes(name).length > 0;
 
-/** What goes when the customer is led to this screen. Where it isn't open yet, it comes over all but the modals. */
+/**
+ * The routes that close when the app navigates to this screen: those above it or, if it isn't open yet, all
+ * modals.
+ */
 export const getRoutesClosedBy = (name?: ScreenName) => {
   const routes = getOpenRoutes();
   const place = routes.findLastIndex((route) => route.name === name);
@@ -34,7 +37,10 @@ export const getTopRoute = () => container?.getCurrentRoute();
 
 export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;
 
-/** Each has its own way on: a second one comes over the first, unless it would say and do the same. */
+/**
+ * Result modals are pushed: a second one must not replace the first, whose button may have its own callback.
+ * An identical one is skipped.
+ */
 const outcomes: readonly ScreenName[] = [Screens.error, Screens.success];
 
 const navigate = (name: ScreenName, params: object | undefined, merge: boolean) => {
@@ -46,13 +52,13 @@ const navigate = (name: ScreenName, params: object | undefined, merge: boolean) 
 };
 
 /**
- * Returns to the route where it is already open, in a parent or a mounted child too; opens it otherwise.
- * Parameters take the place of those that the route has; without any, it keeps them.
+ * Returns to the route if it is already open, also in a parent or mounted child navigator; otherwise opens
+ * it. `params` replace those of an open route, which keeps its own if none are given.
  */
 export const navigateTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) =>
   navigate(name, params, params === undefined);
 
-/** Leads back from the summary of a paged flow: the parameters join those that the flow has. */
+/** Returns from a summary to its paged flow, and merges `params` into those of the flow. */
 export const returnToFlow = <Name extends ScreenName>(name: Name, params: Partial<RouteParams[Name]>) =>
   navigate(name, params, true);
 
@@ -60,30 +66,36 @@ export const navigateBack = (count = 1) => {
   if (container?.canGoBack()) container.dispatch(StackActions.pop(count));
 };
 
-/** What the back button does where no screen has a use of its own for it. */
+/** Default action of the back button. Returns false if there is no screen to go back to. */
 export const tryGoBack = () => {
   if (!container?.canGoBack()) return false;
   container.goBack();
   return true;
 };
 
-/** Closes this one route, wherever it lies; what has come over it stays. */
+/** Closes only this route, even if it is covered. Routes above it stay open. */
 export const closeRoute = (key: string) => {
   const route = getOpenRoutes().find((open) => open.key === key);
   if (route) container?.dispatch({ ...CommonActions.goBack(), source: key, target: route.navigatorKey });
 };
 
-/** Closes this route with all that lie in its stack, but for the first: the tabs. What has come over them stays. */
+/**
+ * Closes every route in the stack of this one except the first, which holds the tabs. Routes of other stacks
+ * above them stay open.
+ */
 export const popToTabs = (key: string) => {
   const route = getOpenRoutes().find((open) => open.key === key);
   if (route) container?.dispatch({ ...StackActions.popToTop(), target: route.navigatorKey });
 };
 
-/** Closes the screens of a flow that has ended, in whichever stacks they lie; what has come over them stays. */
+/** Closes the screens of a finished flow, in any stack. Screens above them stay open. */
 export const closeScreens = (...names: ScreenName[]) =>
   findRoutes(...names).forEach(({ key }) => key && closeRoute(key));
 
-/** Opens one more route of this name over everything else, and returns what closes that one alone. */
+/**
+ * Opens a new route on top, even if another one has the same name. Returns a function that closes only the
+ * new one.
+ */
 export const pushScreen = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
   container?.dispatch(StackActions.push(name, params as object | undefined));
   const top = getTopRoute();
@@ -92,12 +104,15 @@ export const pushScreen = <Name extends ScreenName>(name: Name, ...[params]: Par
   };
 };
 
-/** Opens a list to choose from over the form that asks, though such a list may be open further down. */
+/** Opens a list of options above a form, even if the same list is already open further down. */
 export const openPicker = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => {
   if (!isOnTop(name)) pushScreen(name, ...params);
 };
 
-/** Opens a list where something begins, over all that is open. An older one further down goes; what began there stays. */
+/**
+ * Opens a list that starts a flow, on top of all screens. An older copy of the list closes, but the screens
+ * opened from it stay.
+ */
 export const openAnew = (name: PlainScreenName) => {
   if (isOnTop(name)) return;
   closeScreens(name);

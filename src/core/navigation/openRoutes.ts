@@ -3,11 +3,11 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 interface OpenRoute {
   key?: string;
   name: string;
-  /** The key of the stack, or of the tabs, that hold it. */
+  /** Key of the stack or tab navigator that contains the route. */
   navigatorKey?: string;
 }
 
-/** Every route that is open, in whichever stack it lies. */
+/** All open routes, including those of nested navigators. */
 export const listOpenRoutes = (state?: NavigationState | PartialState<NavigationState>): OpenRoute[] =>
   (state?.routes ?? []).flatMap(({ key, name, state: nested }) => [
     { key, name, navigatorKey: state?.key },

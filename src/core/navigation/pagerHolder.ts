@@ -14,13 +14,13 @@ export const setPagerView = (shown: Pager) => {
 
 export const navigatePagerView = (index: number) => pager?.setPage(index);
 
-/** Leads from a summary back to a page of the flow beneath it. */
+/** Returns from a summary to a page of the flow below it. */
 export const returnToPage = (flow: ScreenName, index: number) => {
   navigatePagerView(index);
   returnToFlow(flow, {});
 };
 
-/** The next flow may have come up before this one has moved out of sight. */
+/** The pager of the next flow may register before the previous one unmounts, and must stay. */
 export const resetPagerView = (gone: Pager) => {
   if (pager === gone) pager = undefined;
 };

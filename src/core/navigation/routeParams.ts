@@ -31,7 +31,7 @@ import type { ScreenName } from './screens';
 export interface AppointmentParams {
   type?: 'agency' | 'user';
   appointmentType: AppointmentType;
-  /** Of an agency that isn't the customer's own. */
+  /** Set for an agency other than the customer's own. */
   externalAgencyName?: string;
   externalAgencyCode?: string;
 }
@@ -39,11 +39,11 @@ export interface AppointmentParams {
 /** The policy whose action button was pressed. */
 export interface PressedPolicy {
   insuranceKey: string;
-  /** Which of its buttons it was. Without it, any that leads to the screen will do. */
+  /** The pressed button. Without it, any button that opens the screen matches. */
   button?: ButtonId;
 }
 
-/** The policy that a form changes, whichever is opened over it. */
+/** The policy that a form changes. It stays the same if another policy is opened above the form. */
 export interface ChangedPolicy {
   policy: InsuranceDetailModel;
 }
@@ -55,43 +55,50 @@ interface ClaimedPolicy {
   insuranceId: string;
 }
 
-/** An edit of the customer's own data. */
 interface ProfileEditing {
   title?: string;
   formType: FormType;
 }
 
-/** What a route is opened with; a route that is not listed takes no parameters. */
+/** Parameters by route. Routes that aren't listed take none. */
 interface KnownParams {
   AccidentDetail: { accident: AccidentModel };
-  /** Of the policy with this key. */
+  /** `id` is the policy's key. */
   AccidentHealthOptions: { id: string };
-  /** The callback follows an activation without health data, where the customer wants to change his permissions. */
+  /**
+   * The callback runs after an activation without health data, if the customer wants to change the
+   * permissions.
+   */
   ActivateHealth: { fromSettings: boolean; onWellnessActivationFailed?: () => void };
   AdditionalPayment: ChangedPolicy;
   AdditionalPaymentEmployee: ChangedPolicy;
   AppointmentRequest: AppointmentParams;
-  /** `disabled` while it is too early to ask. */
+  /** `disabled` while it is too early to request the renewal. */
   AskRenewRequest: PressedPolicy & { disabled: boolean };
   AssetReader: AssetReaderParams;
-  /** Each service is for the policy with this key, whichever is open. */
+  /**
+   * `insuranceId` is the policy's key, here and below. The service stays with this policy if another one is
+   * opened.
+   */
   Booking: { insuranceId: string };
   BookingDatePreferenceInput: { datePreferenceKey: DatePreferenceKey };
-  /** The callback follows the choice of a facility, once the map has closed. */
+  /** The callback runs after a facility is chosen and the map has closed. */
   BookingHealthFacilitySearcher: { onHealthFacilitySelection: () => void };
-  /** From the services, whoever gives up returns to the tabs. */
+  /** With `isFromServices`, cancelling returns to the tabs. */
   BookingHomeProfessional: { insuranceId: string; isFromServices?: boolean };
   BookingHomeProfessionalSummary: { insuranceId: string };
   BriefingRequest: AppointmentParams;
-  /** Is told once whether notices are allowed, whichever way the list is left. */
+  /**
+   * The callback runs once, however the list is closed. `isGranted` says whether notifications are allowed.
+   */
   CallPermissionsList: { callback: (isGranted: boolean) => void };
   Cancellation: ChangedPolicy;
   CancellationHome: ChangedPolicy;
   ChangePayee: ChangedPolicy;
-  /** A direct debit is joined, or its account changed. */
+  /** `adherence` sets up a direct debit, `variation` changes its account. */
   ChangePaymentMethod: ChangedPolicy & { type: 'adherence' | 'variation' };
   ChooseOtherRequestEmployee: ChangedPolicy;
-  /** After an accident, unless told otherwise. */
+  /** `type` defaults to `accident`. */
   ClientServiceActions: { type?: 'accident' | 'needInfo' } | undefined;
   Credentials: { client: RegistrationUserInfo };
   DiscoverRenewal: PressedPolicy;
@@ -105,7 +112,7 @@ interface KnownParams {
         type?: InsuranceTypes;
         onSelectActionType?: 'default' | 'taxDeclaration' | 'callMeBack' | 'accidents';
         insuranceToFilter?: readonly string[];
-        /** Takes the choice; without it, an appointment does. */
+        /** Called with the chosen policy. Without it, the policy is set in the appointment request. */
         callback?: (key: string, title?: string) => void;
       }
     | undefined;
@@ -113,16 +120,16 @@ interface KnownParams {
   IorpTicketsArchive: TicketPolicy & { type: 'iorp' | 'employeeRequests' };
   LoadingModal: LoadingModalParams | undefined;
   LocationPermission: { callback?: () => void } | undefined;
-  /** `onPress` follows the button that closes it, not any other way out. */
+  /** `onPress` runs if the screen is closed by its button, not in any other way. */
   LottieAnimation: { source: AnimationDocument; trigger?: LottieAnimationTrigger; onPress?: () => void };
-  /** From the page of the policy with this number; otherwise from the services. */
+  /** `insuranceNumber` is set if the screen is opened from a policy, not from the services. */
   Medvola: { insuranceNumber?: string } | undefined;
-  /** With `popToTop` whoever gives up returns to the tabs. */
+  /** With `popToTop`, cancelling returns to the tabs. */
   OpenAccidentDetail: ClaimedPolicy & { pageToGo?: OpenAccidentsPages; popToTop?: boolean };
   OpenAccidentInvolvedPerson: { type: InvolvedPersonRole; involvedPerson?: InvolvedPersonData };
-  /** Without a policy it changes the claim whose summary it lies on. */
+  /** Without parameters it edits the claim whose summary is open below. */
   OpenAccidentOtherDataInput: ClaimedPolicy | undefined;
-  /** Of what to do after an accident, unless told. */
+  /** By default, instructions after an accident. */
   OpenAccidentPageInfo: { type?: OpenAccidentsPages } | undefined;
   OpenAccidentSearchCartool: { cartoolSelected: () => void };
   OpenRequestDetail: TicketPolicy;
@@ -130,27 +137,27 @@ interface KnownParams {
   PlanManagement: ChangedPolicy;
   ProfileEdit: ProfileEditing;
   ProfileEditGiuridicPerson: ProfileEditing;
-  /** Of a pension, with what it is invested in. */
+  /** For pensions. `funds` are the current investments. */
   Questionnaire: { policy: InsuranceDetailModel; funds: IorpFund[]; showIntro?: boolean };
   RecurringPremiumVariationEmployee: ChangedPolicy;
   Redemption: ChangedPolicy;
   RedemptionEmployee: ChangedPolicy;
   RefundsInfo: { special: boolean };
   RequestAlreadyMadeModal: { description: string };
-  /** Lies over the `form` that it recaps. */
+  /** `form` is the screen below the summary. */
   RequestSummary: ChangedPolicy & { form: ScreenName; request: ChangeRequest; summary: ChangeRow[] };
-  /** A request that the customer words himself. */
+  /** A request in the customer's own words. */
   Requests: {
     type: RequestType;
     title: string;
     description?: string;
-    /** Of the policy that it is about, if any. */
+    /** Number of the policy that the request is about, if any. */
     insuranceNumber?: string;
     insuranceAgencyCode?: string;
-    /** Of a pension, whose fund gets the request. */
+    /** Set for a pension, whose fund receives the request. */
     iorpProduct?: string;
   };
-  /** Whoever isn't signed in has proved to be this person. */
+  /** Set for a customer who isn't signed in but has proved their identity. */
   ResetUsernameRequest: { personCode?: string } | undefined;
   Search: SearchParams;
   SentRequest: {
@@ -159,14 +166,14 @@ interface KnownParams {
     employeeRequestType?: EmployeeRequestType;
     action?: () => void;
   };
-  /** With `onSelect` the place can be chosen; whoever opened it closes his own screen. */
+  /** With `onSelect` the place can be chosen. The callback has to close the screen that passed it. */
   ServiceDetail: { service: ServiceMapItem; onSelect?: (service: ServiceMapItem) => void };
   ServicesInfo: { type: ServiceType.accidentHealth | ServiceType.medicine | ServiceType.homeAssistance };
   Success: SuccessModalParams | undefined;
-  /** Of the policy; otherwise of all cars that have the service. */
+  /** Plates of one policy. Without them, all cars that have the service are listed. */
   TowTruckPlates: { insurancePlates: string[] } | undefined;
   SuspensionOrReactivation: ChangedPolicy;
-  /** `type` tells of what: of the policy's buttons or of the services. */
+  /** `type` is a button of the policy or a card of the services. */
   UnavailableService:
     | { from: 'detail'; type: CardType; title: string; image: ImageKey }
     | { from: 'services'; type: ServiceType; title: string; image: ImageKey };
@@ -185,12 +192,15 @@ export type PlainScreenName = {
   [Name in ScreenName]: undefined extends RouteParams[Name] ? Name : never;
 }[ScreenName];
 
-/** What follows the name where a route is opened: the parameters, unless each route that it may be does without. */
+/**
+ * Arguments after the route's name. The parameters are optional only if every route in `Name` can be opened
+ * without them.
+ */
 export type ParamsOf<Name extends ScreenName> = [Name] extends [PlainScreenName]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
-/** What a screen gets of the navigation: its own key, to close itself and nothing else, and its parameters. */
+/** Navigation props of a screen: its parameters, and its own key to close itself. */
 export interface RouteProps<Name extends ScreenName> {
   route: { key: string; params: RouteParams[Name] };
 }

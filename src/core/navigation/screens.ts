@@ -139,7 +139,7 @@ export const Screens = {
 
 export type ScreenName = (typeof Screens)[keyof typeof Screens];
 
-/** Routes drawn under a light status bar. */
+/** Routes whose status bar has light text. */
 export const LightContent: readonly string[] = [
   'Quotation',
   'InsuranceChart',

@@ -11,16 +11,16 @@ type Navigator = Parameters<typeof setNavigator>[0];
 
 let mounted: Navigator = null;
 
-/** The `ref` of a test's own navigation container. */
+/** Pass it as `ref` to the navigation container of a test. */
 export const setTestNavigator = (navigator: Navigator) => {
   mounted = navigator;
   setNavigator(navigator);
 };
 
-/** The open routes of that container, the one on top last. */
+/** Names of the routes open in that container, the top one last. */
 export const getOpenRoutes = () => mounted!.getRootState()!.routes.map(({ name }) => name);
 
-/** What the navigator does once an iPhone's customer has swiped a screen away, mostly the one on top. */
+/** Pops a route as the navigator does after a swipe on an iPhone. By default, the top one. */
 export const swipeBack = (name = getTopRoute()?.name) => {
   const swiped = listOpenRoutes(mounted!.getRootState()).findLast((route) => route.name === name);
   mounted!.dispatch({ ...StackActions.pop(), source: swiped?.key, target: swiped?.navigatorKey });
@@ -29,7 +29,10 @@ export const swipeBack = (name = getTopRoute()?.name) => {
 const Stack = createStackNavigator();
 const Empty = () => null;
 
-/** Draws these screens, the first of them open. One that is only seen to open may be `null`. */
+/**
+ * Renders a stack with these screens, the first one open. Pass `null` for a screen whose content doesn't
+ * matter.
+ */
 export const renderScreens = (
   screens: Record<string, ComponentType<any> | null>,
   store?: Store<unknown, any>,
@@ -59,7 +62,10 @@ interface Watch {
   knows?: (name: string) => boolean;
 }
 
-/** Keeps which screens the workers open over the one at the `top`; unmounted ones are not known. */
+/**
+ * Replaces the navigator and records the screens that workers open above `top`. Screens that `knows` rejects
+ * count as not mounted.
+ */
 export const mockNavigator = ({ top = 'Login', knows = () => true }: Watch = {}) => {
   const screens: Route[] = [];
   const open: Route[] = [{ name: top }];

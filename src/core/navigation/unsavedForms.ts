@@ -7,13 +7,16 @@ const forms = new Set<string>();
 
 const isForm = ({ key = '' }) => forms.has(key);
 
-/** Whether a form that asks before what was entered in it is lost goes when the customer is led to this screen. */
+/** Whether navigating to this screen would close a form that asks before it discards its input. */
 export const closesUnsavedForm = (name?: ScreenName) => getRoutesClosedBy(name).some(isForm);
 
-/** Whether one of these screens is open and such a form. */
+/** Whether one of these screens is open and would ask before it discards its input. */
 export const isFormOpen = (...names: ScreenName[]) => findRoutes(...names).some(isForm);
 
-/** What has been sent isn't lost any more, though its form may stay open beneath the thanks. */
+/**
+ * Call it after a successful submit: the form may stay open under the success modal, but has nothing left to
+ * lose.
+ */
 export const markFormSubmitted = (key = '') => forms.delete(key);
 
 export const useUnsavedForm = () => {

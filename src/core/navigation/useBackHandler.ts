@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 /**
- * Takes the place of closing this screen, whether the customer presses the phone's back button, swipes it away or
- * presses the navigator's own arrow. Without a handler they close it.
+ * Replaces the default action of Android's back button, the swipe back and the header's arrow, which is to
+ * close this screen.
  */
 export const useBackHandler = (onBackPress?: () => void) => {
   const navigation = useNavigation();
@@ -12,7 +12,7 @@ export const useBackHandler = (onBackPress?: () => void) => {
   const isOnTop = useIsFocused();
 
   const press = useEffectEvent(() => {
-    // Something may have come over this screen while it was swiped.
+    // Another screen may have opened above this one during the swipe.
     if (isOnTop) onBackPress?.();
     return Boolean(onBackPress);
   });
@@ -22,7 +22,8 @@ export const useBackHandler = (onBackPress?: () => void) => {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        // Only the navigator itself pops a route by its key; the app goes back from it.
+        // Only the navigator itself pops a route by its key, after a swipe or the arrow. The app uses
+        // `goBack`.
         const { type, source } = event.data.action;
         if (type === 'POP' && source === key && press()) event.preventDefault();
       }),

@@ -3,11 +3,11 @@ import { use, useSyncExternalStore } from 'react';
 
 type Navigation = NavigationProp<ParamListBase>;
 
-/** Where two screens open at once, only the stacks around this one may tell that it is covered. */
+/** If two screens open at once, only the parent navigators may report that this screen is covered. */
 const withParents = (navigation?: Navigation): Navigation[] =>
   navigation ? [navigation, ...withParents(navigation.getParent())] : [];
 
-/** Whether no other screen covers the one that this is drawn in. */
+/** Whether no other screen covers the current one. */
 export const useIsOnTop = () => {
   const navigation = use(NavigationContext);
 

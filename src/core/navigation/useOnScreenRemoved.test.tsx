@@ -20,7 +20,7 @@ const Insurance = () => {
   return null;
 };
 
-/** Screens move out of sight as they do on phones. */
+/** The transition used on phones. */
 const moving = { animation: 'slide_from_right' } as const;
 
 const PushStack = () => (

@@ -3,9 +3,8 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { listOpenRoutes } from './openRoutes';
 
 /**
- * Runs `end` once, at the moment when this screen is left for good, whichever way; not when another one covers it.
- * A phone unmounts the screen only after it has moved out of sight. The next screen may have begun by then, so `end`
- * names what it ends: this policy's load, not any.
+ * Runs `end` once when this screen is removed, not when another one covers it. The next screen may already be
+ * loading by then, so `end` must cancel only this screen's own work.
  */
 export const useOnScreenRemoved = (end: () => void): void => {
   const container = use(NavigationContainerRefContext);

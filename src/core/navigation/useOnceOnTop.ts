@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsOnTop } from './useIsOnTop';
 
-/** Does what is due, once, as soon as no other screen covers this one. */
+/** Calls `act` once, as soon as `isDue` is true and no other screen covers this one. */
 export const useOnceOnTop = (isDue: boolean, act: () => void) => {
   const isOnTop = useIsOnTop();
   const isDone = useRef(false);

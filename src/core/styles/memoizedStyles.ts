@@ -5,7 +5,7 @@ interface Sheet<Styles, Options> {
   options?: Options;
 }
 
-/** Builds a style sheet once for each layout, and again only when its options have changed. */
+/** Builds a style sheet once for each layout, and again only when `options` change. */
 export const getMemoizedComponentStyles = <Styles, Options = undefined>(
   build: (isTablet: boolean, options?: Options) => Styles,
 ) => {

@@ -10,7 +10,7 @@ type CurrencyStyle = {
   unit: string;
   delimiter: string;
   separator: string;
-  /** "%n" stands for the amount, "%u" for the unit. */
+  /** "%n" is replaced with the amount, "%u" with the unit. */
   format?: string;
 };
 
@@ -24,7 +24,7 @@ const find = (locale: string, key: string) => {
   return typeof found === 'string' ? found : undefined;
 };
 
-/** The one holder of the texts. The app's composition registers them, so nothing here imports a feature. */
+/** Holds all texts. The app registers them at startup, so that nothing here imports a feature. */
 export const appI18n = {
   locale: IT,
 
@@ -32,7 +32,7 @@ export const appI18n = {
     dictionaries[locale] = { ...dictionaries[locale], ...texts };
   },
 
-  /** A key or placeholder without a text stays visible as it is written. */
+  /** Keys and placeholders without a text are shown as they are written. */
   t(key: TextKey, { locale, ...values }: Values & { locale?: string } = {}): string {
     const text = find(locale ?? appI18n.locale, key) ?? find(IT, key) ?? key;
     return text.replace(/{{(\w+)}}/g, (mark, name: string) => String(values[name] ?? mark));

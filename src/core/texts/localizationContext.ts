@@ -8,7 +8,10 @@ export type Localization = {
   setLocale: (locale: string) => void;
 };
 
-/** What a component above the provider gets. Unit tests give it a `t`, so that none needs the provider. */
+/**
+ * Default for components outside the provider. Unit tests replace its `t`, so that they don't need the
+ * provider.
+ */
 export const outsideProvider: Localization = {
   t: () => {
     throw new Error('Not implemented yet');

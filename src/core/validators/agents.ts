@@ -12,7 +12,7 @@ const lusentaSerialNumber = new RegExp(`^(${AGENT_LSN_SUFFIX}|${AGENT_LSN_SUFFIX
 export const isValidAgentSerialNumber = (text: string, isLusenta: boolean) =>
   (isLusenta ? lusentaSerialNumber : corvenaSerialNumber).test(text);
 
-/** An agent opens the demo with the serial number in both fields of a form. */
+/** Agents open the demo by typing their serial number into both fields of a form. */
 export const isDemoLogin = (first: string, second: string) =>
   first === second && isValidAgentSerialNumber(first, isLusentaBuild());
 

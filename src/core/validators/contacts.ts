@@ -5,11 +5,11 @@ const email = new RegExp(`^${localPart}@${domain}$`);
 
 export const isValidEmail = (text: string) => email.test(text);
 
-/** Nine or ten digits, after an international prefix where there is one. */
+/** Nine or ten digits, with an optional international prefix. */
 export const isValidPhoneNumber = (text: string) => /^(\+\d{1,2}[.\-\s]?)?\d{9,10}$/.test(text);
 
 export const withoutBlanks = (phone: string) => phone.replace(/\s/g, '');
 
-/** A number that was written down as "333/555 01.01" is a good one, too. */
+/** Stored numbers may contain separators, as in "333/555 01.01". */
 export const readStoredPhone = (phone = '') =>
   isValidPhoneNumber(phone) ? phone : phone.replace(/[^\d+]/g, '');

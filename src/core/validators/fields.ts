@@ -1,6 +1,6 @@
 export const isValidLicensePlate = (text: string) => /^(?=.*[A-Z])(?=.*\d)[A-Z\d]+$/.test(text);
 
-/** Digits, with two decimals after a point or none. */
+/** Digits, with or without two decimals after a point. */
 export const isValidImportValue = (text: string, isZeroAllowed = false) =>
   (isZeroAllowed ? /^\d+(\.\d{2})?$/ : /^[1-9]\d*(\.\d{2})?$/).test(text);
 

@@ -2,7 +2,7 @@ import { clock } from '@/core/clock';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { isValidAgentSerialNumber } from './agents';
 
-/** Codes given twice have letters in place of digits, each standing for its position here. */
+/** If two people would get the same code, these letters replace the digits 0 to 9. */
 const LETTERS_FOR_DIGITS = 'LMNPQRSTUV';
 const MONTHS = 'ABCDEHLMPRST';
 const WOMEN_DAY_OFFSET = 40;
@@ -34,7 +34,7 @@ const daysOf = (month: number, year: number) => new Date(year, month + 1, 0).get
 export const isFiscalCode = (text: string) => {
   if (!fullGrammar.test(text)) return false;
   const { year, month, day } = readBirth(text);
-  // The century is not written: 2000 has the leap years of any two-digit year.
+  // The code doesn't contain the century. 2000 allows every possible leap year.
   return day >= 1 && day <= daysOf(month, 2000 + year);
 };
 

@@ -1,4 +1,4 @@
-/** What follows the country code: a number of digits (d), capital letters (A) or letters and digits (c). */
+/** Format after the country code: number of digits (d), capital letters (A), or letters and digits (c). */
 const shapes = {
   'CR DE ME RS VA': '20d',
   'CZ ES SE SK TN': '22d',
@@ -61,5 +61,5 @@ const countries = Object.entries(shapes).map(
 );
 const iban = new RegExp(`^(${countries.join('|')})$`);
 
-/** Judges the shape alone: the check digits are the bank's. */
+/** Checks the format only, not the check digits. */
 export const isValidIBANValue = (text: string) => iban.test(text);

@@ -1,4 +1,4 @@
-/** Stands in for a value without which a request can't be written: `value ?? isRequired('name')`. */
+/** Throws if a required value is missing: `value ?? isRequired('name')`. */
 export const isRequired = (name: string): never => {
   throw new Error(`Key: ${name} is required`);
 };

@@ -4,8 +4,8 @@ import { DO_LOGOUT_SUCCESS } from '@/core/session';
 type Watcher = () => Generator;
 
 /**
- * Whatever these watchers have started ends with each logout, also what waits for the customer or for another load;
- * then they listen anew. One that fails doesn't silence the others.
+ * Runs these watchers, and restarts them after each logout, which cancels all their workers. An error in one
+ * doesn't stop the others.
  */
 export function* restartAtLogout(...watchers: Watcher[]) {
   for (;;) {

@@ -1,7 +1,7 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import type { UnknownAction } from 'redux';
 
-/** Bound to types that its action doesn't have, a worker doesn't compile. */
+/** A worker only compiles with action types that its parameter allows. */
 type Worker<Action> = (action: Action) => Iterator<unknown, unknown, never>;
 type Types<Type> = Type | Type[];
 
@@ -9,30 +9,30 @@ interface Typed<Type = string> {
   type: Type;
 }
 
-/** A worker that crashes ends alone: the watchers and the rest of the app go on. */
+/** An error ends only this run of the worker: the watchers and the rest of the app continue. */
 const catchErrors = <Action>(worker: Worker<Action>) =>
   function* (action: UnknownAction): Generator<unknown, void, unknown> {
     try {
       yield* worker(action as Action) as Generator;
     } catch (error) {
-      // The text only: a failed call carries its request, with tokens and passwords.
+      // Logs only the message: the error of a failed call contains its request, with tokens and passwords.
       if (__DEV__) console.warn(`The worker of ${action.type} crashed`, String(error));
     }
   };
 
-/** Every action gets a run of its own. */
+/** Runs the worker for every action, in parallel. */
 export const onEvery = <Action extends Typed, Type extends Action['type']>(
   types: Types<Type>,
   worker: Worker<Action>,
 ) => takeEvery(types, catchErrors(worker));
 
-/** A new action cancels the run of the one before. */
+/** A new action cancels the previous run of the worker. */
 export const onLatest = <Action extends Typed, Type extends Action['type']>(
   types: Types<Type>,
   worker: Worker<Action>,
 ) => takeLatest(types, catchErrors(worker));
 
-/** Actions that arrive while a run lasts are dropped. A run that is cancelled frees the place too. */
+/** Ignores actions while the worker runs. After a cancelled run, the next action starts it again. */
 export const onLeading = <Action extends Typed, Type extends Action['type']>(
   types: Types<Type>,
   worker: Worker<Action>,
@@ -49,7 +49,7 @@ export const onLeading = <Action extends Typed, Type extends Action['type']>(
   });
 };
 
-/** One run at a time; `join` tells which of the actions that arrive meanwhile get a run of their own. */
+/** Runs the worker for one action at a time. `join` adds a new action to the queue. */
 const takeInTurn = <Action extends Typed>(
   types: Types<string>,
   worker: Worker<Action>,
@@ -73,13 +73,16 @@ const takeInTurn = <Action extends Typed>(
   });
 };
 
-/** One run at a time. Of the actions that arrive meanwhile the last gets the next run, though the one before failed. */
+/**
+ * Runs the worker for one action at a time. Of the actions dispatched meanwhile, only the last one is
+ * handled, even after an error.
+ */
 export const onLatestQueued = <Action extends Typed, Type extends Action['type']>(
   types: Types<Type>,
   worker: Worker<Action>,
 ) => takeInTurn(types, worker, (_waiting, action) => [action]);
 
-/** One run at a time. The actions that arrive meanwhile wait for theirs, and none is dropped. */
+/** Runs the worker for one action at a time, and queues all actions dispatched meanwhile. */
 export const onEveryQueued = <Action extends Typed, Type extends Action['type']>(
   types: Types<Type>,
   worker: Worker<Action>,

@@ -7,7 +7,7 @@ import {
 } from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 
-/** Runs workers over a small store, as the app does, and keeps every action that reaches it. */
+/** Runs workers with a small store, as the app does, and records every action. */
 export const runWorkers = <State, Known extends Action, Preloaded>(
   reducer: Reducer<State, Known, Preloaded>,
   watcher: Saga,
@@ -25,5 +25,5 @@ export const runWorkers = <State, Known extends Action, Preloaded>(
   return { ...store, actions, types: () => actions.map(({ type }) => type) };
 };
 
-/** Lets workers come to their end, over every pause and attempt. Needs jest's own timers. */
+/** Enough for all delays and retries. Needs jest's fake timers. */
 export const advanceTimers = () => jest.advanceTimersByTimeAsync(10_000);

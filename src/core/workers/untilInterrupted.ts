@@ -2,10 +2,10 @@ import type { Action } from 'redux';
 import { cancel, race, take, type SagaGenerator } from 'typed-redux-saga';
 import { DO_LOGOUT_SUCCESS } from '@/core/session';
 
-/** The type of an action, or a test that tells it from others of its type. */
+/** An action type, or a predicate. */
 export type Interrupt = string | ((action: Action) => boolean);
 
-/** Runs a step until this action or a logout comes, which ends the whole worker that waits for the step. */
+/** Runs a step until this action or a logout is dispatched, which also cancels the worker that called it. */
 export function* untilInterrupted<Result>(
   step: SagaGenerator<Result>,
   interruptAction: Interrupt = DO_LOGOUT_SUCCESS,
