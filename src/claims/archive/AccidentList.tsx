@@ -13,7 +13,6 @@ interface Props extends Pick<
   onPress: (accident: AccidentModel) => void;
 }
 
-/** Claims by how far they have come; where there are none, that is said. */
 export const AccidentList = ({ loading = false, onPress, ...list }: Props) => {
   const { t } = useLocalization();
   const none = loading ? (

@@ -21,7 +21,6 @@ const openDetail = (accident: AccidentModel) => {
   showAccidentDetail(accident);
 };
 
-/** All claims of the customer, and the way to open one more. */
 export const AccidentsArchive = () => {
   const { t } = useLocalization();
   const { isLoading, hasFailed, retry } = useAccidentsLoadState();

@@ -9,7 +9,6 @@ import type { useAccidentsArchive } from './useAccidentsArchive';
 
 type Props = ReturnType<typeof useAccidentsArchive>['filters'];
 
-/** Narrows the claims to those of a category, of a policy, or of both. */
 export const ArchiveFilters = ({ category, categories, insurance, ...props }: Props) => {
   const { t } = useLocalization();
   const styles = useFilterStyles();

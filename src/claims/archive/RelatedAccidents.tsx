@@ -6,7 +6,6 @@ import { Images } from '@/ui/images';
 import { showAccidentDetail } from '../detail/showAccidentDetail';
 import { AccidentList } from './AccidentList';
 
-/** The claims of the open policy. */
 export const RelatedAccidents = () => {
   const { t } = useLocalization();
   const { loading, data = [] } = usePolicySelector(getAccidentsByInsurance);

@@ -15,7 +15,7 @@ const labels: Record<InsuranceTypes, string> = {
   [InsuranceTypes.other]: 'Altro',
 };
 
-/** The categories of these claims, in the order in which they are met. */
+/** In order of first appearance. */
 export const listCategories = (accidents: AccidentModel[]): PickerItem[] =>
   [...new Set(accidents.map(({ insuranceCategory }) => insuranceCategory))]
     .filter((category) => category !== undefined)

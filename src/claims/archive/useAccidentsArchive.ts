@@ -12,7 +12,6 @@ interface ChosenInsurance {
   title: string;
 }
 
-/** All claims of the customer, and those that he wants to see of them. */
 export const useAccidentsArchive = () => {
   const sections = useAppSelector(getArchiveAccidents);
   const [category, setCategory] = useState(ALL);

@@ -10,7 +10,7 @@ import type { AccidentModel } from '@/policies/model/claims/accident';
 import { PolicyNumber } from './PolicyNumber';
 
 interface Props {
-  /** Without one, the card stands for a claim that is on its way. */
+  /** Without a model, the card is a skeleton. */
   model?: AccidentModel;
   onPress: (accident: AccidentModel) => void;
   loading?: boolean;
@@ -55,7 +55,7 @@ const { spacingNormal, spacingSmall } = getView();
 
 const styles = StyleSheet.create({
   coming: { height: 190, borderRadius: 8 },
-  /** A number that finds no room beside the date goes under it. */
+  /** Wraps the claim number below the date if both don't fit in one row. */
   values: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacingNormal, rowGap: spacingSmall },
   value: { minWidth: '42%' },
 });

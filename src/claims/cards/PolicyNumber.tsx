@@ -9,7 +9,6 @@ interface Props {
   numberStyle?: StyleProp<TextStyle>;
 }
 
-/** On which policy a claim was opened. */
 export const PolicyNumber = ({ number, numberStyle }: Props) => {
   const { t } = useLocalization();
 

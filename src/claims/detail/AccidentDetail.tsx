@@ -16,7 +16,6 @@ import { ExpertContacts } from './ExpertContacts';
 import { getDetailInfo } from './getDetailInfo';
 import { useAccidentDetail } from './useAccidentDetail';
 
-/** How far a claim has come. */
 export const AccidentDetail = ({ route }: RouteProps<'AccidentDetail'>) => {
   const { accident } = route.params;
   const { t } = useLocalization();

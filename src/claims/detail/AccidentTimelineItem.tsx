@@ -7,7 +7,7 @@ import { colors, fonts, getView, greyText } from '@/ui/theme';
 interface Props {
   title: string;
   description: string;
-  /** The claim has come as far as this. */
+  /** True for the step that the claim has reached. */
   active: boolean;
   last: boolean;
 }

@@ -8,12 +8,12 @@ interface Props {
   title: string;
   value: string;
   icon: ImageSourcePropType;
-  /** What a press does. */
+  /** Accessibility hint: the effect of a press. */
   purpose: string;
   onPress: () => void;
 }
 
-/** A way to reach the expert who looks at the damage. */
+/** Phone number or email address of the expert who assesses the damage. */
 export const ExpertContact = ({ title, value, icon, purpose, onPress }: Props) => (
   <Touchable
     accessibilityHint={joinHint(purpose)}

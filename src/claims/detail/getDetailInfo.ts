@@ -1,7 +1,6 @@
 import type { TextKey } from '@/core/texts/textKey';
 import type { AccidentDetailModel } from '@/policies/model/claims/accidentDetail';
 
-/** What is told of a claim beside its history. */
 export const getDetailInfo = (detail: AccidentDetailModel) => {
   const { startDate, accidentNumber, cldCode, cldDescription } = detail;
   const rows: [label: TextKey, value?: string | false][] = [

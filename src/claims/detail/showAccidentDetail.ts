@@ -2,6 +2,9 @@ import { openPicker } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { AccidentModel } from '@/policies/model/claims/accident';
 
-/** Over everything that is open, another claim too: the way back leads to where this one was found. */
+/**
+ * Opens on top of all screens, even another claim's detail, so that "back" returns to the screen where this
+ * claim was pressed.
+ */
 export const showAccidentDetail = (accident: AccidentModel) =>
   openPicker(Screens.accidentDetail, { accident });

@@ -4,13 +4,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { cancelAccidentDetail, getAccidentDetailLoadingAction } from '@/policies/model/actions';
 import type { AccidentModel } from '@/policies/model/claims/accident';
 
-/** The history of this claim and no other: the one that it came with, or the one that is asked for. */
+/** Returns the claim's own `detail`, or loads it. */
 export const useAccidentDetail = ({ accidentKey, insuranceKey, detail }: AccidentModel) => {
   const dispatch = useAppDispatch();
   const loaded = useAppSelector(({ insurances }) => insurances.accidentDetail);
   const [own, setOwn] = useState(detail);
   const isMissing = own === undefined;
-  // Kept here: a claim that is opened over this one takes the place in the store.
+  // Local state: opening another claim on top replaces `accidentDetail` in the store.
   if (isMissing && loaded?.accidentKey === accidentKey) setOwn(loaded);
 
   useEffect(() => {

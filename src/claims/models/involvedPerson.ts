@@ -1,9 +1,9 @@
-/** The kind of a person who was hurt; such a record tells the role too. */
+/** `type` of an injured person. Such a record has an `injuredRole` as well. */
 export const INJURED_PERSONAL_DATA = 'injured-personal-data';
 
 export const InjuredRole = { pedestrian: '02', passenger: '05', owner: '09' } as const;
 
-/** Somebody who took part in an accident, or saw it. */
+/** Driver, witness or injured person of a claim. */
 export interface InvolvedPerson {
   type?: string;
   injuredRole?: string;
@@ -22,14 +22,13 @@ export enum Nominatives {
   legal,
 }
 
-/** Whom a form for a person is about. */
 export enum InvolvedPersonRole {
   counterpart,
   witness = 2,
   driver,
 }
 
-/** A driver, on either side, or a witness of a claim that is being opened. */
+/** Driver or witness that the customer enters while opening a claim. */
 export interface InvolvedPersonData extends InvolvedPerson {
   type: typeof SIMPLE_PERSONAL_DATA;
   nominative: Nominatives;

@@ -21,7 +21,6 @@ export const getCartoolRows = ({ name, address }: { name?: string; address?: str
   summaryRow('insurances.address', address),
 ];
 
-/** Of a witness, or of somebody who was hurt. */
 export const getWitnessOrInjuredRows = (person: InvolvedPerson = {}) => {
   const role = person.type === INJURED_PERSONAL_DATA ? roles[person.injuredRole ?? ''] : undefined;
   return [
@@ -31,7 +30,6 @@ export const getWitnessOrInjuredRows = (person: InvolvedPerson = {}) => {
   ];
 };
 
-/** Of a driver, on either side. */
 export const getDriverRows = (person: InvolvedPerson = {}) => [
   summaryRow('openAccident.people_name', person.name),
   summaryRow('openAccident.people_surname', person.surname),

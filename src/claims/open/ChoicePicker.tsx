@@ -10,7 +10,7 @@ interface Props<Id extends string, Value extends string> extends Pick<
   choices: Choice<Value>[];
 }
 
-/** Asks for one of the codes that the claims service reads. */
+/** Picker for codes of the claims service. */
 export const ChoicePicker = <Id extends string, Value extends string>({
   choices,
   ...field

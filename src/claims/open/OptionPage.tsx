@@ -8,7 +8,7 @@ type Card<Id> = ComponentProps<typeof OptionCard<Id>>;
 
 interface Option<Id> extends Pick<Card<Id>, 'id' | 'description' | 'icon' | 'disabled'> {
   title: string;
-  /** The page that this answer leads to, or another way on. */
+  /** The page that follows this option, or a function that continues elsewhere. */
   next: OpenAccidentsPages | (() => void);
 }
 
@@ -18,11 +18,11 @@ interface Props<Id> extends Pick<ClaimPageProps, 'goToNextPage' | 'goToPrevPage'
   options: Option<Id>[];
   chosen?: Id;
   onChoose: (id: Id) => void;
-  /** Stands under the answers. */
+  /** Rendered below the options. */
   children?: ReactNode;
 }
 
-/** Asks for one of several answers, by which the claim goes on. */
+/** Claim page with a single choice, which decides the next page. */
 export const OptionPage = <Id extends string>({
   title,
   subtitle,

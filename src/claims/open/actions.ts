@@ -6,20 +6,20 @@ import type { ClaimDraft, HomeInputs } from './models/claimDraft';
 import type { CoverageType } from './models/kinds';
 import type { Place } from './models/place';
 
-/** Loads what a claim on this policy needs before the pages of its screen come up. */
+/** Loads the policy, and for a home its covered guarantees, before the claim's pages render. */
 export const beginOpenAccidentAction = (insuranceKey: string, screen: string) =>
   ({ type: types.BEGIN_OPEN_ACCIDENT, payload: { insuranceKey, screen } }) as const;
 export const beginOpenAccidentSuccessAction = (policy: InsuranceDetailModel) =>
   ({ type: types.BEGIN_OPEN_ACCIDENT_SUCCESS, payload: policy }) as const;
 export const beginOpenAccidentErrorAction = () => ({ type: types.BEGIN_OPEN_ACCIDENT_ERROR }) as const;
 
-/** With the plate the claim begins anew on the same car; without one it has ended. */
+/** With a plate, restarts the claim for the same policy and car. Without one, ends it. */
 export const resetOpenAccidentAction = (plate?: string) =>
   ({ type: types.RESET_OPEN_ACCIDENT, payload: plate }) as const;
 
 export const sendOpenAccidentAction = () => ({ type: types.SEND_OPEN_ACCIDENT }) as const;
 
-/** Makes the action that writes one answer into the draft, or takes it out again. */
+/** Creates an action creator that sets one answer of the draft, or clears it when called without a value. */
 const answer =
   <Type extends string>(type: Type) =>
   <Value>() =>
@@ -35,7 +35,7 @@ export const setOpenAccidentTypeAction = answer(types.SET_OPEN_ACCIDENT_TYPE)<Ac
 export const setOpenAccidentCoverageAction = answer(types.SET_OPEN_ACCIDENT_COVERAGE_TYPE)<CoverageType>();
 export const setOpenAccidentPlateAction = answer(types.SET_OPEN_ACCIDENT_PLATE)<string>();
 
-/** The rest of the place stays; a field that is given without a value goes. */
+/** Merged into the stored place. A field set to undefined is cleared. */
 export const setOpenAccidentPlaceAction = (place: Place) =>
   ({ type: types.SET_OPEN_ACCIDENT_PLACE, payload: place }) as const;
 export const setOpenAccidentSuggestedPlaceAction = answer(types.SET_OPEN_ACCIDENT_SUGGESTED_PLACE)<Place>();

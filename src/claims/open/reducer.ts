@@ -19,7 +19,7 @@ type Parts = Required<
   >
 >;
 
-/** Changes one answer, and keeps those that stand beside it. */
+/** Sets one field of a part of the draft. */
 const answer =
   <Part extends keyof Parts, Field extends keyof Parts[Part]>(part: Part, field: Field) =>
   (value: Parts[Part][Field] | undefined, draft: OpenAccidentState) => ({

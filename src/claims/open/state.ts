@@ -1,12 +1,11 @@
 import type { ClaimDraft } from './models/claimDraft';
 
-/** The one claim that the customer is opening. It ends with the screen that began it. */
+/** The claim that the customer is opening. There is only one, and it is reset when its screen closes. */
 export interface OpenAccidentState extends ClaimDraft {
-  /** The key of the screen that began the claim, and ends it. */
+  /** Route key of the screen that started the claim. */
   screen?: string;
-  /** The claim's policy, and what that covers at home, are on their way. */
+  /** True while the policy and its covered guarantees are loading. */
   load: boolean;
-  /** They didn't come. */
   hasFailed?: boolean;
 }
 

@@ -8,13 +8,13 @@ import type { ClaimDraft } from './models/claimDraft';
 import { accidentReducer } from './reducer';
 
 interface Around {
-  /** Those that the page opens. */
+  /** Screens that the page can open. */
   screens?: Record<string, ComponentType<any> | null>;
   files?: Partial<UploadSession['files'][number]>[];
   auth?: Partial<RootState['auth']>;
 }
 
-/** Draws a page of a claim that keeps its answers. */
+/** Renders a claim page with a store that keeps its answers. */
 export const renderClaimPage = (
   Page: ComponentType<ClaimPageProps>,
   draft: ClaimDraft = {},

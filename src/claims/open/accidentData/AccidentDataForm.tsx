@@ -10,13 +10,12 @@ import { PhoneField } from './PhoneField';
 import { useDefaultAuthority } from './useDefaultAuthority';
 
 interface Props extends Pick<ClaimPageProps, 'openAccident' | 'upload'> {
-  /** Where it happened, if that is asked. */
+  /** Fields for the place of the accident, if the page has them. */
   place: ReactNode;
   isPhoneOptional?: boolean;
   footer: ComponentProps<typeof FlowForm>['footer'] & object;
 }
 
-/** All that is told of an event on a single page. */
 export const AccidentDataForm = ({ openAccident, upload, place, isPhoneOptional, footer }: Props) => {
   const { t } = useLocalization();
   const keepAuthority = useDefaultAuthority(openAccident);

@@ -10,7 +10,6 @@ interface Props {
   isOptional?: boolean;
 }
 
-/** Pictures and papers that go with the claim. */
 export const ClaimFiles = ({ upload, title, isOptional }: Props) => {
   const { t } = useLocalization();
 

@@ -6,7 +6,7 @@ import { HomeDamages } from '../models/kinds';
 import { AccidentDataForm } from './AccidentDataForm';
 import { PlaceFields } from './PlaceFields';
 
-/** The event of a claim on a home. Only damaged things may lie elsewhere than the home itself. */
+/** The place is only asked for damaged things: all other damage happened at the insured home. */
 export const HomeAccidentDataInputPage = ({ openAccident, upload, goToPrevPage }: ClaimPageProps) => {
   const isPlaceAsked = openAccident.homeDamage === HomeDamages.things;
 

@@ -6,7 +6,7 @@ import { isAbroad } from '../models/place';
 import { AccidentDataForm } from './AccidentDataForm';
 import { PlaceFields } from './PlaceFields';
 
-/** The event of a claim on the customer's own car. One abroad is told in free words. */
+/** Accident data for the kasko cover. An accident abroad continues on the page for free text. */
 export const KaskoAccidentDataInputPage = ({
   openAccident,
   upload,

@@ -11,7 +11,7 @@ import { AccidentDataForm } from './AccidentDataForm';
 import { PlaceDataInput } from './PlaceDataInput';
 import { PlaceFields } from './PlaceFields';
 
-/** The event of a claim that has no form of its own, told in free words. */
+/** Free-text claim, for everything that has no form of its own. */
 export const OtherAccidentDataInputPage = ({
   openAccident,
   upload,

@@ -10,16 +10,16 @@ import { provincePickerItems } from '../models/provinces';
 
 interface Props {
   placeData?: Place;
-  /** Gets the fields that change; one without a value goes. */
+  /** Receives the changed fields only. A field set to undefined is cleared. */
   onPlaceDataChange?: (change: Place) => void;
-  /** Shows the nation alone, and keeps it. */
+  /** Shows only the nation, and doesn't let the customer change it. */
   disabled?: boolean;
-  /** A new city lies in a province and nation that have to be told again. */
+  /** Clears province and nation when the city changes. */
   cleanStateAndProvince?: boolean;
   hideNations?: boolean;
 }
 
-/** A place, told part by part. */
+/** Manual input of a place. */
 export const PlaceDataInput = ({
   placeData = {},
   onPlaceDataChange,
@@ -82,6 +82,6 @@ const { spacingNormal } = getView();
 const styles = StyleSheet.create({
   fields: { rowGap: spacingNormal },
   pickers: { flexDirection: 'row', flexWrap: 'wrap', gap: spacingNormal },
-  /** With the largest letters, one has a line of its own. */
+  /** With large fonts, each picker gets its own line. */
   picker: { flexGrow: 1, flexBasis: 130 * Math.min(device.fontScale, maxFontScale) },
 });

@@ -12,14 +12,14 @@ import { usePlaceSearch } from './usePlaceSearch';
 
 interface Props {
   openAccident: ClaimDraft;
-  /** Called once a place abroad is written, by a page that doesn't go on with one. */
+  /** Called when a place abroad was stored, for pages that can't continue with one. */
   onAbroad?: () => void;
   placeholder?: TextKey;
-  /** Takes no other place. */
+  /** Accepts only places in Italy. */
   isInItaly?: boolean;
 }
 
-/** Where it happened: searched, or told part by part. */
+/** Search for a place, with the manual input below. */
 export const PlaceFields = ({
   openAccident,
   onAbroad,

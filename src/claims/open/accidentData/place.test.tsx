@@ -21,7 +21,7 @@ const NOWHERE = 'Atlantide';
 
 const onAbroad = jest.fn();
 
-/** In free words, the claim stays on its page when the place turns out to lie abroad. */
+/** `isInFreeWords` renders the fields as the free-text page does: without `onAbroad`. */
 const draw = ({ isInItaly = false, isInFreeWords = false } = {}) => {
   onAbroad.mockClear();
   const app = runFeature(

@@ -3,7 +3,7 @@ import { setOpenAccidentAuthorityAction } from '../actions';
 import { defaultAuthority } from '../models/choices';
 import type { ClaimDraft } from '../models/claimDraft';
 
-/** For whoever goes on: an authority that wasn't named didn't come. */
+/** Returns a function for the "next" button, which stores "no authority" if none was chosen. */
 export const useDefaultAuthority = ({ accidentData }: ClaimDraft) => {
   const dispatch = useAppDispatch();
 

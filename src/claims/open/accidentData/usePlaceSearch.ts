@@ -20,20 +20,25 @@ import {
 
 interface Search {
   text: string;
-  /** Those found last; none before anything was searched. */
+  /** Undefined until the first search has ended. */
   items?: SearchItem[];
-  /** The claim's place when the text was entered: another one has its own. */
+  /**
+   * The claim's place when `text` was entered. If the claim has another place by now, this search is
+   * outdated.
+   */
   place?: Place;
 }
 
 interface Props {
   accidentData?: AccidentData;
   isInItaly: boolean;
-  /** Turns to the page for claims abroad. That page has none, and keeps what was typed of the place. */
+  /**
+   * Opens the free-text page, which handles accidents abroad. That page passes none, and keeps the city and
+   * street that were typed.
+   */
   onAbroad?: () => void;
 }
 
-/** The place of a claim, by a search or part by part. */
 export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => {
   const { place, suggestedPlace } = accidentData ?? {};
   const { dispatch, getState } = useStore<RootState>();
@@ -41,7 +46,7 @@ export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => 
   const [held, setHeld] = useState(describe);
   const search = held.place === place ? held : describe();
 
-  /** Without a change the whole place goes; one abroad takes the place of all its parts. */
+  /** Without `change` the place is cleared. A place abroad replaces it entirely: only its nation is kept. */
   const write = (change?: Place, text = '') => {
     if (!change || isAbroad(change)) dispatch(resetOpenAccidentPlaceAction());
     if (change) dispatch(setOpenAccidentPlaceAction(change));
@@ -72,7 +77,7 @@ export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => 
     if (!isAbroad(found)) dispatch(setOpenAccidentSuggestedPlaceAction({ ...suggestedPlace, ...found }));
   };
 
-  /** Takes the place away, but for one that a search without a result has left as it was. */
+  /** Clears the place too, unless the last search found nothing and so never changed it. */
   const clear = () => {
     if (search.items?.length === 0) setHeld({ text: '', place });
     else if (search.text) write();

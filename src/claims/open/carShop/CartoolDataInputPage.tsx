@@ -6,7 +6,6 @@ import { setOpenAccidentCartoolAddressAction, setOpenAccidentCartoolNameAction }
 import type { ClaimPageProps } from '../host/claimPageProps';
 import { getCarShopPages } from './carShopPages';
 
-/** The car shop that the customer knows. */
 export const CartoolDataInputPage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -7,7 +7,6 @@ import { SummaryCard } from '@/ui/flow/SummaryCard';
 import { colors } from '@/ui/theme';
 import type { ClaimPageProps } from '../host/claimPageProps';
 
-/** The car shop that was chosen. */
 export const CartoolDataSummaryPage = ({ openAccident, goToPrevPage }: ClaimPageProps) => {
   const { t } = useLocalization();
 

@@ -16,7 +16,6 @@ import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
 import { getCarShopPages } from './carShopPages';
 
-/** Who is to repair the car. */
 export const ChooseCartoolTypePage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -24,19 +24,19 @@ import { useCarShopSearch } from './useCarShopSearch';
 
 const none: ServiceMapItem[] = [];
 
-/** Finds a car shop that the company trusts, and writes it into the claim beneath. */
+/** Finds a car shop of the company's network and stores it in the open claim. */
 export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSearchCartool'>) => {
   const { t } = useLocalization();
   const styles = getStyles(useFluidLayout().isTabletView);
   const dispatch = useAppDispatch();
   const { cartools: { items: carShops } = { items: none }, searches } = useAppSelector(getGeolocator);
-  /** Of car shops: the services map may lie beneath, and look for something else. */
+  /** Checks the car shop search only: the services map may be open beneath, with searches of its own. */
   const isSearching = searches[ServicesGeoLocator.carShop]?.isRefused === false;
   const [showQRT, setShowQRT] = useState(false);
   const [userLocation, setUserLocation] = useState<Coordinates>();
   const search = useCarShopSearch();
 
-  /** While another search runs, these car shops are no longer meant. */
+  /** While another search is pending, `carShops` is outdated. */
   const tellIfNoneIsLeft = useEffectEvent(() => {
     if (showQRT && !isSearching && carShops.length > 0 && !carShops.some(({ isQRT }) => isQRT))
       navigateTo(Screens.error, { title: 'Non sono presenti carrozzerie convenzionate QRT' });

@@ -87,7 +87,7 @@ const openSearch = async (answers: MockResponses) => {
       yield* placesWatcher();
     },
   );
-  // The services map may lie beneath, on another kind.
+  // As if the services map were open beneath, showing agencies.
   store.dispatch(setServicesGeolocator(ServicesGeoLocator.agency));
   const cartoolSelected = jest.fn();
   renderScreens({ Home: null, OpenAccidentSearchCartool, Search, ServiceDetail, Error: null }, store);
@@ -96,7 +96,7 @@ const openSearch = async (answers: MockResponses) => {
   return { ...store, cartoolSelected };
 };
 
-/** Doesn't wait until the place is found. */
+/** Returns before the place has been geocoded. */
 const choosePlace = async (name: string, shown = 'Cerca luogo') => {
   press(shown);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: name } });

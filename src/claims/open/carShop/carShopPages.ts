@@ -14,6 +14,6 @@ const ofTwoVehicles: typeof ofOwnCar = {
   recap: pages.cartoolDataSummaryCounterpart,
 };
 
-/** A claim about two vehicles asks the same of the car shop, on pages further down its own way. */
+/** Claims with two vehicles have their own car shop pages, because the pager shows pages in a fixed order. */
 export const getCarShopPages = ({ accidentType }: ClaimDraft) =>
   accidentType === AccidentType.meAndCounterpart ? ofTwoVehicles : ofOwnCar;

@@ -7,14 +7,13 @@ import { getServicesSearchGeocode, stopServicesSearchGeocode } from '@/services/
 import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
 import type { SearchItem } from '@/ui/search/searchProps';
 
-/** Searches car shops around the place that was chosen last. */
 export const useCarShopSearch = () => {
   const dispatch = useAppDispatch();
   const { text, items, suggest, write } = usePlaceSuggestions();
-  /** Where the car shops are looked for, if not around the customer. */
+  /** Centre of the search. Undefined if that is the customer's own position. */
   const [place, setPlace] = useState<Coordinates>();
 
-  /** The next place could not be looked up while this one is, nor would one that is left be of use. */
+  /** Cancels the running geocoding request: while one runs, `onFirst` ignores the next. */
   const stop = () => dispatch(stopServicesSearchGeocode());
   useOnScreenRemoved(stop);
 

@@ -14,7 +14,7 @@ import { navigateToClaim } from './navigateToClaim';
 import { UnavailableClaims } from './UnavailableClaims';
 import { useClaimablePolicies } from './useClaimablePolicies';
 
-/** Who wants to open a claim tells on which policy. */
+/** Lets the customer choose the policy for a claim. */
 export const OpenAccidentInsurances = () => {
   const { t } = useLocalization();
   const { isLoading, hasFailed, retry } = useInsurancesLoadState(true);

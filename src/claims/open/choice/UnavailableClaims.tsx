@@ -4,7 +4,7 @@ import { Card } from '@/ui/blocks/Card';
 import { Text } from '@/ui/text/Text';
 import { greyText } from '@/ui/theme';
 
-/** Names the kinds of claim that can't be opened at the moment. */
+/** Lists the types of claims that are switched off by remote configuration. */
 export const UnavailableClaims = ({ labels }: { labels: TextKey[] }) => {
   const { t } = useLocalization();
   const lines = [t('openAccident.following_services_unavailable'), ...labels.map((label) => `- ${t(label)}`)];

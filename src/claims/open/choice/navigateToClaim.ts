@@ -5,7 +5,10 @@ import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 
 const onTheRoad: InsuranceTypes[] = [InsuranceTypes.auto, InsuranceTypes.travel];
 
-/** Begins a claim on this policy: page by page on a home or a known car, in free words on all else. */
+/**
+ * Opens the step-by-step form for homes and for vehicles with a known plate, the free-text form for all other
+ * policies.
+ */
 export const navigateToClaim = ({ type, plate, id, insuranceNumber = '' }: InsuranceCardModel) => {
   const policy = { type, insuranceNumber, insuranceId: id };
   if (type === InsuranceTypes.home) navigateTo(Screens.openAccidentDetail, { ...policy, popToTop: true });

@@ -7,7 +7,7 @@ import { getInsurancesCardOpenAccident } from '@/policies/model/selectors/eligib
 
 interface Switch {
   key: string;
-  /** Names what it turns off. */
+  /** Name of the claims that this switch disables. */
   label: TextKey;
 }
 
@@ -23,7 +23,10 @@ const switches: Record<string, Switch> = {
   business: family,
 };
 
-/** The policies on which a claim can be opened, by kind, and the names of what is switched off at present. */
+/**
+ * Policies that allow claims, grouped by type, and the labels of the types that are switched off by remote
+ * configuration.
+ */
 export const useClaimablePolicies = () => {
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.services]);
   const kinds = useAppSelector(getInsurancesCardOpenAccident).filter(({ data }) => data.length > 0);

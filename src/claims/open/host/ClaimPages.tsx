@@ -17,7 +17,6 @@ interface Props {
   onExitPress: () => void;
 }
 
-/** The way of a claim on this policy, page by page. */
 export const ClaimPages = ({ openAccident, policy, initialPosition, onExitPress }: Props) => {
   const dispatch = useAppDispatch();
   const upload = useUploadSession();
@@ -37,7 +36,8 @@ export const ClaimPages = ({ openAccident, policy, initialPosition, onExitPress 
       {({ goToNextPage, goToPrevPage, isFirstPage }) =>
         claimPages.map(({ name }) => {
           const Page = pages[name];
-          // Behind the start, pages keep texts that another kind of accident does without.
+          // A new key remounts the pages after the start, whose inputs would keep texts of the previous
+          // accident type.
           const key = name > OpenAccidentsPages.carAccidentStart ? `${name}/${round}` : name;
           return (
             <Page

@@ -31,7 +31,7 @@ const Claim = ({ route }: Props) => {
   );
 };
 
-/** Asks for a claim page by page. On another policy it begins anew. */
+/** The key remounts the form when a link opens it for another policy. */
 export const OpenAccidentDetail = ({ route }: Props) => (
   <Claim key={route.params.insuranceId} route={route} />
 );

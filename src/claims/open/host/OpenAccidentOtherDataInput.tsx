@@ -45,7 +45,7 @@ const Claim = ({ route }: { route: ClaimRoute }) => {
   );
 };
 
-/** Changes the claim whose summary lies beneath. */
+/** Edits the claim whose summary is open beneath. */
 const Change = ({ routeKey }: { routeKey: string }) => {
   const openAccident = useOpenAccident();
   const upload = useActiveUploadSession();
@@ -61,7 +61,7 @@ const Change = ({ routeKey }: { routeKey: string }) => {
   );
 };
 
-/** Has a claim told in free words. */
+/** Free-text claim. Without params, edits the claim whose summary is open beneath. */
 export const OpenAccidentOtherDataInput = ({
   route: { key, params },
 }: RouteProps<'OpenAccidentOtherDataInput'>) =>

@@ -55,7 +55,6 @@ function* load({ payload: { insuranceKey, screen } }: ReturnType<typeof beginOpe
   yield* put(beginOpenAccidentSuccessAction(policy));
 }
 
-/** Loads what a claim needs, unless its screen is left meanwhile. */
 export function* beginOpenAccident(begin: ReturnType<typeof beginOpenAccidentAction>): SagaGenerator<void> {
   try {
     yield* untilInterrupted(load(begin), ({ type }: Action) => type === RESET_OPEN_ACCIDENT);

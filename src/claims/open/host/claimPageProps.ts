@@ -3,15 +3,18 @@ import type { UploadSession } from '@/requests/uploads/useUploadSession';
 import type { OpenAccidentsPages } from '../models/pages';
 import type { OpenAccidentState } from '../state';
 
-/** What every page of a claim gets. It reads the draft from here only, so that it rests while another page is shown. */
+/**
+ * Props of every claim page. Pages read the draft from here instead of the store, so that hidden pages don't
+ * render again.
+ */
 export interface ClaimPageProps {
   openAccident: OpenAccidentState;
   upload: UploadSession;
-  /** Another kind than before begins the claim anew, files and typed texts included. */
+  /** Another type than before restarts the claim: answers, files and typed texts are cleared. */
   chooseAccidentType: (type: AccidentType) => void;
   goToNextPage: (page: OpenAccidentsPages) => void;
-  /** Absent where the claim begins. */
+  /** Undefined on the first page. */
   goToPrevPage?: () => void;
-  /** Leads out of the claim once the customer has confirmed it; back to the summary where that lies beneath. */
+  /** Closes the claim after a confirmation, or returns to the summary if that is open beneath. */
   onExitPress: () => void;
 }

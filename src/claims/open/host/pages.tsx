@@ -20,7 +20,6 @@ import { MeAndCounterpartAccidentDataInputPage } from '../twoVehicles/MeAndCount
 import { MeAndCounterpartLastDataInputPage } from '../twoVehicles/MeAndCounterpartLastDataInputPage';
 import type { ClaimPageProps } from './claimPageProps';
 
-/** What each page of a claim asks. */
 export const pages: Record<OpenAccidentsPages, ComponentType<ClaimPageProps>> = {
   [OpenAccidentsPages.selectPlate]: SelectPlatePage,
   [OpenAccidentsPages.carAccidentStart]: CarAccidentStartPage,

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { resetGeolocatorDataAction } from '@/services/map/actions';
 
-/** The places and car shops that were searched for a claim go with it. */
+/** Clears the places and car shops that were searched for the claim. */
 export function* resetOpenAccident() {
   yield* put(resetGeolocatorDataAction());
 }

@@ -24,14 +24,14 @@ const policies: Record<string, object> = {
   home: { EtichettaWeb: 'Per la casa' },
 };
 
-/** The parameters of the screens that begin a claim on this policy, whose key is its number, too. */
+/** Route params for a claim on this policy. In these fixtures, the policy's number is its key, too. */
 export const claimParams = (insuranceId: string, type = InsuranceTypes.auto) => ({
   type,
   insuranceId,
   insuranceNumber: insuranceId,
 });
 
-/** The screens of a claim, over a backend that takes it. */
+/** Renders the screens of a claim with a mocked backend that accepts it. */
 export const renderClaimScreens = (answers: MockResponses = {}, agencyCode = '120') => {
   const { dispatch, getState, requestsTo } = renderForms({
     customer: { Nome: 'Anna', CodiceAgenzia: agencyCode, Email: 'anna@example.it' },

@@ -8,7 +8,7 @@ import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 import { beginOpenAccidentAction, resetOpenAccidentAction } from '../actions';
 import { useOpenAccident } from './useOpenAccident';
 
-/** They belong to the claim beneath. */
+/** Screens that belong to the previous claim, and close with it. */
 const screensAbove = [
   Screens.openAccidentSummary,
   Screens.openAccidentSearchCartool,
@@ -20,7 +20,10 @@ export interface ClaimRoute {
   params: { insuranceId: string };
 }
 
-/** The claim that a screen begins and ends. An older one may be open on the other screen that begins claims. */
+/**
+ * Starts a claim when its screen mounts and resets it when the screen closes. The store holds one claim, so a
+ * previous one on `otherClaimScreen` is closed first.
+ */
 export const useClaim = ({ key, params: { insuranceId } }: ClaimRoute, otherClaimScreen: ScreenName) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();

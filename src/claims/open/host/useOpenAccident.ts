@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { type RootState, useAppSelector } from '@/core/state';
 
 /**
- * The claim that was begun on this screen; unless told, the present one. Once it has ended, whoever shows it moves out
- * of sight, and shows it as it was.
+ * The claim draft of the given screen, by default the current one. After a reset it keeps returning the last
+ * draft, because the screens that show it are still animating out.
  */
 export const useOpenAccident = (screenKey?: string) => {
   const { getState } = useStore<RootState>();

@@ -30,7 +30,6 @@ const Paragraph = ({ text }: { text: string }) => (
   />
 );
 
-/** What to do after an accident, and what the form for it asks. */
 export const AccidentInfoPage = ({ onBackPress }: { onBackPress: () => void }) => {
   const { t } = useLocalization();
   const form = `**${t('openAccident.blue_model')}**`;

@@ -5,7 +5,6 @@ import { InfoPage } from '@/ui/layout/InfoPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** Who repairs broken glass, and what the cover pays. */
 export const GlassCompanyInfoPage = ({ onBackPress }: { onBackPress: () => void }) => {
   const { t } = useLocalization();
 

@@ -1,8 +1,7 @@
 import type { TextKey } from '@/core/texts/textKey';
 
-/** A guarantee that a home policy covers on the day of the claim. */
+/** A guarantee of a home policy, valid on the day the claim is opened. */
 export interface Coverage {
-  /** Of the guarantee. */
   code: string;
   technicalBranchCode: string;
   riskCode: string;
@@ -10,17 +9,17 @@ export interface Coverage {
   description: string;
 }
 
-/** Something that may have been damaged. */
+/** Property that can be damaged, such as the structure or the solar panels. */
 export interface Good {
   title: TextKey;
   description?: TextKey;
-  /** What the claim is opened with when this was hit. */
+  /** Sent to the claims service if this was damaged. */
   causalCode: string;
-  /** The guarantees that cover it; without a branch, one of the usual two is meant. */
+  /** Guarantees that cover it. Without a branch, any of the `USUAL_BRANCHES` matches. */
   coveragesIds: { code: string; technicalBranchCode?: string }[];
 }
 
-/** A cause of damage that a home policy covers. */
+/** A cause of damage that the home policy covers. */
 export interface StoredCausal {
   type: string;
   isWeather: boolean;
@@ -29,7 +28,7 @@ export interface StoredCausal {
   description?: TextKey;
   hasGoods: boolean;
   goods: Good[];
-  /** Where no good is chosen, the cause has a code of its own, and the guarantee that covers it. */
+  /** Causal code and guarantee of a cause without goods. */
   code?: string;
   coverageCode?: string;
 }

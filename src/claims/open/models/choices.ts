@@ -1,12 +1,11 @@
 import type { TextKey } from '@/core/texts/textKey';
 
-/** The value is what the claims service reads. */
+/** `value` is the code that the claims service expects. */
 export interface Choice<Value extends string = string> {
   label: TextKey;
   value: Value;
 }
 
-/** Who drove the insured vehicle. */
 export enum DriverCodeIndicators {
   contractor = 'CO',
   vehicleOwner = 'PO',
@@ -14,20 +13,19 @@ export enum DriverCodeIndicators {
   stop = 'VS',
 }
 
-/** Who drove the other one. */
 export enum CounterpartDriverCodeIndicators {
   otherPerson = 'TP',
   stop = 'VS',
   unknown = 'SC',
 }
 
-/** Who signed the joint report: the customer alone, or both. */
+/** Signatures on the joint accident report: `s` is the customer alone, `c` both drivers. */
 export enum SignatureIndicator {
   s = 'S',
   c = 'C',
 }
 
-/** The circumstances of the joint accident report. */
+/** Circumstances on the joint accident report. */
 export const baremeTypes: Choice[] = [
   { label: 'openAccident.bareme_code_one', value: '01' },
   { label: 'openAccident.bareme_code_two', value: '02' },
@@ -48,7 +46,7 @@ export const baremeTypes: Choice[] = [
   { label: 'openAccident.bareme_code_seventeen', value: '17' },
 ];
 
-/** Taken when the customer names no authority. */
+/** Sent if the customer chooses no authority. */
 export const defaultAuthority: Choice = { label: 'openAccident.authority_ten', value: '10' };
 
 export const authorityIntervenedItems: Choice[] = [
@@ -82,7 +80,6 @@ export const counterpartTypes: Choice<CounterpartDriverCodeIndicators>[] = [
   { label: 'openAccident.counterpart_code_uk', value: CounterpartDriverCodeIndicators.unknown },
 ];
 
-/** Of witnesses, and of people who were hurt. */
 export const involvedPeoplePresenceData: Choice<'no' | 'yes'>[] = [
   { label: 'common.no', value: 'no' },
   { label: 'common.yes', value: 'yes' },

@@ -8,22 +8,20 @@ import type { Place } from './place';
 
 export interface AccidentData {
   place?: Place;
-  /** What searches have filled in of the place. The customer may have typed something else over it since. */
+  /** Filled in by searches. The customer may have typed over it in `place` since. */
   suggestedPlace?: Place;
   /** DD/MM/YYYY */
   date?: string;
   authorityCode?: string;
   eventDynamics?: string;
   phoneNumber?: string;
-  /** Circumstances of the joint report, the customer's and the other's. */
+  /** Circumstance codes of the joint accident report. */
   driverAccidentBaremeCode?: string;
   counterpartAccidentBaremeCode?: string;
 }
 
-/** What is asked on the pages of a home claim. */
 export interface HomeInputs {
   homeDamage?: HomeDamages;
-  /** The policy covers a cause that is a matter of the weather. */
   isThereAnyWeatherCausal?: boolean;
   isWeatherDamage?: boolean;
   selectedCausal?: StoredCausal;
@@ -31,9 +29,9 @@ export interface HomeInputs {
   selectedCoverage?: Coverage;
 }
 
-/** What the customer has told of a claim so far. Codes are those of the claims service. */
+/** Answers that the customer has given so far. Codes are those of the claims service. */
 export interface ClaimDraft extends HomeInputs {
-  /** The claim's own, whichever policy is opened meanwhile. */
+  /** Policy of the claim. Another one may be open in the store by now. */
   policy?: InsuranceDetailModel;
   accidentType?: AccidentType;
   coverageType?: CoverageType;
@@ -47,7 +45,7 @@ export interface ClaimDraft extends HomeInputs {
     personalData?: InvolvedPersonData;
   };
   agreementData?: { signature?: SignatureIndicator };
-  /** Of people who were hurt only whether there were any is asked. */
+  /** Injured people aren't named: the form only asks whether there were any. */
   involvedPeople?: {
     witnesses?: InvolvedPersonData[];
     isInjuredPresent?: boolean;

@@ -6,13 +6,13 @@ import { isAbroad, type Place } from './place';
 const isPlaceInItalySet = ({ address, city, provinceCode, nationCode }: Place = {}) =>
   Boolean(address && city && provinceCode && nationCode);
 
-/** Where and when it happened; a place abroad needs no more than that. */
+/** An accident abroad needs no address. */
 export const isAccidentDataUncompleted = ({ accidentData: { date, place } = {} }: ClaimDraft) =>
   !date || !(isAbroad(place) || isPlaceInItalySet(place));
 
 const PLATE_LENGTH = 7;
 
-/** The first page about two vehicles. */
+/** Checks the first page of a claim with two vehicles. */
 export const isAccidentAndDriversDataSet = ({ accidentData, driverData, counterpartData }: ClaimDraft) => {
   const plate = counterpartData?.vehiclePlate ?? '';
   return (

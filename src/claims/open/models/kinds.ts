@@ -1,8 +1,8 @@
 import type { TextKey } from '@/core/texts/textKey';
 
-/* Each of these choices is the key of the text that names it. */
+/* The values are text keys: each choice is stored as the key of its label. */
 
-/** What of the policy a car claim concerns. */
+/** Cover that a car claim falls under. */
 export const CoverageType = {
   cristal: 'openAccident.coverage_type_cristal',
   kasko: 'openAccident.coverage_type_kasko',
@@ -10,7 +10,6 @@ export const CoverageType = {
 } as const;
 export type CoverageType = (typeof CoverageType)[keyof typeof CoverageType];
 
-/** Who repairs the car. */
 export const CartoolType = {
   trustedCarShop: 'openAccident.choose_cartool_type_trust_title',
   myCarShop: 'openAccident.choose_cartool_type_mine_title',
@@ -18,7 +17,6 @@ export const CartoolType = {
 } as const;
 export type CartoolType = (typeof CartoolType)[keyof typeof CartoolType];
 
-/** What has happened at home. */
 export const HomeDamages = {
   things: 'openAccident.open_accident_home_damage_first_type_title',
   others: 'openAccident.open_accident_home_damage_second_type_title',

@@ -5,7 +5,7 @@ import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDeta
 import type { FlowPage } from '@/ui/flow/flowPages';
 import { OpenAccidentsPages as pages } from './pages';
 
-/** How much of its way is behind a claim on each page; the last page of every way has all of it. */
+/** Progress bar of each page, from 0 to 1. The last page of every path has 1. */
 const progress: Record<pages, number> = {
   [pages.selectPlate]: 0.05,
   [pages.carAccidentStart]: 0.1,
@@ -31,7 +31,7 @@ const progress: Record<pages, number> = {
   [pages.otherAccidentDataInput]: 1,
 };
 
-/** In the pager's order. */
+/** `Object.entries` sorts by page number, which is the order in the pager. */
 export const claimPages = Object.entries(progress).map(([page, part]): FlowPage<pages> => ({
   name: Number(page),
   position: Number(page),

@@ -1,4 +1,4 @@
-/** The pages of a claim; each number is the page's place in the pager. */
+/** Each number is the page's position in the pager. */
 export enum OpenAccidentsPages {
   selectPlate,
   carAccidentStart,

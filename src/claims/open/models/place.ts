@@ -2,7 +2,7 @@ import type { Prediction } from '@/services/places/answers';
 import type { SearchItem } from '@/ui/search/searchProps';
 import { selectProvince } from './provinces';
 
-/** "ES" stands for every place abroad. */
+/** "ES" means any place abroad. */
 export const nations = { IT: 'Italia', ES: 'Estero' } as const;
 
 type NationCode = keyof typeof nations;
@@ -21,13 +21,13 @@ export const nationPickerItems = () =>
 
 const selectNation = (name?: string): NationCode => (name === nations.IT ? 'IT' : 'ES');
 
-/** The town and street that the customer typed, not those that a search has filled in. */
+/** City and street that the customer typed, without those that a search filled in. */
 export const getTypedParts = ({ city, address }: Place = {}, suggested: Place = {}): Place => ({
   city: city === suggested.city ? undefined : city,
   address: address === suggested.address ? undefined : address,
 });
 
-/** In one line; empty while something of it is missing. */
+/** Empty if any part is missing. */
 export const getPlaceDataFormattedOutput = ({ address, city, provinceCode, nationCode }: Place = {}) => {
   if (nationCode === 'ES') return nations.ES;
   return address && city && provinceCode && nationCode
@@ -35,14 +35,14 @@ export const getPlaceDataFormattedOutput = ({ address, city, provinceCode, natio
     : '';
 };
 
-/** An item's value holds all parts of the place, from the street to the country. */
+/** `value` holds all parts of the place, from street to country, separated by commas. */
 export const mapPredictionsToSearchBarItems = (predictions: Prediction[]): SearchItem[] =>
   predictions.map(({ description, terms = [] }) => ({
     label: description,
     value: terms.map(({ value }) => value).join(),
   }));
 
-/** Nothing for a whole country. A town whose province isn't told clears the one before. */
+/** Undefined for a whole country. An unknown province is set to undefined, which clears the previous one. */
 export const getPlaceDataFromSearchBarItem = ({ value }: SearchItem): Place | undefined => {
   const parts = value
     .split(',')

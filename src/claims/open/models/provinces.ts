@@ -1,4 +1,4 @@
-/** As the claims service spells them. */
+/** Spelled as the claims service expects. */
 const provinces =
   `AG Agrigento, AL Alessandria, AN Ancona, AO Aosta, AQ L'Aquila, AR Arezzo, AP Ascoli-Piceno, AT Asti,
 AV Avellino, BA Bari, BT Barletta-Andria-Trani, BL Belluno, BN Benevento, BG Bergamo, BI Biella, BO Bologna, BZ Bolzano,

@@ -68,7 +68,6 @@ const carShop = ({ cartoolData }: ClaimDraft): SummaryRow[] => [
 interface Recap {
   title: TextKey;
   rows: (draft: ClaimDraft) => SummaryRow[];
-  /** Rows without an answer are shown too. */
   showEmptyRows?: boolean;
 }
 

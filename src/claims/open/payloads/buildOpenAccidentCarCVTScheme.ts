@@ -6,7 +6,7 @@ import { buildSezioneContattoScheme } from './contact';
 import { isRequired } from './isRequired';
 import { buildOpenAccidentNotes } from './notes';
 
-/** A claim on the own damage of one car. */
+/** Claim for damage to the customer's own car. */
 export const buildOpenAccidentCarCVTScheme = (
   user: UserModel,
   policy: { number: string },

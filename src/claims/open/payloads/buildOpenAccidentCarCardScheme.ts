@@ -27,7 +27,7 @@ const buildSezioneDanneggiatoVeicoloTerziScheme = (draft: ClaimDraft) => {
   };
 };
 
-/** A claim about two cars. */
+/** Claim for an accident between two cars. */
 export const buildOpenAccidentCarCardScheme = (
   user: UserModel,
   policy: { number: string },

@@ -26,7 +26,6 @@ const buildDatiEventoScheme = ({ place = {}, ...accidentData }: AccidentData = {
   notePratica: buildOpenAccidentNotes({ accidentData }),
 });
 
-/** A claim on what was damaged at home. */
 export const buildOpenAccidentHomeScheme = (
   user: UserModel,
   policy: { number: string },

@@ -1,6 +1,8 @@
 import type { UserModel } from '@/access/models/user';
 
-/** Where the customer can be reached: the e-mail address, else the mobile number, else the address of the login. */
+/**
+ * Contact of the customer: email address, else mobile number, else the username, which is an email address.
+ */
 const contactAs =
   (emailField: string, phoneField: string) =>
   ({ email, cellPhone, username }: UserModel): Record<string, string> => {

@@ -2,7 +2,7 @@ import type { ClaimDraft } from '@/claims/open/models/claimDraft';
 import { accidentDataFormatter } from '@/core/formatters/dates';
 import { flatten } from './flatten';
 
-/** A claim without a form of its own, as the agency reads it: a line for each answer. */
+/** Text for the agency, for claims without a form of their own: one line per answer. */
 export const convertMessage = ({ accidentData: { place = {}, ...accidentData } = {} }: ClaimDraft) =>
   flatten({
     Città: place.city,

@@ -3,7 +3,7 @@ import { CounterpartDriverCodeIndicators, DriverCodeIndicators } from '@/claims/
 
 type IsRequired = (name: string) => never;
 
-/** Who drove the insured car: a person only if that wasn't somebody whom the policy names. */
+/** `person` is only set if the customer entered another driver than the choices name. */
 export const readDriver = ({ driverData }: ClaimDraft, isRequired: IsRequired) => {
   if (!driverData) throw new Error('Driver data should be set. Received undefined.');
   const { code, personalData } = driverData;
@@ -12,7 +12,7 @@ export const readDriver = ({ driverData }: ClaimDraft, isRequired: IsRequired) =
   return { code, person: isNamed ? (personalData ?? isRequired('driverData.personalData')) : undefined };
 };
 
-/** The other car, and who drove it if anybody did and is known. */
+/** `person` is only set if the customer entered the other car's driver. */
 export const readCounterpart = ({ counterpartData }: ClaimDraft, isRequired: IsRequired) => {
   if (!counterpartData) throw new Error('Error: counterpartData is required. Undefined instead');
   const { code, vehiclePlate, personalData } = counterpartData;

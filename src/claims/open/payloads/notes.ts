@@ -1,6 +1,6 @@
 import type { ClaimDraft } from '@/claims/open/models/claimDraft';
 
-/** The number to call and the car shop, for which the claim has no fields of their own. */
+/** The claims service has no fields for the phone number and the car shop, so they are sent as notes. */
 const notesAs =
   (phone: string, shopAddress: string, shopName: string, separator: string) =>
   ({ accidentData, cartoolData: { address, name } = {} }: ClaimDraft) => {

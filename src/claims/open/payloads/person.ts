@@ -11,7 +11,7 @@ export const buildTestimoneScheme = (person: InvolvedPersonData) => ({
   indirizzo: person.address,
 });
 
-/** Only people can witness. */
+/** The claims service accepts only natural persons as witnesses. */
 export const buildSezioneTestimoniScheme = (witness: InvolvedPersonData) => ({
   ...buildTestimoneScheme(witness),
   tipoNominativo: Nominativi[Nominatives.physical],

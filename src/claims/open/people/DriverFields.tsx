@@ -16,7 +16,6 @@ interface Props {
   openAccident: ClaimDraft;
 }
 
-/** Who drove one of the vehicles. Somebody else than the choices name has a card of his own. */
 export const DriverFields = ({ role, openAccident }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

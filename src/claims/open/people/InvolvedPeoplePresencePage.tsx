@@ -19,7 +19,6 @@ import { OpenAccidentsPages } from '../models/pages';
 const openWitness = (involvedPerson?: InvolvedPersonData) =>
   navigateTo(Screens.openAccidentInvolvedPerson, { type: InvolvedPersonRole.witness, involvedPerson });
 
-/** Whether anybody was hurt, and who saw it. */
 export const InvolvedPeoplePresencePage = ({ openAccident, goToNextPage, goToPrevPage }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -18,7 +18,7 @@ const titles: Record<InvolvedPersonRole, TextKey> = {
   [InvolvedPersonRole.witness]: 'openAccident.involved_people_witness',
 };
 
-/** The data of one person, which reach the claim only when they are saved. */
+/** Form for one person. Its data is stored in the claim only when the customer saves it. */
 export const OpenAccidentInvolvedPerson = ({ route }: RouteProps<'OpenAccidentInvolvedPerson'>) => {
   const { type, involvedPerson = {} } = route.params;
   const { t } = useLocalization();

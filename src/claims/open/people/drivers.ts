@@ -11,14 +11,12 @@ import { type Choice, counterpartTypes, driverTypes } from '../models/choices';
 interface Driver {
   title: TextKey;
   choices: Choice[];
-  /** Where the claim keeps the answers. */
+  /** Part of the claim draft that holds this driver. */
   part: 'driverData' | 'counterpartData';
-  /** Takes one of the choices. */
   setCode(code?: string): { type: string };
   setPerson(person?: InvolvedPersonData): { type: string };
 }
 
-/** Who drove either vehicle. */
 export const drivers: Record<Exclude<InvolvedPersonRole, InvolvedPersonRole.witness>, Driver> = {
   [InvolvedPersonRole.driver]: {
     title: 'openAccident.insured_driver',

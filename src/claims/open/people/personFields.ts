@@ -4,7 +4,7 @@ import { isValidName } from '@/core/validators/fields';
 import type { CustomInputProps } from '@/ui/inputs/customInputProps';
 import { checks, InputType } from '@/ui/inputs/inputTypes';
 
-/** What is typed about a person. */
+/** Text inputs of the form for a person. */
 export type PersonTexts = Partial<Omit<InvolvedPersonData, 'type' | 'nominative' | 'injuredRole'>>;
 
 interface PersonField extends Pick<CustomInputProps<string>, 'optional' | 'maxLength' | 'autoCapitalize'> {
@@ -37,6 +37,6 @@ export const personFields: PersonField[] = [
 const isFieldSet = ({ id, type, optional }: PersonField, { [id]: text = '' }: PersonTexts) =>
   optional ? text === '' || checks[type](text) : isValidName(text);
 
-/** Whoever has a valid name, and nothing else that is wrong, can be saved. */
+/** Name and surname are required. All other fields must be valid or empty. */
 export const isPersonSet = (person: PersonTexts): person is PersonTexts & { name: string; surname: string } =>
   personFields.every((field) => isFieldSet(field, person));

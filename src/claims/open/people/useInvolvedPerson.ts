@@ -8,7 +8,7 @@ import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { setOpenAccidentWitnessPeopleAction } from '../actions';
 import { drivers } from './drivers';
 
-/** Puts the witness in the place of the one who was opened, or after the others. */
+/** Replaces the witness that was opened for editing, or appends a new one. */
 const withWitness = (
   known: InvolvedPersonData[],
   witness: InvolvedPersonData,
@@ -19,8 +19,8 @@ const withWitness = (
     : [...known, witness];
 
 /**
- * The ways out of the form. Whoever leaves a driver's form without saving, in whichever way, has chosen no driver: a
- * claim can't be sent with one who has no name.
+ * Saves or closes the form for a person. Closing a driver's form without saving clears the choice of the
+ * driver, because a claim can't be sent with an unnamed one.
  */
 export const useInvolvedPerson = ({ key, params }: RouteProps<'OpenAccidentInvolvedPerson'>['route']) => {
   const { type, involvedPerson } = params;

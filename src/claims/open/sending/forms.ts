@@ -20,7 +20,7 @@ export interface Form {
   isFor: (draft: ClaimDraft) => boolean;
   apiPath: ApiPath;
   type: OpenAccidentType;
-  /** The claims service demands one even without files. */
+  /** The claims service requires an upload session even without files. */
   needsSession?: boolean;
   build: (report: Report) => Record<string, unknown>;
 }
@@ -30,7 +30,7 @@ const requireSession = (session?: string) => {
   return session;
 };
 
-/** The claims that the claims service has a form for; the first that fits. */
+/** Claims with an endpoint of their own; the first match counts. All others are sent as text. */
 const forms: Form[] = [
   {
     isFor: ({ coverageType }) => coverageType === CoverageType.kasko,

@@ -26,11 +26,14 @@ const getReason = ({ Esito: { TabellaSegnalazioni } }: Answer) =>
     ? localeManager('loyalties.genericError')
     : TabellaSegnalazioni?.[0].DescrizioneAnomalia || undefined;
 
-/** What has been sent can't be sent again, whichever way the customer leaves the thanks. */
+/**
+ * Closes the form before the success modal opens, so that the claim can't be sent twice, however the modal is
+ * dismissed.
+ */
 const close = () =>
   closeScreens(Screens.openAccidentSummary, Screens.openAccidentOtherDataInput, Screens.openAccidentDetail);
 
-/** The customer waits for a session that isn't there yet. */
+/** Opens a session behind the loading modal if the form has none. */
 function* waitForSession(): SagaGenerator<string | undefined> {
   const form = yield* select(getActiveFormId);
   let session = yield* select(getSessionId);
@@ -73,7 +76,7 @@ function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerat
   });
 }
 
-/** Sends the claim as it was told. What is missing keeps it from being sent, and changes nothing of it. */
+/** Sends the claim, or shows an error if required data is missing. The draft stays unchanged then. */
 export function* sendOpenAccident(): SagaGenerator<void> {
   try {
     const user = yield* select(getUserInformation);

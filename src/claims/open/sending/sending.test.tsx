@@ -19,7 +19,7 @@ const kasko = [
   actions.setOpenAccidentCoverageAction(CoverageType.kasko),
 ];
 
-/** The summary of a claim on a car, of which this was told. */
+/** Opens the summary of a car claim with these answers. */
 const recap = async (
   answers: Parameters<typeof renderClaimScreens>[0],
   told: object[] = kasko,

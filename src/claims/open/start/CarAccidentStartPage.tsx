@@ -4,7 +4,6 @@ import type { ClaimPageProps } from '../host/claimPageProps';
 import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
 
-/** Who was in the accident. */
 export const CarAccidentStartPage = ({ openAccident, chooseAccidentType, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
 

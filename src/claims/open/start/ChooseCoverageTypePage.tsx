@@ -6,7 +6,6 @@ import { CoverageType } from '../models/kinds';
 import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
 
-/** What of the policy covers the damage to the customer's car. */
 export const ChooseCoverageTypePage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import { OpenAccidentsPages } from '../models/pages';
 const explain = () =>
   navigateTo(Screens.openAccidentPageInfo, { type: OpenAccidentsPages.chooseCristalCompany });
 
-/** Broken glass needs no claim: the chains that repair it take over. */
+/** Broken glass needs no claim: the customer contacts a repair chain directly. */
 export const ChooseCristalCompanyPage = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();

@@ -5,11 +5,10 @@ import type { ClaimPageProps } from '../host/claimPageProps';
 import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
 
-/** Which of the cars that the policy insures was in the accident. */
 export const SelectPlatePage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  // A car that is insured twice over is listed twice.
+  // A car with two insurances is listed twice.
   const plates = [...new Set(openAccident.policy?.plates)];
 
   return (

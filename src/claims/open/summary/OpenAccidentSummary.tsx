@@ -27,7 +27,6 @@ const change = (page: OpenAccidentsPages) => {
   else returnToPage(Screens.openAccidentDetail, page);
 };
 
-/** All that was told of a claim, to be changed or sent. */
 export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccidentSummary'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -17,7 +17,6 @@ interface Props {
 
 const none: InvolvedPerson[] = [];
 
-/** Whether an accident was seen, and whether it hurt anybody. */
 export const WitnessesAndInjuredSummary = ({ people = {}, onIconPress }: Props) => {
   const { witnesses = none, injured = none, isInjuredPresent = false } = people;
   const { t } = useLocalization();

@@ -8,7 +8,7 @@ import type { ClaimDraft } from '../models/claimDraft';
 import { CoverageType } from '../models/kinds';
 import { OpenAccidentsPages as pages } from '../models/pages';
 
-/** A single choice, and the page on which it is changed. */
+/** A choice in the summary, with the page where it can be changed. */
 export interface Answer {
   title: string;
   value?: string;
@@ -21,7 +21,7 @@ const answer = (title: TextKey, value: TextKey | false | undefined, page: pages)
   page,
 });
 
-/** Only a car's own claim has a page for it. */
+/** Only claims on a car policy have a page for the plate. */
 export const getPlateAnswer = ({ plate, policy, accidentType }: ClaimDraft): Answer => ({
   title: capitalizeFirstLetter(localeManager('insurances.plate')),
   value: plate,
@@ -55,7 +55,7 @@ const getCarAnswers = ({ accidentType, coverageType }: ClaimDraft) => [
   answer('openAccident.coverage_ragarding_accident', coverageType, pages.chooseCoverageType),
 ];
 
-/** What was chosen before the claim was told. */
+/** Choices that the customer made before entering the accident data. */
 export const getAnswers = (draft: ClaimDraft): Answer[] =>
   draft.accidentType === AccidentType.home ? getHomeAnswers(draft) : getCarAnswers(draft);
 
@@ -73,7 +73,7 @@ const recapped: Record<AccidentType, (draft: ClaimDraft) => pages[]> = {
   [AccidentType.other]: () => [pages.otherAccidentDataInput],
 };
 
-/** The pages on which the claim was told; files were attached to the last one. */
+/** Pages whose input the summary shows. Files were attached on the last one. */
 export const getRecappedPages = (draft: ClaimDraft) =>
   draft.accidentType ? recapped[draft.accidentType](draft) : [];
 

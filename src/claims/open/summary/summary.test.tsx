@@ -47,7 +47,7 @@ test.each([
   expect(getPlateAnswer({ policy, accidentType, plate: 'GA123BC' }).page).toBe(page);
 });
 
-/** The summary of a car's claim. */
+/** Opens the summary of a car claim. */
 const open = async (...params: Parameters<typeof renderClaimScreens>) => {
   const claims = renderClaimScreens(...params);
   act(() => navigateTo(Screens.openAccidentDetail, claimParams('car')));

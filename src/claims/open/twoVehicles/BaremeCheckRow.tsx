@@ -14,7 +14,7 @@ interface CheckProps {
   onPress: () => void;
 }
 
-/** Its colour tells whose it is where the names of the columns have scrolled away. */
+/** The colour identifies the vehicle when the column titles have scrolled out of view. */
 const Check = ({ label, color, isActive, onPress }: CheckProps) => {
   const { t } = useLocalization();
   return (
@@ -33,11 +33,11 @@ const Check = ({ label, color, isActive, onPress }: CheckProps) => {
 
 interface Props {
   title: string;
-  /** Of the vehicle on the left, and of the one on the right. */
+  /** Left and right vehicle. */
   checks: [CheckProps, CheckProps];
 }
 
-/** A circumstance between the two vehicles, either of which may have been in it. */
+/** A circumstance of the accident, with a checkbox for each vehicle. */
 export const BaremeCheckRow = ({ title, checks: [left, right] }: Props) => (
   <View style={styles.row}>
     <Check {...left} />

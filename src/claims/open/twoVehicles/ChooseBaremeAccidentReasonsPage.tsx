@@ -11,7 +11,7 @@ import { DamagedEntityPill } from './DamagedEntityPill';
 
 const [own, other] = damagedEntities;
 
-/** The circumstance of each vehicle. They never share one: the second to choose it takes it from the first. */
+/** The vehicles can't share a circumstance: choosing it for one clears it for the other. */
 export const ChooseBaremeAccidentReasonsPage = ({
   openAccident: { accidentData = {} },
   goToNextPage,

@@ -4,7 +4,6 @@ import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 
-/** Names one of the two columns of circumstances. */
 export const DamagedEntityPill = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.pill, { borderColor: color }]}>
     <Text maxFontSizeMultiplier={maxTitleFontScale} style={[useFieldTextStyles().value, styles.text]}>

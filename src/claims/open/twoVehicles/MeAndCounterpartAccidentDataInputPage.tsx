@@ -10,7 +10,6 @@ import { isAbroad } from '../models/place';
 import { DriverFields } from '../people/DriverFields';
 import { CounterpartPlate } from './CounterpartPlate';
 
-/** Where and when two vehicles met, and who drove them. */
 export const MeAndCounterpartAccidentDataInputPage = ({
   openAccident,
   goToNextPage,

@@ -14,7 +14,6 @@ import type { ClaimPageProps } from '../host/claimPageProps';
 import { SignatureIndicator, signatureIndicator } from '../models/choices';
 import { OpenAccidentsPages } from '../models/pages';
 
-/** Who came and who signed, in the customer's words and pictures. */
 export const MeAndCounterpartLastDataInputPage = ({
   openAccident,
   upload,
@@ -27,7 +26,7 @@ export const MeAndCounterpartLastDataInputPage = ({
   const setDefaultAuthority = useDefaultAuthority(openAccident);
   const signature = openAccident.agreementData?.signature;
 
-  /** Employees have to show the report that both have signed. */
+  /** Employees must attach the report that both drivers have signed. */
   const isReportNeeded = isEmployee && signature === SignatureIndicator.c;
   const isSet =
     signature !== undefined &&

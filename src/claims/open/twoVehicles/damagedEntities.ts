@@ -9,12 +9,12 @@ import type { AccidentData } from '../models/claimDraft';
 export interface DamagedEntity {
   name: TextKey;
   color: string;
-  /** Where the claim keeps the circumstance of this vehicle. */
+  /** Field of the claim draft that holds the circumstance of this vehicle. */
   field: keyof AccidentData & `${string}BaremeCode`;
   setCode: (code?: string) => { type: string };
 }
 
-/** The two vehicles of the joint report, from the left. */
+/** From left to right. */
 export const damagedEntities: DamagedEntity[] = [
   {
     name: 'openAccident.your_vehicle',

@@ -2,7 +2,7 @@ import { findCoverageByCoverageCode, findCoverageByGood } from './matching';
 import { readCoveredGuarantees } from './readCoveredGuarantees';
 import { createCoveredGuarantees } from './testing';
 
-/** As "rain: structure D72, inventory D72". */
+/** Formats causals like "rain: structure D72, inventory D72". */
 const tell = ({ causals }: ReturnType<typeof createCoveredGuarantees>) =>
   causals.map(({ type, goods, code }) => {
     const hit = goods.map(

@@ -1,7 +1,9 @@
 import type { Good, StoredCausal } from '@/claims/open/models/causal';
 import { implantsAndEquipment, implantsInShort, inventory, solarPanels, structure } from './goods';
 
-/** A cause of damage at home: the goods that it can hit, or the code of a search for the fault. */
+/**
+ * A cause of damage at home, with the goods that it can damage. Troubleshooting has a causal code instead.
+ */
 export type Cause = Pick<StoredCausal, 'type' | 'title' | 'description'> &
   ({ goods: Good[]; code?: undefined } | { goods?: undefined; code: string });
 

@@ -1,6 +1,6 @@
 import type { Good } from '@/claims/open/models/causal';
 
-/** Guarantees are written as "01/10", with their branch, or as "42" where that may be any of the usual ones. */
+/** Format of a guarantee: "01/10" is code and branch, "42" is a code in any of the `USUAL_BRANCHES`. */
 const good =
   (title: Good['title'], description?: Good['description']) =>
   (causalCode: string, ...guarantees: string[]): Good => ({

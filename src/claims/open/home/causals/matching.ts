@@ -2,7 +2,6 @@ import type { Coverage, Good } from '@/claims/open/models/causal';
 
 const USUAL_BRANCHES = ['10', '18'];
 
-/** The first guarantee that covers the good. */
 export const findCoverageByGood = (coveragesIds: Good['coveragesIds'], coverages: Coverage[] = []) =>
   coverages.find(({ code, technicalBranchCode: branch }) =>
     coveragesIds.some(

@@ -2,7 +2,6 @@ import type { Coverage, StoredCausal } from '@/claims/open/models/causal';
 import { type Cause, otherCauses, weatherCauses } from './causes';
 import { findCoverageByCoverageCode, findCoverageByGood } from './matching';
 
-/** As the claims service tells what a home policy covers. */
 export interface GuaranteeRecord {
   CodiceGaranzia: string;
   DescrizioneGaranzia: string;
@@ -12,7 +11,7 @@ export interface GuaranteeRecord {
   Causali?: { CodiceCausale?: string }[];
 }
 
-/** The guarantee that pays for the search for a fault. */
+/** Code of the guarantee that pays for finding a fault. */
 const TROUBLESHOOTING = '10';
 
 const causes = [...weatherCauses, ...otherCauses];
@@ -43,7 +42,7 @@ const toCausal = (cause: Cause, coverages: Coverage[]): StoredCausal => {
   };
 };
 
-/** What a home policy covers, and the causes of damage that a claim on it can name. */
+/** Lists the covered guarantees and the causes of damage that a claim can name. */
 export const readCoveredGuarantees = (records: GuaranteeRecord[]) => {
   const coverages = records.map(readCoverage);
   const named = records

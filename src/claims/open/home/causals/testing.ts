@@ -13,6 +13,6 @@ const guarantee = (text: string): GuaranteeRecord => {
   };
 };
 
-/** What a home policy covers. Written as "09/10: D72 D71", a guarantee and its branch before the causes that it admits. */
+/** Format of a guarantee: "09/10: D72 D71" is its code, its branch and the causal codes that it covers. */
 export const createCoveredGuarantees = (...guarantees: string[]) =>
   readCoveredGuarantees(guarantees.map(guarantee));

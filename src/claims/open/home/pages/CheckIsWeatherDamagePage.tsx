@@ -7,7 +7,6 @@ import { OptionPage } from '../../OptionPage';
 
 const answers = ['yes', 'no'] as const;
 
-/** Whether the weather has done the damage. */
 export const CheckIsWeatherDamagePage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -6,7 +6,6 @@ import { OpenAccidentsPages } from '../../models/pages';
 import { OptionPage } from '../../OptionPage';
 import { findCoverageByCoverageCode } from '../causals/matching';
 
-/** What has done the damage, of the causes that the policy covers. */
 export const ChooseDamageCausePage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -14,7 +13,7 @@ export const ChooseDamageCausePage = ({ openAccident, ...turns }: ClaimPageProps
 
   const offered = causals.filter(({ isWeather }) => isWeather === isWeatherDamage);
 
-  /** Where goods are asked for next, the guarantee follows from them. */
+  /** A cause with goods gets its guarantee on the next page, from the chosen good. */
   const choose = (type: string) => {
     const causal = offered.find((other) => other.type === type);
     if (!causal || type === selectedCausal?.type) return;

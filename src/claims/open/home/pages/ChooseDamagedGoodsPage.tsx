@@ -7,7 +7,6 @@ import { OpenAccidentsPages } from '../../models/pages';
 import { OptionPage } from '../../OptionPage';
 import { findCoverageByGood } from '../causals/matching';
 
-/** What was damaged, of that which the policy covers against the chosen cause. */
 export const ChooseDamagedGoodsPage = ({ openAccident, ...turns }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -23,7 +23,6 @@ const isCovered: Record<HomeDamages, (draft: ClaimDraft) => boolean | undefined>
   [HomeDamages.theft]: hasBranch('07'),
 };
 
-/** What has happened at home, of that which the policy covers. */
 export const HomeAccidentStartPage = ({ openAccident, goToNextPage }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -9,7 +9,7 @@ import { createCoveredGuarantees } from '../causals/testing';
 
 const { homeAccidentStart, homeAccidentDataInput } = OpenAccidentsPages;
 
-/** The guided pages, as their answers lead from one to the next. */
+/** Renders the pages for home claims, and navigates between them as their answers demand. */
 const Guide = ({ ...props }: ClaimPageProps) => {
   const [visited, visit] = useState([homeAccidentStart]);
   const page = visited.at(-1)!;

@@ -6,7 +6,7 @@ import { buildOpenAccidentNotesEmployee } from '../notes';
 import { getAuthorityLabel } from './labels';
 import { type MessageInput, withoutCommas } from './messageInput';
 
-/** The own damage of one car. */
+/** Message for damage to the customer's own car. */
 export const buildOpenAccidentCarCVTMessageEmployee = (input: MessageInput) => {
   const { user, policy, draft, accidentData, sessionId } = input;
   const { place = {} } = accidentData;

@@ -51,7 +51,7 @@ const buildSezioneTestimoniMessage = (witnesses: InvolvedPersonData[]) =>
     )
     .join();
 
-/** Two cars. */
+/** Message for an accident between two cars. */
 export const buildOpenAccidentCarCardMessageEmployee = (input: MessageInput) => {
   const { user, policy, draft, accidentData, sessionId } = input;
   const { place = {}, authorityCode } = accidentData;

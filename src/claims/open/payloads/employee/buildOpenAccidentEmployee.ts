@@ -2,7 +2,7 @@ import { accidentDataFormatter } from '@/core/formatters/dates';
 import { getAuthorityLabel } from './labels';
 import { type MessageInput, withoutCommas } from './messageInput';
 
-/** Everything else. */
+/** Message for all other claims. */
 export const buildOpenAccidentEmployee = ({
   accidentData: { place = {}, ...accidentData },
 }: MessageInput) => ({

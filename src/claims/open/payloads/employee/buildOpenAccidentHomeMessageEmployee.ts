@@ -6,7 +6,6 @@ import { buildOpenAccidentNotesEmployee } from '../notes';
 import { getAuthorityLabel } from './labels';
 import type { MessageInput } from './messageInput';
 
-/** Whatever happened at home. */
 export const buildOpenAccidentHomeMessageEmployee = ({
   user,
   policy,

@@ -15,7 +15,7 @@ const chooseText = ({ accidentType, coverageType }: ClaimDraft) => {
   return buildOpenAccidentEmployee;
 };
 
-/** The claim of an employee of the companies, whose agency reads it as a text. */
+/** Claims of the companies' employees are sent to their agency as text. */
 export const createMessageEmployee = (user: UserModel, draft: ClaimDraft, sessionId?: string) => {
   const { accidentData, policy } = draft;
   if (!accidentData) throw new Error('Error: accidentData is required. Undefined received');

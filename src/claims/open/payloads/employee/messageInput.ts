@@ -1,7 +1,7 @@
 import type { UserModel } from '@/access/models/user';
 import type { AccidentData, ClaimDraft } from '@/claims/open/models/claimDraft';
 
-/** What the text of a claim is written from. */
+/** Input of the functions that build the claim's message. */
 export interface MessageInput {
   user: UserModel;
   policy: { number: string };
@@ -10,5 +10,5 @@ export interface MessageInput {
   sessionId?: string;
 }
 
-/** Commas part the fields of the text; those of an address become blanks. */
+/** Commas separate the fields of the message, so an address can't contain any. */
 export const withoutCommas = (address?: string) => address?.replace(/,/g, '_');
