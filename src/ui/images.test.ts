@@ -1,6 +1,6 @@
 import { Images } from './images';
 
-// Loading the table already fails when a picture is missing.
+// Importing the table already fails if an image is missing.
 test('only the close icon and the placeholder share a picture', () => {
   const { placeholder, ...others } = Images;
 

@@ -255,7 +255,7 @@ export type ImageKey = keyof typeof table;
 
 const lookups = Object.entries(table).map(([key, get]) => [key, { get, enumerable: true }]);
 
-/** Each is looked up when it is first drawn: the login screen needs few of them. */
+/** Images are loaded lazily, on first access: the login screen needs few of them. */
 export const Images: Readonly<Record<ImageKey, ImageSourcePropType>> = Object.defineProperties(
   {} as Record<ImageKey, ImageSourcePropType>,
   Object.fromEntries(lookups),

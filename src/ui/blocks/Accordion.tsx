@@ -25,7 +25,6 @@ interface Props {
   iconStyle?: StyleProp<ImageStyle>;
 }
 
-/** A titled box that shows its content while it is open. */
 export const Accordion = ({
   title,
   initExpanded = false,

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, getView } from '@/ui/theme';
 
-/** A white box with a shadow, in which things stand one under the other. */
+/** White box with a shadow; its children are rendered below each other. */
 export const Card = ({ children }: PropsWithChildren) => <View style={styles.card}>{children}</View>;
 
 const { shadow, spacingNormal } = getView();

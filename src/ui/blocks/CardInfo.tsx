@@ -8,11 +8,11 @@ import { colors, fonts } from '@/ui/theme';
 interface Props {
   title?: string;
   description?: string | null;
-  /** Several values, which take the place of `description`. */
+  /** Rendered instead of `description`, each on its own line. */
   descriptions?: readonly string[];
-  /** Of each value; 0 for no limit. */
+  /** Lines of each value; 0 means no limit. */
   numberOfLines?: number;
-  /** Leaves `description` as it is; an amount gets its euro sign otherwise. */
+  /** Renders `description` unchanged; otherwise an amount gets its euro sign. */
   noMoneyCurrency?: boolean;
   onLoad?: boolean;
   onLoadError?: boolean;

@@ -11,17 +11,17 @@ import { CarouselDots } from './CarouselDots';
 
 type Props<Item> = CarouselProps<Item> & {
   ref?: Ref<CarouselRef>;
-  /** Of one item, and of the window in which it is swiped. */
+  /** Width of one item and of the visible area. */
   width?: number;
   height?: number;
   containerStyle?: StyleProp<ViewStyle>;
   showPagination?: boolean;
-  /** The caller keeps it from `onSnapToItem`. */
+  /** Updated by the caller in `onSnapToItem`. */
   activeItemIndex?: number;
   paginationContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A swipe up or down belongs to the page, on phones and, by its `touchAction`, in browsers. */
+/** Vertical swipes scroll the page: on phones by these offsets, in browsers by `touchAction`. */
 const takeSidewaysSwipes = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
   gesture.config.touchAction = 'pan-y';

@@ -10,10 +10,10 @@ interface Props {
   onTurn: Step;
 }
 
-/** As many dots stand in one line at their full width. */
+/** Up to this many dots fit in one line at full width. */
 const WIDE_DOTS = 5;
 
-/** Tell which page is seen. Who can't swipe turns the pages by them. */
+/** Shows the active page. Customers who can't swipe change pages with it, by screen reader or keyboard. */
 export const CarouselDots = ({ count, activeIndex = 0, style, onTurn }: Props) => {
   const { t } = useLocalization();
   const turning = count > 1 && {

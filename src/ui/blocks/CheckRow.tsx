@@ -6,7 +6,10 @@ import { Text } from '@/ui/text/Text';
 import { greyText } from '@/ui/theme';
 import { CheckMark } from './CheckMark';
 
-/** Screen readers take the row as one: they reach a link in its description as an action of the row. */
+/**
+ * Screen readers treat the row as one element, so a link in its description becomes an accessibility action
+ * of the row.
+ */
 type LinkActions = Pick<TouchableOpacityProps, 'accessibilityActions' | 'onAccessibilityAction'>;
 
 interface Props<Id> extends LinkActions {
@@ -14,7 +17,7 @@ interface Props<Id> extends LinkActions {
   description: string | ReactElement;
   descriptionStyle?: StyleProp<TextStyle>;
   isChecked?: boolean;
-  /** Wins over `isChecked`. */
+  /** Takes precedence over `isChecked`. */
   isRefused?: boolean;
   onPress?: (id: Id) => void;
   accessibilityLabel?: string;

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { Images } from '@/ui/images';
 
-/** At the right end of what leads to another screen as a whole. */
+/** Marks a row or card that opens another screen. */
 export const Chevron = () => <Image source={Images.ic_arrow_down} style={styles.chevron} />;
 
 const styles = StyleSheet.create({

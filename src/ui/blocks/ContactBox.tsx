@@ -13,12 +13,12 @@ import { colors, fonts, getView } from '@/ui/theme';
 interface Props<CallType> {
   type: BoxType;
   value?: string;
-  /** Shown instead of the value. */
+  /** Shown instead of `value`. */
   fieldText?: string;
   placeholder?: string;
   callType?: CallType;
   onPress?: (type: BoxType, value?: string, callType?: CallType) => void;
-  /** Stands for the one that tells what such a press does. */
+  /** Replaces the default hint of this `type`. */
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -37,7 +37,7 @@ const emptyTexts: Partial<Record<BoxType, TextKey>> = {
   email: 'agency.no_email_saved',
 };
 
-/** A press does this, with the shown text where `true` stands. */
+/** Screen reader hint of each type; `true` appends the displayed text. */
 const purposes: Partial<Record<BoxType, [TextKey, boolean?]>> = {
   phone: ['accessibility.to_call', true],
   address: ['accessibility.to_open_map'],

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** Says so where a list has nothing to show. */
+/** Text of an empty list or section; `EmptyView` fills a whole screen. */
 export const EmptyText = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;
 
 const styles = StyleSheet.create({

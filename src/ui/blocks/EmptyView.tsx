@@ -8,7 +8,7 @@ interface Props {
   text: string;
 }
 
-/** Takes the place of a list in which there is nothing. */
+/** Fills the screen instead of an empty list. */
 export const EmptyView = ({ icon, text }: Props) => (
   <View style={styles.screen}>
     <IconBadge icon={icon} iconSize={44} size={80} style={styles.badge} />

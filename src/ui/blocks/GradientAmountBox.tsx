@@ -18,7 +18,7 @@ interface Props {
   subtitle?: string;
   subtitleValue?: string;
   onHelperPress?: () => void;
-  /** The full price beside a discounted one. */
+  /** Strikes the amount through: the full price beside a discounted one. */
   avoided?: boolean;
   style?: StyleProp<ViewStyle>;
 }

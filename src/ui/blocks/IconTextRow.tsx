@@ -18,16 +18,16 @@ interface Props {
   icon?: ImageSourcePropType;
   title: string;
   description?: string | ReactElement;
-  /** Of the title. */
+  /** Lines of the title. */
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
-  /** Of the badge. */
+  /** Style of the badge. */
   iconStyle?: StyleProp<ViewStyle>;
 }
 
-/** It presses nothing by itself: callers wrap it. */
+/** Not pressable itself: callers wrap it. */
 export const IconTextRow = ({ icon, title, description, numberOfLines, style, ...styled }: Props) => {
   const { t } = useLocalization();
   const hint = t('accessibility.this_button_allows_you') + t('accessibility.select_element');

@@ -5,10 +5,10 @@ import { Text } from '@/ui/text/Text';
 import { greyText } from '@/ui/theme';
 
 export interface Listed {
-  /** Ready-made texts; they win over `texts`. */
+  /** Rendered instead of `texts`. */
   values?: readonly ReactElement[];
   texts?: readonly string[];
-  /** Of the `texts`. */
+  /** Style of the `texts`. */
   style?: StyleProp<TextStyle>;
 }
 
@@ -17,7 +17,7 @@ interface Props extends Listed {
   itemStyle?: StyleProp<ViewStyle>;
 }
 
-/** Texts one under the other, each beside a mark of its own. */
+/** Texts below each other, each with a marker. */
 export const MarkedList = ({ values, texts = [], style, renderMarker, itemStyle }: Props) => {
   const items =
     values ??

@@ -16,7 +16,7 @@ import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { getStyles } from './ServiceCard.styles';
 
-/** What the card was given, for its caller to act on. */
+/** Props of the pressed card, passed to `onPress`. */
 export interface PressedService<Screen, Type> {
   title?: string;
   image?: ImageSourcePropType;
@@ -27,13 +27,13 @@ export interface PressedService<Screen, Type> {
 
 interface Props<Screen, Type> extends PressedService<Screen, Type> {
   description?: string;
-  /** Stands in place of the title. */
+  /** Rendered instead of the title. */
   iconTitle?: ImageSourcePropType;
   imageArray?: ImageSourcePropType[];
   inactiveImage?: ImageSourcePropType;
-  /** An inactive card can be pressed all the same, unless `disabledButton` is set. */
+  /** Also called on an inactive card, unless `disabledButton` is set. */
   onPress?: (service: PressedService<Screen, Type>) => void;
-  /** The badge of an inactive card. */
+  /** Shows the badge of an inactive card. */
   disabledIcon?: boolean;
   disabledButton?: boolean;
   onLoad?: boolean;

@@ -4,7 +4,7 @@ import { ServiceCard } from './ServiceCard';
 
 type Props = Omit<ComponentProps<typeof ServiceCard>, 'style'>;
 
-/** One of the few ways on that a page offers; as high as its texts need. */
+/** `ServiceCard` whose height follows its texts, for pages with few options. */
 export const ServiceOption = ({ active = true, disabledIcon = false, ...card }: Props) => (
   <ServiceCard {...card} active={active} disabledIcon={disabledIcon} style={styles.card} />
 );

@@ -9,15 +9,15 @@ import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
   status?: string;
-  /** Of the band that tells the status; there is none without it. */
+  /** Colours of the status band; without them there is no band. */
   gradient?: readonly string[];
   onPress: () => void;
 }
 
-/** White can't be read on this one. */
+/** White text is unreadable on this gradient. */
 const [PALE] = colors.GRAY_GRADIENT;
 
-/** What the customer has begun, over a band that tells how far it has come. */
+/** Card with a coloured band at the bottom that shows the status. */
 export const StatusCard = ({ status, gradient, onPress, children }: PropsWithChildren<Props>) => (
   <Touchable onPress={onPress} style={styles.card}>
     <View style={styles.content}>{children}</View>

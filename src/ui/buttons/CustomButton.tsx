@@ -22,21 +22,21 @@ interface Props {
   title?: string;
   description?: string;
   onPress?: () => void;
-  /** Its background also decides the colour of the pressed button. */
+  /** Its background colour also determines the colour of the pressed button. */
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
   leftIcon?: ImageSourcePropType;
   rightIcon?: ImageSourcePropType | ReactElement;
-  /** Also of the spinner that takes the icon's place. */
+  /** Also applied to the spinner that replaces the icon. */
   leftIconStyle?: StyleProp<ImageStyle>;
   rightIconStyle?: StyleProp<ImageStyle>;
-  /** Of the spinner of a disabled button. */
+  /** Style of the spinner of a disabled button. */
   loaderIconStyle?: StyleProp<ViewStyle>;
-  /** A spinner in the place of the left icon, or beside the title of a disabled button. */
+  /** Shows a spinner instead of the left icon, or beside the title of a disabled button. */
   load?: boolean;
-  /** The button itself is still on its way. */
+  /** Shows a shimmer and ignores presses until the button's data has loaded. */
   onLoad?: boolean;
   touchAreaStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;

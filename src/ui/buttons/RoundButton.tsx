@@ -14,14 +14,14 @@ interface Props extends Omit<TouchableOpacityProps, 'children'> {
   iconStyle?: StyleProp<ImageStyle>;
 }
 
-/** Stands beside what it edits, deletes or closes. */
+/** Small icon button beside the element that it edits, deletes or closes. */
 export const RoundButton = ({ icon, iconStyle, style, ...button }: Props) => (
   <Touchable hitSlop={REACH} {...button} style={[styles.circle, style]}>
     <Image source={icon} style={[styles.icon, iconStyle]} />
   </Touchable>
 );
 
-/** A finger needs more room than the circle has. */
+/** The circle alone is too small for a finger. */
 const REACH = { top: 5, right: 5, bottom: 5, left: 5 };
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../theme';
 import { CustomButton } from './CustomButton';
 
-/** Another way, for those who can't or won't take the main one. */
+/** Button for the alternative to the main action. */
 export const SecondaryButton = ({ disabled, ...props }: ComponentProps<typeof CustomButton>) => (
   <CustomButton
     {...props}

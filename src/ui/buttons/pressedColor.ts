@@ -9,7 +9,7 @@ const pressedColors: Record<string, string> = {
   [colors.white]: colors.bk2,
 };
 
-/** What covers a button while it is pressed, by the colour that it has at rest. */
+/** Colour of the layer over a pressed button, chosen by its background colour. */
 export const getPressedColor = (style?: StyleProp<ViewStyle>) => {
   const { backgroundColor } = StyleSheet.flatten(style) ?? {};
   if (!backgroundColor) return colors.yellowPressed;

@@ -3,7 +3,7 @@ import { whiteOnColor } from '@/ui/text/whiteOnColor';
 import { colors } from '@/ui/theme';
 import { styles } from './CustomButton.styles';
 
-/** The dark edge that makes a white title readable on a yellow button; other buttons have enough contrast. */
+/** Text shadow that makes a white title readable on a yellow button; other buttons have enough contrast. */
 export const getTitleEdge = (buttonStyle: StyleProp<ViewStyle>, textStyle?: StyleProp<TextStyle>) => {
   const { backgroundColor } = StyleSheet.flatten([styles.body, buttonStyle]);
   const { color } = StyleSheet.flatten([styles.title, textStyle]);

@@ -11,14 +11,14 @@ import { type AssetReaderMode, describeSharedFile } from './sharedFile';
 import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
 
-/** Android itself waits for a picture without end. */
+/** Android has no timeout of its own for images. */
 const IMAGE_TIMEOUT = 60_000;
 
-/** Shows a document as a picture, else as a PDF, and shares it. */
+/** Tries to show the document as an image, then as a PDF. */
 export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   const { type, uri, title, mimeType = 'image/png', onBackPress } = route.params;
   const [mode, setMode] = useState<AssetReaderMode | 'error'>('image');
-  const [isLoaded, setIsDrawn] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const isAwaitingPicture = mode === 'image' && !isLoaded;
 
   const source: DocumentSource = type === 'base64' ? { type, base64: uri } : { type: 'url', url: uri };
@@ -34,7 +34,7 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   }, [isAwaitingPicture]);
 
   const retry = () => {
-    setIsDrawn(false);
+    setIsLoaded(false);
     setMode('image');
   };
 
@@ -53,14 +53,14 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
           <ZoomableImage
             label={file.title}
             onError={() => setMode('pdf')}
-            onLoad={() => setIsDrawn(true)}
+            onLoad={() => setIsLoaded(true)}
             uri={getAddress(source, mimeType)}
           />
         </View>
       ) : (
         <PdfDocument
           onError={() => setMode('error')}
-          onLoad={() => setIsDrawn(true)}
+          onLoad={() => setIsLoaded(true)}
           uri={getAddress(source, 'application/pdf')}
         />
       )}

@@ -9,7 +9,7 @@ interface Props {
   onError: () => void;
 }
 
-/** The document lies in a temporary file only while it is read. */
+/** Writes the document to a temporary file, which is deleted on unmount. */
 export const PdfDocument = ({ uri, onLoad, onError }: Props) => {
   const name = `${useId()}.pdf`;
   const [file, setFile] = useState<string>();

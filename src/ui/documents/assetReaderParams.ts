@@ -1,11 +1,11 @@
 export interface AssetReaderParams {
-  /** An address of the web, one of a file of the phone, or the document itself. */
+  /** Web address, file on the phone, or base64: then `uri` is the document itself. */
   type: 'url' | 'file' | 'base64';
   uri: string;
-  /** Names the file that is shared. */
+  /** Also the name of the shared file. */
   title?: string;
-  /** Of a document that is given itself. */
+  /** Type of a base64 document. */
   mimeType?: string;
-  /** Takes the place of going back. */
+  /** Shows a close button instead of the back arrow; it and the hardware back button call this. */
   onBackPress?: () => void;
 }

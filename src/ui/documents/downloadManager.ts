@@ -3,17 +3,17 @@ import { showWarning } from '@/core/showWarning';
 import { deleteFile, saveTemporary } from '@/platform/files';
 import type { SharedFile } from '@/platform/share';
 
-/** A document of the web or of the phone, or the document itself. */
+/** `url` is a web address or a file on the phone. */
 export type DocumentSource = { type: 'url'; url: string } | { type: 'base64'; base64: string };
 
 export type DownloadRequest = DocumentSource & {
   mimeType: string;
-  /** The name of the shared file. */
+  /** Name of the shared file. */
   title: string;
 };
 
 export interface DownloadResult {
-  /** The temporary file. */
+  /** Path of the temporary file. */
   fileName: string;
   shareOptions: SharedFile;
 }

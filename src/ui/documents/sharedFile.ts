@@ -1,4 +1,3 @@
-/** What a document is shown as. */
 export type AssetReaderMode = 'image' | 'pdf';
 
 const formats = {
@@ -6,7 +5,7 @@ const formats = {
   pdf: { extension: '.pdf', mimeType: 'application/pdf' },
 };
 
-/** The name and the type under which a document is shared. */
+/** Name and MIME type of the shared document. */
 export const describeSharedFile = (mode: AssetReaderMode, title?: string) => {
   const { extension, mimeType } = formats[mode];
   const name = (title || 'file').toLowerCase().replaceAll('/', '_');

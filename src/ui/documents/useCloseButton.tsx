@@ -4,7 +4,9 @@ import { useScreenOptions } from '@/core/navigation/useScreenOptions';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 
-/** A screen that is left another way than back has a close button in its header instead of the arrow. */
+/**
+ * Replaces the header's back arrow with a close button, for screens that close in another way than "back".
+ */
 export const useCloseButton = (onClose?: () => void) => {
   const setOptions = useScreenOptions();
   const close = useEffectEvent(() => onClose?.());

@@ -8,7 +8,7 @@ import {
   showFileDownloadErrorAlert,
 } from './downloadManager';
 
-/** Downloads a document and hands it to the phone's share sheet, one at a time, while its screen is open. */
+/** Downloads a document and opens the share sheet, one at a time and only while the screen is mounted. */
 export const useDocumentSharing = (request: DownloadRequest) => {
   const [isSharing, setIsSharing] = useState(false);
   const isOpen = useRef(true);

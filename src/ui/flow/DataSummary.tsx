@@ -13,13 +13,13 @@ import type { Summary } from './summaryRow';
 interface Props {
   summary: Summary;
   documents?: DocumentsGroup[];
-  /** Takes the place of the documents. */
+  /** Rendered instead of `documents`. */
   documentsComponents?: ReactNode;
-  /** Draws the edit icon beside the first row. */
+  /** Shows the edit icon beside the first row. */
   onIconPress?: () => void;
 }
 
-/** What was entered on one page of a flow, with the way back to change it. */
+/** Summary of one page of a flow, with a button to edit it. */
 export const DataSummary = ({ summary, documents = [], documentsComponents, onIconPress }: Props) => {
   const { t } = useLocalization();
   const { isTabletView, isFontScaling } = useFluidLayout();
@@ -37,7 +37,7 @@ export const DataSummary = ({ summary, documents = [], documentsComponents, onIc
             accessibilityLabel={t('accessibility.edit')}
             description={row.description}
             icon={isFirst ? Images.ic_modify : undefined}
-            // Large letters would lose the end of what is to be checked.
+            // With a large font, two lines would cut off text that the customer has to check.
             numberOfLines={isFontScaling ? 0 : 2}
             onIconPress={onIconPress}
             title={row.title}

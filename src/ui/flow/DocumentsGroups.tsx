@@ -11,7 +11,7 @@ export interface DocumentsGroup {
   files: AttachedFile[];
 }
 
-/** The files that go along, each group under its label. */
+/** Attached files, grouped under their labels. */
 export const DocumentsGroups = ({ documents }: { documents: readonly DocumentsGroup[] }) => {
   const { t } = useLocalization();
 

@@ -45,7 +45,7 @@ interface Props {
   onDiscardExit: () => void;
 }
 
-/** Asks before a flow is left with what was entered in it. */
+/** Asks for confirmation before a flow is closed and its input is lost. */
 export const FlowExitModal = ({
   isVisible,
   type = FlowExitModalTypes.openAccident,

@@ -9,11 +9,11 @@ import { FlowPageFooter } from './FlowPageFooter';
 import { FlowPageTitle } from './FlowPageTitle';
 
 interface Props extends Partial<ComponentProps<typeof FlowPageTitle>> {
-  /** The buttons that turn the page; a page that ends its way has none. */
+  /** Buttons for the previous and the next page; a page without a next one has none. */
   footer?: ComponentProps<typeof FlowPageFooter>;
 }
 
-/** The look of a page of a flow: a title, what is asked, and the way back and on. */
+/** Layout of a page of a flow: title, fields and footer. */
 export const FlowForm = ({ footer, title, children, ...rest }: PropsWithChildren<Props>) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

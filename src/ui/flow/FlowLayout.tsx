@@ -9,12 +9,12 @@ import type { useFlowExit } from './useFlowExit';
 
 interface Props {
   title: string;
-  /** Chooses the words of the question before the flow is left. */
+  /** Selects the texts of the `FlowExitModal`. */
   type: FlowExitModalTypes;
   exit: ReturnType<typeof useFlowExit>;
 }
 
-/** What the screens of a flow have in common, its summary too: a title, a cross that asks before it closes, a ground. */
+/** Layout shared by the screens of a flow, including its summary. The close button asks for confirmation. */
 export const FlowLayout = ({ title, type, exit, children }: PropsWithChildren<Props>) => {
   const { dimensions, isTabletView } = useFluidLayout();
 

@@ -6,7 +6,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView } from '@/ui/theme';
 
 interface Props {
-  /** Draws the button that leads back. */
+  /** Shows the "back" button. */
   onBackPress?: () => void;
   onNextPress: () => void;
   nextButtonTitle?: string;

@@ -10,7 +10,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 interface Props {
   title: string;
   subtitle?: string;
-  /** Draws the information icon, to which label and hint belong. */
+  /** Shows the information icon, to which `accessibilityLabel` and `accessibilityHint` apply. */
   onIconPress?: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;

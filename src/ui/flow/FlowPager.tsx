@@ -20,16 +20,19 @@ export interface FlowPagerHandle {
 
 interface Props {
   ref?: Ref<FlowPagerHandle>;
-  /** The position that it opens on. */
+  /** Position of the page that is shown first. */
   initialPage?: number;
-  /** Reports every page that comes up, the first one too. */
+  /** Called for every page that is shown, including the first. */
   onPageSelected: (position: number) => void;
   children: ReactNode;
 }
 
 const entrance = { distance: 40, duration: 200 };
 
-/** Is drawn when the customer first gets there, and rests while another page is shown: letters typed there cost it nothing. */
+/**
+ * Mounts on the first visit and then stays mounted. It doesn't re-render while hidden, so that typing on
+ * another page stays fast.
+ */
 const Page = memo(
   function Page({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
     const [isReached, setIsReached] = useState(isShown);
@@ -39,7 +42,7 @@ const Page = memo(
   (before, now) => !before.isShown && !now.isShown,
 );
 
-/** Shows one page at a time, and turns only when it is told to. Pages keep what was entered in them. */
+/** Shows one page at a time and changes it only by `setPage`. Hidden pages keep their input. */
 export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Props) => {
   const [position, setPosition] = useState(initialPage);
   const report = useEffectEvent(onPageSelected);

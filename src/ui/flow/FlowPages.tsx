@@ -7,7 +7,6 @@ import { FlowPager } from './FlowPager';
 import { ProgressBar } from './ProgressBar';
 import { usePagerViewFlow } from './usePagerViewFlow';
 
-/** What the pages of a flow turn them with. */
 export interface FlowNavigation<Name> {
   goToNextPage: (name: Name) => void;
   goToPrevPage: () => void;
@@ -16,15 +15,18 @@ export interface FlowNavigation<Name> {
 
 interface Props<Page extends FlowPage> {
   flow: FlowDefinition<Page>;
-  /** The position that it opens on, if not the first page; that one lies before it all the same. */
+  /** Position of the page to open; `flow.initialPage` still precedes it in the history. */
   initialPosition?: number;
-  /** Called by the way back of the first page. */
+  /** Called by "back" on the first page. */
   onExitPress: () => void;
-  /** All possible pages, in their order. */
+  /** Renders all possible pages, in the order of their positions. */
   children: (navigation: FlowNavigation<Page['name']>) => ReactNode;
 }
 
-/** The pages of a flow under its progress. The phone's own way back turns them too; on the first one it closes the flow. */
+/**
+ * Pages of a flow with a progress bar. The phone's own "back" opens the previous page; on the first page it
+ * closes the flow.
+ */
 export const FlowPages = <Page extends FlowPage>({
   flow,
   initialPosition,

@@ -9,7 +9,7 @@ interface Props {
   accessibilityHint?: string;
 }
 
-/** Opens a screen's information page from its header. */
+/** Header button that opens the information page of a screen. */
 export const HeaderInfoButton = (props: Props) => (
   <Touchable {...props} hitSlop={getView().hitSlop} style={styles.button}>
     <Image source={Images.ic_info} style={styles.icon} />

@@ -18,7 +18,7 @@ interface Props<Id> {
   id: Id;
   title?: string;
   description?: string;
-  /** Drawn beside a description only. */
+  /** Shown only together with `description`. */
   icon?: ImageSourcePropType;
   active?: boolean;
   disabled?: boolean;
@@ -32,7 +32,7 @@ interface Props<Id> {
 
 const checks = { roundBtn: Images.ic_check_blue, squareBtn: Images.ic_square_check_blue };
 
-/** One of the choices on a page of a flow. */
+/** Option on a page of a flow. */
 export const OptionCard = <Id,>({
   id,
   title,

@@ -4,7 +4,7 @@ import { useProgressTransition } from '@/platform/motion/progressTransition';
 interface Props {
   /** From 0 to 1. */
   progress: number;
-  /** As wide as its place without it. */
+  /** Full width by default. */
   width?: number;
   height: number;
   style?: StyleProp<ViewStyle>;
@@ -12,9 +12,9 @@ interface Props {
   unfilledColor?: ColorValue;
   borderRadius?: number;
   borderWidth?: number;
-  /** How long it takes to reach a new progress. */
+  /** Duration of the animation to a new progress, in ms. */
   duration?: number;
-  /** What is seen of the bar before there is any progress. */
+  /** Width of the bar that is visible before there is any progress. */
   stub?: number;
 }
 

@@ -6,7 +6,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
-/** A heading over the white card that recaps one page. */
+/** Heading and white card with the summary of one page. */
 export const SummaryBlock = ({ title, children }: PropsWithChildren<{ title: string }>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

@@ -8,7 +8,7 @@ import { colors } from '@/ui/theme';
 import type { SummaryRow } from './summaryRow';
 
 interface Props {
-  /** One whose value is missing isn't drawn; one whose value is empty is. */
+  /** Rows without a value are omitted; rows with an empty string are not. */
   rows: SummaryRow[];
   backgroundColor?: ColorValue;
   editEnabled?: boolean;
@@ -17,7 +17,7 @@ interface Props {
   onDeletePress?: () => void;
 }
 
-/** A car shop, a person, a date or a facility that was entered in a flow. */
+/** Summary of a car shop, person, date or facility that was entered in a flow. */
 export const SummaryCard = ({
   rows,
   backgroundColor,

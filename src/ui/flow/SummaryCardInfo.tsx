@@ -13,12 +13,12 @@ import { colors, fonts, getView, greyText } from '@/ui/theme';
 interface Props<Page> {
   title?: string;
   description?: string | null;
-  /** Drawn together with `onIconPress` only; label and hint belong to it. */
+  /** Shown only together with `onIconPress`; `accessibilityLabel` and `accessibilityHint` apply to it. */
   icon?: ImageSourcePropType;
   onIconPress?: (page: Page) => void;
-  /** Reported by the icon. */
+  /** Passed to `onIconPress`. */
   page?: Page;
-  /** Of the description; 0 for no limit. */
+  /** Lines of the description; 0 means no limit. */
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

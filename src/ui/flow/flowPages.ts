@@ -1,19 +1,19 @@
-/** A page of a paged flow; `position` is its place in the pager. */
+/** Page of a flow; `position` is its index in the pager. */
 export interface FlowPage<Name = string | number, Type = unknown> {
   name: Name;
   position: number;
   type?: Type;
-  /** The part of the flow that is behind the customer there, where its place alone doesn't tell. */
+  /** Progress from 0 to 1, for flows in which it doesn't follow from `position`. */
   progress?: number;
 }
 
 export interface FlowDefinition<Page extends FlowPage = FlowPage> {
   type?: Page['type'];
-  /** Where the flow begins, and where the way back ends. */
+  /** First page; "back" on it closes the flow. */
   initialPage: Page;
-  /** In the pager's order. */
+  /** In the order of their positions. */
   possiblePages: readonly Page[];
 }
 
-/** The part of the flow that is behind the customer on this page. */
+/** Progress from 0 to 1. */
 export const flowProgressSelector = (position: number, pageCount: number) => (position + 1) / pageCount;

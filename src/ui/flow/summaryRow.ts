@@ -1,16 +1,15 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 
-/** A line of a recap. */
 export interface SummaryRow {
   title: string;
   description?: string | null;
 }
 
-/** What recaps one page of a flow. The flow's feature builds it. */
+/** Summary of one page of a flow, built by the flow's feature. */
 export interface Summary {
   title: string;
-  /** A first one without a value is a heading. */
+  /** The first row is a heading if it has no value. */
   rows: SummaryRow[];
 }
 

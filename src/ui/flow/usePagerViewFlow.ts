@@ -3,11 +3,11 @@ import type { FlowPagerHandle } from './FlowPager';
 import { type FlowDefinition, type FlowPage, flowProgressSelector } from './flowPages';
 
 interface Flow<Page extends FlowPage> extends FlowDefinition<Page> {
-  /** Called on the way back from the first page. */
+  /** Called by "back" on the first page. */
   onExitPress: () => void;
 }
 
-/** Leads through the pages of a flow. What has been visited changes only when the pager reports a page. */
+/** Navigation between the pages of a flow. The history changes only when the pager reports a page. */
 export const usePagerViewFlow = <Page extends FlowPage>({
   initialPage,
   possiblePages,
@@ -22,7 +22,7 @@ export const usePagerViewFlow = <Page extends FlowPage>({
     pagerViewRef,
     pagesInFlow,
     progress: progress ?? flowProgressSelector(current, possiblePages.length),
-    /** Nothing has been visited before this page. */
+    /** No previous page in the history. */
     isFirstPage: pagesInFlow.length === 1,
 
     goToNextPage: (name: Page['name']) => {
@@ -36,7 +36,7 @@ export const usePagerViewFlow = <Page extends FlowPage>({
       else onExitPress();
     },
 
-    /** A page that has been visited before ends the way back at itself. */
+    /** Returning to a visited page removes the pages after it from the history. */
     setPages: (position: number) => {
       const shown = findPage(position);
       if (!shown) return;

@@ -10,7 +10,7 @@ export interface HeaderActionProps {
   hasArrow?: boolean;
   iconButton?: ImageSourcePropType;
   onEditPress?: () => void;
-  /** Tells it from the other pencils of a screen. */
+  /** Distinguishes the button from other edit buttons on the screen, for screen readers. */
   editLabel?: string;
   disabledButton?: boolean;
   editContainerStyle?: StyleProp<ViewStyle>;
@@ -18,12 +18,12 @@ export interface HeaderActionProps {
 }
 
 interface Props extends HeaderActionProps {
-  /** The tour points at it: it stands out as a circle, and the bubble speaks for it. */
+  /** The tour highlights this button: it is rendered as a circle, and the tooltip provides its label. */
   isAnchor: boolean;
   styles: ReturnType<typeof getStyles>;
 }
 
-/** The button at the right end of a title: edit, close, settings, or a chevron. */
+/** Button at the right end of a title: edit, close, settings or a chevron. */
 export const HeaderAction = ({
   hasArrow = false,
   iconButton = hasArrow ? Images.ic_arrow_down : Images.ic_modify,

@@ -25,18 +25,18 @@ interface Props extends HeaderActionProps {
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   icon?: ImageSourcePropType;
-  /** Also shapes the circle that stands for the icon while the screen loads. */
+  /** Also applied to the circle that replaces the icon while loading. */
   iconStyle?: StyleProp<ImageStyle>;
-  /** Stands in a round badge, whose colour `colorImage` sets. */
+  /** Rendered in a round badge with the colour of `colorImage`. */
   image?: ImageSourcePropType;
   imageStyle?: StyleProp<ImageStyle>;
   colorImage?: StyleProp<ViewStyle>;
-  /** Draws the button at the right end. */
+  /** Shows the button at the right end. */
   edit?: boolean;
   feedbackButtonEnabled?: boolean;
   onFeedbackButtonPress?: () => void;
   onLoad?: boolean;
-  /** A flow of the tour is showing on this screen. */
+  /** The tour is running on this screen. */
   isTutorial?: boolean;
   tooltipFlow?: TooltipFlow;
   createTooltip?: CreateTooltip;
@@ -77,7 +77,7 @@ export const HeaderTitle = ({
 
   const isAnchorOf = (step: TooltipIds) => isTutorial && tooltipFlow?.currentStep === step;
 
-  /** Hangs the tour's bubble on an element while the tour is at its step. */
+  /** Wraps the element in the tour's tooltip while the tour is at `step`. */
   const anchor = (step: TooltipIds, element: ReactNode) =>
     isAnchorOf(step) && tooltipFlow && createTooltip
       ? createTooltip({

@@ -7,11 +7,10 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 
 const stay = () => true;
 
-/** The phone's back button does nothing while the screen waits for an answer. */
 export const useDisableHardwareBack = (isWaiting: boolean) =>
   useFocusEffect(useCallback(() => (isWaiting ? onHardwareBack(stay) : undefined), [isWaiting]));
 
-/** Only the header's arrow leads this way: the phone's button and a swipe just close the screen. */
+/** Only the header button calls `goBack`: the hardware button and the swipe just close the screen. */
 export const useHeaderBackButton = (goBack: () => void, isWaiting = false) => {
   const setOptions = useScreenOptions();
   const press = useEffectEvent(goBack);
@@ -24,7 +23,10 @@ export const useHeaderBackButton = (goBack: () => void, isWaiting = false) => {
   }, [isWaiting, setOptions]);
 };
 
-/** Whoever goes back goes a way of the screen's own; nobody does while the screen waits for an answer. */
+/**
+ * Overrides "back" for this screen: the header button, the hardware button and the swipe all call `goBack`.
+ * While `isWaiting`, back is disabled.
+ */
 export const useBackHandlerWithHeader = (goBack: () => void, isWaiting = false) => {
   const back = () => {
     if (!isWaiting) goBack();

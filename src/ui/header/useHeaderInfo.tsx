@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { HeaderInfoButton } from '@/ui/flow/HeaderInfoButton';
 
-/** Puts a button into the screen's header that opens the explanation of its service. */
+/** Adds a header button that opens the explanation of a service. */
 export const useHeaderInfo = (subject: TextKey, onPress: () => void) => {
   const { t } = useLocalization();
   const setOptions = useScreenOptions();

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { colors } from '@/ui/theme';
 import { Checkbox } from './Checkbox';
 
-/** Reads "#rrggbb" and "rgb(…)". */
+/** Accepts "#rrggbb" and "rgb(…)". */
 const luminanceOf = (color: string) => {
   const parts = color.startsWith('#')
     ? color.match(/\w\w/g)!.map((part) => parseInt(part, 16))

@@ -7,12 +7,15 @@ import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   status?: boolean;
-  /** Gets the new status, unless `gestureType` is another than "changeStatus"; the caller then sets `status`. */
+  /**
+   * Called with the new status, unless `gestureType` is set to anything but "changeStatus". The caller then
+   * updates `status`.
+   */
   onPress?: (status?: boolean) => void;
   gestureType?: string;
   rounded?: boolean;
   description?: string;
-  /** The box is seen on any ground; its description isn't. */
+  /** Background behind the checkbox; the colour of the description depends on it. */
   background?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
   checkboxStyle?: StyleProp<ViewStyle>;

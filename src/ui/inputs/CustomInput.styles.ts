@@ -3,7 +3,10 @@ import { device } from '@/platform/device';
 import { maxFontScale } from '@/ui/text/maxFontScale';
 import { colors, fonts } from '@/ui/theme';
 
-/** A placeholder grows less than what is typed over it, and leaves the field as high. */
+/**
+ * Typed text scales more than a placeholder. This minimum height keeps the field from growing on the first
+ * letter.
+ */
 const line = 24 * Math.min(device.fontScale, maxFontScale);
 
 const UNDER_UNIT = 96;
@@ -14,7 +17,10 @@ export const styles = StyleSheet.create({
   text: { minWidth: 0, minHeight: line, padding: 0 },
   filling: { flex: 1 },
   empty: { fontFamily: fonts.regular },
-  /** The unit stands right after the text, over the end of the field: an empty field is still wide enough to touch. */
+  /**
+   * The unit follows the text directly and overlaps the end of the input, so that an empty input is still
+   * wide enough to tap.
+   */
   hugging: {
     flexShrink: 1,
     paddingRight: UNDER_UNIT,

@@ -6,7 +6,7 @@ import { CustomInput, InputType } from './CustomInput';
 const field = () => screen.getByRole<HTMLInputElement>('textbox');
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
-/** A form as they all are: it stores what it hears and hands it back. */
+/** Like every form, stores the reported text and passes it back as `value`. */
 const Form = ({ heard }: { heard: string[] }) => {
   const [name, setName] = useState<string>();
   const store = (_: string, value: string) => {

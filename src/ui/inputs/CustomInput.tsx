@@ -50,13 +50,13 @@ export const CustomInput = <Id extends string>({
   const [text, setText] = useLocalText(value, trimValue);
   const reported = trimValue(text);
   const [isFocused, setIsFocused] = useState(false);
-  /** Another text that is filled in from outside isn't wrong any more. */
+  /** Text that failed the validation. The error disappears when the parent sets another text. */
   const [wrongText, setWrongText] = useState<string>();
   const isWrong = wrongText === reported;
   const [isHidden, setIsHidden] = useState(true);
   const isPassword = type === InputType.PASSWORD;
   const shown = isFocused ? text : formatPrice(type, text);
-  // An amount brings its own "€".
+  // Formatted amounts already end with "€".
   const unit = appendString && !shown.endsWith(appendString) && appendString;
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 

@@ -12,7 +12,7 @@ interface Props {
   isOptional?: boolean;
 }
 
-/** A heading over what it asks for. */
+/** Heading above a group of fields. */
 export const FieldGroup = ({ title, isOptional = false, children }: PropsWithChildren<Props>) => {
   const { t } = useLocalization();
   return (

@@ -2,10 +2,10 @@ import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-nati
 import type { InputType } from './inputTypes';
 
 export interface CustomInputProps<Id extends string> {
-  /** Handed back as the first argument of `onChangeText` and `onErrorText`. */
+  /** Passed to `onChangeText` and `onErrorText`. */
   id?: Id;
   type?: InputType;
-  /** The caller's value; a field without one keeps its own text. */
+  /** Controlled value; without it the field keeps its own text. */
   value?: string;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -14,15 +14,15 @@ export interface CustomInputProps<Id extends string> {
   multiline?: boolean;
   numberOfLines?: number;
   height?: number;
-  /** 0 for no limit. */
+  /** 0 means no limit. */
   maxLength?: number;
   showCounter?: boolean;
-  /** Neither copied from nor selected as a whole. */
+  /** Hides the copy menu and doesn't select the text on focus. */
   secure?: boolean;
   autoCapitalize?: TextInputProps['autoCapitalize'];
-  /** A unit after the value. */
+  /** Unit after the value. */
   appendString?: string;
-  /** Shown while the text has failed its check. */
+  /** Shown after the text failed the validation. */
   errorMessage?: string;
   disabled?: boolean;
   trimDisabled?: boolean;
@@ -30,8 +30,8 @@ export interface CustomInputProps<Id extends string> {
   style?: StyleProp<ViewStyle>;
   onChangeText?: (id: Id, value: string) => void;
   nativeOnChangeText?: (value: string) => void;
-  /** The keyboard's Enter, or "done". */
+  /** Called by Enter or "done" on the keyboard. */
   onSubmit?: () => void;
-  /** Tells, when the field is left, whether its text is valid. */
+  /** Called on blur with the result of the validation. */
   onErrorText?: (id: Id, isValid: boolean) => void;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fonts } from '@/ui/theme';
 
-/** The look that every field of a form shares, whether its value is typed or chosen. */
+/** Styles shared by text inputs and picker fields. */
 export const field = StyleSheet.create({
   box: {
     minHeight: 56,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { fonts } from '@/ui/theme';
 import { field } from './field.styles';
 
-/** True around fields that are written larger, as those of a flow are on tablets. */
+/** True inside forms with larger texts in their fields, such as flows on tablets. */
 export const LargeFieldsContext = createContext(false);
 
 const large = StyleSheet.create({

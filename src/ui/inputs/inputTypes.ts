@@ -37,7 +37,7 @@ const isAny = () => true;
 const isPrice = (text: string) => isValidImportValue(text);
 const isPriceOrZero = (text: string) => isValidImportValue(text, true);
 
-/** What a text must be when its field is left. */
+/** Validation of each type, run on blur. */
 export const checks: Record<InputType, (text: string) => boolean> = {
   TEXT: isAny,
   EMAIL: isValidEmail,
@@ -75,10 +75,10 @@ const readers: Partial<Record<InputType, (typed: string) => string>> = {
   NULLISH_PRICE: toDecimalPoint,
 };
 
-/** What a field holds of what was typed. */
+/** Cleans typed text: removes the spaces of a phone number, turns a decimal comma into a point. */
 export const readTyped = (type: InputType, typed: string) => readers[type]?.(typed) ?? typed;
 
-/** An amount is read as typed while it is edited, and as euros once its field is left. */
+/** Formats a valid amount as euros, for display while the field isn't focused. */
 export const formatPrice = (type: InputType, text: string) =>
   isPriceType(type) && checks[type](text.trim()) ? formatToItalianEuroCurrency(Number(text), '%n %u') : text;
 

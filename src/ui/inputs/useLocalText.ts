@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 /**
- * The text as it stands in the field. The caller hears it trimmed and hands it back so: only a value that
- * says something else is taken over, or the blank of "Mario Rossi" would be lost while it is typed. One that
- * is taken away empties the field.
+ * Local text of a controlled input. The parent gets the trimmed text and passes it back as `value`, so a new
+ * `value` replaces the local text only if it differs from the trimmed one. Otherwise the space in "Mario
+ * Rossi" would vanish while typing. `undefined` clears the field.
  */
 export const useLocalText = (value: string | undefined, report: (text: string) => string) => {
   const [text, setText] = useState(value ?? '');

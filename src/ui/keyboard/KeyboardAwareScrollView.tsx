@@ -9,9 +9,9 @@ interface Props extends Pick<
   'showsVerticalScrollIndicator' | 'keyboardShouldPersistTaps' | 'bounces'
 > {
   scrollViewStyle?: StyleProp<ViewStyle>;
-  /** Of the box that holds the content and the spacer. */
+  /** Style of the box around the children and the spacer. */
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Added to the spacer, whether the keyboard is open or not. */
+  /** Extra height of the spacer, also while the keyboard is closed. */
   offset?: number;
 }
 
@@ -32,7 +32,7 @@ export const KeyboardAwareScrollView = ({
       <ScrollView
         {...props}
         {...list}
-        // An iPhone brings the field that is typed in above its keyboard only if told to.
+        // Without this prop, iOS doesn't scroll the focused input above the keyboard.
         automaticallyAdjustKeyboardInsets
         bounces={bounces}
         contentContainerStyle={scrollViewStyle}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/press/Touchable';
 
-/** Closes an open list when somebody taps beside it. */
+/** Closes an open list on a tap outside it. */
 export const PickerBackdrop = ({ onPress }: { onPress: () => void }) => (
   <Touchable accessible={false} activeOpacity={1} onPress={() => onPress()} style={styles.backdrop} />
 );

@@ -6,7 +6,7 @@ import { holdKeyboard, settle } from './testing';
 jest.mock('@/platform/keyboard', () => jest.requireActual('../../platform/keyboard.ts'));
 jest.mock('@/platform/aboveKeyboard', () => jest.requireActual('../../platform/aboveKeyboard.android.tsx'));
 
-/** Gives elements a size, which they don't have in a unit test. */
+/** Elements have no layout in a unit test: this mocks their size. */
 const size = (name: 'offsetTop' | 'offsetHeight' | 'clientHeight', of: (element: Element) => number) =>
   jest.spyOn(HTMLElement.prototype, name, 'get').mockImplementation(function (this: HTMLElement) {
     return of(this);

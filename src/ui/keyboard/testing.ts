@@ -5,10 +5,13 @@ interface Listener {
   (event: KeyboardEvent): void;
 }
 
-/** Layouts are measured a little later. */
+/** Layouts are measured asynchronously. */
 export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
-/** Stands in for a phone's keyboard. It opens up to `screenY`, and closes without a height. */
+/**
+ * Mocks the keyboard. The returned function opens it with its top at `screenY`, or closes it if `height` is
+ * 0.
+ */
 export const holdKeyboard = () => {
   const listeners = { keyboardDidShow: new Set<Listener>(), keyboardDidHide: new Set<Listener>() };
   const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);

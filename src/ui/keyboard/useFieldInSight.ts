@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
 
-/** For the end of a field, and for an error of two lines under it. */
+/** Space for the bottom of the field and an error of two lines below it. */
 const ROOM = 64;
 
 /**
- * Phones scroll a list until the text that is typed stands above the keyboard. This scrolls on until what belongs
- * under the text does, too. So much of the list's end is `covered`.
+ * Phones scroll only until the typed text is above the keyboard. This scrolls further, until the bottom of
+ * the field and its error are visible too. `covered` is the height that the keyboard covers.
  */
 export const useFieldInSight = (covered: number) => {
   const list = useRef<ScrollView>(null);

@@ -4,7 +4,7 @@ import { getView } from '@/ui/theme';
 import { useFluidLayout } from './FluidLayout';
 import { getCellWidth } from './getCellWidth';
 
-/** The few cards of a page, one under the other, two abreast on tablets. */
+/** Cards of a page, in two columns on tablets. */
 export const CardGrid = ({ children }: PropsWithChildren) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const room = dimensions.width - 2 * getView(isTabletView).paddingCorner;

@@ -16,21 +16,21 @@ interface Section<Item> {
 
 interface Props<Item> {
   title: string;
-  /** Draws a cross beside the title, for a list that has no header over it. */
+  /** Shows a close button beside the title, for a list without a navigation header. */
   onClose?: () => void;
-  /** What stands between the title and the cards. */
+  /** Rendered between the title and the cards. */
   header?: ReactNode;
   sections: readonly Section<Item>[];
   renderCard: (item: Item) => ReactElement;
-  /** Takes the place of the cards where there are none. */
+  /** Rendered instead of the cards if there are none. */
   empty?: ReactElement;
-  /** Stands under the title of a section without cards, which is left out otherwise. */
+  /** Rendered under the title of a section without cards; by default such a section is omitted. */
   emptySection?: ReactElement;
 }
 
 const renderSingleCard = (element: ReactElement) => <CardRow items={[element]} renderItem={(item) => item} />;
 
-/** A screen that is a long list of cards, two abreast on tablets. */
+/** Screen with a long list of cards, in two columns on tablets. */
 export const CardList = <Item,>({
   title,
   onClose,

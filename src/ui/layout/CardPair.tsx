@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getView } from '@/ui/theme';
 import { useFluidLayout } from './FluidLayout';
 
-/** Two cards side by side; one under the other where an enlarged font leaves them no room. */
+/** Two cards side by side, or below each other if an enlarged font needs the width. */
 export const CardPair = ({ children }: PropsWithChildren) => {
   const { isFontScaling, isTabletView } = useFluidLayout();
   const isStacked = isFontScaling && !isTabletView;

@@ -5,12 +5,12 @@ import { getView } from '@/ui/theme';
 import { useFluidLayout } from './FluidLayout';
 
 interface Props<Item> {
-  /** One on phones, up to two on tablets. */
+  /** A single item on phones, up to two on tablets. */
   items: Item[];
   renderItem: (item: Item) => ReactElement;
 }
 
-/** Makes the rows of a long list of cards, which then draws a `CardRow` for each. */
+/** Groups the cards of a long list into rows, each rendered by a `CardRow`. */
 export const toCardRows = <Item,>(items: readonly Item[], isTabletView: boolean): Item[][] => {
   const columns = isTabletView ? 2 : 1;
   return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>

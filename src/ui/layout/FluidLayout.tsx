@@ -21,7 +21,7 @@ interface FluidLayout {
   isTabletView: boolean;
   orientation: Orientation;
   windowFormat: WindowFormat;
-  /** The system's font is enlarged: screens tighten their layouts. */
+  /** The system's font is enlarged: screens use a tighter layout. */
   isFontScaling?: boolean;
 }
 
@@ -46,7 +46,7 @@ export const FluidLayoutContext = createContext(defaultFluidLayoutContextValue);
 
 export const useFluidLayout = () => use(FluidLayoutContext);
 
-/** Tablets follow the window. A phone keeps its size and layout, and only tells how it is held. */
+/** Tablets follow the size of the window. On phones only `orientation` and `windowFormat` change. */
 export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
   const [dimensions, setDimensions] = useState(defaultFluidLayoutContextValue.dimensions);
   const [isTabletView, setIsTabletView] = useState(defaultFluidLayoutContextValue.isTabletView);
@@ -71,7 +71,7 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
     return () => subscription.remove();
   }, [isAndroid]);
 
-  // Nearly every component reads this value: it may only change with its parts.
+  // Nearly every component reads this context: keep the same object until a part of it changes.
   const layout = useMemo(
     () => ({
       dimensions,
@@ -98,6 +98,6 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  /** Android's bars take a part of the window, and so does the strip that tells of the demo. */
+  /** Android's system bars and the demo banner take a part of the window. */
   fitted: { flexShrink: 1, maxWidth: '100%' },
 });

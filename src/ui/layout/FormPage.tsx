@@ -11,20 +11,20 @@ import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
   title?: string;
-  /** A picture that stands before the title, or for it. */
+  /** Shown before the title, or instead of it. */
   icon?: ImageSourcePropType;
   description?: string;
-  /** Draws a cross beside the title, for a form that has no header over it. */
+  /** Shows a close button beside the title, for a form without a navigation header. */
   onClose?: () => void;
-  /** What stands over the title. */
+  /** Rendered above the title. */
   top?: ReactNode;
   children?: ReactNode;
-  /** At the foot of the screen on phones; on tablets it follows the rest. */
+  /** At the bottom of the screen on phones, directly below the content on tablets. */
   footer?: ReactNode;
   isCentred?: boolean;
 }
 
-/** A title, a form, and the way on: the look that all simple forms share. Another title is another step. */
+/** Layout shared by all simple forms. A new `title` remounts the page, because it belongs to another step. */
 export const FormPage = ({
   title,
   icon,

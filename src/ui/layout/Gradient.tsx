@@ -4,7 +4,7 @@ interface Props extends ViewProps {
   colors: readonly string[];
   /** From top to bottom instead of from left to right. */
   isVertical?: boolean;
-  /** Where each colour stands, from 0 to 1; evenly spread without it. */
+  /** Position of each colour, from 0 to 1; evenly spaced by default. */
   locations?: readonly number[];
 }
 
@@ -12,7 +12,7 @@ export const Gradient = ({ colors, isVertical = false, locations, style, ...prop
   const stops = colors.map((color, index) => (locations ? `${color} ${locations[index] * 100}%` : color));
   const gradient = `linear-gradient(to ${isVertical ? 'bottom' : 'right'}, ${stops.join(', ')})`;
 
-  // Phones and browsers know the same picture by two names.
+  // React Native and browsers have different names for the same property.
   return (
     <View
       {...props}

@@ -14,7 +14,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A title and what can be chosen, on the ground of the blue header over it. */
+/** Page with a title and options, on the same gradient as the header above it. */
 export const GradientPage = ({ title, text, gradient = colors.BLUE_GRADIENT, children }: Props) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

@@ -27,9 +27,9 @@ interface Props {
   text?: string;
   steps?: readonly string[];
   children?: ReactNode;
-  /** Stands in place of the button; `false` leaves that out. */
+  /** Replaces the button; `false` renders none. */
   footer?: ReactNode;
-  /** Pressed on the cross or the button; the page doesn't close itself. */
+  /** Called by the close button and by the button at the bottom; the page doesn't close itself. */
   onUnderstood: () => void;
 }
 

@@ -12,7 +12,7 @@ interface Props extends Header {
   title: string;
 }
 
-/** The page of a tab: a title, and what scrolls with it behind the tab bar. */
+/** Layout of a tab: the title scrolls with the content, which continues behind the tab bar. */
 export const TabPage = ({ title, children, ...header }: PropsWithChildren<Props>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

@@ -2,9 +2,9 @@ import { getView } from '@/ui/theme';
 
 const { spacingNormal } = getView();
 
-/** As wide as lets so many cards fill the room side by side. */
+/** Width with which `columns` cards fill the room side by side. */
 export const getCellWidth = (room: number, columns: number) => {
   const exact = (room - (columns - 1) * spacingNormal) / columns;
-  // A hair too wide, and the last card of the row has no room.
+  // Rounded down: the last card would wrap if the cards were a fraction too wide.
   return Math.floor(exact * 10) / 10;
 };

@@ -20,7 +20,7 @@ export interface Size {
 export const getOrientation = ({ width, height }: Size): Orientation =>
   width < height ? Orientations.portrait : Orientations.landscape;
 
-/** By the share of the screen's width that the window takes. */
+/** Depends on the share of the screen's width that the window takes. */
 export const calculateWindowFormat = ({
   windowSize,
   screenSize,
@@ -34,7 +34,7 @@ export const calculateWindowFormat = ({
   return share < 45 ? WindowFormats.small : WindowFormats.half;
 };
 
-/** Asked on tablets only: a phone never draws the tablet layout. */
+/** Only meaningful on tablets: phones never use the tablet layout. */
 export const checkIsTabletView = ({
   windowFormat,
   orientation,
@@ -44,6 +44,6 @@ export const checkIsTabletView = ({
 }) =>
   orientation === Orientations.portrait ? device.os === 'android' : windowFormat !== WindowFormats.small;
 
-/** What Android's own navigation bar takes of the screen. */
+/** Height of Android's navigation bar. */
 export const getBottomBarNavigationHeight = (height: number) =>
   device.os === 'android' ? getScreenSize().height - height : 0;

@@ -4,7 +4,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { colors, getView, screenHeight } from '@/ui/theme';
 import { ShimmerBlade } from './Shimmer';
 
-/** Stands for a list that is on its way. */
+/** Placeholder of a list that is loading. */
 export const CardLoader = () => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

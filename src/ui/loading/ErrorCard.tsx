@@ -1,7 +1,7 @@
 import { Card } from '@/ui/blocks/Card';
 import { ErrorComponent } from './ErrorComponent';
 
-/** Takes the place of what failed to load on a coloured ground. */
+/** `ErrorComponent` on a white card, for coloured backgrounds. */
 export const ErrorCard = ({ onPress }: { onPress: () => void }) => (
   <Card>
     <ErrorComponent onPress={onPress} />

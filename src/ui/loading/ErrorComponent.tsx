@@ -25,7 +25,7 @@ const apology: TextKey[] = [
 
 const messages: Record<ErrorComponentType, TextKey[]> = {
   default: ['services.towTruck.we_have_got_a_problem', 'services.towTruck.try_again_or_go_back'],
-  // From a tab there is no way back.
+  // Tabs have no "back" that the text could mention.
   tab: apology,
   userInfo: apology,
   archiveInsurances: ['insurances.archive_insurances_error'],
@@ -33,17 +33,17 @@ const messages: Record<ErrorComponentType, TextKey[]> = {
 
 interface Props {
   type?: ErrorComponentType;
-  /** Tries again. */
+  /** Retries. */
   onPress?: () => void;
-  /** Goes back, where no header does. */
+  /** Goes back, on screens without a header. */
   onBackPress?: () => void;
-  /** Leaves, where the customer's own record failed to load. */
+  /** Logs out, if the customer record failed to load. */
   onExitPress?: () => void;
-  /** A tab has no header over it, and the tab bar lies over its foot. */
+  /** Tabs have no header, and the tab bar covers the bottom of the screen. */
   isUnderTabs?: boolean;
 }
 
-/** Takes the place of what failed to load, be it a screen or a part of a list: what fits scrolls with that. */
+/** Replaces a screen, or a part of a list, that failed to load. */
 export const ErrorComponent = ({
   type = 'default',
   onPress,

@@ -6,7 +6,10 @@ interface Props {
   spinnerColor?: string;
 }
 
-/** Whatever lies under it is to be `aria-hidden`, or it can still be reached without a touch. */
+/**
+ * Covers touches only. Set `aria-hidden` on the content below, or screen readers and keyboards still reach
+ * it.
+ */
 export const LoadingOverlay = ({ style, spinnerColor = 'white' }: Props) => (
   <View style={[styles.veil, style]}>
     <ActivityIndicator color={spinnerColor} size="large" />
@@ -21,7 +24,7 @@ const styles = StyleSheet.create({
     zIndex: 100000,
     width: '100%',
     height: screenHeight,
-    // A tablet may have been turned since the start.
+    // `screenHeight` is measured at start; a tablet may have been rotated since.
     minHeight: '100%',
     alignItems: 'center',
     justifyContent: 'center',

@@ -5,12 +5,12 @@ import { colors, screenWidth } from '@/ui/theme';
 
 const useSweep = createShimmer({ from: -200, to: screenWidth + 200, duration: 1500 });
 
-/** The light that crosses whatever is loading; what it lies in clips it. */
+/** Light that sweeps over an element while it loads. The parent has to clip it. */
 export const ShimmerBlade = ({ style }: { style?: StyleProp<ImageStyle> }) => (
   <Animated.Image source={Images.loader_blade} style={[styles.blade, style, useSweep()]} />
 );
 
-/** A grey block that stands for something still on its way. */
+/** Grey placeholder of content that is loading. */
 export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.block, style]}>
     <ShimmerBlade style={styles.whole} />

@@ -17,11 +17,11 @@ export const styles = StyleSheet.create({
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
   },
-  /** The room that the icon takes at the right is left free at the left too. */
+  /** Same width as the icon on the right, so that the title is centred. */
   choiceTitle: { color: colors.black, fontFamily: fonts.regular, marginLeft: ICON, textAlign: 'center' },
   choiceIcon: { width: ICON, height: ICON, marginLeft: 0 },
   cancel: { minHeight: 56, borderRadius: 8, backgroundColor: colors.white },
   cancelTitle: { color: colors.blue_web },
-  /** The sheet would cut one around a choice. */
+  /** Inside the element: the sheet would clip a focus ring around it. */
   ring: { borderRadius: 8, outlineOffset: -2 },
 });

@@ -15,12 +15,12 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
   icon?: ImageSourcePropType;
   disabled?: boolean;
-  /** Drawn in place of the standard button. */
+  /** Rendered instead of the standard button. */
   customButton?: ReactElement;
   onReceiveDocument: (document: PickedDocument) => void;
 }
 
-/** The attachment button of every form: the camera, the photo library or the phone's files. */
+/** Attachment button of all forms: opens the camera, the photo library or the phone's files. */
 export const MediaPickers = ({
   title,
   titleStyle,
@@ -32,7 +32,7 @@ export const MediaPickers = ({
   const { t } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
 
-  /** Much may have changed on the form while the customer was in the picker. */
+  /** Latest handler: the form may have re-rendered while the picker was open. */
   const receive = useRef(onReceiveDocument);
   useEffect(() => {
     receive.current = onReceiveDocument;
@@ -45,7 +45,7 @@ export const MediaPickers = ({
     onPress: () => setIsOpen(true),
   };
 
-  /** An iPhone that is asked for two pickers at once shows one that can't be closed. */
+  /** If iOS is asked for two pickers at once, it shows one that can't be closed. */
   const isPicking = useRef(false);
 
   const pickFrom = async (source: MediaSource) => {

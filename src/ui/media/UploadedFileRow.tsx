@@ -10,10 +10,10 @@ interface Props {
   fileName: string;
   /** In bytes. */
   size: number;
-  /** The file is still on its way. */
+  /** The upload is pending. */
   load?: boolean;
   error?: boolean;
-  /** Draws the button that removes the file. */
+  /** Shows the button that removes the file. */
   close?: boolean;
   onPressClose?: (fileName: string) => void;
 }

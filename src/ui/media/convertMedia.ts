@@ -4,14 +4,14 @@ import { MediaPickersError } from './mediaErrors';
 
 const MAX_FILE_SIZE = 10_000_000;
 
-/** The name comes from another app, and may try to be a path. */
+/** The name comes from another app and could contain a path. */
 const readName = (name: string) =>
   name
     .replace(/\p{Cc}/gu, '')
     .split(/[/\\]/)
     .at(-1)!;
 
-/** What a picker gave, as the attachment that forms send. */
+/** Converts a picked file to an attachment; throws if it is too large. */
 export const convertMedia = ({ uri, name, type, size }: PickedFile): PickedDocument => {
   if (size > MAX_FILE_SIZE) throw new Error(MediaPickersError.maxSizeExceeded);
   return { type, name: readName(name) || readName(uri), size, uri };

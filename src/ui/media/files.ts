@@ -1,7 +1,6 @@
-/** The camera, the photo library or the phone's files. */
+/** `browser` opens the phone's files. */
 export type MediaSource = 'camera' | 'library' | 'browser';
 
-/** A document picked on the phone. */
 export interface PickedDocument {
   type: string;
   name: string;
@@ -9,11 +8,11 @@ export interface PickedDocument {
   uri: string;
 }
 
-/** An attachment as its row shows it. */
+/** Attachment in the list of a form. */
 export interface AttachedFile {
   /** "1" after a failed upload. */
   id: string;
-  /** The upload still waits for its answer. */
+  /** True while the upload is pending, despite the name. */
   loaded: boolean;
   name: string;
   size: number;

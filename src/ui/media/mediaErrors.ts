@@ -23,7 +23,7 @@ const showAuthorizationAlertError = () =>
     { text: localeManager('common.buttons.no') },
   ]);
 
-/** A camera that failed for another reason than a withheld permission is left to the phone. */
+/** Only a missing permission is explained here; the phone itself reports other errors of the camera. */
 const explainCamera = async () => {
   const isAllowed = await isCameraAllowed().catch(() => false);
   if (!isAllowed) showAuthorizationAlertError();

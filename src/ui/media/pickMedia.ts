@@ -16,7 +16,7 @@ const open: Record<MediaSource, () => Promise<Picked>> = {
   browser: browseFiles,
 };
 
-/** The chosen attachment; nothing when the customer chose none, or was told why it can't be taken. */
+/** Returns `undefined` if the customer cancelled, or after an alert that the file can't be used. */
 export const pickMedia = async (source: MediaSource) => {
   let file: PickedFile | undefined;
   try {

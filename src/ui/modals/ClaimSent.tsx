@@ -8,7 +8,7 @@ interface Props {
   accidentType?: AccidentType;
 }
 
-/** What happens next with a claim that has just been sent. */
+/** Explains the next steps after a claim has been sent. */
 export const ClaimSent = ({ userName, accidentType }: Props) => {
   const { t } = useLocalization();
 

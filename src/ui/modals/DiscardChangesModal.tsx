@@ -5,13 +5,13 @@ interface Props {
   isVisible: boolean;
   onDiscard: () => void;
   onKeep: () => void;
-  /** Of a press beside the sheet, where it isn't the same as `onKeep`. */
+  /** Called on a tap outside the sheet; `onKeep` by default. */
   onClose?: () => void;
-  /** Called when the sheet has gone. */
+  /** Called when the sheet is closed. */
   onModalHide?: () => void;
 }
 
-/** Asks before a form, or its recap, is left. */
+/** Asks for confirmation before a form, or its summary, is closed. */
 export const DiscardChangesModal = ({ isVisible, onDiscard, onKeep, ...closing }: Props) => {
   const { t } = useLocalization();
 

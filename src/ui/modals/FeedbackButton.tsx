@@ -2,7 +2,7 @@ import { useMedallia } from '@/core/feedback/useMedallia';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 
-/** Opens the feedback form once the modal has gone. */
+/** Opens the feedback form when the modal is closed. */
 export const FeedbackButton = ({ acknowledge }: { acknowledge: (andThen: () => void) => void }) => {
   const { t } = useLocalization();
   const [openForm] = useMedallia();

@@ -12,13 +12,13 @@ interface Props {
   stay: string;
   onLeave: () => void;
   onStay: () => void;
-  /** Of a press beside the sheet. */
+  /** Called on a tap outside the sheet; `onStay` by default. */
   onClose?: () => void;
-  /** Called when the sheet has gone. */
+  /** Called when the sheet is closed. */
   onModalHide?: () => void;
 }
 
-/** Asks before what the customer has entered is lost. */
+/** Asks for confirmation before the customer's input is lost. */
 export const LeaveModal = ({
   isVisible,
   title,

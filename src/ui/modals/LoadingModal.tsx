@@ -5,7 +5,7 @@ import { colors } from '@/ui/theme';
 import { ModalCard } from './ModalCard';
 import { usePreventDismiss } from './usePreventDismiss';
 
-/** Only its opener closes it. */
+/** Closed only by the code that opened it. */
 export const LoadingModal = ({ route }: RouteProps<'LoadingModal'>) => {
   const { t } = useLocalization();
   usePreventDismiss();

@@ -9,11 +9,14 @@ import { ModalTitle } from './ModalTitle';
 
 interface Props {
   title?: string;
-  /** Stay in sight under a text that is too long for the screen. */
+  /** Stay visible below a text that has to scroll. */
   buttons?: ReactNode;
 }
 
-/** The look that the modals around a backend operation share: a card at the foot of the screen, which the stack dims. */
+/**
+ * Card at the bottom of the screen, shared by the modals around a backend operation. The stack dims the
+ * screen behind it.
+ */
 export const ModalCard = ({ title, buttons, children }: PropsWithChildren<Props>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

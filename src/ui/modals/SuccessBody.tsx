@@ -7,7 +7,7 @@ import { ModalPicture } from './ModalPicture';
 import { ModalText, ModalThanks } from './ModalText';
 import { type SuccessModalParams, SuccessModalTypes } from './params';
 
-/** What stands between the title and the buttons, by the kind of success. */
+/** Content between the title and the buttons, by `type`. */
 export const SuccessBody = ({ description, modalProps = {} }: SuccessModalParams) => {
   const { type, userName, email, accidentType, biggerDescription } = modalProps;
   const { t } = useLocalization();

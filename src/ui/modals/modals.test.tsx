@@ -16,7 +16,7 @@ import { failure, success, withLoadingModal } from './withLoadingModal';
 
 jest.mock('@/core/feedback/openForm');
 
-/** What happened, each with the screen that it happened on. */
+/** Each event, with the screen that was open at that moment. */
 const steps: string[] = [];
 const step = (name: string) => () => void steps.push(`${name} on ${getOpenRoutes().at(-1)}`);
 

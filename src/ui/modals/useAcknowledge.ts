@@ -1,7 +1,7 @@
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useCloseOnce } from './useCloseOnce';
 
-/** The way out of a modal that tells an outcome, which the back button and a swipe take too. */
+/** Closes a result modal and calls `goOn`; the back button and the swipe do the same. */
 export const useAcknowledge = (key: string, goOn: () => void) => {
   const closeOnce = useCloseOnce(key);
 

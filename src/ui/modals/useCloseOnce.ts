@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { closeRoute } from '@/core/navigation/navigator';
 
-/** Closes this modal and no other route, then goes on; presses that come while it fades away count no more. */
+/** Closes this modal by its own route key, and only once: further presses while it fades out are ignored. */
 export const useCloseOnce = (key: string) => {
   const isClosed = useRef(false);
 

@@ -3,7 +3,7 @@ import { openLoadingModal } from '@/core/navigation/loadingModal';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 
-/** Covers this screen while it waits, unless another screen does already. */
+/** Shows the loading modal over this screen while `isWaiting`, unless another screen is open on top. */
 export const useLoadingModal = (isWaiting: boolean) => {
   const isOnTop = useIsOnTop();
   const close = useRef<() => void>(undefined);

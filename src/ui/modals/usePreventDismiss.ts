@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDisableHardwareBack } from '@/ui/header/headerBack';
 
-/** Neither the back button nor a swipe closes this modal. */
+/** Disables the back button and the swipe on this modal. */
 export const usePreventDismiss = () => {
   const navigation = useNavigation();
   useDisableHardwareBack(true);

@@ -4,7 +4,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { ErrorModalParams, LoadingModalParams, SuccessModalParams } from './params';
 
-/** What is opened once the loading modal has gone. */
+/** Opens the result once the loading modal is closed. */
 export type ShowResult = () => void;
 
 export const success =
@@ -18,8 +18,8 @@ export const failure =
     navigateTo(Screens.error, params);
 
 /**
- * Runs an operation behind the loading modal. The operation returns how it ended: `success(…)`, `failure(…)`,
- * any other way on, or nothing. One that throws ends as a failure; a cancelled one only closes the modal.
+ * Runs `operation` behind the loading modal, then shows the result that it returns, if any. If it throws, the
+ * error modal opens; if it is cancelled, the loading modal just closes.
  */
 export function* withLoadingModal(
   operation: () => SagaGenerator<ShowResult | void>,
@@ -33,7 +33,8 @@ export function* withLoadingModal(
     if (__DEV__) console.warn('An operation behind the loading modal crashed', String(error));
     ending = failure();
   } finally {
-    // Cancelled by a logout: a link that was followed meanwhile would ask about a form that has gone.
+    // Still `null` only if a logout cancelled the saga. Drop the navigation (deep link, push notification)
+    // that waits for this modal: it would ask about unsaved changes in a form that is closed.
     if (ending === null) cancelPendingNavigation();
     close();
   }

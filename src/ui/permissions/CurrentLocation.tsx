@@ -7,15 +7,15 @@ import { CustomModal } from '@/ui/pickers/CustomModal';
 import { requestIfNeeded, usePermission } from './usePermission';
 
 /**
- * Finds out where the customer is, once he allows it: now, or later in the phone's settings. Whoever doesn't is told
- * how to. A phone that can't find out says nothing.
+ * Reports the customer's position once they allow it, now or later in the phone's settings. Without the
+ * permission, a sheet explains how to grant it; if no position is found, nothing happens.
  */
 export const CurrentLocation = ({ onFound }: { onFound: (position: Position) => void }) => {
   const { t } = useLocalization();
   const { status } = usePermission(positionPermission, requestIfNeeded);
   const [isClosed, setIsClosed] = useState(false);
   const isAllowed = status === 'granted';
-  // Whoever has allowed it once needn't be told how to.
+  // Once the permission was granted, the sheet stays closed.
   if (isAllowed && !isClosed) setIsClosed(true);
 
   const report = useEffectEvent(onFound);

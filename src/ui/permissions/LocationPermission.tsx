@@ -5,7 +5,7 @@ import { ModalText } from '@/ui/modals/ModalText';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 
-/** Tells what the customer's position is used for, before the system asks for it. */
+/** Explains why the app needs the position, before the system asks for the permission. */
 export const LocationPermission = ({ route }: RouteProps<'LocationPermission'>) => {
   const { t } = useLocalization();
   const closeOnce = useCloseOnce(route.key);

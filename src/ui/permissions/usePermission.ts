@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { onAppState } from '@/platform/appState';
 import type { Permission, PermissionStatus } from '@/platform/permission';
 
-/** Asks the customer, where that may change anything. */
+/** Doesn't ask where the answer can't change, e.g. if the permission is blocked. */
 export const requestIfNeeded = async ({ check, request }: Permission) => {
   const status = await check();
   return status === 'denied' || status === 'unavailable' ? request() : status;
 };
 
 /**
- * Whether the phone allows it: `obtain` asks at once, otherwise the customer is asked by `request`. It is read anew
- * whenever he comes back to the app, as from the phone's settings. Nothing until it is known.
+ * `status` is undefined until it is known. It is checked again whenever the app returns to the foreground,
+ * e.g. from the phone's settings. Pass `requestIfNeeded` to ask the customer at once.
  */
 export const usePermission = (
   permission: Permission,
@@ -26,7 +26,7 @@ export const usePermission = (
       setStatus(known);
     };
     first(permission).then(keep, () => keep('unavailable'));
-    // The phone's question itself takes the app out of the foreground.
+    // The system's permission dialog itself moves the app out of the foreground.
     return onAppState((state) => {
       if (state === 'active' && isKnown) permission.check().then(keep, () => {});
     });

@@ -10,16 +10,16 @@ import { colors, getView } from '@/ui/theme';
 
 interface Props {
   isVisible: boolean;
-  /** Asked for by a press beside the sheet or the back button; the sheet doesn't close itself. */
+  /** Called by a tap outside the sheet and by the back button; the sheet doesn't close itself. */
   onClose?: () => void;
-  /** Of the back button, where it isn't the same. */
+  /** Replaces `onClose` for the back button. */
   onBack?: () => void;
   onModalHide?: () => void;
-  /** Where the sheet stands. */
+  /** Style of the area in which the sheet is positioned. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** It lies over every screen, so it makes way for one that opens meanwhile, and comes back after that. */
+/** Rendered over all screens, so it hides while another screen is open on top, and returns afterwards. */
 export const BottomSheet = ({
   isVisible,
   onClose,
@@ -61,7 +61,7 @@ export const BottomSheet = ({
   );
 };
 
-/** Of the backdrop, under the status bar, so that there is always something to press beside the sheet. */
+/** Height of the backdrop above the tallest sheet, so that there is always room to tap outside it. */
 const STRIP = 44;
 
 const styles = StyleSheet.create({

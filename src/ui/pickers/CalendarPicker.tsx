@@ -12,20 +12,20 @@ import { PickerWindow } from './PickerWindow';
 
 interface Props extends Pick<PickerFieldStyles, 'style'> {
   id?: string;
-  /** Called with the id and the day as "DD/MM/YYYY"; all other days are written "YYYY-MM-DD". */
+  /** Called with the day as "DD/MM/YYYY"; all other props use "YYYY-MM-DD". */
   onSelected: (id: string, day: string) => void;
-  /** The caller's day; without it the field shows its own last pick. */
+  /** Controlled value; without it the field shows the last picked day. */
   currentDay?: string;
   dateTitle?: string;
   dateTitleStyle?: PickerFieldStyles['titleStyle'];
   dateValueStyle?: PickerFieldStyles['valueStyle'];
-  /** No day before today; `minDate` then plays no part. */
+  /** Disables past days; `minDate` is then ignored. */
   startToday?: boolean;
   minDate?: string;
   maxDate?: string;
   /** Weekdays that can't be picked. */
   weekDay?: readonly WeekDay[];
-  /** Blackens the icon; the field still opens. */
+  /** Only blackens the icon; the field still opens. */
   disabled?: boolean;
 }
 

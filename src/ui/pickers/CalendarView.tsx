@@ -20,7 +20,7 @@ import { PickerHeader } from './PickerHeader';
 
 interface Props {
   id: string;
-  /** Days are written "YYYY-MM-DD", so their order is that of the texts. */
+  /** Days are written "YYYY-MM-DD", so they can be compared as strings. */
   today: string;
   daySelected?: string;
   minDate?: string;
@@ -31,7 +31,6 @@ interface Props {
   close: () => void;
 }
 
-/** A month of days to pick from. */
 export const CalendarView = ({
   id,
   today,

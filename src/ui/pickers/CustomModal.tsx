@@ -7,23 +7,23 @@ import { BottomSheet } from './BottomSheet';
 
 interface Props {
   isVisible?: boolean;
-  /** Called by a press beside the sheet; the caller closes it. */
+  /** Called by a tap outside the sheet; the caller closes it. */
   onClose?: () => void;
-  /** Of the back button, where it isn't the same. */
+  /** Replaces `onClose` for the back button. */
   onBack?: () => void;
-  /** Called when the sheet has gone. */
+  /** Called when the sheet is closed. */
   onModalHide?: () => void;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
   descriptionStyle?: StyleProp<TextStyle>;
-  /** Stay in sight under a text that is too long for the screen. */
+  /** Stay visible below a text that has to scroll. */
   buttons?: ReactNode;
-  /** Leaves more of the screen behind it in sight. */
+  /** Limits the height, so that more of the screen behind stays visible. */
   scrollable?: boolean;
-  /** Where the sheet stands. */
+  /** Style of the area in which the sheet is positioned. */
   modalStyle?: StyleProp<ViewStyle>;
-  /** Of the box; a `scrollable` one has a look of its own. */
+  /** Style of the box; ignored if `scrollable`. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

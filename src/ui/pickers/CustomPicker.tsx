@@ -16,15 +16,15 @@ interface Props<Id extends string, Value extends PickerValue> extends PickerFiel
   id?: Id;
   type?: PickerValueType;
   data: readonly PickerItem<Value>[];
-  /** The caller's choice in single mode. */
+  /** Selected value in single mode. */
   value?: Value;
-  /** The caller's choices in multi mode. */
+  /** Selected values in multi mode. */
   values?: readonly Value[];
   title?: string;
   disabled?: boolean;
-  /** Of the value on the field; 0 shows all of it. */
+  /** Lines of the value in the field; 0 means no limit. */
   numberOfLines?: number;
-  /** Gets the value; in multi mode, on "Conferma", the ticked values joined by ",". */
+  /** Called with the value; in multi mode on "Conferma", with the ticked values joined by ",". */
   onChange?: (id: Id, value: Value) => void;
 }
 
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   list: { flexGrow: 0 },
-  // Of the rows and not of the box, whose edge a long list is then seen to pass.
+  // On the rows and not on the box, so that a long list visibly continues below the edge.
   rows: { paddingVertical: spacingBig },
   separator: { height: 1, marginHorizontal: spacingSmall, backgroundColor: colors.bk2 },
   confirm: { marginBottom: spacingBig, marginHorizontal: spacingSmall },

@@ -26,9 +26,9 @@ interface Props extends PickerFieldStyles {
   value: string;
   icon: ImageSourcePropType;
   iconStyle?: StyleProp<ImageStyle>;
-  /** Keeps the value at its size whatever the system's font. */
+  /** Ignores the system's font scale for the value. */
   hasFixedValue?: boolean;
-  /** Of the value. */
+  /** Lines of the value. */
   numberOfLines?: number;
   disabled?: boolean;
   isOpen?: boolean;
@@ -36,7 +36,7 @@ interface Props extends PickerFieldStyles {
   onPress: () => void;
 }
 
-/** Looks like a field and opens the sheet in which its value is chosen. */
+/** Looks like a text field and opens a picker. */
 export const PickerField = ({
   title,
   value,
@@ -79,9 +79,9 @@ const ICON_MARGIN = 16;
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-start' },
-  // Beside a field with a longer value, the titles stand in line.
+  // Keeps the titles of neighbouring fields aligned if one has a longer value.
   texts: { alignSelf: 'flex-start', flex: 1 },
-  // It takes the room beside the icon, too.
+  // Extends the title over the gap before the icon.
   title: { marginRight: -ICON_MARGIN },
   icon: { height: 20, marginLeft: ICON_MARGIN, resizeMode: 'contain', tintColor: colors.bk1, width: 20 },
 });

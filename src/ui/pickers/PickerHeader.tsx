@@ -11,7 +11,6 @@ interface Props {
   close: () => void;
 }
 
-/** The blue strip over the choices of a picker. */
 export const PickerHeader = ({ title, close }: Props) => {
   const { t } = useLocalization();
 

@@ -41,7 +41,7 @@ const getStyles = getMemoizedComponentStyles((isTabletDevice: boolean) =>
       minHeight: 59,
       padding: 8,
       borderRadius: 4,
-      // The list would cut a ring around the row.
+      // Inside the row: the list would clip a focus ring around it.
       outlineOffset: -2,
     },
     label: {

@@ -8,7 +8,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Stands in the middle of the screen. Its content scrolls by itself, under a header that stays. */
+/** Picker in the middle of the screen. The children scroll themselves, below a fixed header. */
 export const PickerWindow = ({ isVisible, onClose, children }: PropsWithChildren<Props>) => (
   <BottomSheet isVisible={isVisible} onClose={onClose} style={styles.place}>
     <View style={styles.window}>{children}</View>

@@ -12,17 +12,17 @@ interface Props extends Pick<PickerFieldStyles, 'titleStyle' | 'valueStyle'> {
   value?: string;
   /** Slots such as "09:00 - 10:00", to be split into morning and afternoon. */
   hourRanges?: readonly string[];
-  /** Slots that the caller has split itself. */
+  /** Slots that the caller has already split. */
   customRange?: TimeSlots;
-  /** Slots of the plain list. */
+  /** Slots for `showOnlyList`. */
   hours?: readonly string[];
   showOnlyList?: boolean;
   onLoad?: boolean;
   disabled?: boolean;
-  /** Stands where there is nothing to pick. */
+  /** Shown if there are no slots. */
   emptyText?: string;
   onSelect?: (id: 'time', slot: string, isMorning: boolean) => void;
-  /** Of the panel with the slots. */
+  /** Style of the panel with the slots. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -46,14 +46,14 @@ export const TimeListPicker = ({
   const [prevValue, setPrevValue] = useState(value);
   const close = () => setIsOpen(false);
 
-  // The latest wins: the caller's new value, or the customer's pick.
+  // Shows the latest of the two: a new `value` from the caller, or the slot picked by the customer.
   if (value !== prevValue) {
     setPrevValue(value);
     setShown(value);
   }
 
   const pick = (id: 'time', slot: string, isMorning: boolean) => {
-    // What the caller holds already won't come back as a new value.
+    // If the slot equals `value`, the caller won't pass a new one: show it in the caller's format.
     setShown(slot === value ? slot : formatTimeSlot(slot, isMorning));
     close();
     onSelect?.(id, slot, isMorning);

@@ -20,7 +20,7 @@ interface Props<Id extends string> {
   title: string;
   hourRanges: TimeSlots;
   hours?: readonly string[];
-  /** The plain list of `hours`, without the two parts of the day. */
+  /** Shows the plain list of `hours`, without morning and afternoon. */
   showOnlyList?: boolean;
   onLoad?: boolean;
   emptyText?: string;
@@ -37,7 +37,7 @@ const GAP = 8;
 const PADDING = 16;
 const MIN_ROWS = 4;
 
-/** Of both parts of the day, so that the panel keeps its height from one to the other. */
+/** Fits the longer half of the day, so that the panel keeps its height when the customer switches. */
 const heightFor = ({ morning, afternoon }: TimeSlots) =>
   Math.max(morning.length, afternoon.length, MIN_ROWS) * (SLOT + GAP) - GAP + 2 * PADDING;
 

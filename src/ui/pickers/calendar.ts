@@ -1,11 +1,11 @@
 import type { Dayjs } from '@/platform/dayjs';
 
-/** How days are passed around. */
+/** Format of days in props and state. */
 export const CALENDAR_DEFAULT_DATE_FORMAT = 'YYYY-MM-DD';
-/** How a picked day is reported. */
+/** Format in which a picked day is reported. */
 export const CALENDAR_DEFAULT_DATE_LABEL_FORMAT = 'DD/MM/YYYY';
 
-/** Readable both ways; the numbers are those of the date library. */
+/** Same numbers as in the date library. */
 export enum WeekDay {
   sunday,
   monday,
@@ -26,10 +26,10 @@ export const monthTitle = (month: Dayjs) => {
 export const dayTitle = (day: Dayjs) => day.locale('it').format('dddd D MMMM YYYY');
 
 const DAYS = 7;
-/** Every month takes as many, so that the calendar keeps its height. */
+/** Same number for every month, so that the calendar keeps its height. */
 const WEEKS = 6;
 
-/** The weeks of a month, Monday first; the days of its neighbours stay empty. */
+/** Weeks of a month, starting on Monday; days of other months are `undefined`. */
 export const weeksOf = (month: Dayjs): (Dayjs | undefined)[][] => {
   const first = month.startOf('month');
   const before = (first.day() + DAYS - WeekDay.monday) % DAYS;

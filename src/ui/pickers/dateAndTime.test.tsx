@@ -7,7 +7,7 @@ import { splitTimeSlots } from './timeSlots';
 const picked = jest.fn();
 const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
 const press = (name: string | RegExp) => fireEvent.click(button(name));
-/** Among the days of a month a role takes long to be found. */
+/** `getByRole` is slow among the days of a month. */
 const day = (name: string) => screen.getByLabelText<HTMLButtonElement>(name);
 const pick = (name: string) => fireEvent.click(day(name));
 

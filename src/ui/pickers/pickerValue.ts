@@ -1,7 +1,7 @@
 export const PickerValueType = { single: 'single', multi: 'multi' } as const;
 export type PickerValueType = keyof typeof PickerValueType;
 
-/** 0 and "0" are values like any other. */
+/** 0 and "0" are valid values, not empty ones. */
 export type PickerValue = string | number;
 
 export interface PickerItem<Value extends PickerValue = string> {
@@ -11,7 +11,7 @@ export interface PickerItem<Value extends PickerValue = string> {
 
 const NOTHING = '-';
 
-/** The first of the chosen values, and how many there are besides. */
+/** The first selected value and the number of the others. */
 export const formatValues = ([first, ...others]: readonly PickerValue[]) => {
   if (first === undefined) return NOTHING;
   return others.length > 0 ? `${first} (+${others.length})` : String(first);

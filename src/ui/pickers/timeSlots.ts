@@ -7,12 +7,12 @@ export interface TimeSlots {
 
 const NOON = 13;
 
-/** Slots such as "09:00 - 10:00"; one whose end can't be read is an afternoon one. */
+/** Splits slots such as "09:00 - 10:00". A slot whose end can't be parsed counts as afternoon. */
 export const splitTimeSlots = (slots: readonly string[], noon = NOON): TimeSlots => {
   const isMorning = (slot: string) => Number.parseInt(slot.split('-')[1], 10) < noon;
   return { morning: slots.filter(isMorning), afternoon: slots.filter((slot) => !isMorning(slot)) };
 };
 
-/** "Mattino (09:00 - 10:00)" */
+/** Example: "Mattino (09:00 - 10:00)". */
 export const formatTimeSlot = (slot: string, isMorning: boolean) =>
   `${localeManager(isMorning ? 'common.morning' : 'common.afternoon')} (${slot})`;

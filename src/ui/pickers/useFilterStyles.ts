@@ -3,7 +3,7 @@ import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 
-/** Of the two pickers over a list that narrow it: side by side, unless large letters need the room. */
+/** Styles of the two filters above a list: side by side, or below each other with an enlarged font. */
 export const useFilterStyles = () => {
   const { isTabletView, isFontScaling } = useFluidLayout();
   return getStyles(isTabletView, isFontScaling);

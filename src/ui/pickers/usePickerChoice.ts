@@ -4,7 +4,7 @@ import type { PickerValue } from './pickerValue';
 const isSameList = <Value>(one: readonly Value[], other: readonly Value[]) =>
   one.length === other.length && one.every((value, index) => value === other[index]);
 
-/** The caller's value, or the own choice while the caller has none. One that he takes back is gone. */
+/** Controlled by `value` if there is one, otherwise local state. Clearing `value` also clears the choice. */
 export const useSingleChoice = <Value extends PickerValue>(value?: Value) => {
   const [chosen, setChosen] = useState(value);
   const [prevValue, setPrevValue] = useState(value);
@@ -16,7 +16,7 @@ export const useSingleChoice = <Value extends PickerValue>(value?: Value) => {
   return [chosen, setChosen] as const;
 };
 
-/** Ticks on the open sheet; the caller's values whenever it is closed. */
+/** Ticked values while the sheet is open; reset to `values` when it closes. */
 export const useMultiChoice = <Value extends PickerValue>(values: readonly Value[], isOpen: boolean) => {
   const [ticked, setTicked] = useState(values);
   if (!isOpen && !isSameList(values, ticked)) setTicked(values);

@@ -12,8 +12,9 @@ interface Props {
 }
 
 /**
- * Takes no touch for a moment after it came up, and after each new step: the second tap of a quick pair was meant
- * for what stood there before. The touches end at a cover, so that a scrolling under way goes on.
+ * Blocks touches for 400 ms after mounting and whenever `step` changes, so that the second tap of a double
+ * tap doesn't hit the new content. A transparent overlay takes the touches, so a scroll in progress isn't
+ * interrupted.
  */
 export const TouchGuard = ({ step, style, children }: PropsWithChildren<Props>) => {
   const [arrival, setArrival] = useState({ step });
@@ -43,13 +44,16 @@ export const TouchGuard = ({ step, style, children }: PropsWithChildren<Props>) 
   );
 };
 
-/** What a sheet has covered comes up once more when that goes. */
+/** Blocks touches again right after a sheet over this content has closed. */
 export const useTouchGuardAfterOverlay = (isCovered: boolean) => {
   const restartGuard = use(TouchGuardContext);
   useEffect(() => (isCovered ? restartGuard : undefined), [isCovered, restartGuard]);
 };
 
-/** With each new step, what lies around has moved: another element is now where the last one was pressed. */
+/**
+ * Blocks touches again when `step` changes: the layout has moved, and another element is now under the
+ * finger.
+ */
 export const useTouchGuardOnChange = (step: unknown) => {
   const restartGuard = use(TouchGuardContext);
   useEffect(() => restartGuard, [step, restartGuard]);
@@ -57,6 +61,6 @@ export const useTouchGuardOnChange = (step: unknown) => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** A shadow would lift what it belongs to over the cover. */
+  /** Keeps elements with a shadow below the transparent overlay. */
   under: { isolation: 'isolate' },
 });

@@ -17,7 +17,7 @@ test.each(roles)('a %s inside a card presses itself and not the card', (role) =>
   expect(control).toHaveBeenCalledTimes(1);
 
   if (role !== 'button') {
-    // The browser presses real buttons by itself.
+    // Browsers turn these keys into clicks on real buttons themselves.
     for (const key of ['Enter', ' ']) {
       const isLeftToBrowser = fireEvent.keyDown(screen.getByLabelText('control'), { key });
       fireEvent.keyUp(screen.getByLabelText('control'), { key });

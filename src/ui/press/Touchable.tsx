@@ -2,8 +2,8 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { hint, pressKeys } from '@/platform/pressable';
 
 /**
- * Whatever can be pressed. A card that holds controls of its own is not `accessible`: the row inside it
- * that names the card takes the role, and so everything in it can be reached.
+ * Base of everything pressable. Set `accessible={false}` on a card that contains other controls, and give the
+ * role to the row inside it that names the card: otherwise screen readers can't reach the controls.
  */
 export const Touchable = ({
   accessible = true,

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 
-/** Whether a touch reaches it, or ends at a cover over the box that it stands in. */
+/** False while a `TouchGuard` around the element blocks touches. */
 export const isTouchable = (element: Element) =>
   screen
     .queryAllByTestId('cover')

@@ -14,7 +14,7 @@ import { SearchBar } from './SearchBar';
 import { SearchBarType, type SearchItem } from './searchProps';
 import { SearchSuggestion } from './SearchSuggestion';
 
-/** The full-screen search: what is typed goes to the caller, whose suggestions come back. */
+/** Full-screen search. Typed text is reported to the caller, which provides the suggestions. */
 export const Search = ({ route }: RouteProps<'Search'>) => {
   const { field = '', title, onClose } = route.params ?? {};
   const search = useSearchBarProps(field);

@@ -11,7 +11,7 @@ import { registerSearchField, unregisterSearchField } from './searchFieldRegistr
 import { styles } from './search.styles';
 import type { SearchFieldProps } from './searchProps';
 
-/** Looks like a search field, and opens the screen where one types and picks. */
+/** Looks like a search field and opens the search screen. */
 export const SearchFieldButton = ({ style, textStyle, disabled, ...search }: SearchFieldProps) => {
   const { value, placeholder, withIcon = true, customIcon = Images.ic_search } = search;
   const { t } = useLocalization();

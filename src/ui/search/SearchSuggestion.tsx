@@ -5,13 +5,13 @@ import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import type { SearchItem } from './searchProps';
 
-/** Every second piece is an occurrence of what was searched, in whatever case. */
+/** Splits the label at the searched text, ignoring case: every second part is a match. */
 export const splitAtMatches = (label: string, searched = '') =>
   searched ? label.split(new RegExp(`(${searched.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'gi')) : [label];
 
 interface Props {
   item: SearchItem;
-  /** What to mark in the label. */
+  /** Highlighted in the label. */
   searched?: string;
   onPress: () => void;
 }
@@ -34,7 +34,7 @@ export const SearchSuggestion = ({ item: { label, isFavorite }, searched, onPres
 );
 
 const styles = StyleSheet.create({
-  // The list would cut a ring around the row.
+  // Inside the row: the list would clip a focus ring around it.
   row: {
     alignItems: 'center',
     flexDirection: 'row',

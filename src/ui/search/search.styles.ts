@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fonts } from '@/ui/theme';
 
-/** The look that the search bar shares with the button that stands for it. */
+/** Shared by `SearchBar` and `SearchFieldButton`. */
 export const styles = StyleSheet.create({
   box: {
     alignItems: 'center',

@@ -9,7 +9,7 @@ import { splitAtMatches } from './SearchSuggestion';
 const places = ['Verona', 'Roma', 'Milano'].map((label) => ({ label, value: label }));
 const happened: unknown[] = [];
 
-/** Two fields over one text, of which only the first has the search open. */
+/** Two fields with the same text; the search screen is open for the first. */
 const Form = () => {
   const [text, setText] = useState('');
   return (

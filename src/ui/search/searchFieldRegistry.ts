@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { createEmitter } from '@/platform/emitter';
 import type { SearchProps } from './searchProps';
 
-/** What each search field on a mounted screen was given last, handlers included. */
+/** Latest props of each search field on a mounted screen. */
 const fields = new Map<string, SearchProps>();
 const { emit, subscribe } = createEmitter();
 
@@ -15,6 +15,6 @@ export const unregisterSearchField = (field: string) => void fields.delete(field
 
 const nothing: SearchProps = {};
 
-/** The search screen follows the field that has opened it, for as long as it is open. */
+/** Props of the field that opened the search screen; they stay up to date while it is open. */
 export const useSearchBarProps = (field: string) =>
   useSyncExternalStore(subscribe, () => fields.get(field) ?? nothing);

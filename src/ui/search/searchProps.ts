@@ -1,6 +1,6 @@
 import type { ImageSourcePropType, KeyboardTypeOptions, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** Tells a caller with several fields which of its searches is meant; readable both ways. */
+/** Passed to the callbacks, for callers with several search fields. */
 export enum SearchBarType {
   generic,
   location,
@@ -12,7 +12,7 @@ export enum SearchBarType {
   nation,
 }
 
-/** So many letters are worth a suggestion. */
+/** Letters needed before suggestions are shown. */
 export const MIN_SEARCH_LENGTH = 3;
 
 export interface SearchItem {
@@ -23,7 +23,7 @@ export interface SearchItem {
 }
 
 export interface SearchBarProps {
-  /** The caller keeps the text. */
+  /** Controlled by the caller. */
   value?: string;
   placeholder?: string;
   type?: SearchBarType;
@@ -37,10 +37,10 @@ export interface SearchBarProps {
   autoCorrect?: boolean;
 }
 
-/** A search that its caller owns: it hears every keystroke and supplies the suggestions. */
+/** Search field whose caller gets every keystroke and provides the suggestions. */
 export interface SearchProps extends SearchBarProps {
   data?: readonly SearchItem[];
-  /** Marks the typed text in the suggestions. */
+  /** Highlights the typed text in the suggestions. */
   itemsAttributedStrings?: boolean;
   itemSelection?: (item: SearchItem, type: SearchBarType) => void;
 }
@@ -52,7 +52,7 @@ export interface SearchFieldProps extends SearchProps {
 }
 
 export interface SearchParams {
-  /** The field whose search this is. */
+  /** Key of the field in `searchFieldRegistry`. */
   field: string;
   title?: string;
   onClose?: () => void;

@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 const Fitted = ({ style, ...props }: TextProps) => <Text {...props} {...useFittingText(style)} />;
 
-/** Gets smaller where its lines have no room for it, and breaks no word. */
+/** Shrinks the font until the text fits its lines without breaking a word. */
 export const FittingText = (props: TextProps) => {
   const { dimensions } = useFluidLayout();
   return <Fitted key={`${props.children} ${dimensions.width}`} {...props} />;

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { HighlightedText } from './HighlightedText';
 
 interface Props {
-  /** With a placeholder in square brackets, and runs between double asterisks that are bold. */
+  /** Text with placeholders in square brackets and bold parts between double asterisks. */
   text: string;
   values: string[];
   style?: StyleProp<TextStyle>;

@@ -3,7 +3,7 @@ import { colors, fonts } from '@/ui/theme';
 import { Text } from './Text';
 
 interface Props extends Pick<TextProps, 'style' | 'maxFontSizeMultiplier' | 'allowFontScaling'> {
-  /** Runs between double asterisks are bold. */
+  /** Parts between double asterisks are bold. */
   text: string;
   highlightedStyle?: StyleProp<TextStyle>;
 }

@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
   list: { marginVertical: 8 },
 });
 
-/** What a block keeps around itself. */
+/** Spacing around block elements. */
 export const spaces: Partial<Record<string, ViewStyle>> = {
   h1: styles.heading,
   h2: styles.heading,
@@ -37,7 +37,7 @@ export const looks: Partial<Record<string, TextStyle>> = {
   em: { fontStyle: 'italic' },
   u: { textDecorationLine: 'underline' },
   s: { textDecorationLine: 'line-through' },
-  /** In the colour of the text around it: the ground may be blue. */
+  /** Keeps the colour of the surrounding text: the background may be blue. */
   a: { textDecorationLine: 'underline' },
   h1: heading(fonts.h3Size),
   h2: heading(fonts.h3_5Size),

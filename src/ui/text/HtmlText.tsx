@@ -10,11 +10,11 @@ import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
 import { MaxFontScaleContext, Text } from './Text';
 
 interface Props {
-  /** HTML from the backend: its scripts, handlers and script links are left out. */
+  /** HTML from the backend. Scripts, event handlers and script links are removed. */
   source: { html: string } | { nodes: HtmlNode[] };
   baseStyle?: StyleProp<TextStyle>;
   contentWidth?: number;
-  /** Of each paragraph. */
+  /** Lines of each paragraph. */
   numberOfLines?: number;
 }
 
@@ -46,20 +46,20 @@ const isBlock = (node: HtmlNode): node is HtmlElement =>
 
 const isBreak = (node: HtmlNode) => typeof node !== 'string' && node.tag === 'br';
 
-/** Shows nothing; a hard blank does. */
+/** A non-breaking space counts as content. */
 const isBlank = (node: HtmlNode): boolean =>
   typeof node === 'string' ? /^ *$/.test(node) : !isBreak(node) && node.children.every(isBlank);
 
 const EMPTY_LINE = '\u00a0';
 
-/** A break at the end begins no line of its own. */
+/** A `<br>` at the end adds no empty line. */
 const renderText = (nodes: HtmlNode[]) => {
   const end = nodes.findLastIndex((node) => !isBlank(node));
   const text = isBreak(nodes[end]) ? nodes.slice(0, end) : nodes;
   return text.every(isBlank) ? EMPTY_LINE : renderInline(text);
 };
 
-/** Blocks stand one under the other; what lies between two of them flows as one text. */
+/** Renders block elements below each other; inline content between them becomes a paragraph. */
 const renderBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode[] => {
   const blocks: ReactNode[] = [];
   let flow: HtmlNode[] = [];

@@ -4,10 +4,13 @@ import { hint, pressKeys } from '@/platform/pressable';
 import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';
 
-/** In a row, browsers would let a long word push its neighbours out. */
+/** In a row, browsers would let a long word push its siblings out. */
 const { breakable } = StyleSheet.create({ breakable: { minWidth: 0 } });
 
-/** How far texts grow that don't tell; runs inside a text grow as far as the text around them. */
+/**
+ * Maximum font scale of texts without `maxFontSizeMultiplier`. Nested texts inherit it from the text around
+ * them.
+ */
 export const MaxFontScaleContext = createContext<number>(maxFontScale);
 
 export const Text = ({

@@ -11,7 +11,7 @@ const join = (nodes: HtmlNode[]): string =>
     })
     .join('');
 
-/** The words that one reads, in one line. */
+/** Visible text in a single line. */
 export const nodesToText = (nodes: HtmlNode[]) => join(nodes).replace(/\s+/g, ' ').trim();
 
 export const htmlToText = (html: string) => nodesToText(parseHtml(html));

@@ -1,3 +1,3 @@
-/** How far the system's font scale may enlarge a text; titles, and texts that a layout stands on, grow less. */
+/** Maximum of the system's font scale. Titles, and texts in tight layouts, scale less. */
 export const maxFontScale = 1.5;
 export const maxTitleFontScale = 1.2;

@@ -10,23 +10,23 @@ export type HtmlNode = string | HtmlElement;
 
 /** Elements without an end tag. */
 const VOID = /^(area|br|col|hr|img|input|link|meta|source|track|wbr)$/;
-/** An element of these ends one of the same kind that was left open. */
+/** An open element of these tags is closed by the next one of the same tag. */
 const SELF_CLOSING = /^(p|li|tr|td|th|option)$/;
-/** What is never shown, with all that it holds. */
+/** Removed together with their content. */
 const HIDDEN =
   /<!--[\s\S]*?(?:-->|$)|<(script|style|head|title|template|noscript|iframe|object|svg)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
 const TOKEN = /<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^'">])*)>|<[!?][^>]*>|([^<]+|<)/gi;
 const HREF = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i;
 const SAFE_LINK = /^(https?:\/\/|mailto:|tel:)/i;
 
-/** Only links that lead out of the app; a browser overlooks the control characters hidden in the others. */
+/** Allows only web, mail and phone links: browsers ignore control characters that disguise a script link. */
 const readLink = (attributes: string) => {
   const [, ...values] = HREF.exec(attributes) ?? [];
   const link = decode(values.find((value) => value !== undefined) ?? '').trim();
   return SAFE_LINK.test(link) ? link : undefined;
 };
 
-/** Reads HTML as leniently as browsers do. Of the attributes only links are kept. */
+/** Parses HTML as leniently as browsers do. Of all attributes, only the `href` of links is kept. */
 export const parseHtml = (html: string): HtmlNode[] => {
   const root: HtmlElement = { tag: '', children: [] };
   const open = [root];

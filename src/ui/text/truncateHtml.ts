@@ -8,7 +8,7 @@ const countRead = (nodes: HtmlNode[]): number =>
     return isBlank(node) ? sum : sum + Array.from(node).length;
   }, 0);
 
-/** Keeps as many characters as one may read, and says by dots that there are more. */
+/** Cuts the text after `maxLength` characters and ends it with dots. */
 export const truncateHtml = (nodes: HtmlNode[], most: number): HtmlNode[] => {
   let left = most;
 

@@ -1,6 +1,6 @@
 import { colors } from '@/ui/theme';
 
-/** White alone is hard to read on yellow, and on the light middle of a gradient. */
+/** White alone is hard to read on yellow and on the light middle of a gradient. */
 export const whiteOnColor = {
   color: colors.white,
   textShadowColor: 'rgba(0, 0, 0, 0.7)',

@@ -6,7 +6,7 @@ import { fonts } from './fonts';
 
 export { colors, fonts };
 
-/** The window as it was at start; what follows the window reads the layout context. */
+/** Size of the window at start; for the current size use `useFluidLayout`. */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
 
 const shadow = {
@@ -53,12 +53,12 @@ export const styles = StyleSheet.create({
   shadow: { ...shadow, shadowRadius: 10 },
 });
 
-/** What explains or adds something, under what matters more. */
+/** Secondary text, such as a description below a title. */
 export const { greyText } = StyleSheet.create({
   greyText: { color: colors.bk6, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });
 
-/** Words in a text that open something. */
+/** Pressable words within a text. */
 export const { linkText } = StyleSheet.create({
   linkText: { color: colors.blue_web, fontFamily: fonts.bold, textDecorationLine: 'underline' },
 });

@@ -13,21 +13,21 @@ interface Props {
   step: TooltipIds;
   isVisible: boolean;
   tooltipProps: TooltipProps;
-  /** What the bubble says, for screen readers. */
+  /** Text of the tooltip, for screen readers. */
   label: string;
   content: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
   onClose: () => void;
   children: ReactNode;
-  /** Stands for the child over the dimmed screen. */
+  /** Replaces the child on top of the dimmed screen. */
   highlightedChild?: ReactNode;
 }
 
-/** Takes neither touches nor keys, and is silent for screen readers. */
+/** No touches, no keyboard focus, hidden from screen readers. */
 const inert = { 'aria-hidden': true, inert: true, pointerEvents: 'none' } as const;
 
-/** Highlights its child and opens the bubble of a step beside it, wherever the child stands. */
+/** Highlights its child and opens the tooltip of `step` beside it, while the child is on screen. */
 export const TooltipAnchor = ({
   step,
   isVisible,
@@ -57,7 +57,7 @@ export const TooltipAnchor = ({
     return () => void shownSteps.delete(step);
   }, [isShown, step]);
 
-  // What takes no press lets a tap through, to close the bubble.
+  // Without `onPress`, a tap on the element reaches the overlay and closes the tooltip.
   const draw = (child: ReactNode) => (
     <View pointerEvents="box-none" style={[styles.element, style]}>
       <View {...inert} style={[styles.element, style]}>

@@ -18,10 +18,10 @@ export interface TooltipContentProps {
   showButton?: boolean;
   showProgress?: boolean;
   theme?: TooltipContentThemes;
-  /** The whole bubble is one element for screen readers. */
+  /** Makes the whole tooltip a single element for screen readers. */
   containerAccessible?: boolean;
   containerAccessibilityHint?: TextKey;
-  /** Press of the bubble itself, when it is one element. */
+  /** Called by a press on the tooltip itself, if `containerAccessible`. */
   onContainerPress?: () => void;
   buttonAccessibilityLabel?: TextKey;
   buttonAccessibilityHint?: TextKey;

@@ -11,9 +11,9 @@ import type { TooltipProps } from './steps/baseTooltip';
 import { useRoom } from './useRoom';
 
 interface Props extends TooltipProps {
-  /** Where the highlighted element stands, as `useRoom` measures it. */
+  /** Layout of the highlighted element, relative to `useRoom`. */
   anchor: LayoutRectangle;
-  /** The element once more, drawn over the dimmed screen. */
+  /** Copy of the element, rendered on top of the dimmed screen. */
   highlighted: ReactNode;
   onClose: () => void;
   children: ReactNode;

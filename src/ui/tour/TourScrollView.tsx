@@ -3,15 +3,15 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 import type { LayoutRectangle } from './getTooltipPosition';
 import { useRoom } from './useRoom';
 
-/** Scrolls to an element that stands there, as `useRoom` measures it. */
+/** Scrolls to an element, whose layout is relative to `useRoom`. */
 export const ScrollIntoViewContext = createContext<((element: LayoutRectangle) => void) | undefined>(
   undefined,
 );
 
-/** So much of the room the header and the tabs may take. */
+/** Height reserved for the header and the tab bar. */
 const BARS = 150;
 
-/** A page that brings into sight what the tour points at. */
+/** Scrolls to the element that the tour highlights. */
 export const TourScrollView = ({ children, ...props }: ScrollViewProps) => {
   const room = useRoom();
   const page = useRef<ScrollView>(null);
@@ -21,7 +21,7 @@ export const TourScrollView = ({ children, ...props }: ScrollViewProps) => {
     room.measure(start.current, (top) => {
       const y = element.y - top.y;
       const untilWhole = y + element.height + BARS - room.height;
-      // A tall one leaves room for the bubble above it.
+      // Leaves room for the tooltip above a tall element.
       const untilHigh = y - room.height / 3;
       page.current?.scrollTo({ y: Math.max(0, Math.min(untilWhole, untilHigh)), animated: false });
     });

@@ -7,9 +7,9 @@ export type Tour = ReturnType<typeof useTour>;
 interface Props {
   tour: Tour;
   steps: readonly TooltipIds[];
-  /** What a press on the child does. A tutorial lets nobody press it. */
+  /** Called by a press on the child; ignored in a `mandatory` flow. */
   onPress?: () => void;
-  /** Where closing the bubble has a meaning of its own. */
+  /** Called when the customer closes the tooltip. */
   onClose?: () => void;
   children: ReactElement;
 }
@@ -17,7 +17,7 @@ interface Props {
 export const isAtStep = ({ isTutorial, tooltipFlow }: Tour, steps: readonly TooltipIds[]) =>
   isTutorial && !!tooltipFlow && steps.includes(tooltipFlow.currentStep);
 
-/** Hangs the tour's bubble on its child while the tour is at one of these steps. */
+/** Shows the tour's tooltip beside its child while the tour is at one of `steps`. */
 export const TourTooltip = ({ tour, steps, onPress, onClose, children }: Props) => {
   const { tooltipFlow, createTooltip, onPressTutorialStep } = tour;
   if (!tooltipFlow || !isAtStep(tour, steps)) return children;

@@ -6,5 +6,5 @@ export const TOOLTIPS_UPDATE_INFO_STATUS = 'TOOLTIPS_UPDATE_INFO_STATUS';
 export const TOOLTIPS_MERGE_WALKTHROUGHS = 'TOOLTIPS_MERGE_WALKTHROUGHS';
 export const TOOLTIPS_UPDATE_IORP_ALERTS = 'TOOLTIPS_UPDATE_IORP_ALERTS';
 
-/** Sent by the persistence layer for each stored entry it has read back. */
+/** Dispatched by the persistence layer for each restored entry. */
 export const WALKTHROUGHS_REHYDRATE = 'persist/REHYDRATE';

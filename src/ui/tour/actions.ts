@@ -20,7 +20,7 @@ export const tooltipsUpdateFlowStatusAction = (
   payload: FlowName & { status: TooltipWalkthroughFlowStatus },
 ) => ({ type: TOOLTIPS_UPDATE_FLOW_STATUS, payload }) as const;
 
-/** With `delaying`, the step is hidden at once and the next one comes after a pause. */
+/** With `delaying`, the step is hidden at once and the next one follows after a delay. */
 export const tooltipsIncrementFlowStepAction = (payload: FlowName & Pick<TooltipFlow, 'delaying'>) =>
   ({ type: TOOLTIPS_INCREMENT_FLOW_STEP, payload }) as const;
 

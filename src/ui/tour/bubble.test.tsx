@@ -35,7 +35,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** The home screen; without its loyalty card. */
+/** Home screen without its loyalty card. */
 const Home = () => {
   const { tooltipFlow, createTooltip, isTutorial, onPressTutorialStep } = useTour('home', {
     steps: ['homeTutorialHeaderStep', 'homeTutorialLoyaltyStep'],

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { tooltipsUpdateFlowConditionalAction, tooltipsUpdateFlowStatusAction } from './actions';
 
-/** The home tour has a loyalty step where there is something for it to point at. */
+/** Without a loyalty card on the home screen, its tour skips that step. */
 export function* enableTours(hasLoyaltyStep: boolean) {
   yield* put(
     tooltipsUpdateFlowConditionalAction({

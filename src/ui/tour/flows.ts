@@ -49,15 +49,15 @@ export interface TooltipFlow {
   status: TooltipWalkthroughFlowStatus;
   steps: readonly TooltipIds[];
   currentStep: TooltipIds;
-  /** The business condition holds; for the home tutorial: it has a loyalty step. */
+  /** The business condition is met; for the home tutorial: it has a loyalty step. */
   conditionalMet: boolean;
-  /** Lower numbers are offered first. */
+  /** Lower numbers are shown first. */
   priority: number;
-  /** An advance is waiting out its pause. */
+  /** True during the delay between two steps. */
   delaying: boolean;
-  /** Only the bubble's button moves the flow on. */
+  /** Only the tooltip's button continues the flow. */
   mandatory: boolean;
-  /** Percentage of the draws that enable the flow once its condition is met. */
+  /** Chance in percent that the flow is enabled once its condition is met. */
   showChance: number;
 }
 
@@ -65,7 +65,7 @@ export type FlowName = Pick<TooltipFlow, 'group' | 'type'>;
 
 export interface TooltipFlowsGroup {
   type: TooltipWalkthroughFlowsGroups;
-  /** The group may offer a flow. */
+  /** The group may show a flow. */
   show: boolean;
   flows: readonly TooltipFlow[];
 }
@@ -82,7 +82,7 @@ const waiting = (group: TooltipWalkthroughFlowsGroups, type: TooltipWalkthroughF
   delaying: false,
 });
 
-/** Shows the customer around a screen, once. */
+/** Introduces a screen, once. */
 const tutorial = (...flow: Parameters<typeof waiting>): TooltipFlow => ({
   ...waiting(...flow),
   priority: 1,
@@ -90,7 +90,7 @@ const tutorial = (...flow: Parameters<typeof waiting>): TooltipFlow => ({
   showChance: 100,
 });
 
-/** Points now and then at a service that the customer has. */
+/** Occasionally highlights a service that the customer has. */
 const learn = (...flow: Parameters<typeof waiting>): TooltipFlow => ({
   ...waiting(...flow),
   priority: 2,

@@ -8,18 +8,18 @@ export interface LayoutRectangle extends Size {
 
 interface Scene extends Pick<TooltipProps, 'placement' | 'displayInsets' | 'arrowSize'> {
   window: Size;
-  /** The highlighted element. */
+  /** Layout of the highlighted element. */
   anchor: LayoutRectangle;
   bubble: Size;
 }
 
-/** The arrow keeps clear of the bubble's round corners. */
+/** Minimum distance of the arrow from the tooltip's rounded corners. */
 const CORNER = 10;
 
-/** Where there isn't room for all, the start wins. */
+/** If both limits can't be met, `least` wins. */
 const clamp = (least: number, wanted: number, most: number) => Math.max(least, Math.min(wanted, most));
 
-/** The bubble stands beside its element, always whole inside the window. */
+/** Places the tooltip beside its element, always completely inside the window. */
 export const getTooltipPosition = ({
   window,
   anchor,

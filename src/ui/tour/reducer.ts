@@ -64,7 +64,7 @@ export const tooltipsReducer = createReducer<TooltipsState, ActionsOf<typeof act
 
   TOOLTIPS_INCREMENT_FLOW_STEP: ({ delaying, ...name }, state) =>
     changeFlow(state, name, (flow) => {
-      // A flow closed during the pause of its advance stays closed.
+      // A flow that was closed during the delay between two steps stays closed.
       if (flow.status === 'done') return {};
       return delaying ? { flow: { status: 'disabled', delaying } } : nextStep(flow);
     }),
@@ -79,5 +79,5 @@ export const tooltipsReducer = createReducer<TooltipsState, ActionsOf<typeof act
       : { iorpAlerts: { ...iorpAlerts, [insuranceNumber]: status } },
 });
 
-/** Holds what earlier versions stored until it has been merged. */
+/** Holds the state of earlier versions until it is merged into `tooltips`. */
 export const walkthroughReducer = createReducer(walkthroughInitialState, {});

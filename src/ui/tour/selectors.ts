@@ -4,7 +4,7 @@ import type { TooltipFlow, TooltipWalkthroughFlows, TooltipWalkthroughFlowsGroup
 
 export const getTooltipsIsRegisteredStatus = ({ tooltips }: RootState) => tooltips.isRegistered;
 
-/** A flow in the pause of an advance still counts, so that no other one is shown meanwhile. */
+/** Includes a flow that is between two steps, so that no other one is shown meanwhile. */
 const whenTooltipEnabled = ({ status, delaying }: TooltipFlow) =>
   status === 'enabled' || (status === 'disabled' && delaying);
 
@@ -13,7 +13,7 @@ const getHomeGroupTooltipWalkthrough = ({ tooltips: { home } }: RootState): Tool
     ? home.flows.filter(whenTooltipEnabled).sort((one, other) => one.priority - other.priority)[0]
     : undefined;
 
-/** Asks the customer of a pension policy to fill in its questionnaire. It is never stored. */
+/** Asks customers with a pension policy to fill in its questionnaire. Never stored. */
 const iorpAlertFlow: TooltipFlow = {
   group: 'insurance',
   type: 'insuranceIORPQuestionnaireAlert',
@@ -31,7 +31,7 @@ type Policy = NonNullable<RootState['insurances']['insurance']['detail']['data']
 
 type Offer = [flow: TooltipWalkthroughFlows, onlyWith: keyof Policy];
 
-/** What each kind of policy points at, and what the policy must have for it. */
+/** Flow shown for each type of policy, and the field that the policy must have for it. */
 const offers: Partial<Record<InsuranceTypes, Offer>> = {
   [InsuranceTypes.auto]: ['insuranceCarLearn', 'hasTowTruck'],
   [InsuranceTypes.travel]: ['insuranceCarLearn', 'hasTowTruck'],
@@ -63,6 +63,6 @@ const getInsuranceGroupTooltipWalkthrough = ({
   );
 };
 
-/** The flow that the screens of a group show now. */
+/** Flow that the screens of a group currently show. */
 export const getTooltipWalkthroughFlowByGroup = (state: RootState, group: TooltipWalkthroughFlowsGroups) =>
   group === 'home' ? getHomeGroupTooltipWalkthrough(state) : getInsuranceGroupTooltipWalkthrough(state);

@@ -1,4 +1,4 @@
 import type { TooltipIds } from './flows';
 
-/** The steps whose bubble stands on the screen now. */
+/** Steps whose tooltip is currently on screen. */
 export const shownSteps = new Set<TooltipIds>();

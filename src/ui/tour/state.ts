@@ -11,11 +11,11 @@ export type TooltipsInfo = keyof typeof TooltipsInfo;
 export interface TooltipsState extends Record<TooltipsInfo, boolean> {
   /** Outcome of the last push-device registration. */
   isRegistered: boolean;
-  /** What earlier versions stored has been taken over. */
+  /** The state of earlier versions has been merged. */
   isMerged: boolean;
   home: TooltipFlowsGroup;
   insurance: TooltipFlowsGroup;
-  /** By policy number; lives for one run of the app. */
+  /** By policy number; not persisted. */
   iorpAlerts: Record<string, TooltipIORPAlertStatus>;
 }
 
@@ -31,8 +31,9 @@ export const tooltipsInitialState: TooltipsState = {
 };
 
 /**
- * A group's `show` isn't stored: after a cold start it waits for the first news of one of its flows. Nor is the
- * pause of an advance, which nobody would end: its bubble would take no press any more.
+ * `show` isn't persisted: after a cold start it is false until the status of one of the group's flows is
+ * updated. `delaying` is stored as false, because the saga that resets it doesn't survive a restart, and the
+ * tooltip ignores presses while it is true.
  */
 export const tooltipsTransform = createTransform(
   ({ show, flows, ...stored }: TooltipFlowsGroup) => ({
@@ -43,7 +44,7 @@ export const tooltipsTransform = createTransform(
   { whitelist: ['home', 'insurance'] },
 );
 
-/** The tour as earlier versions of the app stored it; it is merged into the slice above once. */
+/** State of the tour as stored by earlier versions; merged once into `TooltipsState`. */
 export interface WalkthroughState {
   flows?: {
     home?: { visible?: boolean };

@@ -19,7 +19,7 @@ jest.mock('react-native-safe-area-context', () => ({
 
 const { tooltipProps } = TooltipsFactory.createTooltip('homeTutorialMenuStep')(false);
 
-/** Where an element stands on the screen, by the styles of all that is around it. */
+/** Distance of an element from the top of the screen, added up from the styles of its parents. */
 const topOf = (element: Element | null): number => {
   if (!element) return 0;
   const { top, marginTop } = getComputedStyle(element);

@@ -6,7 +6,7 @@ import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDeta
 import { tooltipsReducer } from './reducer';
 import { actionWatcher } from './watcher';
 
-/** The tour in a small store of its own, with the policy that is on screen. */
+/** Small store with the tour and the policy on screen. */
 export const createTourStore = (policy?: Partial<InsuranceDetailModel>) => {
   const insurances = { insurance: { detail: { data: policy } } };
   const slices = { tooltips: tooltipsReducer, insurances: () => insurances, auth: () => ({}) };

@@ -7,13 +7,16 @@ import { useRoom } from './useRoom';
 
 const INTERVAL = 100;
 
-/** Where an element stands, as `useRoom` measures it, once it has come to rest there in sight; follows it while it is shown. */
+/**
+ * Layout of an element relative to `useRoom`, kept up to date while `isShown`. Undefined until the element is
+ * scrolled into view and has stopped moving.
+ */
 export const useAnchorLayout = (element: RefObject<View | null>, isShown: boolean) => {
   const [frame, setFrame] = useState<LayoutRectangle>();
   const scrollTo = use(ScrollIntoViewContext);
   const measureInRoom = useEffectEvent(useRoom().measure);
 
-  /** Whether scrolling there may still move it. */
+  /** Returns whether the page scrolls, so that the element may still move. */
   const scrollIntoView = useEffectEvent((resting: LayoutRectangle, tried?: LayoutRectangle) => {
     if (!scrollTo || isDeepEqual(resting, tried)) return false;
     scrollTo(resting);

@@ -2,7 +2,7 @@ import { useWindowDimensions, type View } from 'react-native';
 import { useBars } from '@/platform/systemBars';
 import type { LayoutRectangle } from './getTooltipPosition';
 
-/** The part of the window that the system's bars leave to the app; the tour places everything within it. */
+/** Window without the system bars. All layouts of the tour are relative to it. */
 export const useRoom = () => {
   const window = useWindowDimensions();
   const { top, right, bottom, left } = useBars();

@@ -10,21 +10,21 @@ import { TooltipAnchor } from './TooltipAnchor';
 import { TooltipContent } from './TooltipContent';
 
 interface TooltipOptions {
-  /** For callers that draw several wrapped elements in one list. */
+  /** For callers that render several wrapped elements in one list. */
   key?: Key;
   tooltipFlow: TooltipFlow;
   isVisible?: boolean;
-  /** Stands for the element over the dimmed screen, where its own colours can't be seen. */
+  /** Replaces the element on top of the dimmed screen, where its own colours would be unreadable. */
   highlightedElement?: ReactNode;
   childrenWrapperStyle?: StyleProp<ViewStyle>;
   /** Makes the highlighted element pressable. */
   onChildrenPress?: () => void;
-  /** Press of the bubble's button, and of the element: moves the flow on. */
+  /** Called by the tooltip's button and by a press on the element: continues the flow. */
   onTooltipContentButtonPress?: () => void;
   onTooltipClosePress?: () => void;
 }
 
-/** Gives a function that wraps any element in the bubble of a flow's current step. */
+/** Returns a function that wraps an element in the tooltip of the current step. */
 export const useTooltipFactory = (
   isTablet: boolean,
   { shadow }: Pick<ReturnType<typeof getView>, 'shadow'>,
@@ -38,7 +38,7 @@ export const useTooltipFactory = (
     const step = TooltipsFactory.createTooltip(currentStep)(isTablet);
     const { title, description, onButtonPress } = step.contentProps;
 
-    /** In the pause of an advance the bubble may still stand there; it has had its press. */
+    /** Ignores presses during the delay between two steps, when the tooltip may still be visible. */
     const once = (press: () => void) => () => {
       if (!delaying) press();
     };

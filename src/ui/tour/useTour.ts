@@ -10,22 +10,22 @@ import { shownSteps } from './shownSteps';
 import { useTooltipFactory } from './useTooltipFactory';
 
 /**
- * Lists and carousels may draw an element a little after their screen. Glances are counted in place of time, which
- * may be over before a busy phone has drawn anything.
+ * Lists and carousels may render an element later than their screen. Checks are counted instead of time,
+ * which could run out before a slow phone has rendered anything.
  */
 const GLANCES = 15;
 const INTERVAL = 100;
 
 interface Host {
-  /** The steps that point at elements of this screen. */
+  /** Steps that highlight elements of this screen. */
   steps: readonly TooltipIds[];
-  /** The screen has loaded and shows all its elements. */
+  /** The screen has loaded and renders all its elements. */
   isReady?: boolean;
 }
 
 /**
- * What a screen needs to show the steps of the tour that belong to it. A step whose element the screen
- * turns out not to have is skipped, so that the tour never waits for it.
+ * Shows the tour's steps on a screen. A step whose element isn't rendered is skipped, so that the tour
+ * doesn't get stuck.
  */
 export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isReady = true }: Host) => {
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import { onEvery } from '@/core/workers/takeActions';
 import { TOOLTIPS_INCREMENT_FLOW_STEP } from './actionTypes';
 import { tooltipsIncrementFlowStepAction } from './actions';
 
-/** Between two steps the screen is itself for a moment. */
+/** Time without a tooltip between two steps, in ms. */
 const STEP_DELAY = 500;
 
 function* incrementFlowStep({ payload }: ReturnType<typeof tooltipsIncrementFlowStepAction>) {

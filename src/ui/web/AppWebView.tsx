@@ -9,14 +9,14 @@ import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
 import { isAllowedInApp } from './allowedHosts';
 
-/** What may not open inside the app opens outside. */
+/** Opens other hosts outside the app. */
 const keepInside = (url: string) => {
   const isInside = isAllowedInApp(url);
   if (!isInside) void openUrl(url);
   return isInside;
 };
 
-/** A page of the web, left by the header's back button only. */
+/** Web page that closes only by the header's back button. */
 export const AppWebView = ({ source }: { source: WebPageSource }) => {
   const [isLoading, setIsLoading] = useState(true);
   const [progress, setProgress] = useState(0);
@@ -30,7 +30,7 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
     setProgress(0);
   };
 
-  // It covers what the page showed before.
+  // Has a background, to cover the failed page.
   const failure = (
     <View style={[styles.page, styles.failure]}>
       <ErrorComponent onPress={() => setAttempt(attempt + 1)} />

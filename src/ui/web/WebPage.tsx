@@ -6,7 +6,6 @@ import { colors } from '@/ui/theme';
 import { AppWebView } from './AppWebView';
 import { WebViewMock } from './WebViewMock';
 
-/** A page of the web inside the app. */
 export const WebPage = ({ route }: RouteProps<'WebPage'>) => {
   const isDemo = useAppSelector(getUseMockData);
 

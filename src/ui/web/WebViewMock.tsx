@@ -6,7 +6,7 @@ import type { WebPageSource } from '@/platform/WebView';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** Names the page that the demo doesn't open. */
+/** Replaces web pages in the demo, and names the page. */
 export const WebViewMock = ({ source }: { source: WebPageSource }) => {
   const { t } = useLocalization();
   const name = webViewNameResolver(source, isLusentaBuild());

@@ -15,7 +15,7 @@ const getHosts = () => {
   return [...webViewAllowedHosts, ...ownSites];
 };
 
-/** Whether a page may open inside the app: those of the known hosts, and of their subdomains. */
+/** Only pages of known hosts, and of their subdomains, may open inside the app. */
 export const isAllowedInApp = (url: string) => {
   const { protocol, hostname } = parse(url) ?? {};
   if (!hostname || !/^https?:$/.test(protocol!)) return false;

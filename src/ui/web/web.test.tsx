@@ -26,7 +26,7 @@ type View = Required<Pick<WebViewProps, 'onError' | 'onHttpError' | 'originWhite
 jest.mock('react-native-webview', () => {
   const { useWebViewLogic } = jest.requireActual('react-native-webview/lib/WebViewShared');
 
-  /** The page fails, and then wants to go to an address that no browser knows. */
+  /** A page that fails and then navigates to an address that no browser supports. */
   const FailingView = ({ onShouldStartLoadWithRequest, ...props }: View) => {
     const view = useWebViewLogic({
       ...props,

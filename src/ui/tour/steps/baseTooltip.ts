@@ -6,21 +6,21 @@ import type { TooltipFlow } from '../flows';
 import type { TooltipContentProps } from '../TooltipContent';
 
 export interface TooltipProps {
-  /** On which side of the element the bubble opens; it takes the other one where there is no room. */
+  /** Preferred side of the element; the tooltip opens on the other one if there is no room. */
   placement: 'top' | 'bottom';
-  /** What the bubble keeps free along the edges of the window. */
+  /** Minimum distance of the tooltip from the edges of the window. */
   displayInsets: { top: number; right: number; bottom: number; left: number };
   arrowSize: { width: number; height: number };
   contentStyle: ViewStyle;
-  /** Whether a tap on the highlighted element asks to close the bubble. */
+  /** A tap on the highlighted element also closes the tooltip. */
   closeOnChildInteraction: boolean;
 }
 
 export interface StepSettings {
-  /** By company where it names the company. */
+  /** Separate texts per company if the title names the company. */
   title: TextKey | Record<'lsn' | 'cvn', TextKey>;
   description?: TextKey;
-  /** "fluid" leaves some air at the sides on tablets; without a width the bubble is as wide as its texts. */
+  /** "fluid" leaves margins on tablets; without a width the tooltip is as wide as its texts. */
   width?: 'fluid' | 'full';
   content?: Omit<TooltipContentProps, 'title' | 'description'>;
   overlay?: Partial<TooltipProps>;
@@ -29,7 +29,7 @@ export interface StepSettings {
 const widthOf = (width: StepSettings['width'], isTablet: boolean) =>
   width && ({ width: width === 'fluid' && isTablet ? '80%' : '100%' } as const);
 
-/** What the bubble of one step shows, and how it stands beside its element. */
+/** Content and layout of the tooltip of one step. */
 export class BaseTooltip {
   readonly contentProps: TooltipContentProps;
   readonly tooltipProps: TooltipProps;

@@ -2,7 +2,7 @@ import { Analytics } from '@/core/analytics/analytics';
 import { Tooltip } from '@/core/analytics/generic';
 import { BaseTooltip, type StepSettings } from './baseTooltip';
 
-/** A class for each step; an object of it is made anew each time the step is drawn. */
+/** Creates a class per step, which is instantiated on every render. */
 export const step = (settings: StepSettings) =>
   class extends BaseTooltip {
     constructor(isTablet: boolean) {
@@ -10,7 +10,7 @@ export const step = (settings: StepSettings) =>
     }
   };
 
-/** Moves on by its button. */
+/** Continues by its button. */
 export const tutorialStep = (settings: StepSettings) =>
   step({
     width: 'fluid',
@@ -35,7 +35,7 @@ export const lastTutorialStep = (settings: StepSettings) =>
     ...settings,
   });
 
-/** Points at an element that the customer may press; has neither button nor counter. */
+/** Highlights an element that the customer may press; has neither button nor counter. */
 export const learnStep = ({ content, ...settings }: StepSettings) =>
   step({
     width: 'fluid',
@@ -44,7 +44,7 @@ export const learnStep = ({ content, ...settings }: StepSettings) =>
     ...settings,
   });
 
-/** The whole bubble is one element for screen readers, and a press on it closes it too. */
+/** Makes the whole tooltip a single element for screen readers; a press on it closes it. */
 export const closedAnywhere = {
   containerAccessible: true,
   containerAccessibilityHint: 'accessibility.accessibility_tooltip_iorp_container_hint',

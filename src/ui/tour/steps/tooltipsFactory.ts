@@ -4,7 +4,7 @@ import * as home from './home';
 import * as insurance from './insurance';
 import { step } from './kinds';
 
-/** Shown for a step that nobody has described. */
+/** Fallback for a step without a definition. */
 export const TestTooltip = step({
   title: 'tooltips.testTip',
   description: 'insurances.details',
