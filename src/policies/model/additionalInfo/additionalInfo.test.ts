@@ -104,7 +104,7 @@ test.each([
   [{ canalePolizza: 'TRADIZIONALE', originePolizza: '3' }, ['38', '001', 'PC']],
   [{ canalePolizza: 'TRADIZIONALE', originePolizza: '1' }, ['38', '001', 'SP']],
   [{ canalePolizza: 'WEB' }, ['12', '004', 'XX']],
-])('the price of a renewal %p is asked for with the codes %p', (more, codes) => {
+])('the price request of a renewal %p has the codes %p', (more, codes) => {
   const own = { fasciaRinnovo: '3', CodiceAzione: '12', CodiceCanale: '004', CodicePortafoglio: 'XX' };
   const request = press('BTT_CHIEDI_RINNOVO', { ...own, ...more }).requests?.quotation?.Preventivo;
   expect([request?.CodiceAzioneEseguita, request?.CodiceCanale, request?.CodicePortafoglio]).toEqual(codes);

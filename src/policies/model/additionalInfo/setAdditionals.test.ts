@@ -41,7 +41,7 @@ test('without its agency the record is made all the same', async () => {
   expect([additionalInfo?.id, load]).toEqual(['A', false]);
 });
 
-test('contract keys that are missing are asked for again', async () => {
+test('missing contract keys are loaded again', async () => {
   const { dispatch, types } = runPolicyWorkers({}, { user });
   dispatch(press('A', 'BTT_RINNOVO'));
   await advanceTimers();
@@ -76,7 +76,7 @@ test.each([
   ['in force', true, 'A', 'A'],
   ['in force without a button', true, 'B', undefined],
   ['in the archive', false, 'A', undefined],
-])('the button of an open policy %s counts as pressed', async (_, isActive, key, pressed) => {
+])('the `additionalInfo` of an open policy %s loads without a press', async (_, isActive, key, pressed) => {
   const { dispatch, insurances } = runPolicyWorkers({}, { user });
   dispatch(actions.getInsuranceDetailSuccessAction({ key, isActive } as InsuranceDetailModel));
   dispatch(buttonsArrive);

@@ -89,7 +89,7 @@ test.each<[string, Partial<InsuranceRecord>, InsuranceButtonModel[], Partial<Ins
   expect(addButtons(read(record), buttons)).toMatchObject({ id: 'K', ...expected });
 });
 
-test('a renewal alone is told of the black box', () => {
+test('only a renewal button gets the black box', () => {
   const card = read({ CodiceTipoScatolaNera: '01' });
   expect([BTT_RINNOVO, BTT_PAGA_RATA].map((type) => boxOf(addButtons(card, [button(type)])))).toEqual([
     '01',

@@ -20,7 +20,7 @@ test.each([
   ['10 days ago, with 30 of grace', '19/02/2026', '30', false],
   ['on no known day', '', '60', false],
   ['in a year, with unreadable days of grace', '01/03/2027', 'x', false],
-])('the price of a renewal due %s can be asked for, or not', (_, dueDate, ggMora, disabled) => {
+])('the price of a renewal due %s can be requested in the last 45 days', (_, dueDate, ggMora, disabled) => {
   expect(press('BTT_CHIEDI_RINNOVO', dueDate, ggMora)).toEqual([
     {
       name: 'AskRenewRequest',

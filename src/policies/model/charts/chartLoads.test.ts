@@ -43,7 +43,7 @@ test.each([
   expect(chart.data?.chartKeys).toEqual(chartKeys);
 });
 
-test('a product is asked for its chart once, and never draws it for a policy opened meanwhile', async () => {
+test('the chart of a product is loaded once, and never shown for a policy opened meanwhile', async () => {
   const { dispatch, insurances, sent } = runPolicyWorkers({ [QUOTATIONS]: { data: quotations } });
   dispatch(open('A'));
   dispatch(loadFunds());

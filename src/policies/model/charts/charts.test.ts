@@ -68,7 +68,7 @@ test.each<[string, Partial<QuotationsRecord>, string, string[], string[], number
     ['Lordo 2021: 3', 'Netto 2021: 2', 'Lordo 2022: 3', 'Netto 2022: 2', 'Lordo 2023: 3', 'Netto 2023: 2'],
     [2023, 2022, 2021],
   ],
-])('draws %s', (_, record, scaleValue, chartKeys, points, years) => {
+])('creates the chart of %s', (_, record, scaleValue, chartKeys, points, years) => {
   const chart = new InsuranceChartModel(record as QuotationsRecord);
   expect(chart).toMatchObject({ scaleValue, chartKeys, years });
   expect(show(chart.chartValues)).toEqual(points);
@@ -116,6 +116,6 @@ test.each([
   ['an empty answer', ''],
   ['an entry that is none', 'FundA'],
   ['a line that ends early', "A=[['01-May-2022',1,1],['01-Jun-2022',1,1]];B=[['01-May-2022',1,1]]"],
-])('refuses %s', (_, Detail) => {
+])('rejects %s', (_, Detail) => {
   expect(() => new LusentaChartModel({ Detail })).toThrow();
 });

@@ -88,7 +88,7 @@ test.each([
   expect(events.map(({ title }) => title)).toEqual(titles);
 });
 
-test("what isn't known of a claim is left out of its history", () => {
+test('unknown data of a claim is left out of its history', () => {
   const { events } = new AccidentDetailModel({
     ...bare,
     DataChiusura: '00/00/0000',

@@ -32,7 +32,7 @@ const answerDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
 
 const open = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
 
-test('lists that load together get their own details, and do without a claim whose detail is lost', async () => {
+test('lists that load in parallel get their own details, and leave out a claim whose detail fails', async () => {
   const { dispatch, insurances } = runPolicyWorkers({
     [OF_CUSTOMER]: { data: [claim('1'), claim('lost'), claim('2', 'CHIUSO'), claim('3')] },
     [OF_POLICY]: { data: [claim('4'), claim('1')] },
@@ -53,7 +53,7 @@ test('lists that load together get their own details, and do without a claim who
   expect(insurance.accidents.data?.map(({ detail }) => detail?.accidentKey)).toEqual(['4', '1']);
 });
 
-test("a policy's claim whose detail was lost is asked for again at the next visit", async () => {
+test("a policy's claim whose detail failed is loaded again at the next visit", async () => {
   let isLost = true;
   const { dispatch, insurances } = runPolicyWorkers({
     [OF_POLICY]: { data: [claim('1')] },
@@ -86,7 +86,7 @@ test.each([{ status: 500 }, { data: '' }, { data: {} }])(
 test.each([
   ['another', '2', '1'],
   ['this', '1', undefined],
-])('a detail on its way when the customer leaves %s claim', async (_, left, arrived) => {
+])('a pending detail when the customer closes %s claim', async (_, left, arrived) => {
   const { dispatch, insurances } = runPolicyWorkers({ [DETAIL]: answerDetail });
   dispatch(actions.getAccidentDetailLoadingAction('A', '1'));
   dispatch(actions.cancelAccidentDetail(left));

@@ -12,7 +12,7 @@ test.each([
   ['old.example/rimborsi?torna=http://old.example', 'HOST/rimborsi?torna=http://old.example'],
   ['https://h/rimborsi', 'https://HOST/rimborsi'],
   ['https://www.ondavia.example@evil.example/', 'https://HOST/'],
-])('%s is looked for at the assistance firm', (address, target) => {
+])('%s is opened on the host of the assistance partner', (address, target) => {
   expect(getTarget(address)).toBe(target.replace('HOST', 'test.ondavia.example:443'));
 });
 

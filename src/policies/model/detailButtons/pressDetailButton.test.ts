@@ -67,7 +67,7 @@ test.each<[string, CardType, Partial<InsuranceDetailModel>, string, object?]>([
   expect(press(type, insurance)).toEqual([{ name, params: expect.objectContaining(params) }]);
 });
 
-test('a complaint about a pension goes to no agency', () => {
+test("a complaint about a pension isn't sent to an agency", () => {
   expect(press(CardType.complaint, pension)).toEqual([
     {
       name: 'Requests',

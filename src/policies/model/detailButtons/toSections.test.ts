@@ -161,7 +161,7 @@ test.each([
   [confirmed, false],
   [notConfirmed, true],
   [undefined, false],
-])('a renewal in state %s can be asked for: %s', (renew, active) => {
+])('the price of a renewal in state %s can be requested: %s', (renew, active) => {
   const [{ data }] = offer({ labelWebType: 'PER_L_AUTO', renew });
   expect(data[0].some((button) => button.type === CardType.renew && button.active)).toBe(active);
 });

@@ -61,6 +61,6 @@ test.each([
     other('Furto', { Descrizione: 'Beni', ValAss: 5, Massimali: [{ ValoreNumerico: 3 }], Franchige: limits }),
     [{ label: 'Beni', value: limitRows }],
   ],
-])('%#: tells the values of %j', (branch, values) => {
+])('%#: lists the values of %j', (branch, values) => {
   expect(new InsuranceGuaranteeModel(branch, '').info.values).toEqual(values);
 });

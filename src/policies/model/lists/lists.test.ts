@@ -37,7 +37,7 @@ const run = async (answers: Answers, ...loads: UnknownAction[]) => {
 
 const keys = (cards: { id: string }[]) => cards.map(({ id }) => id).join();
 
-test('what expires first comes first, and each policy has its buttons', async () => {
+test('policies are sorted by expiry date, and each has its buttons', async () => {
   const { insurances, sent } = await run(
     {
       [LIST]: {

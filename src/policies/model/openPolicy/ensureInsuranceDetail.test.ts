@@ -27,10 +27,10 @@ test.each([
   ['it arrives', [actions.getInsuranceDetailSuccessAction(detailOf('A'))], ['A']],
   ['it fails', [actions.getInsuranceDetailErrorAction()], [undefined]],
   ['the customer leaves it', [actions.cancelInsuranceDetail('A')], [undefined]],
-  ['he leaves another one', [actions.cancelInsuranceDetail('B')], []],
-  ['he opens another one', [actions.getInsuranceDetailLoadingAction('B')], [undefined]],
-  ['the policies are loaded anew', [actions.getInsurancesLoadingAction()], []],
-])('the wait for a policy, when %s', async (_, events, found) => {
+  ['the customer leaves another one', [actions.cancelInsuranceDetail('B')], []],
+  ['the customer opens another one', [actions.getInsuranceDetailLoadingAction('B')], [undefined]],
+  ['the policies are reloaded', [actions.getInsurancesLoadingAction()], []],
+])('waiting for a policy when %s', async (_, events, found) => {
   expect(await need(events)).toEqual(found);
 });
 

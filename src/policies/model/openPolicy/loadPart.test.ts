@@ -38,7 +38,7 @@ test('a late answer is kept for its policy, and never shown with another', async
 test.each([
   [true, { loading: false, error: false, data: documents }],
   [false, { loading: false, error: true, data: [] }],
-])('an answer (%p) reaches the open policy', async (isAnswered, expected) => {
+])('a response (%p) is stored in the open policy', async (isAnswered, expected) => {
   const { insurances } = await load(isAnswered, actions.getInsuranceDetailLoadingAction('A'));
   expect(insurances.insurance.documents).toEqual(expected);
 });

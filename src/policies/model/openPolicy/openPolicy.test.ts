@@ -65,7 +65,7 @@ test.each<[string, Partial<DetailRecord>, string[]]>([
   expect(types().flatMap((type) => parts[type] ?? [])).toEqual(expected);
 });
 
-test('what the services are asked', async () => {
+test('opening a policy sends the expected requests', async () => {
   const { dispatch, requestsTo } = runWithPolicies({
     'A/+': {
       ...savings,
@@ -119,7 +119,7 @@ test('two policies opened after each other never mix', async () => {
   expect(policy().detail.data?.iorpExtension).toBeUndefined();
 });
 
-test('whoever leaves a policy hears no more of it', async () => {
+test('closing a policy cancels its requests', async () => {
   const { dispatch, policy } = runWithPolicies({ A: car });
   dispatch(open('A'));
   dispatch(leave('A'));

@@ -20,7 +20,7 @@ const openFirst = async (isActive: boolean, answers?: MockResponses) => {
   return app;
 };
 
-test('a refresh brings a policy anew, archived as it was, and never takes it from its screen', async () => {
+test('a refresh reloads a policy, keeps it archived, and never clears its screen', async () => {
   const { dispatch, policy, subscribe, requestsTo, types, getState } = await openFirst(false);
   const seen = new Set<string | undefined>();
   subscribe(() => queueMicrotask(() => seen.add(policy().detail.data?.productName)));
@@ -39,7 +39,7 @@ test('a refresh brings a policy anew, archived as it was, and never takes it fro
   expect(requestsTo('GetDettaglioEstesoPolizza')).toHaveLength(2);
 });
 
-test('a refresh gives way to another policy', async () => {
+test('opening another policy cancels a refresh', async () => {
   const { dispatch, policy, types } = await openFirst(true);
   dispatch(refresh('A'));
   dispatch(open('B'));

@@ -17,6 +17,6 @@ test.each([
   ['120,40', '120,00', '0,40'],
   ['1200,10', '1200,10', '0,00'],
   ['10,00', '20,50', '-10,50'],
-])('of %s a voucher of %s leaves %s', (premium, voucher, left) => {
+])('a premium of %s with a voucher of %s costs %s', (premium, voucher, left) => {
   expect(calculateDiscount(premium, voucher)).toBe(left);
 });

@@ -107,7 +107,7 @@ test.each<[string, keyof typeof types, Start, string[]]>([
   ["an employee's instalment", 'pay', { agencyCode: '259' }, ['agency', 'anna', 'Success']],
   ['an instalment without its agency', 'pay', { hasAgency: false }, ['Error']],
   ['an instalment that nobody answers', 'pay', { replies: [{ status: 500 }] }, ['agency', 'Error']],
-])('%s sends what it needs and says how it ended', async (_, way, options, expected) => {
+])('%s sends its requests and shows the result', async (_, way, options, expected) => {
   expect(await start(way, options).send()).toEqual(expected);
 });
 
@@ -116,7 +116,7 @@ test.each<[keyof typeof types, MockResponse[], string[], string[], string]>([
   ['renew', [accepted, accepted, refused], [EVENT, 'agency', 'anna', 'Error'], ['anna', 'Success'], 'agency'],
   ['ask', [accepted, refused], [EVENT, PRICE, 'Error'], [PRICE, 'Success'], EVENT],
   ['pay', [accepted, refused], ['agency', 'anna', 'Error'], ['anna', 'Success'], 'agency'],
-])('who tries to %s again sends nothing twice', async (way, replies, first, second, nextTime) => {
+])('a retry to %s sends nothing twice', async (way, replies, first, second, nextTime) => {
   const { send } = start(way, { replies });
   expect([await send(), await send()]).toEqual([first, second]);
   const [begin] = await send();
@@ -154,7 +154,7 @@ test.each<[string, number, MockResponse, string[], string]>([
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
 });
 
-test('a voucher that comes in after the renewal is registered, and told to both', async () => {
+test('a voucher added after the first attempt is registered, and is in both e-mails', async () => {
   const { send, sent } = start('renew');
   await send();
   expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
@@ -175,7 +175,7 @@ test('a spent voucher holds for the e-mails of a second attempt, until the custo
 test.each([
   ['120,00', '90,00'],
   ['20,00', '0,00'],
-])('a renewal that costs %s by its second attempt asks both for %s', async (premium, Premio) => {
+])('a renewal that costs %s at its retry has %s in both e-mails', async (premium, Premio) => {
   const { send, sent, setPremium } = start('renew', { replies: [accepted, refused] });
   await send('30,00');
   setPremium(premium);
@@ -188,7 +188,7 @@ test.each([
 test.each<[keyof typeof types, string[]]>([
   ['renew', ['Home', 'Success']],
   ['ask', ['Home', 'DiscoverRenewal', 'PaymentRenewal', 'Success']],
-])('under the success of %s there is left %p', async (way, left) => {
+])('below the success modal of %s the open screens are %p', async (way, left) => {
   const { send, routes } = start(way);
   await send();
   expect(routes.map(({ name }) => name)).toEqual(left);

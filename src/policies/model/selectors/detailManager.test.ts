@@ -37,7 +37,7 @@ test.each<[string, Loads, shown: string[], waiting: string[]]>([
     ['Sinistri collegati'],
   ],
   ['the claims failed', { accidents: failed }, ['Altre richieste', 'Contatta la mia agenzia'], []],
-])('while %s, what needs it waits or is missing', (_, loads, shown, waiting) => {
+])('while %s, buttons that need it are disabled or hidden', (_, loads, shown, waiting) => {
   const entries = getDetailManager(hold(loads)).flatMap((section) => section.data[0]);
   const watched = ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'];
   const list = (some: typeof entries) =>
@@ -55,7 +55,7 @@ test('the main service of a policy in force waits for the agency, and fails with
   expect(getMainServiceCTA(hold({ data: { ...home, isActive: false } }))).toEqual(idle);
 });
 
-test("an employee's policy is told by its agency", () => {
+test("an employee's policy is recognised by its agency", () => {
   const agency = { ...idle, data: { agencyCode: '905' } };
   const [{ data }] = getDetailManager(hold({ agency }));
   expect(data[0].map((entry) => entry.data?.title)).toContain('Annulla Polizza');

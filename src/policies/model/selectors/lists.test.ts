@@ -89,7 +89,7 @@ test.each([
   expect(getInsuranceAccidentHealth(state)[0]?.productCode).toBe(health);
 });
 
-test('a craftsman comes to homes whose product, by its other code, brings him', () => {
+test('repairs at home are offered for home products with the right `CodiceLumo`', () => {
   const [code, otherCode] = ['10415', '25'];
   const brings = card(home, { productLumoCode: code });
   const cards = [card(home), card(home, { productCode: code, productLumoCode: otherCode }), brings];

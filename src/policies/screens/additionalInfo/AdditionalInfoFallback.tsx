@@ -8,13 +8,16 @@ import { Shimmer } from '@/ui/loading/Shimmer';
 
 interface Props {
   isNothingDue: boolean;
-  /** Says so. */
+  /** Text to show if `isNothingDue`. */
   nothingDue?: TextKey;
   isLoading: boolean;
   load: () => void;
 }
 
-/** Takes the place of what a button led to, while its record isn't there. */
+/**
+ * Replaces the content of a renewal or payment screen while its `additionalInfo` is missing: loading, failed,
+ * or not due.
+ */
 export const AdditionalInfoFallback = ({
   isNothingDue,
   nothingDue = 'common.modals.payments_not_available',

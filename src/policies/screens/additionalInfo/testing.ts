@@ -7,7 +7,7 @@ import { info } from '@/policies/model/vocabulary/testing';
 
 const anna = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' });
 
-/** The policies of a customer who has just pressed the button of policy A, for `mockStore`. */
+/** State of `insurances` after pressing the button of policy A, for `mockStore`. */
 export const createPressedButtonState = (Tipo: string, values: Record<string, string> = {}, user = anna) => {
   const button = new InsuranceButtonModel({ ChiavePolizza: 'A', Tipo, ...info(values) });
   return {

@@ -5,11 +5,11 @@ import { setAdditionalInfoLoading } from '@/policies/model/actions';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { navigateFromButton } from '@/policies/model/cards/navigateFromButton';
 
-/** The way from the action button of a policy, wherever it stands, to the screen that it leads to. */
+/** Handles the action button of a policy: loads its `additionalInfo` and opens its screen. */
 export const useActionButton = () => {
   const { dispatch, getState } = useStore<RootState>();
 
-  /** The screens behind the button show the record that is made of it. */
+  /** Loads the data that the button's screen shows. */
   const loadAdditionalInfo = (button: InsuranceButtonModel) => {
     const user = getUserInformation(getState());
     if (user) dispatch(setAdditionalInfoLoading(user, button.info, button.key));

@@ -30,11 +30,11 @@ const nextOfA = buttonOf('A', 'BTT_PAGA_RATA', { dataScadenza: '01/06/2026' });
 interface Start {
   type?: string;
   isPressed?: boolean;
-  /** Whether agencies can't be loaded for now. */
+  /** True while loading agencies fails. */
   areDown?: boolean;
 }
 
-/** The payment of the first of two instalments of policy A, whose button has just been pressed, or has not. */
+/** Opens the payment of policy A, which has two instalments due. */
 const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
   const agencies = { areDown };
   const store = runPolicyWorkers(
@@ -78,7 +78,7 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
     isFocused = !isCovered;
     listeners.forEach((notify) => notify());
   };
-  /** What the screen has to go by once `change` has had its effects. */
+  /** Returns the state of the screen after `change` and its effects. */
   const see = async (change: () => void = () => {}) => {
     await act(async () => {
       change();
@@ -107,7 +107,7 @@ test.each([
   expect(await see()).toEqual(ready);
 });
 
-test('an agency that fails to load is asked for again', async () => {
+test('an agency that fails to load can be retried', async () => {
   const { result, agencies, see } = open({ areDown: true });
   expect(await see()).toEqual({ ...ready, agency: undefined });
   agencies.areDown = false;
@@ -117,7 +117,7 @@ test('an agency that fails to load is asked for again', async () => {
 test.each([
   ["another policy's button", buttonOf('B')],
   ['the next instalment', nextOfA],
-])('%s, pressed on a screen above, leaves the payment its own record', async (_, other) => {
+])("%s, pressed on a screen above, doesn't change the data of the payment", async (_, other) => {
   const { result, see, cover, press } = open();
   await see();
   expect(
@@ -144,7 +144,7 @@ test.each([
   ['changed', [buttonOf('A', 'BTT_IN_ATTESA')]],
   ['that of the next instalment', [nextOfA]],
   ['gone', []],
-])('a payment whose button is %s keeps its record, and sends nothing more', async (_, buttons) => {
+])("a payment whose button is %s keeps its data, and can't be sent again", async (_, buttons) => {
   const { see, offer } = open();
   await see();
   expect(await see(() => offer(...buttons))).toEqual({ ...ready, isCurrent: false });

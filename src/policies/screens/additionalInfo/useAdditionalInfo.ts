@@ -23,7 +23,7 @@ import {
 } from '@/policies/model/vocabulary/buttonTypes';
 import { useActionButton } from './useActionButton';
 
-/** What a button is pressed for, and the buttons that offer it. */
+/** Purposes of the screens, with the button types that open them. */
 const purposes = {
   ask: [BTT_CHIEDI_RINNOVO],
   renew: [BTT_RINNOVO, BTT_RINNOVO_MEF],
@@ -32,11 +32,11 @@ const purposes = {
 
 type Purpose = keyof typeof purposes;
 
-/** Whether a button is the one that the screen was opened by. */
+/** True if this is the button that has opened the screen. */
 const isWanted = ({ button }: PressedPolicy, purpose: Purpose, info: ButtonInfo) =>
   purposes[purpose].includes(info.type) && (!button || isDeepEqual(getButtonId(info), button));
 
-/** A policy may have one button on its card and another one on its page. */
+/** The policy's page and its card may have different buttons. */
 const findButton = (state: RootState, policy: PressedPolicy, purpose: Purpose) => {
   const { insuranceKey } = policy;
   const card = getInsurances(state).find(({ id }) => id === insuranceKey);
@@ -46,8 +46,9 @@ const findButton = (state: RootState, policy: PressedPolicy, purpose: Purpose) =
 };
 
 /**
- * The record of the button that opened a screen. While the buttons are loaded anew, and once a request has changed this
- * one, the screen keeps what it showed, and has nothing to send: `isCurrent` is false then.
+ * The `additionalInfo` that a renewal or payment screen works with; loaded again if another policy's has
+ * replaced it. While the buttons reload and after a successful request the screen still shows it, but
+ * `isCurrent` is false: nothing can be sent twice.
  */
 export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSent = false) => {
   const dispatch = useAppDispatch();
@@ -61,7 +62,7 @@ export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSen
   const isOnTop = useIsOnTop();
   const { loadAdditionalInfo } = useActionButton();
 
-  // After a payment that went through, even a button like its own may be for the next instalment.
+  // After a successful payment, even an identical button may belong to the next instalment.
   const isOffered = button !== undefined && !isSent;
   const current = isOffered && isMadeFrom(latest, button) ? latest : undefined;
   const [held, setHeld] = useState<AdditionalInfoModel>();
@@ -74,7 +75,7 @@ export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSen
     else dispatch(getInsurancesLoadingAction());
   };
 
-  // Another button was pressed on a screen that has gone since, or a reload has changed this one.
+  // Another screen has replaced the `additionalInfo`, or a reload has changed this button.
   const isOutdated = isOnTop && hasUser && isOffered && !isMadeFrom(latest ?? pressed, button);
   const makeAnew = useEffectEvent(load);
   useEffect(() => {
@@ -85,7 +86,7 @@ export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSen
     record,
     isCurrent: current !== undefined,
     isLoading: isRecordLoading || areButtonsComing || isOutdated,
-    /** The policy has no such button. */
+    /** True if the policy doesn't have this button. */
     isNothingDue: !record && areButtonsKnown && !button,
     load,
   };

@@ -14,7 +14,7 @@ interface Props {
   onPress?: (button: InsuranceButtonModel) => void;
 }
 
-/** What the customer is to do next with a policy. */
+/** Button for the next action due for a policy. */
 export const InsuranceButton = ({ button, backgroundColor, onPress }: Props) => {
   const { t } = useLocalization();
   const { btnTitle, enabled } = button;

@@ -40,7 +40,7 @@ test.each<[string, Partial<InsuranceCardModel>, Props, string]>([
   ['whose renewal was asked for already', { button: button(BTT_IN_ATTESA) }, {}, 'card'],
   ['in a list to choose from', {}, { hideButton: true }, 'card'],
   ['in a card that is pressed as a whole', {}, { disabled: true }, 'action'],
-])('what can be pressed of a policy %s', (_, model, props, expected) => {
+])('the buttons of a policy card %s', (_, model, props, expected) => {
   expect(draw(card(model), props)).toBe(expected);
 });
 
@@ -50,7 +50,7 @@ test.each<[Partial<InsuranceCardModel>, string]>([
     { iorpProduct: '1', priceLabel: '', priceValue: '', centPriceValue: '' },
     'Guida Serena Modello: FIAT PANDA',
   ],
-])('a policy is read out as a whole, without what it lacks', (model, label) => {
+])('a policy has a single accessibility label, without missing data', (model, label) => {
   draw(card(model), { hideButton: true });
   expect(screen.getByRole('button').getAttribute('aria-label')).toBe(label);
 });

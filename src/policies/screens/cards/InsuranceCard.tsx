@@ -17,19 +17,19 @@ import { PolicyAction } from './PolicyAction';
 interface Props {
   model: InsuranceCardModel;
   onPress?: (policy: InsuranceCardModel) => void;
-  /** Of the action button; `press` of `useActionButton` as a rule. */
+  /** Press handler of the action button, usually `press` of `useActionButton`. */
   onPressButton?: (button: InsuranceButtonModel) => void;
   hideButton?: boolean;
-  /** The button works all the same. */
+  /** Disables the card, but not its action button. */
   disabled?: boolean;
-  /** The buttons are still on their way. */
+  /** True while the action buttons are loading. */
   buttonLoading?: boolean;
-  /** Says what `onPress` does, unless that opens the policy. */
+  /** Accessibility hint for `onPress`, unless it opens the policy. */
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A policy wherever policies are listed. */
+/** Card of a policy in a list. */
 export const InsuranceCard = ({
   model,
   onPress,
@@ -85,7 +85,8 @@ export const InsuranceCard = ({
           {buttonLoading && <ActivityIndicator color={colors.gray} size="small" />}
         </View>
         <View style={styles.foot}>
-          {/* The price fits itself into its room once, and the date takes some of that when it comes. */}
+          {/* `FittingText` measures its width only once. The key remounts it when the date appears beside it.
+           */}
           <View key={expiry} style={styles.price}>
             <FittingText maxFontSizeMultiplier={maxTitleFontScale} numberOfLines={1} style={styles.label}>
               {priceLabel}

@@ -6,13 +6,13 @@ import { InsuranceButton } from './InsuranceButton';
 
 interface Props {
   button: InsuranceButtonModel;
-  /** The policy expires soon. */
+  /** True if the policy expires soon. */
   isWarning: boolean;
   onPress?: (button: InsuranceButtonModel) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What is to be done next with a policy, until when, and the button for it. */
+/** The next action due for a policy, with its due date and button. */
 export const PolicyAction = ({ button, isWarning, onPress, style }: Props) => {
   const color = isWarning ? colors.yellow : colors.blue_web;
 

@@ -10,20 +10,20 @@ import { colors, fonts } from '@/ui/theme';
 interface Props {
   title: string;
   icon: ImageSourcePropType;
-  /** May turn the icon while something goes on. */
+  /** Animates the icon, for example while refreshing. */
   iconStyle?: Animated.WithAnimatedValue<ImageStyle>;
   backgroundColor: string;
   color?: string;
-  /** Points to the right where the bar leads to another screen. */
+  /** Shows an arrow, for bars that open another screen. */
   hasArrow?: boolean;
-  /** Crossed by the shimmer, and not to be pressed. */
+  /** Shows the shimmer and disables the bar. */
   onLoad?: boolean;
   disabled?: boolean;
   accessibilityHint: string;
   onPress: () => void;
 }
 
-/** A wide bar on the page of a policy: a picture and one line of text. */
+/** Full-width button with an icon and a single line of text. */
 export const ActionBar = ({
   title,
   icon,

@@ -17,7 +17,7 @@ const boxes = {
   [BlackBoxType.viasat]: { picture: Images.viasat, label: 'accessibility.viasat_black_box' },
 } as const;
 
-/** Leads to the app of whoever runs the box in the open policy's car. */
+/** Opens the store page of the app for the car's black box. */
 export const BlackBoxCard = () => {
   const { t } = useLocalization();
   const insurance = useAppSelector(getInsuranceDetailData);

@@ -25,10 +25,10 @@ const steps = [
 
 const HEIGHT = 60;
 
-/** What a page leaves free for the bar over its foot, which keeps clear of the phone's own. */
+/** Bottom padding of a page with a `FooterButton`, including the phone's own bar. */
 export const FOOTER_HEIGHT = HEIGHT + (isNotch() ? 30 : 0);
 
-/** A bar at the foot of a page that is one button. */
+/** Full-width button at the bottom of a page. */
 export const FooterButton = ({ title, image, disabled = false, onPress, tour }: Props) => {
   const { t } = useLocalization();
 
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingBottom: FOOTER_HEIGHT - HEIGHT,
     backgroundColor: colors.white,
-    // The edge of the screen would cut a ring around the button.
+    // Keeps the focus ring inside the button: the edge of the screen would cut it off.
     outlineOffset: -2,
   },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },

@@ -4,11 +4,11 @@ import { CardInfo } from '@/ui/blocks/CardInfo';
 
 interface Props {
   rows: HeaderRow[];
-  /** None of the values is an amount. */
+  /** Shows the values without a currency sign. */
   noMoneyCurrency?: boolean;
 }
 
-/** Labels with their values, two side by side. */
+/** Labels with their values, in two columns. */
 export const InfoRows = ({ rows, noMoneyCurrency }: Props) => (
   <View style={styles.rows}>
     {rows.map(({ label, value, values, unique, loading }, index) => (
@@ -28,7 +28,7 @@ export const InfoRows = ({ rows, noMoneyCurrency }: Props) => (
 
 const styles = StyleSheet.create({
   rows: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
-  /** A long value takes the whole line, or it would be broken. */
+  /** Long values take the full width instead of breaking. */
   half: { minWidth: '50%', maxWidth: '100%', paddingRight: 8 },
   whole: { width: '100%' },
 });

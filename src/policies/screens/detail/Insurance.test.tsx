@@ -24,7 +24,7 @@ const Stack = createStackNavigator();
 const Empty = () => null;
 const others = { request: requestsInitialState, tooltips: tooltipsInitialState };
 
-/** Its suspension ends in five months. */
+/** The suspension ends in five months. */
 const suspended = { ListaValori: [{ Testo: 'Data sospensione polizza', Valore: '01/05/2025' }] };
 
 const answers: MockResponses = {
@@ -44,7 +44,7 @@ onHardwareBack(tryGoBack);
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** The app with one policy's page over its home. */
+/** Opens a policy's page above the home screen. */
 const open = async (params: { id: string; isActive?: boolean }, more: MockResponses = {}) => {
   const store = runPolicyWorkers({ ...answers, ...more });
   const getState = () => ({ ...others, ...store.getState() });
@@ -78,7 +78,7 @@ const press = async (name: string) => {
 };
 
 const MANAGE = 'Gestisci la tua polizza';
-/** What can be reached of the page, the panel over it and the reminder. */
+/** Returns the accessible parts of the page, of the panel and of the reminder. */
 const shown = () =>
   screen
     .queryAllByText(/^(Policy .+|Gestisci polizza|Scadenza sospensione)$/)
@@ -98,7 +98,7 @@ test('a policy shows nothing of the one that was open before it', async () => {
   expect(shown()).toEqual(['Policy a']);
 });
 
-test('a policy that fails to load can be asked for again', async () => {
+test('a policy that fails to load can be retried', async () => {
   let isDown = true;
   const answer = answers.GetDettaglioEstesoPolizza as (fields: object) => object;
   await open(
@@ -113,7 +113,7 @@ test('a policy that fails to load can be asked for again', async () => {
   expect(shown()).toEqual(['Policy a']);
 });
 
-test('whoever comes back finds the policy he left, and not the one opened meanwhile', async () => {
+test("returning to a policy's page shows that policy, not the one opened meanwhile", async () => {
   const { dispatch, loads } = await open({ id: 'a' });
   await wait(1000);
   act(() => navigateTo(Screens.webPage, { uri: 'https://a.b' }));
@@ -129,7 +129,7 @@ test('whoever comes back finds the policy he left, and not the one opened meanwh
 test.each([
   ['the back button', pressBack],
   ['a swipe', () => act(async () => swipeBack())],
-])('%s closes the panel before it leaves the policy', async (_, leave) => {
+])('%s closes the panel before the policy', async (_, leave) => {
   await open({ id: 'a' });
   await wait(1000);
   await press(MANAGE);

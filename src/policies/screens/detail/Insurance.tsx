@@ -43,7 +43,7 @@ const OpenPolicy = ({ id, isActive }: RouteParams['Insurance']) => {
   );
 };
 
-/** One policy with all that belongs to it. */
+/** Page of a policy. */
 export const Insurance = ({ route: { params } }: RouteProps<'Insurance'>) => {
   const { id, isActive } = params;
   const dispatch = useAppDispatch();
@@ -53,16 +53,16 @@ export const Insurance = ({ route: { params } }: RouteProps<'Insurance'>) => {
     dispatch(cancelInsuranceDetail(id));
   });
 
-  // Nothing of one policy's page stays for the next.
+  // The key resets all state when another policy is shown.
   return <OpenPolicy key={`${id} ${isActive}`} {...params} />;
 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bk3 },
   page: { flex: 1 },
-  /** Lies under the navigator's own header, which the panel takes away. */
+  /** Placed below the navigator's header, which is hidden while the panel is open. */
   header: { borderBottomWidth: 1, borderBottomColor: colors.bk2, backgroundColor: colors.white },
-  /** Were it the screen that cuts off the closed panel, browsers would scroll the page up to it. */
+  /** Clips the closed panel. Without this frame browsers would scroll the page to it. */
   panelFrame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   panel: StyleSheet.absoluteFill,
 });

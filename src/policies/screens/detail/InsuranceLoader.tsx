@@ -3,7 +3,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { getColumns } from './columns.styles';
 
-/** Stands for a policy that is on its way. */
+/** Skeleton of a policy's page. */
 export const InsuranceLoader = () => {
   const { isTabletView } = useFluidLayout();
   const columns = getColumns(isTabletView);

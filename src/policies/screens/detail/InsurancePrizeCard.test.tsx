@@ -40,7 +40,7 @@ test.each([
   [BTT_RINNOVO, 'Scopri rinnovo', 'DiscoverRenewal', ['POST_ENCRYPT_LOADING', 'SET_ADDITIONAL_INFO_LOADING']],
   [BTT_RINNOVO_MEF, 'Scopri rinnovo', 'DiscoverRenewal', ['SET_ADDITIONAL_INFO_LOADING']],
   [BTT_PAGA_RATA, 'Paga la Rata', 'Installment', ['SET_ADDITIONAL_INFO_LOADING']],
-])('%s leads on, and only a renewal is counted', (type, name, route, expected) => {
+])('%s opens its screen, and only a renewal is tracked', (type, name, route, expected) => {
   const { screens } = mockNavigator();
   const actions = draw(type);
   fireEvent.click(screen.getByText(name));
@@ -48,7 +48,7 @@ test.each([
   expect(actions.map((action) => action.type)).toEqual(expected);
 });
 
-test('an action without a title leaves the premium alone, whose date comes in two forms', () => {
+test("an action without a title isn't shown, and the update date is read in both formats", () => {
   draw(BTT_NULL, '2026-05-04T00:00:00');
   draw(BTT_NULL, '04/05/2026');
   expect(screen.getAllByText('Data ultimo aggiornamento: 04/05/2026')).toHaveLength(2);

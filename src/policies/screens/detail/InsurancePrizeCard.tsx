@@ -30,7 +30,7 @@ interface Props {
   tour: Tour;
 }
 
-/** What the open policy costs, or is worth, and what is to be done next with it. */
+/** Price or value of the open policy, with the next action due. */
 export const InsurancePrizeCard = ({ policy, tour }: Props) => {
   const { key, annualPrize, titlePrize, prizeLabel, taxLabel, cardList, lastUpdateContract } = policy;
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ import { colors, fonts } from '@/ui/theme';
 
 export const CARD_HEIGHT = 213;
 
-/** Tells that a claim is open, and leads to it. */
+/** Card of an open claim, which opens its detail. */
 export const OpenAccidentCard = ({ accident }: { accident: AccidentModel }) => {
   const { t } = useLocalization();
   const title = t('insurances.your_accident');

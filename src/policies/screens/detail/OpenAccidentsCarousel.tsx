@@ -10,12 +10,12 @@ import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 import { CARD_HEIGHT, OpenAccidentCard } from './OpenAccidentCard';
 
-/** Between two cards while they are swiped; the first stands as far in as the rest of the page. */
+/** Space between two cards. */
 const GAP = 16;
 
 interface Props {
   accidents: AccidentModel[];
-  /** Of the column that they stand in. */
+  /** Width of the column that contains the carousel. */
   width: number;
 }
 
@@ -39,7 +39,7 @@ const Cards = ({ accidents, width }: Props) => {
   );
 };
 
-/** The open claims of the open policy. */
+/** Open claims of the open policy. */
 export const OpenAccidentsCarousel = () => {
   const { t } = useLocalization();
   const { loading, data: accidents } = useAppSelector(getAccidentsOpened);

@@ -10,7 +10,7 @@ import { colors } from '@/ui/theme';
 import { getHeaderRows, getVehicleRows } from './headerRows';
 import { InfoRows } from './InfoRows';
 
-/** Which policy it is, and what it insures. */
+/** Name of the policy and what it insures. */
 export const PolicyHeader = ({ policy }: { policy: InsuranceDetailModel }) => {
   const { t } = useLocalization();
   const button = useAppSelector(getInsuranceButton);

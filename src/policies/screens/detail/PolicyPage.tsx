@@ -33,7 +33,7 @@ import { useSuspensionExpiry } from './useSuspensionExpiry';
 
 interface Props {
   policy: InsuranceDetailModel;
-  /** The panel lies over the page. */
+  /** True while the panel covers the page. */
   isCovered: boolean;
   onManage: () => void;
 }
@@ -106,7 +106,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
   return StyleSheet.create({
     foot: { paddingBottom: paddingBottom + spacingBig },
     underFooter: { paddingBottom: FOOTER_HEIGHT + spacingBig },
-    /** The strip scrolls as far as the edge of the screen. */
+    /** Lets the tabs scroll to the edge of the screen. */
     tabs: { marginHorizontal: -paddingCorner },
   });
 });

@@ -8,7 +8,7 @@ import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   policy: Pick<InsuranceDetailModel, 'number' | 'plates'>;
-  /** When the suspension ends. */
+  /** End of the suspension, "DD/MM/YYYY". */
   expiry?: string;
   isShown: boolean;
   onClose: () => void;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { getView } from '@/ui/theme';
 
-/** On phones the right column follows the left one. */
+/** Two columns on tablets. On phones the right one is below the left one. */
 export const getColumns = getMemoizedComponentStyles((isTablet: boolean) => {
   const { paddingCorner, spacingBig } = getView(isTablet);
   const column = { rowGap: spacingBig };

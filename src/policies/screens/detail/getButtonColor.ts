@@ -12,5 +12,5 @@ interface ButtonColor {
   text: string;
 }
 
-/** The companies name the colour of a message by a word, which they type by hand. */
+/** The companies type the colour's name by hand, so upper and lower case may vary. */
 export const getButtonColor = (color?: string) => known[String(color).toLowerCase()] ?? plain;

@@ -30,7 +30,7 @@ test.each([
     ['1', '01/05/2026'],
     ['A', 'FIAT PANDA', 'B', 'FIAT PANDA', 'C', 'FIAT PANDA'],
   ],
-])('the cars %j stand under the name of their policy, or in a box of their own', (plates, rows, vehicles) => {
+])("the cars %j are listed below the policy's name, or in a separate box", (plates, rows, vehicles) => {
   const policy = carsOf(...plates);
   expect(getHeaderRows(policy, known).map(({ value }) => value)).toEqual(rows);
   expect(getVehicleRows(policy).map(({ value }) => value)).toEqual(vehicles);
@@ -48,7 +48,7 @@ test.each<[string, LoadState<InsuranceButtonModel>, boolean, string, boolean]>([
   ['waits for its button', loading, false, '01/05/2026', true],
   ['has lost its button', failed, false, 'n/d', false],
   ['is being refreshed', { ...idle, data: button }, true, '20/04/2026', true],
-])('a policy that %s tells when it expires', (_, state, isRefreshing, value, isLoading) => {
+])('a policy that %s shows its expiry date', (_, state, isRefreshing, value, isLoading) => {
   const [, expiry] = getHeaderRows(carsOf(), { button: state, isRefreshing });
   expect(expiry).toMatchObject({ value, loading: isLoading });
 });

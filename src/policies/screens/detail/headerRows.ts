@@ -19,7 +19,7 @@ interface Expiry {
   isRefreshing: boolean;
 }
 
-/** The policy's button knows best when it expires. */
+/** The due date of the policy's button is more accurate than the expiry date of its detail. */
 const withExpiry = (row: HeaderRow, { button, isRefreshing }: Expiry): HeaderRow => {
   if (button.error && !isRefreshing) return { ...row, value: 'n/d', loading: false };
   return { ...row, value: button.data?.description || row.value, loading: isRefreshing || button.loading };
@@ -27,7 +27,7 @@ const withExpiry = (row: HeaderRow, { button, isRefreshing }: Expiry): HeaderRow
 
 const hasContent = ({ value, values, loading }: HeaderRow) => !!value || !!values?.length || !!loading;
 
-/** What stands under the name of a policy. Several vehicles have a box of their own. */
+/** Rows below the policy's name. The data of several vehicles is shown in a separate box. */
 export const getHeaderRows = (policy: Policy, expiry: Expiry) =>
   policy.headerList
     .filter((row) => !(hasSeveralVehicles(policy) && isAbout(row, 'plate', 'model')))

@@ -13,14 +13,14 @@ interface RemoteMessages {
 
 const isForSavings = ({ labelWebType }: Policy) => isSavesInsurance(labelWebType) || labelWebType === ALTRO;
 
-/** It concerns policies of these products that began after its day. */
+/** True if the message is for this product and the policy started after the message's date. */
 const isForProduct = ({ productCode, validityDate }: Policy, { products, ...message }: InfoMessage) =>
   !!productCode &&
   !!products?.includes(productCode) &&
   !!message.validityDate &&
   dayjs(validityDate).isAfter(message.validityDate);
 
-/** What the companies want the customer to read about this policy. */
+/** Messages from the remote configuration that apply to this policy. */
 export const getInfoMessages = (
   policy: Policy,
   { infoSavesMessage = {}, infoOblioMessage = {} }: RemoteMessages,

@@ -9,10 +9,13 @@ import { useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import { colors } from '@/ui/theme';
 
 const DURATION = 350;
-/** Keeps the shadow of what waits under the screen out of sight. */
+/** Hides the panel's shadow while the panel is below the screen. */
 const MARGIN = 30;
 
-/** The panel that slides over the whole screen, header included. The way back leads out of it first. */
+/**
+ * State of the panel that covers the whole screen, including the header. The back button closes the panel
+ * first.
+ */
 export const useManagePanel = (hasPanel: boolean) => {
   const setOptions = useScreenOptions();
   const { dimensions } = useFluidLayout();
@@ -30,7 +33,7 @@ export const useManagePanel = (hasPanel: boolean) => {
 
   useEffect(() => {
     if (!isOnTop) return;
-    // The app itself paints it for whatever screen comes on top, right after this effect.
+    // The app sets the status bar of each new top screen right after this effect, so this has to run later.
     const timer = setTimeout(() => {
       if (isOpen) paintStatusBar('light-content', colors.blue_web);
       else paintStatusBar('dark-content', colors.bk3);

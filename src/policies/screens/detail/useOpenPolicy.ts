@@ -7,11 +7,13 @@ import { getOpenPolicy } from '@/policies/model/selectors/slice';
 interface Wanted {
   id: string;
   isActive?: boolean;
-  /** Takes the policy as it was opened before; otherwise it is loaded anew. */
+  /** Accepts the policy from the store if it is already open. Otherwise it is loaded again. */
   mayBeOpen?: boolean;
 }
 
-/** Loads the policy of a screen, and once more when its customer comes back to it after another one was opened. */
+/**
+ * Loads the policy of a screen, and loads it again if another policy was opened before the customer returns.
+ */
 export const useOpenPolicy = ({ id, isActive, mayBeOpen = false }: Wanted) => {
   const dispatch = useAppDispatch();
   const open = useAppSelector(getOpenPolicy);

@@ -17,7 +17,7 @@ const Page = ({ isActive }: { isActive: boolean }) => (
   <FooterButton onPress={manage} title="Manage" tour={usePolicyTour(isActive, false)} />
 );
 
-/** A car's policy while this flow of the tour is due. */
+/** Opens a car policy while this flow of the tour is pending. */
 const open = async (type: TooltipWalkthroughFlows, isActive = true) => {
   const store = createTourStore({ type: InsuranceTypes.auto, hasTowTruck: true });
   store.dispatch(tooltipsUpdateFlowStatusAction({ group: 'insurance', type, status: 'enabled' }));
@@ -42,7 +42,7 @@ test('the tutorial begins with the premium, and waits for a policy in force', as
   expect(await archived.stepAfter(9000)).toBe('insuranceTutorialHeaderStep');
 });
 
-test('who presses the button that the tour points at goes on in both', async () => {
+test('pressing the button that the tour points at also continues the tour', async () => {
   const { stepAfter } = await open('insuranceCarLearn');
   await stepAfter(300);
   fireEvent.click(screen.getAllByRole('button', { name: /Richiedi|carroattrezzi/ })[0]);

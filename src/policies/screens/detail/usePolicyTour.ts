@@ -2,7 +2,7 @@ import type { TooltipFlow } from '@/ui/tour/flows';
 import type { Tour } from '@/ui/tour/TourTooltip';
 import { useTour } from '@/ui/tour/useTour';
 
-/** Points at the button that gives a policy another name, which its page lacks. The tour skips it. */
+/** Step for the button that renames a policy. This page doesn't have that button, so the step is skipped. */
 const MISSING = 'insuranceTutorialHeaderStep';
 
 const steps = [
@@ -16,7 +16,10 @@ const steps = [
 
 const countShown = (flow: TooltipFlow) => ({ ...flow, steps: flow.steps.filter((step) => step !== MISSING) });
 
-/** An archived policy takes no part in the tour, and must not use it up unseen: it is only asked to fill in its questionnaire. */
+/**
+ * Archived policies don't start the tour, so that it isn't marked as seen. They only show the reminder of the
+ * questionnaire.
+ */
 export const usePolicyTour = (isActive: boolean, isCovered: boolean): Tour => {
   const { tooltipFlow, ...tour } = useTour('insurance', { steps, isReady: isActive && !isCovered });
   const isShown = isActive || tooltipFlow?.type === 'insuranceIORPQuestionnaireAlert';

@@ -4,7 +4,7 @@ import { getInsuranceDetailRefreshLoadingAction } from '@/policies/model/actions
 import { getInsuranceRefreshDataLoaded } from '@/policies/model/selectors/refreshed';
 import { getInsuranceDetail } from '@/policies/model/selectors/slice';
 
-/** Has the open policy read anew. Once asked for, each later load of one of its parts counts as a refresh. */
+/** Refreshes the open policy. After the first press, reloading any of its parts counts as a refresh. */
 export const useRefresh = (key: string) => {
   const dispatch = useAppDispatch();
   const { loadingRefresh = false } = useAppSelector(getInsuranceDetail);

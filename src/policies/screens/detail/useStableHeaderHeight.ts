@@ -1,7 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 
-/** The height of the navigator's header, also while it is hidden: the page under it must not jump. */
+/**
+ * Returns the last height of the navigator's header while the header is hidden, so that the page doesn't
+ * jump.
+ */
 export const useStableHeaderHeight = (isShown: boolean) => {
   const height = useHeaderHeight();
   const [space, setSpace] = useState(height);

@@ -15,7 +15,7 @@ const DAYS_BETWEEN_REMINDERS = 3;
 
 type Policy = Pick<InsuranceDetailModel, 'type' | 'suspensionDate'>;
 
-/** The day on which the suspension of a car's policy ends, if its customer is to be reminded of it now. */
+/** End of a car policy's suspension, if the reminder is due now. */
 const findExpiry = ({ type, suspensionDate }: Policy, lastSeen?: string) => {
   if (type !== InsuranceTypes.auto || !suspensionDate) return undefined;
   const now = dayjs(clock.now());
@@ -41,7 +41,7 @@ export const useSuspensionExpiry = (policy: Policy) => {
   return {
     expiry,
     isShown: !!expiry && progress === 'toRead' && isOnTop,
-    /** An iPhone shows nothing else over its screens until the letter has gone. */
+    /** True once the reminder is completely closed: iOS can't show another modal before. */
     isOver: !expiry || progress === 'gone',
     onClose: () => setProgress('read'),
     onHidden: () => setProgress((last) => (last === 'read' ? 'gone' : last)),

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useTabsInView } from './useTabsInView';
 
-test('the tabs are reached once their strip stands over the foot of the page, until it is left again', () => {
+test('the tabs are in view once their buttons are above the footer, until the customer scrolls back', () => {
   const { result } = renderHook(() => useTabsInView(60));
   const at = (y: number) => ({ nativeEvent: { layout: { y } } }) as never;
   act(() => {

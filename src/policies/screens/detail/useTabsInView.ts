@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** The height of the tabs' buttons. */
+/** Height of the tab buttons. */
 const STRIP = 135;
 
 const readTop = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.y;
 
-/** Tells whether the customer has scrolled as far as the tabs, which stand in a column of the page. */
+/**
+ * Reports when the customer has scrolled to the tabs. Their position is relative to the column that contains
+ * them.
+ */
 export const useTabsInView = (footerHeight: number) => {
   const [columnTop, setColumnTop] = useState(0);
   const [tabsTop, setTabsTop] = useState(0);

@@ -23,7 +23,7 @@ test.each([
   expect(screen.getAllByRole('button').map(({ textContent }) => textContent)).toEqual(products);
 });
 
-test('the page is told the product by its own name', () => {
+test('the web page gets the product by its own name', () => {
   const { screens } = mockNavigator();
   const actions = open();
   fireEvent.click(screen.getByText('Viaggio'));

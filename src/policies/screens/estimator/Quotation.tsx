@@ -24,7 +24,7 @@ const composeUrl = (area: ProductArea, app: string) =>
     params: { utm_campaign: 'preventivatore', utm_term: `preventivatore_${area.toLowerCase()}`, app },
   });
 
-/** Leads to the page where a new policy is priced. */
+/** Opens the web page that calculates the price of a new policy. */
 export const Quotation = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
@@ -71,7 +71,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
       columnGap: isTablet ? spacingHigh : spacingNormal,
       rowGap: paddingCorner,
     },
-    /** As many abreast as have room for the least width: two, and three on tablets. */
+    /** Fits as many cards in a row as `flexBasis` allows: two, or three on tablets. */
     cell: { flexGrow: 1, flexBasis: isTablet ? '28%' : '40%', minHeight: 90 },
     picture: { width: 44, height: 44 },
   });

@@ -19,7 +19,7 @@ const quotationCardData: readonly QuotationCard[] = [
   { title: areas.LIFE, image: 'ic_preventivazione_vita', remoteKey: keys.lifeEstimator },
 ];
 
-/** Each company lacks one. */
+/** Each company lacks one of the products. */
 export const selectItems = () => {
   const missing = isLusentaBuild() ? areas.FAMILY : areas.LIFE;
   return quotationCardData.filter(({ title }) => title !== missing);

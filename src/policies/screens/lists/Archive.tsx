@@ -21,7 +21,7 @@ import { useInsurancesLoadState } from './useInsurancesLoadState';
 
 const ALL = 'all';
 
-/** The policies that are no longer in force, by category. */
+/** Policies that are no longer in force, by category. */
 export const Archive = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();

@@ -70,7 +70,7 @@ test('each company has products of its own that count for the tax office', () =>
 test.each<[Params, string]>([
   [{ type: home }, 'Nessuna polizza CasaVuoi saperne di più?La tua casa'],
   [{ onSelectActionType: 'callMeBack', type: home }, 'Nessuna polizzaLa tua casa'],
-])('who has no policy to %j is told', (params, text) => {
+])('without a policy to %j a message is shown', (params, text) => {
   expect(open(params).container.textContent).toContain(text);
 });
 
@@ -81,7 +81,7 @@ test('a pressed policy opens, and the list stays', () => {
   expect(routes.map(({ name }) => name)).toContain('InsuranceSelect');
 });
 
-test('the first policy that is pressed is the answer to the form, which comes back', () => {
+test('the first policy that is pressed is returned to the form, which is shown again', () => {
   const { actions, routes } = open({ onSelectActionType: 'callMeBack' });
   fireEvent.click(screen.getByText('car'));
   fireEvent.click(screen.getByText('savings'));
@@ -89,7 +89,7 @@ test('the first policy that is pressed is the answer to the form, which comes ba
   expect(routes.map(({ name }) => name)).toEqual(['AppointmentRequest']);
 });
 
-test('who asked for a policy himself gets its key and name', () => {
+test("a screen that opened the selection itself gets the policy's key and name", () => {
   const callback = jest.fn();
   const { actions } = open({ onSelectActionType: 'accidents', callback });
   fireEvent.click(screen.getByText('car'));
@@ -105,7 +105,7 @@ test.each<[string, Params, Partial<InsurancesState>, object, object[]]>([
   ['the policies in force', { type: auto }, { errorList: true, errorArchive: true }, {}, [inForce]],
   ['the archive, where it counts', { insuranceToFilter: ['old'] }, { errorArchive: true }, {}, [archive]],
   ['the customer, before any policy', { type: auto }, { loadList: true }, { error: true }, [customer]],
-])('who failed to load %s can try again', (_, params, failed, auth, expected) => {
+])('a failed load of %s can be retried', (_, params, failed, auth, expected) => {
   const { actions } = open(params, failed, auth);
   expect(screen.queryByText(/Nessuna polizza/)).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Riprova' }));

@@ -16,7 +16,7 @@ import { getCategory } from './categories';
 import { NoInsuranceCard } from './NoInsuranceCard';
 import { useListedPolicies } from './useListedPolicies';
 
-/** The policies of a category, to open one, or those that may answer a question, to choose one. */
+/** Lists the policies of a category to open one, or the given policies to select one. */
 export const InsuranceSelect = ({ route: { key, params = {} } }: RouteProps<'InsuranceSelect'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

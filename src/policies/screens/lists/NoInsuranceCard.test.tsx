@@ -8,7 +8,7 @@ jest.mock('@/core/links/openUrl');
 test.each([
   ['saves', 'risparmio'],
   ['complementary', 'complementary'],
-])('the empty tab "%s" leads to the page %s of the company', (type, page) => {
+])('the empty tab "%s" opens the page %s of the company', (type, page) => {
   render(<NoInsuranceCard title="Nessuna polizza" type={type} />);
   fireEvent.click(screen.getByRole('button', { name: 'Scopri' }));
   expect(openUrl).toHaveBeenCalledWith(getInitialConfiguration().web_site + page);

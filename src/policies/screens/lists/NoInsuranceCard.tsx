@@ -12,11 +12,11 @@ interface Props {
   title: string;
   subtitle?: string;
   description?: string;
-  /** The key of the tab that is empty: the card leads to what the company offers there. */
+  /** Key of the empty tab. The card opens the company's web page for it. */
   type?: string;
 }
 
-/** On the company's site; other tabs are named there as they are here. */
+/** Names of the pages on the company's website, if they differ from the tab's key. */
 const pages: Partial<Record<string, string>> = {
   auto: 'veicoli-e-viaggi',
   home: 'casa',
@@ -24,7 +24,7 @@ const pages: Partial<Record<string, string>> = {
   family: 'famiglia',
 };
 
-/** Takes the place of the policies of a category where the customer has none. */
+/** Shown instead of the policies in an empty category. */
 export const NoInsuranceCard = ({ title, subtitle, description, type }: Props) => {
   const { t } = useLocalization();
 

@@ -9,7 +9,7 @@ interface Props {
   onPick: (policy: InsuranceCardModel) => void;
 }
 
-/** Policies of which one is picked for a service. */
+/** List of policies to choose from for a service. */
 export const PolicyChoices = ({ policies, onPick }: Props) => {
   const { t } = useLocalization();
 

@@ -5,13 +5,13 @@ import { Shimmer } from '@/ui/loading/Shimmer';
 import { PolicyChoices } from './PolicyChoices';
 import { useInsurancesLoadState } from './useInsurancesLoadState';
 
-/** The policies are those in force that have the service. */
+/** `policies` are those in force that include the service. */
 interface Props extends ComponentProps<typeof PolicyChoices> {
   title: string;
   text?: string;
 }
 
-/** Who wants a service tells for which policy. */
+/** Page to choose the policy for a service. */
 export const PolicyPicker = ({ title, text, ...choices }: Props) => {
   const { isLoading, hasFailed, retry } = useInsurancesLoadState(true);
 

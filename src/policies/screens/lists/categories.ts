@@ -4,9 +4,9 @@ import * as titles from '@/policies/model/vocabulary/tabTitles';
 
 interface Category {
   title: string;
-  /** What the company has for whoever lacks such a policy. */
+  /** Text shown to customers without such a policy. */
   description?: TextKey;
-  /** Without them, the category has all policies. */
+  /** Without `types` the category contains all policies. */
   types?: readonly InsuranceTypes[];
 }
 
@@ -39,6 +39,6 @@ const categories: Partial<Record<number, Category>> = {
 };
 const unknown: Category = { ...allPolicies, types: [] };
 
-/** A link may name a type that doesn't exist. */
+/** Links may contain an unknown type. */
 export const getCategory = (type?: InsuranceTypes) =>
   type === undefined ? allPolicies : (categories[type] ?? unknown);

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/state';
 import { getInsurancesLoadingAction } from '@/policies/model/actions';
 import { getInsurancesActiveState, getInsurancesInactiveState } from '@/policies/model/selectors/slice';
 
-/** How far the list of the policies in force is, or of the archived ones. */
+/** Loading state of the policies in force or of the archived ones. */
 export const useInsurancesLoadState = (inForce: boolean) =>
   useCustomerLoad(useAppSelector(inForce ? getInsurancesActiveState : getInsurancesInactiveState), () =>
     getInsurancesLoadingAction(inForce),

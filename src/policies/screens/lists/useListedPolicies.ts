@@ -6,7 +6,7 @@ import { useInsuranceType } from '@/policies/model/selectors/useInsuranceType';
 import { getCategory } from './categories';
 import { useInsurancesLoadState } from './useInsurancesLoadState';
 
-/** The policies to choose from, and how far the lists are that they stand in. */
+/** Policies to choose from, with the loading state of their lists. */
 export const useListedPolicies = ({
   type,
   onSelectActionType,

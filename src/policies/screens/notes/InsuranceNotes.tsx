@@ -13,7 +13,7 @@ import { colors, fonts, greyText } from '@/ui/theme';
 import { getValueNotes } from './getValueNotes';
 import { paymentNotes } from './noteTexts';
 
-/** How the amounts of the open policy are meant. */
+/** Explains the amounts of the open policy. */
 export const InsuranceNotes = ({ route: { key } }: RouteProps<'InsuranceNotes'>) => {
   const { t } = useLocalization();
   const { name = '', labelWebType = '', valuesSaves } = useAppSelector(getInsuranceDetailData) ?? {};

@@ -14,10 +14,10 @@ import { SearchBar } from '@/ui/search/SearchBar';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
-/** So many names can be read through. */
+/** Longer lists have a search field. */
 const FEW = 5;
 
-/** The persons whom the open policy insures. */
+/** Persons insured by the open policy. */
 export const Insureds = ({ route: { key } }: RouteProps<'Insureds'>) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();

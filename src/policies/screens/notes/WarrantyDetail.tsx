@@ -9,11 +9,11 @@ import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
 import { ValueCard } from '../tabs/bodies/ValueCard';
 
-/** What one guarantee of a policy covers. */
+/** Details of a guarantee. */
 export const WarrantyDetail = ({ route: { key, params } }: RouteProps<'WarrantyDetail'>) => {
   const { name, icon, info } = params;
   const { t } = useLocalization();
-  // What has values of its own isn't named.
+  // Nested values are shown without the label of their group.
   const rows = info.values?.flatMap(({ label, value }) => (Array.isArray(value) ? value : { label, value }));
 
   return (

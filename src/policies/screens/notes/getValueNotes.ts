@@ -1,7 +1,7 @@
 import type { LabelledValue } from '@/policies/model/detail/insuranceDetail';
 import { valueNotes } from './noteTexts';
 
-/** Each note once, in the order of the values that ask for it. */
+/** Notes on these values, each only once. */
 export const getValueNotes = (values: readonly LabelledValue[] = []) => {
   const left = [...valueNotes];
   return values.flatMap(({ label }) => {

@@ -1,4 +1,4 @@
-/** What is to be known of the values of savings, by a word of their labels. */
+/** Notes on the values of savings policies. `word` is part of the label that a note applies to. */
 export const valueNotes = [
   {
     word: 'riscatto',

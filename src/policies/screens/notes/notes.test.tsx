@@ -22,7 +22,7 @@ test.each([
     ['riscatto', 'premi'],
   ],
   [['Rendita'], []],
-])('%j: each value has its note, and none stands twice', (labels, words) => {
+])('%j: each value has its note, and none is repeated', (labels, words) => {
   const notes = getValueNotes(labels.map((label) => ({ label, value: '1,00' })));
   const starts: Record<string, RegExp> = {
     riscatto: /^Il valore di riscatto/,
@@ -47,7 +47,7 @@ test.each([
 
 const names = ['Elisa', 'Pietro', 'Giada', 'Matteo', 'Noemi', 'Niccolò'];
 
-test('more than five insured persons can be searched, also once few are left', () => {
+test('more than five insured persons can be searched, also while few match', () => {
   const { wrapper } = hold({ insureds: names });
   render(<Insureds route={route} />, { wrapper });
   const field = screen.getByPlaceholderText('Cerca persone');

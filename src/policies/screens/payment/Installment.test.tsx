@@ -28,7 +28,7 @@ const instalment = (dataScadenzaQuota: string, importoTotaleTitolo: string) => (
 const march = instalment('01/03/2026', '80,50');
 const june = instalment('01/06/2026', '90,00');
 
-/** The buttons of policy A, on its card and on its page. */
+/** Action buttons of policy A on its card and on its page. */
 const Buttons = () => {
   const { press } = useActionButton();
   const card = useAppSelector(getInsurances).at(0);
@@ -43,12 +43,12 @@ const Buttons = () => {
   );
 };
 
-/** The customer has policy A, for which these instalments are open. */
+/** Starts with policy A, which has these instalments due. */
 const start = async (...open: (typeof march)[]) => {
   const backend = {
     buttons: open,
     agency: (): MockResponse | Promise<MockResponse> => ({ data: agency }),
-    /** What the e-mails meet, each in its turn; any further one is accepted. */
+    /** Results of the e-mails, in the order of the calls. Further e-mails succeed. */
     emails: [] as boolean[],
   };
   const store = runPolicyWorkers(
@@ -85,7 +85,7 @@ const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
 test.each([
   ['was refused can be sent again', false],
   ['was accepted is not sent once more', true],
-])('an instalment that %s after the policies were loaded anew', async (_, isAccepted) => {
+])('an instalment that %s after the policies were reloaded', async (_, isAccepted) => {
   const { backend, does, reload, press, send } = await start(march);
   backend.emails = [isAccepted];
   await does(() => press('01/03/2026'));

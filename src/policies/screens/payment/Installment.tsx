@@ -25,7 +25,7 @@ interface Transfer {
   amount?: string;
 }
 
-/** What is transferred to whom, in one sentence. */
+/** Recipient, IBAN, reason and amount of the transfer, in one sentence. */
 const TransferSentence = ({ agency, reason, amount }: Transfer) => {
   const { t } = useLocalization();
   const parts = [
@@ -46,7 +46,7 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
   const dispatch = useAppDispatch();
   const isEmployee = useAppSelector(isCorvenaEmployee);
   const [announced, setAnnounced] = useState<AdditionalInfoModel>();
-  // Until all of it is accepted, it may be sent again.
+  // `findAttempt` returns undefined once every step is accepted. Until then the customer can retry.
   const findOwn = () => announced && findAttempt('instalment', announced);
   const isSent = useSyncExternalStore(subscribeToAttempts, findOwn) === undefined && announced !== undefined;
   const pressed = useAdditionalInfo(policy, 'installment', isSent);
@@ -94,7 +94,7 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
   );
 };
 
-/** Pays an instalment by transfer to the policy's agency. */
+/** Payment of an instalment by transfer to the policy's agency. */
 export const Installment = ({ route: { params } }: RouteProps<'Installment'>) => (
   <InstalmentOfPolicy key={JSON.stringify(params)} {...params} />
 );

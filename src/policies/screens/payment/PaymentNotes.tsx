@@ -6,11 +6,11 @@ import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   notes: TextKey[];
-  /** In bold, after the others. */
+  /** Shown in bold below the notes. */
   warning?: TextKey;
 }
 
-/** What the customer is to know before he pays. */
+/** Notes to read before paying. */
 export const PaymentNotes = ({ notes, warning }: Props) => {
   const { t } = useLocalization();
 

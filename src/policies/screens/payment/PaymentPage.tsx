@@ -9,14 +9,14 @@ interface Props {
   title: string;
   onClose?: () => void;
   pressed: ReturnType<typeof useAdditionalInfo>;
-  /** Missing where the app doesn't know what is to be paid. */
+  /** Missing if the app doesn't know the amount. */
   premium?: string;
   isSendable: boolean;
   onSend: () => void;
   children: ReactNode;
 }
 
-/** A payment by transfer, which needs to know the agency that is paid. */
+/** Page of a payment by transfer. Needs the agency, which has the bank account. */
 export const PaymentPage = ({ title, onClose, pressed, premium, isSendable, onSend, children }: Props) => {
   const { record, isCurrent, isLoading, isNothingDue, load } = pressed;
   const { t } = useLocalization();

@@ -19,7 +19,7 @@ import { TransferDetails } from './TransferDetails';
 import { useVoucher } from './useVoucher';
 import { VoucherChoice } from './VoucherChoice';
 
-/** Renews a policy by transfer to its agency. */
+/** Renewal of a policy by transfer to its agency. */
 export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRenewal'>) => {
   const { insuranceKey } = params;
   const { t } = useLocalization();

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Whether the customer spends his vouchers on a payment. */
+/** Checkbox to use vouchers for a payment. */
 export const RefundCheckbox = ({ isActive, disabled, onPress }: Props) => {
   const { t } = useLocalization();
   const text = t('requests.refund.ask_utilization_refund');
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.blue_corvena,
   },
-  /** Cuts the coupon off; browsers would scroll the text towards the rest of it. */
+  /** Clips the coupon. Otherwise browsers would scroll to its hidden part. */
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 8 },
   coupon: { position: 'absolute', right: -24, bottom: -18, width: 120, height: 88, resizeMode: 'contain' },
   box: { borderRadius: 8, backgroundColor: colors.white },

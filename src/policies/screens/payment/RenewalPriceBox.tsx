@@ -10,14 +10,14 @@ interface Props {
   price?: string;
   description?: string | ReactElement;
   gradient?: 'YELLOW' | 'BLUE';
-  /** Without it there is no button. */
+  /** Without a title there is no button. */
   buttonTitle?: string;
   buttonStyle?: StyleProp<ViewStyle>;
   accessibilityHint?: string;
   onPress?: () => void;
 }
 
-/** A premium, with what is to be known of it. */
+/** A premium with its description. */
 export const RenewalPriceBox = ({
   title,
   price,

@@ -9,11 +9,11 @@ import { colors, fonts } from '@/ui/theme';
 interface Props {
   /** "DD/MM/YYYY" */
   until?: string;
-  /** The fee of the black box comes on top of the premium. */
+  /** Adds a note: the fee of the black box isn't included in the premium. */
   hasBlackBox?: boolean;
 }
 
-/** What stands under the premium of a renewal. */
+/** Notes below the premium of a renewal. */
 export const RenewalValidity = ({ until, hasBlackBox = false }: Props) => {
   const { t } = useLocalization();
   const isEmployee = useAppSelector(isCorvenaEmployee);

@@ -10,12 +10,12 @@ interface Props {
   agency: AgencyModel;
   amount?: string;
   reason: string;
-  /** A voucher pays a part of the premium. */
+  /** True if a voucher pays part of the premium. */
   isReduced: boolean;
   onCopy: (kind: CopyEventActionSpecifierType) => void;
 }
 
-/** All that a transfer to the agency needs, to be copied one by one. */
+/** Bank details of a transfer to the agency, each with a button to copy it. */
 export const TransferDetails = ({ agency, amount, reason, isReduced, onCopy }: Props) => {
   const { t } = useLocalization();
 

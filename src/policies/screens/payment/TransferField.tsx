@@ -6,16 +6,16 @@ import { colors, fonts } from '@/ui/theme';
 interface Props {
   label: string;
   value?: string;
-  /** How the value is shown, if other than it is copied. */
+  /** Text to show, if it differs from the copied value. */
   shown?: string;
-  /** Stands for a missing value, and isn't copied. */
+  /** Text to show if `value` is missing. It can't be copied. */
   missing?: string;
   numLines: number;
   description?: string;
   onCopy: () => void;
 }
 
-/** What the customer's bank wants to know of a transfer. */
+/** A field of the transfer that the customer can copy for their bank. */
 export const TransferField = ({ label, value, shown, missing, numLines, description, onCopy }: Props) => (
   <View style={styles.field}>
     <Text style={styles.label}>{label}:</Text>

@@ -16,11 +16,11 @@ import type { useVoucher } from './useVoucher';
 
 interface Props {
   voucher: ReturnType<typeof useVoucher>;
-  /** Under the amount that is left to pay. */
+  /** Shown below the amount due. */
   description?: ReactElement;
 }
 
-/** Lets the customer spend vouchers on a payment, and tells what that leaves of both. */
+/** Selects the amount of vouchers to use for a payment. Shows the amount due and the vouchers that remain. */
 export const VoucherChoice = ({ voucher, description }: Props) => {
   const { isUsed, isChosen, isFixed, selectedDiscount, discount } = voucher;
   const { t } = useLocalization();

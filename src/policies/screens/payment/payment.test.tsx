@@ -14,15 +14,15 @@ const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' }).with({
 const bank = { countName: 'Agenzia Riva', iban: 'IT33' };
 
 interface Start {
-  /** Of the policy's agency; it couldn't be loaded without them. */
+  /** Bank details of the policy's agency. Without `agency` it fails to load. */
   agency?: { countName?: string; iban?: string };
   ownAgency?: string;
   premium?: string;
-  /** The policy that is open under the payment. */
+  /** Key of the policy that is open below the payment. */
   detailKey?: string;
 }
 
-/** The payment of policy A. */
+/** Opens the payment of policy A. */
 const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
   const { agency, ownAgency, premium = '80,5', detailKey = 'A' } = start;
   const info = { numPolizza: '1/2', importoTotaleTitolo: premium, premioLordoAnnuo: premium };
@@ -59,14 +59,14 @@ test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
   },
 );
 
-test('a renewal whose premium nobody knows is not paid in the app', () => {
+test("a renewal without a known premium can't be paid in the app", () => {
   open('BTT_RINNOVO', { agency: bank, premium: '' });
   expect(screen.getByText('Non sono presenti pagamenti')).toBeTruthy();
   expect(screen.queryByText(SEND)).toBeNull();
   expect(screen.getByLabelText('Chiudi')).toBeTruthy();
 });
 
-test('only what the agency has told of its account is copied', () => {
+test('only known bank details of the agency can be copied', () => {
   open('BTT_RINNOVO', { agency: {} });
   expect(screen.getByText('N/D')).toBeTruthy();
   expect(screen.getByText('Iban non disponibile')).toBeTruthy();
@@ -90,7 +90,7 @@ test('a transfer is shown with its thousands, and copied without their marks', a
 test.each([
   ['of its own policy', 'A', ['POST_ENCRYPT_LOADING']],
   ['that is not known', 'B', []],
-])('a copied text is told with the premium %s', async (_, detailKey, told) => {
+])('copying a text is tracked with the premium %s', async (_, detailKey, told) => {
   const { actions } = open('BTT_RINNOVO', { agency: bank, detailKey });
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'IT33' })));
   expect(actions.map(({ type }) => type)).toEqual(told);

@@ -17,7 +17,7 @@ const customer = (total?: string) => ({
 
 const record = new AdditionalInfoModel({ type: 'BTT_RINNOVO', additionalInfo: {} }, new UserModel({}), 'A');
 
-/** The payment of a premium of 245,10, while the customer has this much on his vouchers. */
+/** Renders `useVoucher` for a premium of 245,10. `total` is the amount of the customer's vouchers. */
 const open = (total?: string) => {
   const store = createStore((state: object = customer(total), action: { type: string; total?: string }) =>
     action.total ? customer(action.total) : state,
@@ -52,7 +52,7 @@ test('only a ticked voucher with an amount lowers what is paid and sent', () => 
   expect(result.current).toMatchObject({ installmentPrizeZero: true, remainingDiscount: '54,90' });
 });
 
-test('vouchers that come late are offered, and what another payment has spent of them is not', () => {
+test('vouchers that load late are offered, but not an amount that another payment has spent', () => {
   const { result, leave, tick, choose } = open();
   expect(result.current).toMatchObject({ isRefundAvailable: false, availableDiscounts: [] });
   leave('300,00');
@@ -63,7 +63,7 @@ test('vouchers that come late are offered, and what another payment has spent of
   expect(result.current).toMatchObject({ disableButton: true, refund: undefined, discount: '245,10' });
 });
 
-test('a payment that was sent goes on telling of the vouchers as they were', () => {
+test('a payment that was sent still shows the vouchers as they were', () => {
   const { result, rerender, leave, tick, choose } = open('300,00');
   tick();
   choose('240,00');
@@ -94,7 +94,7 @@ test.each<[string, () => boolean, boolean]>([
     try {
       sending.next();
     } catch {
-      // Nobody answers.
+      // The request never gets a response.
     }
   });
   expect(result.current.isFixed).toBe(isFixed);

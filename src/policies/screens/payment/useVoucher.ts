@@ -9,31 +9,31 @@ import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './v
 
 interface Payment {
   kind: 'renewal' | 'instalment';
-  /** Missing until it is known what is paid. */
+  /** Missing until it has loaded. */
   record?: AdditionalInfoModel;
   /** "245,10" */
   premium?: string;
-  /** Whether there is something to send yet. */
+  /** True if the payment can be sent. */
   isCurrent: boolean;
-  /** The vouchers that it spends are told of as they were. */
+  /** After sending, the vouchers are shown as they were before. */
   isSent?: boolean;
 }
 
-/** The latest value, or the last one before the payment was sent. */
+/** Returns the latest value, but keeps the last one once the payment is sent. */
 const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
   const [value, setValue] = useState(latest);
   if (!isSent && value !== latest) setValue(latest);
   return value;
 };
 
-/** How much of the vouchers goes into a payment, and what that leaves to pay. */
+/** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
-  // Who failed halfway goes on with the voucher that has been sent.
+  // A retry must use the voucher of the first attempt.
   const findPromised = () => record && findPromisedRefund(kind, record);
   const promised = useSyncExternalStore(subscribeToAttempts, findPromised);
   if (promised && !(isUsed && chosen === promised)) {
@@ -44,7 +44,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const availableDiscounts = promised
     ? createPickerItemsFromLabels([promised])
     : getAvailableDiscounts(premium, total);
-  // Another payment may have spent what was chosen here.
+  // The chosen amount may have been spent by another payment.
   const isOffered = isSent || availableDiscounts.some(({ value }) => value === chosen);
   const selectedDiscount = isOffered ? chosen : INIT_SELECTED_DISCOUNT;
   const isChosen = isUsed && selectedDiscount !== INIT_SELECTED_DISCOUNT;
@@ -58,13 +58,16 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     isFixed: promised !== undefined || !isCurrent,
     selectedDiscount,
     availableDiscounts,
-    /** The amount to pay. */
+    /** Amount due after the voucher. */
     discount,
-    /** Of the vouchers; unknown where the backend may have taken the amount off them already. */
+    /**
+     * Amount left on the vouchers. Unknown during a retry, because the backend may have subtracted the
+     * voucher already.
+     */
     remainingDiscount: promised && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
-    /** What the vouchers pay, if anything. */
+    /** Amount that the vouchers pay. Undefined without a voucher. */
     refund: isChosen ? selectedDiscount : undefined,
     onRefundCheckboxClick: () => setIsUsed(!isUsed),
     selectedDiscountChange: (_id: string, amount: string) => setChosen(amount),

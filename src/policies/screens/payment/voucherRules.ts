@@ -1,20 +1,20 @@
 import { createPickerItemsFromLabels, getDiscountSizes } from '@/core/formatters/pickerItems';
 import { getLeftToPay } from '@/policies/model/refunds/calculateDiscount';
 
-/** No voucher amount is chosen. */
+/** Value of the picker while no amount is selected. */
 export const INIT_SELECTED_DISCOUNT = '-';
 
 const STEP = 10;
 
 const eurosOf = (amount: string) => parseInt(amount, 10);
 
-/** A premium covered in full, or else all that is left of the vouchers. */
+/** The whole premium, if the vouchers cover it. Otherwise everything that is left of them. */
 const getWholeAmount = (premium: string, total: string) => {
   if (eurosOf(total) > eurosOf(premium)) return [premium];
   return eurosOf(total) % STEP ? [total] : [];
 };
 
-/** The voucher amounts that can be spent on a premium, the highest first. All are texts such as "245,10". */
+/** Amounts that can be used for a premium, the highest first. All are texts such as "245,10". */
 export const getAvailableDiscounts = (premium?: string, total?: string) => {
   if (premium === undefined || total === undefined) return [];
   const [price, left] = [premium, total].map(eurosOf);
@@ -25,6 +25,6 @@ export const getAvailableDiscounts = (premium?: string, total?: string) => {
   return createPickerItemsFromLabels([...new Set(amounts)]);
 };
 
-/** What is left of an amount once the chosen one is taken from it. */
+/** Subtracts the chosen amount, if there is one. */
 export const takeDiscount = (amount: string, chosen: string) =>
   chosen === INIT_SELECTED_DISCOUNT ? amount : getLeftToPay(amount, chosen);

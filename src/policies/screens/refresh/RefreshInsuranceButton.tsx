@@ -9,17 +9,17 @@ import { ActionBar } from '../detail/ActionBar';
 const TURN = 1200;
 
 interface Props {
-  /** Something of the open policy is still on its way. */
+  /** True while any part of the open policy is loading. */
   loadingData: boolean;
   loadingRefresh?: boolean;
   hasAlreadyBeenPressed?: boolean;
-  /** Tells of the refresh as long as it goes on. */
+  /** Shows that a refresh is running. */
   onUpdateInsurance?: boolean;
   onRefreshPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Has the backend ask its own sources anew. */
+/** Refreshes policies, bypassing the backend's cache. */
 export const RefreshInsuranceButton = ({
   loadingData,
   loadingRefresh = false,

@@ -32,7 +32,7 @@ const getStep = (refresh: ReturnType<typeof getRefreshInsurancesState>): keyof t
   return refresh.refreshedInsurances ? 'done' : 'idle';
 };
 
-/** Has all policies in force read anew, where the customer misses something. */
+/** Refreshes all policies in force, for customers who miss one in the list. */
 export const RefreshInsurancesModal = ({ route }: RouteProps<'refreshInsurancesModal'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -20,7 +20,7 @@ import { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
 const nameOf = ({ productName, insuranceNumber }: NonNullable<AdditionalInfoModel['ask']>) =>
   [productName, insuranceNumber && `n° ${insuranceNumber}`].filter(Boolean).join(' ');
 
-/** Asks the agency for the price of a renewal, or tells that it is too early to ask. */
+/** Requests the price of a renewal from the agency, or explains that it is too early. */
 export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenewRequest'>) => {
   const { disabled } = params;
   const { t } = useLocalization();

@@ -7,7 +7,7 @@ import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors, fonts } from '@/ui/theme';
 
-/** Who is behind with his payments turns to his agency. */
+/** Explains that the renewal is blocked because of missing payments, and refers to the agency. */
 export const BlockedRenewal = ({ route }: RouteProps<'BlockedRenewal'>) => {
   const { t } = useLocalization();
   const close = useCloseOnce(route.key);

@@ -5,7 +5,7 @@ import { RenewalProposal } from './RenewalProposal';
 import { SaleProposal } from './SaleProposal';
 import { useDiscoverRenewal } from './useDiscoverRenewal';
 
-/** What a policy can be renewed as. */
+/** Options to renew a policy: as it is, or with the sale proposal. */
 export const DiscoverRenewal = ({ route }: RouteProps<'DiscoverRenewal'>) => {
   const renewal = useDiscoverRenewal(route.params);
   const { renew, hasRenew, isCurrent } = renewal;

@@ -10,7 +10,7 @@ interface Props {
   gradientColors?: readonly string[];
 }
 
-/** Something that mustn't be missed, on a bright ground. */
+/** Highlighted message with an image. */
 export const GradientInfoCard = ({
   title,
   description,

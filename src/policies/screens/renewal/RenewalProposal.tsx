@@ -18,11 +18,11 @@ import { getRenewalText } from './renewalTexts';
 
 interface Props {
   renew: Renewal;
-  /** Without it, there is nothing to go on with. */
+  /** Without `onPress` there is no button. */
   onPress?: () => void;
 }
 
-/** The policy as it is, for another year. */
+/** Renewal of the policy without changes. */
 export const RenewalProposal = ({ renew, onPress }: Props) => {
   const { expiration, remainingDays, traditional, annualExpiration, codeBlackBox } = renew;
   const { t } = useLocalization();

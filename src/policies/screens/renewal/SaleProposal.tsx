@@ -11,11 +11,11 @@ import { getSaleText } from './renewalTexts';
 
 interface Props {
   renew: Renewal;
-  /** Without it, there is nothing to go on with. */
+  /** Without `onPress` there is no button. */
   onPress?: () => void;
 }
 
-/** The policy with new conditions. */
+/** Renewal of the policy with new conditions. */
 export const SaleProposal = ({ renew, onPress }: Props) => {
   const { t } = useLocalization();
 

@@ -32,7 +32,7 @@ test.each<[string, Record<string, string>, string[]]>([
   ],
   ['an instalment alone', { importoTotaleTitolo: '100' }, ['Premio di Rata 100,00 €', 'Una volta conclusa']],
   ['nothing', {}, ['Premio totale N/D', 'Una volta conclusa']],
-])('a renewal whose premium is known for %s says so', (_, premiums, [price, text]) => {
+])('a renewal whose premium is known for %s shows it', (_, premiums, [price, text]) => {
   open(premiums);
   expect(screen.getByLabelText(new RegExp(`^${price}\\s*$`))).toBeTruthy();
   expect(screen.getByText((content) => content.startsWith(text))).toBeTruthy();
@@ -57,13 +57,13 @@ test.each<[string, Record<string, string>, object]>([
     { canalePolizza: 'TRADIZIONALE' },
     { name: 'PaymentRenewal', params: { insuranceKey: 'A' } },
   ],
-])('the renewal of %s leads on', (_, info, route) => {
+])('the renewal of %s opens its next screen', (_, info, route) => {
   const { screens } = open(info);
   fireEvent.click(screen.getByRole('button'));
   expect(screens).toMatchObject([route]);
 });
 
-test('the company goes on with the renewal or the sale, whichever is pressed', () => {
+test('renewal and sale proposal each open their own web page', () => {
   const { actions, screens } = open({ ...sale, bloccoIncasso: 'false' });
   screen.getAllByText('Visualizza dettaglio proposta').forEach((button) => fireEvent.click(button));
   const handOffs = actions as unknown as ReturnType<typeof encryptAndOpenLoading>[];
@@ -80,7 +80,7 @@ test('the company goes on with the renewal or the sale, whichever is pressed', (
 test.each([
   ['259', /scadenza del contratto/, /^La polizza si rinnoverà fino al/],
   ['905', /cessione del contratto/, /^Rinnovo valido fino/],
-])('a customer of agency %s is told how long the cover lasts', (agency, advice, validity) => {
+])('a customer of agency %s sees how long the cover lasts', (agency, advice, validity) => {
   open({}, 'BTT_RINNOVO', agency);
   expect(screen.getByText(advice)).toBeTruthy();
   expect(screen.getByText(validity)).toBeTruthy();

@@ -5,7 +5,7 @@ import { localeManager as t } from '@/core/texts/localeManager';
 import type { Renewal } from '@/policies/model/additionalInfo/renewalRecord';
 import { getRenewalPremium } from '@/policies/model/additionalInfo/renewalPremium';
 
-/** Which policy the customer gets, and for how much a year, as far as that is known. */
+/** Describes the renewal and its annual premium, if the premium is known. */
 export const getRenewalText = (renew: Renewal) => {
   const { annualPrize } = renew;
   if (getRenewalPremium(renew)?.isAnnual)

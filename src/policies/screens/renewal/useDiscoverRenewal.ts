@@ -7,10 +7,10 @@ import { type RootState, useAppDispatch } from '@/core/state';
 import { postEncryptRenewLoading, RENEW, RENEWTV } from '@/policies/model/renewal/handOff';
 import { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
 
-/** The page reads the text just as the backend wrote it. */
+/** `text` must stay as the backend has encrypted it, without URL encoding. */
 const composeUrl = (text: string) => `${getInitialConfiguration().web_site}rinnovi-app?app=${text}`;
 
-/** The renewal of a policy, and the ways to go on with it. */
+/** Data of a policy's renewal, with the handlers that continue it. */
 export const useDiscoverRenewal = (policy: PressedPolicy) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();

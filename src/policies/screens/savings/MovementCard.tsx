@@ -20,7 +20,7 @@ const badges: Partial<Record<string, { backgroundColor: ColorValue; color: Color
 
 const otherBadge = { backgroundColor: colors.ultraLightGray, color: colors.bk5 };
 
-/** One sum that was paid into a policy, or out of it. */
+/** A payment into a policy, or a redemption from it. */
 export const MovementCard = ({ model }: { model: Movement }) => {
   const { t } = useLocalization();
   const { movementType, paymentDate, typology, amount, status } = model;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: spacingSmall,
-    /** Both ends are flush with the card's edges. */
+    /** Extends the line to the edges of the card. */
     marginHorizontal: -spacingNormal,
   },
   kind: {

@@ -77,7 +77,7 @@ test.each([
   expect(shown()).toEqual(texts);
 });
 
-test('a payment tells its kind, its amount and its status', () => {
+test('a payment shows its type, its amount and its status', () => {
   open({ Pagamenti: record.Pagamenti });
   ['Tipologia: Versamento unico', 'Importo: 1,00 €'].forEach((text) => screen.getByLabelText(text));
   screen.getByText('PAGATO');
@@ -91,7 +91,7 @@ test('where nothing was paid there is nothing to choose', () => {
 
 test.each([
   ['another policy is opened', actions.getInsuranceDetailLoadingAction('B')],
-  ['the policies are loaded anew', actions.getInsurancesLoadingAction()],
+  ['the policies are reloaded', actions.getInsurancesLoadingAction()],
 ])('the movements stay, though %s over them', (_, action) => {
   const store = runPolicyWorkers({});
   const data = new InsuranceMovementsModel({ DatiTransazionePolizza: record });

@@ -12,7 +12,7 @@ import { useFilterStyles } from '@/ui/pickers/useFilterStyles';
 import { MovementCard } from './MovementCard';
 import { ALL, getMovementsList, latestFirst, movementTypes } from './movementSections';
 
-/** What was paid into the open policy, and out of it, year by year. */
+/** Payments into the open policy and redemptions from it, by year. */
 export const YourMovements = () => {
   const { t } = useLocalization();
   const styles = useFilterStyles();

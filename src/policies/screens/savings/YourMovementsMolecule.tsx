@@ -8,7 +8,7 @@ import { Images } from '@/ui/images';
 import { colors } from '@/ui/theme';
 import { ActionBar } from '../detail/ActionBar';
 
-/** Leads to what was paid into the open policy, and out of it. */
+/** Opens the payments and redemptions of the open policy. */
 export const YourMovementsMolecule = () => {
   const { t } = useLocalization();
   const { loading, error } = useAppSelector(getDetailInsuranceMovements);

@@ -2,7 +2,7 @@ import { type InsuranceMovementsModel, Movements } from '@/policies/model/moveme
 
 export const ALL = 'all';
 
-/** What the list may be narrowed to, as its picker offers it. */
+/** Filters of the list, with the options of its picker. */
 export const movementTypes = [
   {
     value: Movements.payments,
@@ -28,7 +28,7 @@ type MovementType = (typeof movementTypes)[number];
 
 export const latestFirst = (years: string[]) => years.sort().reverse();
 
-/** Years without a movement are told of, too. */
+/** Years without movements are listed as well, with an undefined entry. */
 export const getMovementsList = (model: InsuranceMovementsModel, year: string, { part }: MovementType) => {
   const byYear = model[part];
   return latestFirst(Object.keys(byYear))

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A service as a white disc, with its name under it. */
+/** A service as a white circle with its name below. */
 export const CircularServiceCard = ({ title, image, active, onLoad, accessibilityHint, onPress }: Props) => (
   <Touchable
     accessibilityHint={accessibilityHint}

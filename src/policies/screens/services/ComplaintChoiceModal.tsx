@@ -10,13 +10,13 @@ import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   isVisible: boolean;
-  /** Among which the two are. */
+  /** All services of the section. The modal picks its two options from them. */
   services: DetailManagerEntry[];
   onChoose: (service: InsuranceManagerButton) => void;
   onClose: () => void;
 }
 
-/** Who is about to complain of a pension may only want to know something. */
+/** Asks customers who open a complaint about a pension whether they only need information. */
 export const ComplaintChoiceModal = ({ isVisible, services, onChoose, onClose }: Props) => {
   const { t } = useLocalization();
   const choose = (type: CardType) => () => {

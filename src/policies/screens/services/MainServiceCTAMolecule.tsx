@@ -12,7 +12,7 @@ import { colors } from '@/ui/theme';
 import { ActionBar } from '../detail/ActionBar';
 import { useInsuranceService } from './useInsuranceService';
 
-/** The one service that matters most for the open policy, unless it is off or was asked for already. */
+/** Main service of the open policy. Hidden if the service is disabled or already requested. */
 export const MainServiceCTAMolecule = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

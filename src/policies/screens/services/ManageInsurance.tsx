@@ -25,7 +25,7 @@ import { ComplaintChoiceModal } from './ComplaintChoiceModal';
 import { ManagerCard } from './ManagerCard';
 import { useInsuranceService } from './useInsuranceService';
 
-/** The services that the tour points at. */
+/** Services that a step of the tour points to. */
 const learnSteps: Partial<Record<CardType, TooltipIds>> = {
   [CardType.towTruck]: 'insuranceCarLearnButtonStep',
   [CardType.booking]: 'insuranceHealthLearnButtonStep',
@@ -36,7 +36,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** All that can be done with the open policy. */
+/** All services of the open policy. */
 export const ManageInsurance = ({ onClose }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -69,7 +69,7 @@ export const ManageInsurance = ({ onClose }: Props) => {
   };
 
   const renderCell = (shape: InsuranceManagerShape, { data: service, loading }: DetailManagerEntry) => {
-    // A policy with nothing to renew has a renewal without a name.
+    // The renewal has no title if there is nothing to renew.
     if (!service?.title) return null;
     const step = learnSteps[service.type];
     return (

@@ -54,7 +54,7 @@ export const ManagerCard = ({ shape, service, active, onLoad, onPress }: Props) 
 };
 
 const styles = StyleSheet.create({
-  /** No higher than its section, whatever its texts need. */
+  /** Limits the card to the height of its section. */
   card: { height: '100%' },
   blade: { width: 300, tintColor: colors.white },
   logo: { width: 100, height: 20, resizeMode: 'stretch' },

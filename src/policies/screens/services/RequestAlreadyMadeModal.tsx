@@ -8,7 +8,7 @@ import { ModalText } from '@/ui/modals/ModalText';
 import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 
-/** The agency hasn't answered yet; who can't wait may turn to it. */
+/** Explains that the agency hasn't answered an earlier request yet, and how to contact it. */
 export const RequestAlreadyMadeModal = ({ route }: RouteProps<'RequestAlreadyMadeModal'>) => {
   const { t } = useLocalization();
   const close = useCloseOnce(route.key);

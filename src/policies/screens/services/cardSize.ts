@@ -8,7 +8,7 @@ const columns = {
   [InsuranceManagerShape.squareSmall]: { phone: 3, tablet: 6 },
 };
 
-/** As wide as lets a row of cards fill the window. */
+/** Width of a card, so that a row of cards fills the window. */
 export const getCardWidth = (shape: InsuranceManagerShape, width: number, isTabletView: boolean) => {
   const { paddingCorner } = getView(isTabletView);
   const count = columns[shape][isTabletView ? 'tablet' : 'phone'];

@@ -40,7 +40,7 @@ const withPlates = (...plates: string[]) => ({ ...car, plates: plates.length > 0
 interface Start {
   policy?: Partial<InsuranceDetailModel>;
   parts?: Partial<OpenPolicyState>;
-  /** What the policy waits for. */
+  /** Type of the policy's action button. */
   button?: string;
   pending?: REQUEST_CODE;
 }
@@ -75,7 +75,7 @@ const open = ({ policy = car, parts, button, pending }: Start = {}) => {
 
 const press = (name: string) => fireEvent.click(screen.getAllByText(name)[0]);
 
-/** What analytics gets once the key of the policy is encrypted. */
+/** Returns the analytics events, with the policy key encrypted as "<K>". */
 const listEvents = (actions: UnknownAction[]) => {
   actions.forEach(({ payload }) => (payload as (text: string) => void)('<K>'));
   return jest.mocked(logEvent).mock.calls.map(([, event]) => event?.Azione);
@@ -123,13 +123,13 @@ test.each<[string, string, Start, object]>([
     { policy: withPlates('A', 'B') },
     { name: 'TowTruckPlates', params: { insurancePlates: ['A', 'B'] } },
   ],
-])('%s leads on', (_, title, start, route) => {
+])('%s opens its screen', (_, title, start, route) => {
   const { screens } = open(start);
   press(title);
   expect(screens).toMatchObject([route]);
 });
 
-test('the tow truck comes for the plate of the policy', () => {
+test('the tow truck is requested for the plate of the policy', () => {
   const { screens, find } = open();
   press('Richiedi carroattrezzi');
   const { payload } = find<ReturnType<typeof encryptAndOpenLoading>>('ENCRYPT_AND_OPEN_LOADING');
@@ -140,13 +140,13 @@ test('the tow truck comes for the plate of the policy', () => {
   ]);
 });
 
-test('a renewal is asked for with the record of its button', () => {
+test('pressing a renewal loads the `additionalInfo` of its button', () => {
   const { actions } = open({ button: 'BTT_CHIEDI_RINNOVO' });
   press('Richiesta di rinnovo');
   expect(actions).toContainEqual(expect.objectContaining({ type: 'SET_ADDITIONAL_INFO_LOADING' }));
 });
 
-test('services without a name, or whose agency failed to load, are not there', () => {
+test('services without a name, or whose agency failed to load, are hidden', () => {
   open({ parts: { agency: failed } });
   const services = screen.getAllByRole('button').map(({ textContent }) => textContent);
   expect(services.filter(Boolean)).toEqual([
@@ -158,7 +158,7 @@ test('services without a name, or whose agency failed to load, are not there', (
   ]);
 });
 
-test('who complains of a pension is asked first whether to be informed, and may do neither', () => {
+test('a complaint about a pension offers an information request first, and can be cancelled', () => {
   const { actions, screens } = open({ policy: pension });
   const QUESTION = 'Apri richiesta informazioni';
   press('Reclamo');
@@ -172,7 +172,7 @@ test('who complains of a pension is asked first whether to be informed, and may 
   expect(listEvents(actions)).toEqual(Array(3).fill('gestisci_polizza/reclamo'));
 });
 
-test('the main service is there unless it is off or was asked for', async () => {
+test('the main service is shown unless it is disabled or already requested', async () => {
   const { actions, screens } = open({ policy: savings });
   const countShown = () => screen.getAllByText('Versamento aggiuntivo').length;
   expect(countShown()).toBe(2);

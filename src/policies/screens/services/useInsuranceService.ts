@@ -19,7 +19,7 @@ import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
 import { useActionButton } from '../additionalInfo/useActionButton';
 
-/** Of these the customer is told that they were asked for already, whatever has turned them off. */
+/** If disabled, these services show "already requested", whatever the reason. */
 const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];
 
 const refuse = ({ type, title, activeImage: image }: InsuranceManagerButton) => {
@@ -27,7 +27,7 @@ const refuse = ({ type, title, activeImage: image }: InsuranceManagerButton) => 
   else navigateTo(Screens.unavailableService, { from: 'detail', type, title, image });
 };
 
-/** Which services the open policy has at the moment, and where they lead. */
+/** Status and press handler of the open policy's services. */
 export const useInsuranceService = () => {
   const dispatch = useAppDispatch();
   const insurance = useAppSelector(getInsuranceDetailData);
@@ -38,7 +38,7 @@ export const useInsuranceService = () => {
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.insurance]);
   const { loadAdditionalInfo } = useActionButton();
 
-  /** The agency hasn't answered the last one yet. */
+  /** True while the agency hasn't answered the last request. */
   const isPending = ({ requestCode }: Pick<InsuranceManagerButton, 'requestCode'>) =>
     requestCode !== undefined && pending[requestCode];
 

@@ -65,7 +65,7 @@ test.each<[string, string, DetailRecord, string, object]>([
   ],
   ['Anagrafica', 'Visualizza assicurati', car, 'POST_ENCRYPT_LOADING', { name: 'Insureds' }],
   ['Situazione fondo', 'Visualizza quotazioni', savings, 'POST_ENCRYPT_LOADING', { name: 'InsuranceChart' }],
-])('%s leads on to "%s", which is counted', (tab, name, record, event, route) => {
+])('%s opens "%s", which is tracked', (tab, name, record, event, route) => {
   jest.mocked(logEvent).mockClear();
   const { screens, actions } = open(record, tab, { chart });
   fireEvent.click(screen.getByText(name));
@@ -77,7 +77,7 @@ test.each<[string, string, DetailRecord, string, object]>([
 test.each([
   ['of two cars', cars, ['Targa - GA123BC', 'Targa - GB210RS']],
   ['of one car', cars.slice(0, 1), []],
-])('guarantees %s stand under these plates', (_, ListaBeni, plates) => {
+])('guarantees %s are grouped by these plates', (_, ListaBeni, plates) => {
   open({ ...car, BeniAssicurati: { ListaBeni } }, 'Garanzie');
   expect(screen.queryAllByText(/^Targa - /).map(({ textContent }) => textContent)).toEqual(plates);
 });
@@ -91,7 +91,7 @@ test('a document without an address opens nothing', () => {
 test.each([
   [failed, 'Si è verificato un errore durante il caricamento dei documenti'],
   [{ ...idle, data: [] }, 'Non sono presenti documenti'],
-])('both lists say why they are empty', (slice, text) => {
+])('both document lists explain why they are empty', (slice, text) => {
   open(car, 'Documenti', { documents: slice });
   expect(screen.getAllByText(text)).toHaveLength(2);
 });

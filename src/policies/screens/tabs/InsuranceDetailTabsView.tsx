@@ -6,11 +6,11 @@ import { TabBar } from './TabBar';
 import { useActiveTab } from './useActiveTab';
 
 interface Props {
-  /** Shows once that the strip scrolls. */
+  /** Scrolls the tab bar once, to show that it scrolls. */
   startScrollGuide: boolean;
 }
 
-/** All that is known of the open policy, in tabs. */
+/** Data of the open policy, in tabs. */
 export const InsuranceDetailTabsView = ({ startScrollGuide }: Props) => {
   const tabs = useAppSelector(getInsuranceDetailTabs);
   const [shown, choose] = useActiveTab(tabs);

@@ -23,7 +23,7 @@ const Tabs = ({ of }: { of: string[] }) => {
   return <TabBar activeKey={shown?.key} onTabPress={choose} tabs={present} />;
 };
 
-test('the chosen tab stays chosen while others come and go; once it goes, the first one comes into sight', () => {
+test('the active tab stays active while others change; if it disappears, the tab bar scrolls to the first one', () => {
   const { rerender } = render(<Tabs of={['Casa', 'Famiglia', 'Altro']} />);
   expect(getSelected()).toBe('Casa');
 

@@ -11,7 +11,7 @@ interface Tab {
   key: string;
   title: string;
   icon?: ImageKey;
-  /** How many policies it holds, if that is to be told. */
+  /** Number of policies in the tab, if it is shown. */
   insurances?: number;
 }
 
@@ -19,15 +19,15 @@ interface Props<Shown> {
   tabs: readonly Shown[];
   activeKey?: string;
   hasSmallTabs?: boolean;
-  /** Shows once that the strip scrolls. */
+  /** Scrolls the tab bar once, to show that it scrolls. */
   shouldStartScrollGuide?: boolean;
   onTabPress: (tab: Shown) => void;
 }
 
-/** What stays in sight of the neighbour before a pressed tab. */
+/** Visible part of the previous tab after scrolling to a pressed one. */
 const INSET = 8;
 
-/** A strip of large buttons, over what the chosen one stands for. */
+/** Scrollable bar of large tab buttons. */
 export const TabBar = <Shown extends Tab>({
   tabs,
   activeKey,
@@ -42,7 +42,7 @@ export const TabBar = <Shown extends Tab>({
   const endGuide = useScrollHint(strip, shouldStartScrollGuide);
   const isFirstActive = activeKey !== undefined && activeKey === tabs.at(0)?.key;
 
-  // It may have taken the place of a chosen one that is gone.
+  // The first tab becomes active if the active one disappears, so it must be visible.
   useEffect(() => {
     if (isFirstActive) strip.current?.scrollTo({ x: 0 });
   }, [activeKey, isFirstActive]);
@@ -83,7 +83,7 @@ export const TabBar = <Shown extends Tab>({
 const getStyles = getMemoizedComponentStyles((isTablet: boolean, isSmall: boolean = false) => {
   const { paddingCorner, spacingSmall } = getView(isTablet);
   const inset = paddingCorner / 2;
-  // On tablets, small tabs scroll beside another column and must not run into it.
+  // On tablets, small tabs scroll beside another column and must not overlap it.
   const margin = isTablet && isSmall ? inset : 0;
   return StyleSheet.create({
     strip: { marginLeft: margin },

@@ -2,7 +2,7 @@ import { localeManager } from '@/core/texts/localeManager';
 import * as titles from '@/policies/model/vocabulary/tabTitles';
 import { joinHint } from '@/ui/accessibility/joinHint';
 
-/** Their labels tell the number, too. */
+/** Tabs whose accessibility label includes the number of policies. */
 const counted: string[] = [
   titles.AUTOTRAVEL,
   titles.SAVES,

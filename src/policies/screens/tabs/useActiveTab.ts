@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** Remembers a tab while others come and go around it. Once it goes itself, the first one takes its place. */
+/**
+ * Remembers the active tab while other tabs appear or disappear. If it disappears itself, the first tab
+ * becomes active.
+ */
 export const useActiveTab = <Tab extends { key: string }>(tabs: readonly Tab[]) => {
   const [chosen, setChosen] = useState<string>();
   const shown = tabs.find(({ key }) => key === chosen) ?? tabs.at(0);

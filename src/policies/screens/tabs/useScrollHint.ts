@@ -5,8 +5,8 @@ const TO_THE_END = 800;
 const BACK_AGAIN = 1300;
 
 /**
- * Scrolls the strip to its end and back, to show that there is more than meets the eye. Returns what ends that:
- * whoever has found a tab isn't led away from it.
+ * Scrolls the tab bar to its end and back, to show that there are more tabs. Returns a function that stops
+ * this, for when the customer presses a tab.
  */
 export const useScrollHint = (strip: RefObject<ScrollView | null>, isWanted: boolean) => {
   const isDone = useRef(false);

@@ -5,7 +5,7 @@ import { Images } from '@/ui/images';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** What vouchers are worth together, as the customer shows it at the agency. */
+/** Total amount of the vouchers, to show at the agency. */
 export const Coupon = ({ total }: { total: string }) => {
   const { t } = useLocalization();
 

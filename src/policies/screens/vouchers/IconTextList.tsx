@@ -8,7 +8,7 @@ interface Props {
   values: readonly { text: string; icon?: ImageSourcePropType }[];
 }
 
-/** Texts one under the other, each after a picture of what it is about. */
+/** List of texts, each with an icon. */
 export const IconTextList = ({ values }: Props) => (
   <View style={styles.list}>
     {values.map(({ text, icon }) => (

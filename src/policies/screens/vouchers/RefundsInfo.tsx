@@ -15,7 +15,7 @@ import { IconTextList } from './IconTextList';
 import { RenewButton } from './RenewButton';
 import { VoucherRow } from './VoucherRow';
 
-/** The customer's vouchers: what they are worth, where they come from, and how they are spent. */
+/** Vouchers of the customer: their amounts, and how to get and use them. */
 export const RefundsInfo = ({ route: { key, params } }: RouteProps<'RefundsInfo'>) => {
   const { special } = params;
   const { t } = useLocalization();

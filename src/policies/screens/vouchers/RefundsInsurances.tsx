@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { InsuranceCard } from '../cards/InsuranceCard';
 import { useActionButton } from '../additionalInfo/useActionButton';
 
-/** The policies for which vouchers can be spent. */
+/** Policies that vouchers can be used for. */
 export const RefundsInsurances = ({ route: { key } }: RouteProps<'RefundsInsurances'>) => {
   const { t } = useLocalization();
   const policies = useAppSelector(getInsurancesWithRenew);

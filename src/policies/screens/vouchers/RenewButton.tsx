@@ -7,7 +7,7 @@ import { areButtonsLoading } from '@/policies/model/selectors/slice';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 
-/** Leads to the policies for which vouchers can be spent, if there are any. */
+/** Opens the policies that vouchers can be used for, if there are any. */
 export const RenewButton = () => {
   const { t } = useLocalization();
   const isLoading = useAppSelector(areButtonsLoading);

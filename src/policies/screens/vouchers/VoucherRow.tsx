@@ -8,14 +8,14 @@ import { colors, fonts, greyText } from '@/ui/theme';
 
 interface Props {
   voucher: RefundModel;
-  /** Spent at an agency only. */
+  /** Can be used at an agency only. */
   special: boolean;
 }
 
-/** Titles tell the year, as in "Bonivel RI24". */
+/** Reads the year from a title such as "Bonivel RI24". */
 const getYear = (title = '') => /RI(\d\d)\b/.exec(title)?.[1];
 
-/** What a voucher was worth, and what is left of it. */
+/** A voucher with its original and remaining amount. */
 export const VoucherRow = ({ voucher, special }: Props) => {
   const { t } = useLocalization();
   const amount = addDotToPrice(voucher.amount);

@@ -61,7 +61,7 @@ test.each<[string, boolean, Parameters<typeof hold>, string | undefined]>([
   expect(screen.queryByRole('button', { name: 'Rinnova' })?.textContent).toBe(text);
 });
 
-test('a policy to spend vouchers for is pressed as a whole, once', () => {
+test('the card of a policy that vouchers can be used for is a single button', () => {
   const { actions, wrapper } = hold([car, ...others, home]);
   const { screens } = mockNavigator({ top: 'RefundsInsurances' });
   render(<RefundsInsurances route={{ key: 'route', params: undefined }} />, { wrapper });

@@ -6,7 +6,7 @@ import { Gradient } from '@/ui/layout/Gradient';
 import { colors, getView } from '@/ui/theme';
 import { column } from './column.styles';
 
-/** Goes on from the header, with what the chart is steered by. */
+/** Controls of the chart, in the colour of the header above. */
 export const ChartToolbar = ({ children }: PropsWithChildren) => {
   const { isTabletView } = useFluidLayout();
   return (

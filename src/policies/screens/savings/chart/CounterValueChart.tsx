@@ -12,7 +12,7 @@ import { FilterButton } from './FilterButton';
 import { FilterPanel } from './FilterPanel';
 import { InsuranceLineChart } from './InsuranceLineChart';
 
-/** What the open policy has been worth. It is drawn by the filters that were applied last. */
+/** Chart of the open policy's value, with the filters that were applied last. */
 export const CounterValueChart = ({ chart }: { chart: LusentaChartModel }) => {
   const dispatch = useAppDispatch();
   const applied = useAppSelector(getDetailLusentaChartFilters);

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads to the filters of the chart, and back. */
+/** Opens or closes the filters of the chart. */
 export const FilterButton = ({ isOpen = false, onPress }: Props) => {
   const { t } = useLocalization();
   const title = t(isOpen ? 'insurances.hide_filters' : 'insurances.show_filters');

@@ -20,7 +20,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the chart of a policy's worth is narrowed to. */
+/** Filters of the chart: year, line and unit. */
 export const FilterPanel = ({ chart, chosen, onChange, onApply, onClose }: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();

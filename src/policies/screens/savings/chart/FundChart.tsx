@@ -5,7 +5,7 @@ import { ChartToolbar } from './ChartToolbar';
 import { InsuranceLineChart } from './InsuranceLineChart';
 import { YearPicker } from './YearPicker';
 
-/** The quotations of the open policy's product. */
+/** Chart of the quotations of the open policy's product. */
 export const FundChart = ({ chart }: { chart?: InsuranceChartModel }) => {
   const { t } = useLocalization();
   const [year, setYear] = useState(0);

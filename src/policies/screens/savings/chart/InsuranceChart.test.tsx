@@ -16,7 +16,7 @@ const Stack = createStackNavigator();
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** What the legend tells of each line. */
+/** Returns the legend's text for each line. */
 const legend = () => screen.getAllByText(/ [€%]$/).map((value) => value.parentElement!.textContent);
 
 const open = async (...lines: string[]) => {
@@ -49,14 +49,14 @@ const quotations = [
   "['01-Jun-2024',30.5,3]",
 ].join();
 
-/** Of the cells, a test draws only the last one. */
+/** Only the last cell is rendered in tests. */
 const scrollTo = async (offset: number) => {
   jest.spyOn(Element.prototype, 'scrollLeft', 'get').mockReturnValue(offset);
   fireEvent(screen.getAllByText('-')[0], new Event('scrollend', { bubbles: true }));
   await wait(0);
 };
 
-test('the cursor begins at the last point, follows the chosen year, and tells the one that it is scrolled to', async () => {
+test('the cursor starts at the last point, follows the selected year, and selects the year that it is scrolled to', async () => {
   await open(`Fondo<br>Uno=[${quotations}]`);
   expect(legend()).toEqual(['Fondo Uno- €']);
   await wait(300);
@@ -77,7 +77,7 @@ test('the cursor begins at the last point, follows the chosen year, and tells th
   expect(screen.getByRole('combobox', { name: 'Anno 2023' })).toBeTruthy();
 });
 
-test('filters change the chart once they are applied, and the way back leads out of them first', async () => {
+test('filters change the chart only when applied, and the back button closes them first', async () => {
   await open(`A=[${quotations}]`, `B=[${quotations.replace('30.5,3', '40,4')}]`);
   await wait(300);
   await press('Mostra filtri');

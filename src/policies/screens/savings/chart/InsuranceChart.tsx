@@ -5,7 +5,7 @@ import { colors } from '@/ui/theme';
 import { CounterValueChart } from './CounterValueChart';
 import { FundChart } from './FundChart';
 
-/** How the open policy has done: its own worth, or what its product is quoted at. */
+/** Chart of the open policy's own value, or of the quotations of its product. */
 export const InsuranceChart = () => {
   const { data: chart } = usePolicySelector(getDetailChart);
 

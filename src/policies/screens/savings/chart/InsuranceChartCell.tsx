@@ -8,13 +8,13 @@ import { CELL_HEIGHT, CELL_WIDTH, getLine, grid, LABEL_HEIGHT, MIDDLE, PLOT_HEIG
 
 interface Props {
   element: ChartCell;
-  /** It stands under the cursor. */
+  /** True if the cell is under the cursor. */
   isCurrent?: boolean;
   keys: readonly string[];
   scaleValue: string;
 }
 
-/** One point in time, with the stretch of each line that passes it. */
+/** A point of the chart, with the segment of each line that crosses it. */
 export const InsuranceChartCell = ({ element, isCurrent = false, keys, scaleValue }: Props) => {
   const { currentElement: point } = element;
 
@@ -24,7 +24,7 @@ export const InsuranceChartCell = ({ element, isCurrent = false, keys, scaleValu
         <Path d={grid} stroke={colors.grayBorder} />
         {keys.map((_, series) => {
           const line = getLine(element, series);
-          // There are fewer colours than there may be lines.
+          // There may be more lines than colours.
           const color = element.colors[series] ?? 'none';
           return (
             line && [

@@ -8,7 +8,7 @@ test.each([
   ['the policy’s own funds', six, ['LINEA PRUDENTE', 'LINEA MISTA'], ['Linea prudente']],
   ['none of several while the own ones are unknown', six, [], []],
   ['the only one', ['A'], [], ['A']],
-])('of the lines of a chart, %s stand out', (_, keys, lines, own) => {
+])('in the legend of a chart, %s are highlighted', (_, keys, lines, own) => {
   const lineColors = [colors.chart1, colors.chart2, colors.chart3, colors.chart4, colors.chart5];
   render(<InsuranceChartLegend colors={lineColors} keys={keys} lines={lines} scaleValue="€" values={[0]} />);
   const black = keys.filter((key) => getComputedStyle(screen.getByText(key)).color === 'rgb(0, 0, 0)');

@@ -9,17 +9,17 @@ import { column } from './column.styles';
 
 interface Props {
   keys: readonly string[];
-  /** The policy's own funds. */
+  /** Names of the policy's own funds. */
   lines: readonly string[];
   colors: readonly string[];
-  /** At the point under the cursor. */
+  /** Values at the point under the cursor. */
   values?: readonly number[];
   scaleValue: string;
 }
 
 const withoutMarkup = (key: string) => key.replace(/<\/?[^>]+(>|$)/g, ' ');
 
-/** The funds that the policy is invested in stand out from their neighbours. */
+/** True for the policy's own funds, which are highlighted. If they are unknown, only a single line is. */
 const isOwn = (key: string, keys: readonly string[], lines: readonly string[]) =>
   lines.length > 0 ? lines.some((line) => key.toUpperCase().includes(line.toUpperCase())) : keys.length === 1;
 

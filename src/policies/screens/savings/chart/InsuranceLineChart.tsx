@@ -12,7 +12,7 @@ import { useCursor } from './useCursor';
 
 interface Props {
   data: readonly ChartCell[];
-  /** So many cells stand before the first point. */
+  /** Number of empty cells before the first point. */
   numberOfEmpty: number;
   keys: readonly string[];
   scaleValue: string;
@@ -20,7 +20,7 @@ interface Props {
   onChange: (year: number) => void;
 }
 
-/** Scrolls under a cursor that stays, and tells what each line is worth there. */
+/** Chart that scrolls below a fixed cursor. The legend shows the values at the cursor. */
 export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
   const { data, numberOfEmpty } = chart;
   const { data: funds } = usePolicySelector(getDetailFundsSlice);
@@ -31,7 +31,7 @@ export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
   const points = data.slice(numberOfEmpty);
   const series = { keys, scaleValue };
 
-  /** As far as the cursor: it lets the first point come under that, however wide the window is. */
+  /** Space before the first point, so that it can be scrolled under the cursor at any window width. */
   const lead = width - 2 * CELL_WIDTH;
 
   return (

@@ -7,7 +7,7 @@ import { YearSelectionModal } from './YearSelectionModal';
 
 interface Props {
   title: string;
-  /** 0 stands for none. */
+  /** 0 if no year is selected. */
   value: number;
   data: readonly number[];
   onChange: (year: number) => void;

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     height: ROW_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
-    // The list would cut a ring around it.
+    // Keeps the focus ring inside the option: the list would cut it off.
     outlineOffset: -2,
   },
   year: { width: 66, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },

@@ -7,7 +7,7 @@ export const displayModes = [
   { label: 'Rendimento fondo(%)/Valore indice', value: 'rendimento' },
 ];
 
-/** What is drawn of a chart: all its lines or one, in euros or in percent. */
+/** Selects the lines to show, in euros or in percent. */
 export const pickSeries = (
   { chartKeys, ...chart }: LusentaChartModel,
   { line = ALL_LINES, percentage = false }: ChartFilters = {},

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** What is read and filled in doesn't grow with a tablet; the chart does. */
+/** Limits the width of texts and inputs on tablets. The chart takes the full width. */
 export const { column } = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 600 },
 });

@@ -1,7 +1,7 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { ChartPoint } from '@/policies/model/charts/chartPoint';
 
-/** What a screen reader says of a point in time. */
+/** Accessibility label of a point. */
 export const describePoint = ({ label, values }: ChartPoint, keys: readonly string[], unit: string) => {
   const nothing = localeManager('accessibility.no_value');
   if (label === '-') return nothing;

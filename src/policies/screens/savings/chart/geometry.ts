@@ -1,6 +1,6 @@
 import type { ChartCell, ChartPoint } from '@/policies/model/charts/chartPoint';
 
-/** One point in time is as wide. */
+/** Width of a point. */
 export const CELL_WIDTH = 49;
 export const CELL_HEIGHT = 260;
 export const LABEL_HEIGHT = 40;
@@ -11,7 +11,7 @@ const [HIGHEST, LOWEST] = [5, 205];
 const GRID_LINES = 17;
 const STEP = (LOWEST - HIGHEST) / (GRID_LINES - 1);
 
-/** What a chart without ups and downs is drawn in the middle of. */
+/** Height of the scale if all values are equal. The line is then in the middle. */
 const FLAT_RANGE = 100;
 
 const horizontals = Array.from(
@@ -23,7 +23,7 @@ export const grid = [...horizontals, ...verticals].join('');
 
 const isShown = (value?: number): value is number => value !== undefined && value >= 0;
 
-/** The last point of a year at which there is something to see; -1 if there is none. */
+/** Index of the last point with a value in this year, or -1. */
 export const findLastOfYear = (cells: readonly ChartCell[], year: number) =>
   cells.findLastIndex(({ currentElement: point }) => point.year === year && point.values.some(isShown));
 
@@ -34,7 +34,7 @@ const getHeight = (value: number, { minValue, maxValue }: ChartCell) => {
   return LOWEST - ((value - base) / range) * (LOWEST - HIGHEST);
 };
 
-/** Where a line passes through a cell. It meets its neighbours half-way, at the cell's edges. */
+/** Points of a line inside a cell. Lines of adjacent cells meet at their common edge. */
 export const getLine = (cell: ChartCell, series: number) => {
   const heightAt = (point?: ChartPoint) => {
     const value = point?.values[series];

@@ -7,16 +7,19 @@ import { CELL_WIDTH, findLastOfYear } from './geometry';
 interface Props {
   data: readonly ChartCell[];
   numberOfEmpty: number;
-  /** How wide the list is. */
+  /** Width of the list. */
   width: number;
-  /** 0 until the chart has told its first. */
+  /** 0 until the chart has reported its first year. */
   selectedYear: number;
   onChange: (year: number) => void;
 }
 
 const START = 300;
 
-/** Which cell stands under the cursor. It follows the chosen year, and tells the year that is scrolled to. */
+/**
+ * Index of the cell under the cursor. Scrolls to the selected year, and reports the year that the customer
+ * scrolls to.
+ */
 export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }: Props) => {
   const list = useRef<FlatList<ChartCell>>(null);
   const [place, setPlace] = useState({ index: 0, isReached: true });
@@ -42,12 +45,12 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   const follow = useEffectEvent(() => !place.isReached && scroll(true));
   useEffect(() => void follow(), [place]);
 
-  // A turned tablet scrolls only as far as its new width lets it.
+  // Scrolls again after a rotation, because the new width changes the offset of the cursor.
   const stay = useEffectEvent(() => scroll(false));
   useEffect(() => void stay(), [width]);
 
   const stops = useSnapScroll(list, CELL_WIDTH, (steps) => {
-    // The list scrolls to its end by itself when it opens.
+    // Ignores the initial scroll to the end of the list.
     if (selectedYear === 0) return;
     const index = numberOfEmpty + steps;
     setPlace({ index, isReached: true });

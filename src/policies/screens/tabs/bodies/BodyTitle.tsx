@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** Over a part of what a tab shows. */
+/** Title of a section in a tab. */
 export const BodyTitle = ({ children }: { children: string }) => (
   <Text accessibilityRole="header" style={styles.title}>
     {children}

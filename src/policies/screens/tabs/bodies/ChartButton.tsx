@@ -9,7 +9,7 @@ import { Images } from '@/ui/images';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { PageButton } from './PageButton';
 
-/** Leads to the chart of the open policy, if it has one. */
+/** Opens the chart of the open policy, if it has one. */
 export const ChartButton = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -9,14 +9,13 @@ import { colors, fonts } from '@/ui/theme';
 
 interface Props {
   title?: string;
-  /** Without one there is nothing to open. */
+  /** Without a link the document can't be opened. */
   link?: string;
-  /** The document is still on its way. */
+  /** True while the document is loading. */
   onLoad?: boolean;
   onPress: (link: string, title: string) => void;
 }
 
-/** A document that can be opened. */
 export const DocumentRow = ({ title = '', link, onLoad = false, onPress }: Props) => {
   const { t } = useLocalization();
   if (onLoad) return <Shimmer style={styles.box} />;

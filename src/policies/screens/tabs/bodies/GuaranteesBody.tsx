@@ -18,7 +18,7 @@ const open = ({ name, icon, info }: InsuranceGuaranteeModel) => {
   navigateTo(Screens.warrantyDetail, { name, icon, info });
 };
 
-/** Under the plates of their cars, where there are several. */
+/** Guarantees of a policy, grouped by plate if it insures several cars. */
 export const GuaranteesBody = ({ guarantees }: Props) => {
   const { t } = useLocalization();
 

@@ -7,7 +7,7 @@ import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { Images } from '@/ui/images';
 import { PageButton } from './PageButton';
 
-/** Leads to the persons whom the open policy insures, if it names any. */
+/** Opens the list of persons insured by the open policy, if there are any. */
 export const InsuredsButton = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

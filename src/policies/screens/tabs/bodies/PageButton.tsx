@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads to a page with more than the tab has room for. */
+/** Opens a page with more details than the tab shows. */
 export const PageButton = ({ title, icon, onPress }: Props) => {
   const { t } = useLocalization();
 

@@ -33,7 +33,7 @@ const draw: { [Key in TabKey]: (tab: DetailTab<Key>) => ReactNode } = {
 
 const renderTab = <Key extends TabKey>(tab: DetailTab<Key>) => draw[tab.key](tab);
 
-/** What the open policy has under one of its tabs. */
+/** Content of a tab of the open policy. */
 export const TabBody = ({ tab }: { tab: DetailTab }) => {
   const { isTabletView } = useFluidLayout();
   return <View style={getStyles(isTabletView).body}>{renderTab(tab)}</View>;

@@ -6,11 +6,11 @@ import { Text } from '@/ui/text/Text';
 interface Props {
   title?: string;
   rows: readonly { label?: string; value?: string; loading?: boolean }[];
-  /** The values are no amounts, or have their euro sign. */
+  /** Shows the values without adding a currency sign. */
   noMoneyCurrency?: boolean;
 }
 
-/** Values, each in one line with what it is called. */
+/** Rows with a label and a value. */
 export const ValueCard = ({ title, rows, noMoneyCurrency }: Props) => {
   if (!rows.length) return null;
 

@@ -13,7 +13,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A guarantee of a policy. */
 export const WarrantyRow = ({ imageUrl, title, onPress }: Props) => {
   const { t } = useLocalization();
 

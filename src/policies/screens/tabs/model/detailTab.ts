@@ -14,7 +14,7 @@ export interface FundRow {
   data: ValueRow[];
 }
 
-/** One that is `loading`, or an `error`, stands for the whole list. */
+/** An entry with `loading` or `error` represents the whole list. */
 export interface DocumentEntry {
   title?: string;
   link?: string;
@@ -26,7 +26,7 @@ interface Contents {
   [Tabs.registry]: ValueRow[];
   [Tabs.guarantess]: InsuranceDetailModel['guarantees'];
   [Tabs.funds]: FundRow[];
-  /** Those of the contract, and those that go with it. */
+  /** Documents of the contract, then related documents. */
   [Tabs.documents]: [DocumentEntry[], DocumentEntry[]];
   [Tabs.otherDocuments]: DocumentEntry[];
   [Tabs.news]: DocumentEntry[];

@@ -37,7 +37,7 @@ const createList = (read: Read) =>
     },
   );
 
-/** Whatever no other tab shows. */
+/** Documents that no other tab shows. */
 const listOwn =
   (areRelated: boolean): Read =>
   (documents, detail) => {
@@ -58,7 +58,7 @@ export const getDocumentsTab = createSelector(
   }),
 );
 
-/** It comes with the load, and goes again where nothing is found for it. */
+/** Shown while the documents are loading, and hidden if none is found. */
 export const getOtherDocumentsTab = createSelector(
   [createList((documents, detail) => listCategories(documents, getOthersCategories(detail)))],
   (data): DetailTab<'iorp-documents'> | undefined =>

@@ -34,7 +34,7 @@ const toRow = (fund: FundRecord): FundRow => {
 
 const lacksValue = (fund: FundRecord) => Object.values(fund).includes(MISSING);
 
-/** A chart is shown under the funds, and also alone. */
+/** The tab is also shown if the policy has a chart but no funds. */
 const hasChart = (state: RootState) => {
   const { loading, data } = getDetailChart(state);
   return loading || data !== undefined;

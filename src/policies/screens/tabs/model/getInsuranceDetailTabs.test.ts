@@ -121,7 +121,7 @@ const documents = {
 test.each<[string, Partial<DetailRecord>, string[]]>([
   ['a pension', pensionProduct, ['senza polizza', 'Fondo', 'scaricabileiorp altridocumenti', 'NEWS']],
   ['any other policy', {}, ['senza NEWS scaricabileiorp polizza', 'Fondo', 'altridocumenti', '']],
-])('each document of %s stands in one list', (_, record, expected) => {
+])('each document of %s is in exactly one list', (_, record, expected) => {
   const [contractual, related] = contentOf('Documents', record, { documents })!;
   const others = contentOf('iorp-documents', record, { documents });
   const news = contentOf('News', record, { documents });
@@ -137,7 +137,7 @@ test.each<[string, Partial<PensionRecord>, string[]]>([
     ['NESSUNO', 'Invalidità'],
   ],
   ['with notes', { NoteSuDesignato: ['uno', '', 'due'] as never }, ['NESSUNO', 'uno, due']],
-])('what else there is to know of a pension %s', (_, record, values) => {
+])('additional info of a pension %s', (_, record, values) => {
   const PrevidenzaComplementare = { PremiPagati: [], ProfiloDiInvestimentoProgrammato: '0', ...record };
   const rows = contentOf('iorp-additional-info', { ...pensionProduct, PrevidenzaComplementare });
   expect(rows?.map(({ value }) => value)).toEqual(values);

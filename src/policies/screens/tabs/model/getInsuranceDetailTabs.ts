@@ -9,7 +9,7 @@ import { getFundsTab } from './fundsTab';
 import { getGuaranteesTab } from './guaranteesTab';
 import { getRegistryTab } from './registryTab';
 
-/** What is known of the open policy. A tab stays the same object until what it shows has changed. */
+/** Tabs of the open policy. Each tab keeps its identity until its content changes. */
 export const getInsuranceDetailTabs = createSelector(
   [
     getInsuranceDetailData,

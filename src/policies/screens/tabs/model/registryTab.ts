@@ -16,7 +16,7 @@ const getRegistryRows = ({ registry, additionalInfo }: InsuranceDetailModel): Va
     label: capitalizeFirstLetter(Testo),
     value: String(Valore ?? ''),
   }));
-  // Of the insurer that the policy was taken over from.
+  // Policy number at the insurer that had the policy before.
   const formerNumber = { label: 'Numero polizza originale', value: additionalInfo?.numeroPolizzaExZepta };
   return [...rows, formerNumber].filter(({ label, value }) => value && label !== AGENCY);
 };
