@@ -9,7 +9,7 @@ export interface AnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays a drawing again and again. Whoever wants no motion sees how it begins. */
+/** Loops the animation. With reduced motion, it shows the first frame only. */
 export const Animation = ({ source, style }: AnimationProps) => (
   <LottieView autoPlay={!useReducedMotion()} loop source={source} style={style} />
 );

@@ -20,7 +20,7 @@ export const Animation = ({ source, style }: AnimationProps) => {
       const playing = player.loadAnimation({ container, animationData: source, autoplay: !isStill });
       stop = () => playing.destroy();
     };
-    // Where the player can't be had, the place stays empty.
+    // If the player can't be loaded, the animation stays empty.
     play().catch(() => {});
 
     return () => {

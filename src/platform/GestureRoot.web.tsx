@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** Browsers swipe by themselves. */
+/** Browsers need no root view for gestures. */
 export const GestureRoot = ({ children }: PropsWithChildren) => children;

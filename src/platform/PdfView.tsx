@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
 
 export interface PdfViewProps {
-  /** A file of the phone. */
+  /** Path of a file on the phone. */
   uri: string;
   onLoad: () => void;
   onError: () => void;
 }
 
-/** Left to itself the view tells, in figures, how far it is. */
+/** By default the view shows the progress as a number. */
 const renderNothing = () => <></>;
 
 export const PdfView = ({ uri, onLoad, onError }: PdfViewProps) => (

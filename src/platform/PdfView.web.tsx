@@ -3,7 +3,7 @@ import type { PdfViewProps } from './PdfView';
 
 const isPdf = async (file: Blob) => (await file.slice(0, 1024).text()).includes('%PDF-');
 
-/** The browser shows a document that calls itself one; it doesn't tell when it can't. */
+/** Browsers don't report a document that they can't render, so `isPdf` checks it first. */
 export const PdfView = ({ uri, onLoad, onError }: PdfViewProps) => {
   const [document, setDocument] = useState<string>();
   const fail = useEffectEvent(onError);

@@ -3,7 +3,7 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'r
 
 const PULL = 80;
 
-/** Browsers leave this gesture to their own pages: here a finger, or the mouse, draws a list down from its top. */
+/** Browsers have no pull-to-refresh inside a page: this one works with a finger or the mouse. */
 export const RefreshControl = ({
   refreshing,
   onRefresh,
@@ -23,7 +23,7 @@ export const RefreshControl = ({
       if (clientY - top > PULL) refresh();
       top = Infinity;
     };
-    // A finger that scrolls is no pointer any more when it is lifted.
+    // The browser cancels the pointer of a finger that scrolls, so there is no `pointerup`.
     const lift = ({ changedTouches }: TouchEvent) => end(changedTouches[0]);
 
     const stop = new AbortController();

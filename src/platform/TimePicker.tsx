@@ -2,7 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { dayjs } from './dayjs';
 import { device } from './device';
 
-/** Hours are texts, "HH:mm". */
+/** Times have the format "HH:mm". */
 export interface TimeWheelProps {
   time: string;
   minimum: string;
@@ -14,7 +14,7 @@ interface TimeDialog extends TimeWheelProps {
   cancel: string;
 }
 
-/** On a day that has all hours, whenever the clocks change. */
+/** A date without a change to or from summer time, so that every hour exists. */
 const toDate = (time: string) => new Date(`2001-01-01T${time}:00`);
 
 const toTime = (date: Date) => dayjs(date).format('HH:mm');
@@ -38,7 +38,7 @@ const openDialog = (dialog: TimeDialog) =>
     negativeButton: { label: dialog.cancel },
     onValueChange: (_, date) => {
       const time = toTime(date);
-      // It offers every hour, and is back with the first that can be had.
+      // Android's dialog ignores the minimum. It opens again with the first allowed time.
       if (time < dialog.minimum) openDialog({ ...dialog, time: dialog.minimum });
       else dialog.onChange(time);
     },
@@ -46,5 +46,5 @@ const openDialog = (dialog: TimeDialog) =>
     value: toDate(dialog.time),
   });
 
-/** Android asks in a window of its own; elsewhere the wheel is to be put into one. */
+/** Android has its own dialog. On other platforms, render `TimePicker` in a modal. */
 export const openTimeDialog = device.os === 'android' ? openDialog : undefined;

@@ -1,6 +1,6 @@
 import type { openTimeDialog as phoneDialog, TimeWheelProps } from './TimePicker';
 
-/** The browser's own field. While it is typed into, it may hold no hour. */
+/** While the customer types, the value may be empty. */
 export const TimePicker = ({ time, minimum, onChange }: TimeWheelProps) => (
   <input
     aria-label="Ora"

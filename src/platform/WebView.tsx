@@ -12,17 +12,17 @@ export interface WebPageSource {
 
 export interface WebViewProps {
   source: WebPageSource;
-  /** Asked for every address that the page wants to go to. */
+  /** Called for every address that the page navigates to. */
   mayLoad: (url: string) => boolean;
   onLoadStart: () => void;
   /** From 0 to 1. */
   onProgress: (progress: number) => void;
   onLoadEnd: () => void;
-  /** Takes the place of a page that fails to load. */
+  /** Rendered instead of a page that fails to load. */
   failure: ReactElement;
 }
 
-/** Left to itself the view prints the address of a page that fails, and with it the customer's tokens. */
+/** By default the view logs the address of a page that fails, which contains the customer's tokens. */
 const keepSilent = () => {};
 
 const everywhere = ['*'];
@@ -40,12 +40,12 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd, f
     onLoadStart={onLoadStart}
     onShouldStartLoadWithRequest={({ url }) => {
       const isAllowed = mayLoad(url);
-      // An iPhone asks for the first page too, and tells no end of one that may not load.
+      // An iPhone also calls this for the first page, and never calls `onLoadEnd` for a page that is blocked.
       if (!isAllowed) onLoadEnd();
       return isAllowed;
     }}
     originWhitelist={everywhere}
-    // Its own message is in English, and for developers.
+    // The default message is in English, and for developers.
     renderError={() => <View style={StyleSheet.absoluteFill}>{failure}</View>}
     sharedCookiesEnabled
     source={source}
@@ -53,7 +53,7 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd, f
   />
 );
 
-/** Forgets what pages left on the phone; iOS keeps nothing of them. */
+/** Clears the data that pages stored on the phone. iOS stores none. */
 export const cleanWebViewCache = () => {
   if (device.os === 'android') NativeModules.CacheManager.cleanWebViewCache();
 };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { toPreviewUrl } from './toPreviewUrl';
 import type { WebPageSource, WebViewProps } from './WebView';
 
-/** Only a form can post into a frame. */
+/** Only a form can send a POST request to a frame. */
 const post = ({ uri, body }: WebPageSource, target: string) => {
   const action = toPreviewUrl(uri);
   const form = Object.assign(document.createElement('form'), { action, method: 'post', target });
@@ -14,7 +14,9 @@ const post = ({ uri, body }: WebPageSource, target: string) => {
   form.remove();
 };
 
-/** The page in a frame. Browsers send no headers of ours with it, and let nobody at the links of a foreign page. */
+/**
+ * Renders the page in a frame. Browsers can't add headers to it, or intercept links on pages of other sites.
+ */
 export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const name = useId();

@@ -11,7 +11,7 @@ export interface ZoomableImageProps {
 
 const MAX_SCALE = 4;
 
-/** Fits its place; two fingers enlarge it, one moves it, and a double tap sets it back. */
+/** Pinch to zoom, drag to move, double tap to reset. */
 export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProps) => {
   const scale = useSharedValue(1);
   const pinchedFrom = useSharedValue(1);
@@ -19,7 +19,7 @@ export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProp
   const y = useSharedValue(0);
   const size = useSharedValue({ width: 0, height: 0 });
 
-  /** The picture never leaves its place altogether. */
+  /** Keeps part of the image visible. */
   const within = (offset: number, length: number) => {
     'worklet';
     const most = (Math.max(scale.get() - 1, 0) * length) / 2;

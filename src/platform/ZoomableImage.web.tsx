@@ -7,7 +7,7 @@ const button: CSSProperties = { background: 'none', border: 0, display: 'flex', 
 const fitting: CSSProperties = { ...button, cursor: 'zoom-in', height: '100%', width: '100%' };
 const large: CSSProperties = { ...button, cursor: 'zoom-out', flexShrink: 0, width: '250%' };
 
-/** A press enlarges the picture, the next one fits it again. */
+/** A click enlarges the image, the next one fits it again. */
 export const ZoomableImage = ({ uri, label, onLoad, onError }: ZoomableImageProps) => {
   const [isLarge, setIsLarge] = useState(false);
 

@@ -5,8 +5,8 @@ import { onKeyboardFrame } from './keyboard';
 export const makesRoom = true;
 
 /**
- * Ends where the keyboard begins, as the app's window did before it reached behind the system's bars. A list inside
- * then scrolls to the field that is typed into.
+ * Shrinks its content to end above the keyboard, which Android doesn't do for an edge-to-edge window. Lists
+ * inside can then scroll to the focused field.
  */
 export const AboveKeyboard = ({ children }: PropsWithChildren) => {
   const box = useRef<View>(null);
@@ -17,9 +17,9 @@ export const AboveKeyboard = ({ children }: PropsWithChildren) => {
   const measure = useCallback(() => {
     const window = box.current?.ownerDocument?.documentElement;
     if (!isOpen || !window) return;
-    // Where the box stands at rest, also while its screen still slides in.
+    // Measures the final position, even while the screen still slides in.
     box.current?.measureLayout(window, (x, y, width, height) => {
-      // On phones whose window still shrinks, that ends above the keyboard.
+      // On phones that still shrink the window for the keyboard, its lower end is above `screenY`.
       const end = Math.min(keyboard.screenY, window.offsetHeight);
       setCovered(Math.max(0, y + height - end));
     });

@@ -1,5 +1,5 @@
-/** Lists and web pages make room for an iPhone's keyboard, and for a browser's, by themselves. */
+/** On iOS and in browsers, lists and web pages make room for the keyboard by themselves. */
 export { Fragment as AboveKeyboard } from 'react';
 
-/** Whether `AboveKeyboard` leaves nothing for the keyboard to cover. */
+/** Whether `AboveKeyboard` keeps its content clear of the keyboard. */
 export const makesRoom = false;

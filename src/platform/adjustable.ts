@@ -2,7 +2,7 @@ import type { AccessibilityActionEvent } from 'react-native';
 
 export type Step = (by: 1 | -1) => void;
 
-/** For what shows one of several things: screen readers swipe up or down on it for the next or the one before. */
+/** For elements that show one of several items: screen readers swipe up or down to change it. */
 export const adjustable = (step: Step) =>
   ({
     accessible: true,

@@ -3,7 +3,7 @@ import type { Step } from './adjustable';
 
 const keys: Partial<Record<string, 1 | -1>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
-/** In a browser, the arrow keys do it. */
+/** In browsers, the arrow keys change the item. */
 export const adjustable = (step: Step) =>
   ({
     role: 'slider',

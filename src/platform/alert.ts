@@ -4,8 +4,8 @@ import { withDismissEvent } from './alertButtons';
 export type { AlertButton };
 
 /**
- * The system's alert; without buttons it has a single "OK". On Android a later one takes its place: whoever waits
- * for an answer hears of that by `onReplaced`.
+ * Shows a native alert, with a single "OK" if there are no buttons. On Android a new alert replaces the open
+ * one, which then calls `onReplaced`.
  */
 export const showAlert = (
   title: string,

@@ -19,7 +19,7 @@ const LOOK = `
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, textContent = '') =>
   Object.assign(document.createElement(tag), { textContent });
 
-/** A later alert opens over the ones before; all lie over every screen and modal of the app. */
+/** Opens above all screens, modals and earlier alerts. */
 export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) => {
   const dialog = element('dialog');
   dialog.className = 'alert';

@@ -5,10 +5,10 @@ const OK: AlertButton = { text: 'OK' };
 
 const { emit, subscribe } = createEmitter();
 
-/** What lay under an alert comes back when the customer has left that. */
+/** Fires when an alert is dismissed, so that the screen under it can ignore an accidental second tap. */
 export const onAlertDismissed = subscribe;
 
-/** Each tells that the alert is left. */
+/** Makes every button emit the dismiss event. */
 export const withDismissEvent = (buttons: AlertButton[] = [OK]): AlertButton[] =>
   buttons.map((button) => ({
     ...button,

@@ -2,7 +2,7 @@ import { getAnalytics, logEvent as log, setUserProperties as set } from '@react-
 
 export type EventParams = Record<string, string | number | undefined>;
 
-/** Nobody waits for analytics, and nobody is told when it fails. */
+/** Errors of analytics are ignored, and never block the app. */
 const attempt = async (send: () => unknown) => {
   try {
     await send();

@@ -11,7 +11,7 @@ const post = async (body: object) => {
   } catch {}
 };
 
-/** The local backend keeps what it gets, for a test to read. */
+/** The local backend stores the events, so that tests can read them. */
 export const logEvent = (name: string, params: EventParams = {}) => void post({ name, params });
 
 export const logScreenView = (screen_name: string) => logEvent('screen_view', { screen_name });

@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** Calls the listener at each change between foreground and background, until the returned function is called. */
+/** Reports each change between foreground and background. Returns the unsubscribe function. */
 export const onAppState = (listener: (state: AppStateStatus) => void) => {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();

@@ -1,13 +1,13 @@
 import BackgroundFetch, { type HeadlessEvent } from 'react-native-background-fetch';
 
-/** One run of the task; with `timeout` set, the word that its time is over. */
+/** One run of the task. `timeout` is set if its time is over and it must finish. */
 export type BackgroundRun = HeadlessEvent;
 
 export interface BackgroundScheduler {
-  /** The task runs while the app is closed. */
+  /** Registers the task that runs while the app is closed. */
   register: (task: (run: BackgroundRun) => Promise<void>) => void;
   finish: (taskId: string) => void;
-  /** `onRun` is for the runs that come while the app is alive. */
+  /** `onRun` is called for runs while the app is open. */
   configure: (options: { minimumFetchInterval: number }, onRun: (taskId: string) => void) => Promise<void>;
   stop: () => Promise<unknown>;
 }
@@ -27,7 +27,7 @@ export const backgroundFetch: BackgroundScheduler = {
     try {
       await BackgroundFetch.configure({ ...options, minimumFetchInterval }, onRun, () => {});
     } catch {
-      // Only iPhones refuse, as while they save power. There nothing runs in a closed app anyway.
+      // Only iOS rejects, for example in low power mode, and there nothing runs in a closed app anyway.
     }
   },
   stop: () => BackgroundFetch.stop(),

@@ -3,7 +3,10 @@ import { onPreviewEvent } from './preview';
 
 export type { BackgroundRun };
 
-/** The event "backgroundRun" of the preview's window starts a run, with the run as `detail`; "backgroundRunEnd" follows. */
+/**
+ * In the preview, the window event "backgroundRun" starts a run, given as `detail`. The event
+ * "backgroundRunEnd" follows.
+ */
 export const backgroundFetch: BackgroundScheduler = {
   register: (task) => {
     onPreviewEvent('backgroundRun', task);

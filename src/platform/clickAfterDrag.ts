@@ -1,2 +1,2 @@
-/** Phones press nothing that is swiped. */
+/** On phones, a swipe never ends in a press. */
 export const useNoClickAfterDrag = () => ({});

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** A press may slip as far. */
+/** Pixels that the mouse may move during a click. */
 const SLIP = 10;
 
-/** The browser clicks on whatever a mouse has dragged: in this area such a click is nobody's. */
+/** Browsers fire a click after a drag with the mouse. This ignores it within the element. */
 export const useNoClickAfterDrag = () => {
   const ref = useRef<View>(null);
 
@@ -15,7 +15,7 @@ export const useNoClickAfterDrag = () => {
       start = clientX;
     };
     const end = (click: MouseEvent) => {
-      // Clicks of the keyboard have no place, and count none.
+      // Clicks by keyboard have no position, and a `detail` of 0.
       if (click.detail > 0 && Math.abs(click.clientX - start) > SLIP) click.stopPropagation();
     };
     area.addEventListener('pointerdown', begin, true);

@@ -5,7 +5,7 @@ import { createEmitter } from './emitter';
 let copied: string | undefined;
 const { emit, subscribe } = createEmitter();
 
-/** What the app itself copied last: reading the clipboard would make the phone warn its owner. */
+/** The text last copied by the app itself: reading the clipboard would show a warning on the phone. */
 export const useCopiedText = () => useSyncExternalStore(subscribe, () => copied);
 
 export const copyText = async (text: string) => {

@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
 import { device } from './device';
 
-/** Ends the app, and tells whether the system lets it: iOS doesn't. */
+/** Returns false on iOS, where an app can't close itself. */
 export const closeApp = () => {
   if (device.os === 'ios') return false;
   BackHandler.exitApp();

@@ -1,4 +1,4 @@
-/** A browser closes only the windows that a page has opened. */
+/** A browser only closes windows that were opened by a script. */
 export const closeApp = () => {
   window.close();
   return window.closed;

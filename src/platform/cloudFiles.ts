@@ -1,5 +1,5 @@
 import { getDownloadURL, getStorage, ref } from '@react-native-firebase/storage';
 
-/** The address from which a file of the cloud storage can be fetched. */
+/** Download address of a file in the cloud storage. */
 export const getDownloadAddress = (reference: string): Promise<string> =>
   getDownloadURL(ref(getStorage(), reference));

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { onPreviewEvent } from './preview';
 import { useScanningCamera } from './scanningCamera';
 
-/** Only a browser that reads codes itself does so here: otherwise the camera's package would download code. */
+/** Scans only if the browser itself can read codes: otherwise the camera package would download code. */
 const readsCodes = 'BarcodeDetector' in window;
 
-/** The preview is shown a code by the event "scan" of its window, with the code as `detail`, camera or not. */
+/** In the preview, the window event "scan" provides a code as `detail`, even without a camera. */
 export const useCodeScanner = (onCode: (code: string) => void): ReturnType<typeof useScanningCamera> => {
   const scanner = useScanningCamera(readsCodes ? onCode : undefined);
   const [isMissing, setIsMissing] = useState(false);

@@ -1,9 +1,12 @@
 import { Networking } from 'react-native';
 
 declare module 'react-native' {
-  /** Missing among the toolkit's types. */
+  /** Missing in React Native's types. */
   const Networking: { clearCookies: (callback: () => void) => void };
 }
 
-/** Forgets the cookies that calls and in-app pages share. Nobody waits for it: a phone may never answer. */
+/**
+ * Clears the cookies shared by backend calls and web views. There is nothing to await: some phones never call
+ * back.
+ */
 export const clearCookies = () => Networking.clearCookies(() => {});

@@ -1,2 +1,5 @@
-/** Where copies of the customer's documents lie in the cache directory. The pickers have named theirs. */
+/**
+ * Folders in the cache directory with copies of the customer's documents. The first two names are set by the
+ * pickers.
+ */
 export const copyFolders = { photos: 'ImagePicker', documents: 'DocumentPicker', shared: 'outbox' };

@@ -6,6 +6,6 @@ interface Aes {
 
 const aes: Aes = NativeModules.Aes;
 
-/** Decrypts a text that was encrypted with AES in CBC mode and a key of 256 bits. */
+/** Decrypts AES-256 in CBC mode. */
 export const decryptText = (text: string, key: string, iv: string) =>
   aes.decrypt(text, key, iv, 'aes-256-cbc');

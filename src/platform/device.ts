@@ -6,12 +6,12 @@ export interface Device {
   os: 'ios' | 'android';
   /** The API level on Android, the version text on iOS. */
   osVersion: string;
-  /** Of the app. */
+  /** Version of the app. */
   version: string;
   buildNumber: string;
   brand: string;
   fontScale: number;
-  /** To be awaited: iOS tells it late. */
+  /** Always await it: iOS provides it asynchronously. */
   uniqueId: string | Promise<string>;
 }
 

@@ -1,4 +1,4 @@
 const modal = { accessibilityViewIsModal: true } as const;
 
-/** What the box of a window over the screen needs, so that nothing under it is read out or reached. */
+/** Props for the box of a modal, so that screen readers and the keyboard can't reach the screen below. */
 export const useDialog = () => modal;

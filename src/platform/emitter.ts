@@ -1,9 +1,8 @@
-/** Tells everybody who listens that something has happened. */
 export const createEmitter = () => {
   const listeners = new Set<() => void>();
   return {
     emit: () => listeners.forEach((listener) => listener()),
-    /** Returns what ends the listening. */
+    /** Returns the unsubscribe function. */
     subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { copyFolders } from './copyFolders';
 
 const CONTENT = /^data:[^,]*;base64,/;
-/** Android refuses addresses and paths with these characters, which nothing else encodes. */
+/** Android rejects addresses and paths with these characters, and nothing else encodes them. */
 const REFUSED = /[[\]|]/g;
 
 const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
@@ -21,27 +21,27 @@ const write = async (address: string, target: File) => {
 
 export const readBase64 = (uri: string) => fileAt(uri).base64();
 
-/** Nobody is told when it can't be deleted. */
+/** Ignores errors. */
 export const deleteFile = async (uri: string) => {
   try {
     fileAt(uri).delete();
   } catch {}
 };
 
-/** Deletes every copy of a picked or shared document, also those that a closed app has left. */
+/** Deletes all copies of picked or shared documents, including those of earlier runs of the app. */
 export const deleteCopies = () => {
   for (const name of Object.values(copyFolders)) {
     try {
       new Directory(Paths.cache, name).delete();
     } catch {
-      // Mostly there is none.
+      // Usually the folder doesn't exist.
     }
   }
 };
 
 /**
- * Keeps what an address holds (of the web, of a file, or a data address) in the temporary directory, in place
- * of an earlier file of that name. A failure leaves nothing behind.
+ * Saves the content of an address (web, file or data) in the temporary directory, and replaces a file of the
+ * same name. After an error no partial file remains.
  */
 export const saveTemporary = async (address: string, name: string) => {
   const target = new File(Paths.cache, name.replace(REFUSED, '_'));

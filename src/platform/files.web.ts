@@ -12,7 +12,7 @@ export const readBase64 = async (uri: string) => {
 
 export const deleteFile = async (uri: string) => URL.revokeObjectURL(uri);
 
-/** The browser forgets them with the page. */
+/** The browser discards them with the page. */
 export const deleteCopies = () => {};
 
 export const saveTemporary = async (address: string, _name: string) => {

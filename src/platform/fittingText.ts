@@ -7,7 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
-/** How much of a word had room on a line of its own; 1 where no word is broken. */
+/** The part of a broken word that fits on one line, from 0 to 1. It is 1 if no word is broken. */
 const readFit = ({ lines }: TextLayoutEventData) => {
   const broken = lines.findIndex(({ text }, index) => index < lines.length - 1 && /[^\s/-]$/.test(text));
   if (broken < 0) return 1;
@@ -17,8 +17,8 @@ const readFit = ({ lines }: TextLayoutEventData) => {
 };
 
 /**
- * Makes a title smaller where it has no room. The phone itself does so for one that takes too many lines,
- * but only after it has broken the words.
+ * Shrinks a title until no word is broken. `adjustsFontSizeToFit` only shrinks text with too many lines,
+ * after breaking its words.
  */
 export const useFittingText = (style: StyleProp<TextStyle>): TextProps => {
   const [scale, setScale] = useState(1);

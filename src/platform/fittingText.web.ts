@@ -9,9 +9,11 @@ const getWidths = (titles: HTMLElement[]) => titles.map((title) => title.getBoun
 const setStyle = (titles: HTMLElement[], style: Partial<CSSStyleDeclaration>) =>
   titles.forEach((title) => Object.assign(title.style, style));
 
-/** Whose lines don't all show, or with a word that is wider than its room, even by a fraction of a pixel. */
+/**
+ * Finds titles with hidden lines, or with a word that is wider than the title, even by a fraction of a pixel.
+ */
 const findCut = (titles: HTMLElement[]) => {
-  // Letters reach a little out of their lines; a hidden line counts more.
+  // Letters reach slightly beyond their line. A hidden line adds more than that.
   const isTooLong = titles.map(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight * 1.25);
   const widths = getWidths(titles);
   setStyle(titles, { minWidth: 'min-content' });
@@ -20,7 +22,10 @@ const findCut = (titles: HTMLElement[]) => {
   return titles.filter((_, index) => isTooLong[index] || wordWidths[index] > widths[index]);
 };
 
-/** Measures all titles together: the browser lays the page out once for each size, not once for each title. */
+/**
+ * Measures all titles together, so that the browser computes the layout once for each size, not for each
+ * title.
+ */
 const fit = (titles: HTMLElement[]) => {
   setStyle(titles, { overflowWrap: 'normal', zoom: '1' });
   let cut = findCut(titles);
@@ -33,7 +38,7 @@ const fit = (titles: HTMLElement[]) => {
 
 const pending = new Set<HTMLElement>();
 
-/** Runs before the browser paints, once every title of the same render is in the page. */
+/** Runs before the browser paints, after all titles of the same render are mounted. */
 const fitPending = () => {
   const titles = [...pending].filter(({ isConnected }) => isConnected);
   pending.clear();
@@ -45,7 +50,7 @@ const fitSoon = (title: HTMLElement) => {
   pending.add(title);
 };
 
-/** Browsers break words or cut titles off, and never make them smaller. */
+/** Browsers break words or cut titles off, but never shrink them. */
 export const useFittingText = (style: StyleProp<TextStyle>) => {
   const ref = useRef<HTMLElement>(null);
 

@@ -19,5 +19,5 @@ loadAsync({
   'TitilliumWeb-Light': TitilliumWeb_300Light,
 }).then(finish, () => {});
 
-/** Until the typeface has loaded, texts are drawn in the system's, so that no screen waits for it. */
+/** Texts use the system font until the app's own has loaded, so that no screen has to wait. */
 export const useFontsReady = () => useSyncExternalStore(subscribe, () => ready);

@@ -14,8 +14,8 @@ sheet.textContent = Object.entries(faces)
   .join('');
 document.head.append(sheet);
 
-// Browsers ask for a typeface only once a text needs it, and hold that text back meanwhile.
+// Browsers load a font only when a text needs it, and hide that text meanwhile.
 Object.keys(faces).forEach((family) => document.fonts?.load(`16px "${family}"`).catch(() => {}));
 
-/** The browser swaps the typeface in by itself. */
+/** The browser replaces the font by itself. */
 export const useFontsReady = () => true;

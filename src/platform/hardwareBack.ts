@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Android's back button. The handler that came last is asked first; one that answers true has dealt with it.
- * Returns the function that takes the handler away.
+ * Subscribes to Android's back button. The last handler is called first, and returns true if it has handled
+ * the press. Returns the unsubscribe function.
  */
 export const onHardwareBack = (handler: () => boolean): (() => void) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

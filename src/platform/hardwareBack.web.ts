@@ -2,15 +2,15 @@ const handlers: (() => boolean)[] = [];
 
 const press = (event: KeyboardEvent) => {
   if (event.key !== 'Escape' || event.isComposing) return;
-  // Browsers would close an alert, which is left by its buttons only.
+  // Browsers would close an alert, which must only be closed by its buttons.
   event.preventDefault();
   if (!document.querySelector('dialog')) handlers.findLast((handler) => handler());
 };
 
-// Heard before the text fields, which keep their keys to themselves.
+// In the capture phase, as text fields stop the propagation of their key events.
 document.addEventListener('keydown', press, { capture: true });
 
-/** Escape stands for the back button. */
+/** The Escape key acts as the back button. */
 export const onHardwareBack = (handler: () => boolean): (() => void) => {
   handlers.push(handler);
   return () => {

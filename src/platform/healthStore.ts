@@ -18,15 +18,15 @@ export interface Workout {
   endDate: Date;
 }
 
-/** What the phone keeps of its owner's movements; periods are given as ISO texts. */
+/** Access to the phone's health data. Periods are ISO dates. */
 export interface HealthStore {
   isAvailable: () => Promise<boolean>;
-  /** Asks for access where it isn't given yet. Reading comes after it. */
+  /** Asks for access if it isn't granted yet. Call it before reading. */
   authorize: () => Promise<boolean>;
-  /** One figure for each source. */
+  /** One step count for each source. */
   readSteps: (from: string, to: string) => Promise<number[]>;
   readWorkouts: (from: string, to: string) => Promise<Workout[]>;
-  /** Opens the place where access is given, outside the app. Android would end the app where `isAvailable` is false. */
+  /** Opens the phone's settings for health data. On Android the app crashes if `isAvailable` is false. */
   openSettings: () => Promise<unknown>;
 }
 
@@ -43,7 +43,7 @@ const isEnough = (granted: { accessType: string; recordType: string }[]) =>
   );
 
 const askForAccess = async () => {
-  // A closed app has no window to ask in: to try would end it.
+  // Requesting access while the app is in the background would crash it.
   if (AppState.currentState !== 'active') return false;
   return isEnough(
     await requestPermission([...needed, { accessType: 'read', recordType: 'BackgroundAccessPermission' }]),
@@ -64,7 +64,7 @@ const names = new Map<number, string>(
   Object.entries(ExerciseType).map(([name, type]) => [type, name.toLowerCase()]),
 );
 
-/** They count by their steps. */
+/** These workouts are already counted by their steps. */
 const countedAsSteps: number[] = [ExerciseType.WALKING, ExerciseType.RUNNING];
 
 export const healthStore: HealthStore = {
@@ -85,7 +85,7 @@ export const healthStore: HealthStore = {
   },
   readWorkouts: async (from, to) => {
     const start = new Date(from);
-    // Workouts are found by their start, and kept once they have ended.
+    // Workouts are queried by their start, but belong to the period if they end in it.
     const earlier = new Date(start.getTime() - ONE_DAY).toISOString();
     const { records } = await readRecords('ExerciseSession', { timeRangeFilter: between(earlier, to) });
     return records

@@ -5,7 +5,7 @@ import { type HealthAccess, preview } from './preview';
 
 export type { HealthStore, Workout };
 
-/** Stands for the phone's own page of permissions, from which the customer comes back. */
+/** Simulates the phone's permission page, from which the customer returns to the app. */
 const changeAccess = () =>
   new Promise<void>((resolve) => {
     const comeBackWith = (access: HealthAccess) => () => {
@@ -19,7 +19,7 @@ const changeAccess = () =>
     ]);
   });
 
-/** The page's address poses it, as in `/?health=refused` or `/?steps=7000`. */
+/** Set by the preview's address, as in `/?health=refused` or `/?steps=7000`. */
 export const healthStore: HealthStore = {
   isAvailable: async () => preview.health.access !== 'missing',
   authorize: async () => {

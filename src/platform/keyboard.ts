@@ -1,10 +1,10 @@
 import { Keyboard, type KeyboardMetrics } from 'react-native';
 
-/** Tells where the keyboard stands each time it has come or gone; one that has gone has no height. */
+/** Reports the keyboard's position when it opens or closes. A closed keyboard has a height of 0. */
 export const onKeyboardFrame = (listener: (frame: KeyboardMetrics) => void): (() => void) => {
   const subscriptions = [
     Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => listener(endCoordinates)),
-    // An iPhone tells how high it was.
+    // An iPhone reports the height that the keyboard had.
     Keyboard.addListener('keyboardDidHide', ({ endCoordinates }) =>
       listener({ ...endCoordinates, height: 0 }),
     ),

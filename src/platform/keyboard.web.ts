@@ -1,6 +1,6 @@
 import type { KeyboardMetrics } from 'react-native';
 
-/** On a phone, the browser's keyboard takes what is visible of the page. */
+/** On phones, the browser's keyboard reduces the visible part of the page. */
 export const onKeyboardFrame = (listener: (frame: KeyboardMetrics) => void): (() => void) => {
   const visible = window.visualViewport;
   const tell = () => {

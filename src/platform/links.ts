@@ -1,15 +1,18 @@
 import { Linking } from 'react-native';
 
-/** Hands the address to the phone: another app, the dialler, the browser. Rejects when nothing opens it. */
+/**
+ * Opens the address outside the app: in another app, the dialler or the browser. Rejects if nothing can open
+ * it.
+ */
 export const open = (url: string): Promise<unknown> => Linking.openURL(url);
 
-/** The phone's own page of settings for this app. */
+/** Opens the phone's settings for this app. */
 export const openSettings = () => void Linking.openSettings();
 
-/** The link that started the app. */
+/** The link that started the app, if any. */
 export const getInitialUrl = () => Linking.getInitialURL();
 
-/** Reports the links opened towards the running app, until the returned function is called. */
+/** Reports links opened while the app is running. Returns the unsubscribe function. */
 export const onUrl = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

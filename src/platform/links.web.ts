@@ -1,6 +1,6 @@
 import { onPreviewEvent } from './preview';
 
-/** Apps that a phone may have are missing here, and a script would run in this page. */
+/** A browser lacks the apps that other schemes need, and `javascript:` would run in this page. */
 const KNOWN = ['http:', 'https:', 'mailto:', 'tel:'];
 
 export const open = async (url: string): Promise<unknown> => {
@@ -9,11 +9,11 @@ export const open = async (url: string): Promise<unknown> => {
   return protocol.startsWith('http') ? window.open(url, '_blank', 'noopener') : window.location.assign(url);
 };
 
-/** No page may open the browser's settings. */
+/** A page can't open the browser's settings. */
 export const openSettings = () => {};
 
-/** The preview is started by a link when its address brings one: `?link=cvn://…`. */
+/** In the preview, the address may contain a link: `?link=cvn://…`. */
 export const getInitialUrl = async () => new URLSearchParams(window.location.search).get('link');
 
-/** The preview is given a link by the event "url" of its window, with the link as `detail`. */
+/** In the preview, the window event "url" opens a link, given as `detail`. */
 export const onUrl = (listener: (url: string) => void) => onPreviewEvent('url', listener);

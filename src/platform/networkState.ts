@@ -2,10 +2,10 @@ import NetInfo from '@react-native-community/netinfo';
 
 export interface NetworkState {
   isConnected: boolean | null;
-  /** Not known yet while it has no value. */
+  /** Null or undefined while it isn't known yet. */
   isInternetReachable?: boolean | null;
 }
 
-/** Reports the present state and every change, until the returned function is called. */
+/** Reports the current state and every change. Returns the unsubscribe function. */
 export const onNetworkState = (listener: (state: NetworkState) => void): (() => void) =>
   NetInfo.addEventListener(listener);

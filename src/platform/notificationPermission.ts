@@ -6,7 +6,7 @@ import {
 } from 'expo-notifications';
 import { type Permission, toStatus } from './permission';
 
-/** Notices that an iPhone delivers quietly arrive, too. */
+/** Provisional permission on iOS counts as granted: notifications arrive, but quietly. */
 const read = (answer: NotificationPermissionsStatus) =>
   answer.ios?.status === IosAuthorizationStatus.PROVISIONAL ? 'granted' : toStatus(answer);
 

@@ -4,14 +4,14 @@ import { OverlayWindow } from './systemBars';
 
 export interface OverlayProps {
   onClose?: () => void;
-  /** Still seen, but no longer to be pressed. */
+  /** Still visible during the closing animation, but ignores presses. */
   isLeaving?: boolean;
 }
 
-/** Left to itself, it would turn an iPad that is held sideways upright. */
+/** By default a modal would turn an iPad to portrait. */
 const everyWay: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
 
-/** A layer over everything, headers and tabs included; the back button asks to close it. */
+/** Renders above everything, including headers and tabs. The back button calls `onClose`. */
 export const Overlay = ({ onClose, children }: PropsWithChildren<OverlayProps>) => (
   <Modal
     navigationBarTranslucent

@@ -7,7 +7,7 @@ import { useDialog } from './dialog.web';
 import { onHardwareBack } from './hardwareBack';
 import type { OverlayProps } from './overlay';
 
-/** The app, and the layers over it. */
+/** The app's root, followed by the open layers. */
 const layers = [document.getElementById('root')];
 
 const hideCovered = () =>
@@ -37,7 +37,7 @@ export const Overlay = ({ onClose, isLeaving = false, children }: PropsWithChild
 
   return createPortal(
     <View {...dialog} {...{ inert: isLeaving }} style={styles.layer}>
-      {/* A list in a layer that was opened from a list would not scroll. */}
+      {/* A list would not scroll in a layer that was opened from another list. */}
       <OutsideLists>{children}</OutsideLists>
     </View>,
     document.body,

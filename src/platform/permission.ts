@@ -1,13 +1,13 @@
-/** What the phone lets the app do: nobody has been asked yet (`denied`), or only the phone's settings can change it. */
+/** `denied`: the phone hasn't asked the customer yet. `blocked`: only the phone's settings can change it. */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 
 export interface Permission {
   check: () => Promise<PermissionStatus>;
-  /** Shows the phone's own question, and resolves to what came of it. */
+  /** Shows the phone's permission dialog, and resolves to the new status. */
   request: () => Promise<PermissionStatus>;
 }
 
-/** Of how the phone's services answer. */
+/** Converts a permission response of the Expo modules. */
 export const toStatus = ({ granted, canAskAgain }: { granted: boolean; canAskAgain: boolean }) => {
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';

@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 
-/** What iPhones are told, the packages' own additions included. */
+/** Permission texts of the iOS build, including those added by packages. */
 const readInfo = (): Record<string, unknown> => {
   const config = execFileSync('npx', ['expo', 'config', '--type', 'introspect', '--json'], {
     encoding: 'utf8',

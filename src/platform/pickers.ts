@@ -14,7 +14,7 @@ import {
 import { copyFolders } from './copyFolders';
 import { device } from './device';
 
-/** A copy of what was chosen, which its receiver deletes; name and type are empty where nobody knows them. */
+/** A copy of the chosen file, to be deleted by the caller. Name and type are empty if unknown. */
 export interface PickedFile {
   uri: string;
   name: string;
@@ -22,10 +22,10 @@ export interface PickedFile {
   size: number;
 }
 
-/** Nothing when the customer left the picker. */
+/** Undefined if the customer closed the picker. */
 export type Picked = PickedFile[] | undefined;
 
-/** JPEG, and small enough to be sent where the camera's own picture isn't. */
+/** JPEG at a reduced quality: the camera's original may be too large to send. */
 const photo: ImagePickerOptions = {
   mediaTypes: ['images'],
   quality: 0.8,
@@ -34,13 +34,13 @@ const photo: ImagePickerOptions = {
 
 const SCHEME = 'file://';
 
-/** Android takes files by their paths, iOS by their addresses. */
+/** Android needs the path, iOS the address with its scheme. */
 const composeUri = (uri: string) => {
   if (device.os === 'android') return uri.replace(SCHEME, '');
   return uri.includes(SCHEME) ? uri : SCHEME + uri;
 };
 
-/** The pickers tell the size of the original, or none at all. */
+/** The size is read from the copy: pickers report that of the original, or none. */
 const readCopy = (uri: string, name?: string | null, type?: string | null): PickedFile => ({
   uri: composeUri(uri),
   name: name ?? '',
@@ -48,7 +48,7 @@ const readCopy = (uri: string, name?: string | null, type?: string | null): Pick
   size: new File(uri).size,
 });
 
-/** Android copies photos as PNG or JPEG, but keeps the name and the type of the original. */
+/** Android copies photos as PNG or JPEG, but reports the name and type of the original. */
 const readPhoto = ({ uri, fileName }: ImagePickerAsset) => {
   if (device.os === 'ios') return readCopy(uri, fileName, new File(uri).type);
   const [ending, type] = uri.endsWith('.png') ? ['.png', 'image/png'] : ['.jpg', 'image/jpeg'];
@@ -65,7 +65,7 @@ export const takePhoto = async () => {
 
 export const choosePhoto = async () => readPhotos(await launchImageLibraryAsync(photo));
 
-/** iPhones make the copy themselves, in a folder whose name the app doesn't know. */
+/** An iPhone makes the copy itself, in a folder whose name the app doesn't know. */
 const moveCopy = (uri: string) => {
   const folder = new Directory(Paths.cache, copyFolders.documents);
   folder.create({ idempotent: true });
@@ -80,10 +80,10 @@ export const browseFiles = async (): Promise<Picked> => {
   return assets?.map(({ uri, name, mimeType }) => readCopy(isIphone ? moveCopy(uri) : uri, name, mimeType));
 };
 
-/** Android 9 and older ask for the place where the camera puts its photos, too. */
+/** Up to Android 9, taking photos also requires access to the storage. */
 const needsStorage = () => device.os === 'android' && Number(device.osVersion) < 29;
 
-/** Whether the app may take photos. The customer isn't asked. */
+/** Whether the app may take photos. It doesn't ask the customer. */
 export const isCameraAllowed = async () =>
   (await getCameraPermissionsAsync()).granted &&
   (!needsStorage() || (await getMediaLibraryPermissionsAsync(true)).granted);

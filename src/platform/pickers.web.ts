@@ -18,7 +18,7 @@ const openChooser = (attributes: Record<string, string>) =>
     input.click();
   });
 
-/** Browsers give every shot of the camera the same name. */
+/** Browsers give all photos taken with the camera the same name. */
 const nameShot = (shot: PickedFile): PickedFile => ({
   ...shot,
   name: `${shot.uri.split('/').pop()}.${shot.type.split('/').pop()}`,

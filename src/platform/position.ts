@@ -14,7 +14,7 @@ export interface Position {
 }
 
 const MAX_AGE = 10_000;
-/** The phone itself would look for ever. */
+/** In milliseconds. The phone itself would never stop searching. */
 const TIMEOUT = 20_000;
 
 export const positionPermission: Permission = {
@@ -26,7 +26,7 @@ const search = async () =>
   (await getLastKnownPositionAsync({ maxAge: MAX_AGE })) ??
   getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false });
 
-/** Where the phone is. Only whoever has the permission may ask. */
+/** Requires the permission: check it before. */
 export const findPosition = async (): Promise<Position> => {
   const { coords } = await withTimeout(search(), TIMEOUT);
   return { lat: coords.latitude, lng: coords.longitude };

@@ -4,9 +4,9 @@ type Press = (event: GestureResponderEvent) => void;
 
 export const hint = (text?: string) => ({ accessibilityHint: text });
 
-/** Phones have no keyboard to press with. */
+/** Phones don't need key events. */
 export const pressKeys = (_press?: Press) => ({});
 
-/** For the text that names a pressable row. */
+/** Accessibility props for the text that is the label of a pressable row. */
 export const namedButton = (accessibilityLabel: string, accessibilityHint: string) =>
   ({ accessibilityRole: 'button', accessibilityLabel, accessibilityHint }) as const;

@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 
 type Press = (event: GestureResponderEvent) => void;
 
-/** Browsers know no hints; their screen readers read a description after the label. */
+/** Browsers have no accessibility hints. Screen readers read this description after the label. */
 export const hint = (text?: string) => ({
   ref: (element: unknown) => {
     if (!(element instanceof Element)) return;
@@ -12,7 +12,7 @@ export const hint = (text?: string) => ({
   },
 });
 
-/** Enter and the space bar press whatever the browser itself doesn't take for a button, and only that. */
+/** Enter and space press elements that the browser doesn't treat as buttons. */
 export const pressKeys = (press?: Press) => ({
   onKeyDownCapture: (event: KeyboardEvent) => {
     const isPressing = event.key === 'Enter' || event.key === ' ';
@@ -25,5 +25,5 @@ export const pressKeys = (press?: Press) => ({
   },
 });
 
-/** The keyboard would stop at a text that is a button and does nothing: the row itself is one. */
+/** In browsers the row itself is the button: a second one on its text would get the focus but do nothing. */
 export const namedButton = (_label: string, _hint: string) => ({});

@@ -10,17 +10,17 @@ export type HealthAccess = 'granted' | 'refused' | 'missing';
 type PosedPermission = PermissionStatus | 'refused';
 export type PreviewPermissions = Record<'notifications' | 'position', PosedPermission>;
 
-/** What the browser preview is told at start: the company it serves and the phone it poses as. */
+/** Configuration of the browser preview: the company, and the phone that it simulates. */
 export interface PreviewDocument {
   configuration: NativeConfiguration;
   device: Device & { uniqueId: string };
   shell: Pick<Shell, 'isNotch' | 'isTablet' | 'medalliaToken' | 'medalliaFormId'>;
-  /** What the phone checks its owner by; nothing where it can't. */
+  /** Type of biometric check; undefined if the phone has none. */
   biometry: { type?: Biometry };
-  /** What the phone has of its owner's movements. */
+  /** Health data on the phone. */
   health: { access: HealthAccess; steps: number };
   permissions: PreviewPermissions;
-  /** Where the phone is; nothing where it can't find out. */
+  /** Position of the phone; undefined if it can't be found. */
   position: { place?: { lat: number; lng: number } };
   settings: Settings;
   testFiles: TestFiles;
@@ -43,7 +43,7 @@ export const setPreview = (document: PreviewDocument) => {
   parts.forEach((part) => Object.assign(preview[part], document[part]));
 };
 
-/** What only a phone is told reaches the preview as an event of its window. */
+/** Events of a phone are simulated in the preview by events of the window. */
 export const onPreviewEvent = <Detail>(name: string, listener: (detail: Detail) => void) => {
   const hear = (event: Event) => listener((event as CustomEvent<Detail>).detail);
   window.addEventListener(name, hear);

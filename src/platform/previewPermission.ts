@@ -1,15 +1,15 @@
 import type { Permission, PermissionStatus } from './permission';
 import { onPreviewEvent, type PreviewPermissions, preview } from './preview';
 
-/** What comes of the phone's question. */
+/** Status after the permission dialog, by status before it. */
 const answers: Partial<Record<string, PermissionStatus>> = {
   denied: 'granted',
   refused: 'blocked',
 };
 
 /**
- * The page's address poses it, as in `/?notifications=refused`: not asked yet, and refused when asked. The event
- * "permissions" of the window changes it later, as the phone's settings do.
+ * Set by the preview's address: `/?notifications=refused` means not asked yet, and refused when asked. The
+ * window event "permissions" changes it later, like the phone's settings.
  */
 export const createPreviewPermission = (name: keyof PreviewPermissions): Permission => {
   const { permissions } = preview;

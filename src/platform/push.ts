@@ -3,7 +3,7 @@ import { onAppState } from './appState';
 import { device } from './device';
 import { storage } from './storage';
 
-/** A push notice as its service delivers it: on iOS the payload holds the `aps` record. */
+/** A push notification as delivered by its service. On iOS the payload contains the `aps` record. */
 export interface ReceivedNotification {
   title: string | null;
   payload: Record<string, unknown>;
@@ -20,7 +20,7 @@ Notifications.setNotificationHandler({
   }),
 });
 
-/** Resolves to whether this phone may be sent notices. */
+/** Resolves to whether this phone can receive notifications. */
 export const registerRemoteNotifications = async () => {
   const asked = Notifications.requestPermissionsAsync({
     ios: {
@@ -31,7 +31,7 @@ export const registerRemoteNotifications = async () => {
     },
   });
   if (device.os === 'android') {
-    // Notices can be sent, whether or not the customer lets the phone show them.
+    // Android receives notifications even if the customer doesn't allow the phone to show them.
     asked.catch(() => {});
     return true;
   }
@@ -44,20 +44,20 @@ export const getNotificationsToken = async (): Promise<string> =>
   (await Notifications.getDevicePushTokenAsync()).data;
 
 /**
- * Nothing for a notification that comes without its push data. Android's tray lists such ones, and a video call can't be
- * told from a notice there.
+ * Undefined for a notification without push data. Android's tray contains such ones, and a video call would
+ * look like any other notification.
  */
 const read = ({ request }: Notifications.Notification): ReceivedNotification | undefined => {
   const { content, trigger } = request;
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
   const { title, body, data } = content;
-  // Android delivers a notification that is opened from its tray without `remoteMessage`.
+  // Android omits `remoteMessage` if the notification is opened from its tray.
   const payload =
     device.os === 'ios' ? trigger.payload : { title, body, ...(trigger.remoteMessage?.data ?? data) };
   return payload && { title, payload };
 };
 
-/** Android may end the app in the background, and start it again with the notification that started it before. */
+/** Android may stop the app in the background, and later restart it with the same notification. */
 const isNewStart = async ({ request, date }: Notifications.Notification) => {
   const start = `${request.identifier} ${date}`;
   const lastStart = await storage.getItem(STARTED_BY);
@@ -71,8 +71,8 @@ const listTray = async () => {
 };
 
 /**
- * Reports the notices that arrive or are opened, the one that started the app included. After a stay in the background
- * it reports what came meanwhile, the newest last, unless the customer has opened one of the notices.
+ * Reports notifications that arrive or are opened, including the one that started the app. Back in the
+ * foreground it reports those missed meanwhile, the newest last, unless the customer has opened one.
  */
 export const onNotification = (listener: (notice: ReceivedNotification) => void) => {
   let hasOpened = false;
@@ -83,7 +83,7 @@ export const onNotification = (listener: (notice: ReceivedNotification) => void)
   };
   const reportOpened = ({ notification }: Notifications.NotificationResponse) => {
     hasOpened = true;
-    // It would start the next listener, too.
+    // Otherwise the next listener would get it again.
     Notifications.clearLastNotificationResponse();
     report(notification);
   };
@@ -91,7 +91,7 @@ export const onNotification = (listener: (notice: ReceivedNotification) => void)
   const start = Notifications.getLastNotificationResponse();
   if (start) void isNewStart(start.notification).then((isNew) => isNew && reportOpened(start));
 
-  // What lies in the tray from before may be another customer's.
+  // Older notifications in the tray may belong to another customer.
   let tray = listTray();
   const reportMissed = async () => {
     const trayBefore = tray;

@@ -7,6 +7,6 @@ export const registerRemoteNotifications = async () => true;
 
 export const getNotificationsToken = async () => `preview-${preview.device.uniqueId}`;
 
-/** The preview is sent a notice by the event "push" of its window, with the notice as `detail`. */
+/** In the preview, the window event "push" delivers a notification, given as `detail`. */
 export const onNotification = (listener: (notice: ReceivedNotification) => void) =>
   onPreviewEvent('push', listener);

@@ -9,11 +9,11 @@ import {
 const ONE_HOUR = 3_600_000;
 
 export interface RemoteConfiguration {
-  /** Resolves to whether new values took effect. */
+  /** Resolves to whether new values were activated. */
   fetchAndActivate: (defaults: Record<string, string | number>) => Promise<boolean>;
-  /** Brings new values without letting them take effect. */
+  /** Fetches new values without activating them. */
   fetch: () => Promise<void>;
-  /** Every value in effect, as a text: what was activated last, else the default. */
+  /** All active values as texts, with defaults for those never activated. */
   readAll: () => Promise<Record<string, string>>;
 }
 

@@ -5,7 +5,7 @@ import { onAppState } from './appState';
 
 type CameraStatus = 'asking' | 'missing' | 'refused' | 'ready';
 
-/** The back camera, reading the square codes of policy documents; the permission may come from the settings too. */
+/** Reads QR codes with the back camera. The permission may also be granted later, in the settings. */
 export const useScanningCamera = (onCode?: (code: string) => void) => {
   const [permission, , refresh] = useCameraPermissions({ request: true });
   const [hasFailed, setHasFailed] = useState(false);

@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** The browser's window is the whole screen of the phone that it poses as. */
+/** The browser window simulates the whole screen of a phone. */
 export const getScreenSize = () => Dimensions.get('window');

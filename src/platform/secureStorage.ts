@@ -10,7 +10,7 @@ export interface CredentialPair {
   password: string;
 }
 
-/** One pair of credentials behind the phone's biometric check. */
+/** Stores one pair of credentials behind the phone's biometric check. */
 export interface SecureStorage {
   setGenericPassword: (username: string, password: string) => Promise<void>;
   getGenericPassword: () => Promise<CredentialPair | undefined>;
@@ -20,7 +20,7 @@ export interface SecureStorage {
 
 const PROMPT_TITLE = 'Autenticati per accedere.';
 
-/** The companies' apps may lie on one phone: each has its own entry. */
+/** The apps of both companies may be installed on one phone, and need separate entries. */
 const keychainOptions = () => ({
   service: shell.configuration.company === '1' ? 'corvena' : 'lusenta',
   accessControl: Keychain.ACCESS_CONTROL.BIOMETRY_CURRENT_SET_OR_DEVICE_PASSCODE,

@@ -8,7 +8,7 @@ const STORE = 'credentials';
 const PAIR = 'pair';
 
 interface Sealed {
-  /** The browser keeps this key to itself: nobody can read it out. */
+  /** Not extractable: scripts can use the key, but not read it. */
   key: CryptoKey;
   iv: Uint8Array<ArrayBuffer>;
   text: ArrayBuffer;
@@ -35,7 +35,7 @@ const authenticate = () =>
     ]),
   );
 
-/** Poses as the phone's biometric check; the pair stays encrypted in the browser. */
+/** Simulates the phone's biometric check. The credentials are stored encrypted. */
 export const secureStorage: SecureStorage = {
   setGenericPassword: async (username, password) => {
     const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [

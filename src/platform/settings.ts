@@ -1,4 +1,4 @@
-/** What each phone build brings with it: EXPO_PUBLIC_SETTINGS holds them as JSON while it is made. */
+/** Settings of a phone build, from the environment variable EXPO_PUBLIC_SETTINGS (JSON) at build time. */
 const names = [
   'storagePassphrase',
   'mapsUrl',
@@ -6,7 +6,7 @@ const names = [
   'reviewUsers',
   'eventsUrl',
   'eventsToken',
-  /** The company's own number at the call centre. */
+  /** Identifies the company at the call centre. */
   'callCentreClient',
 ] as const;
 

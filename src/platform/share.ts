@@ -9,7 +9,10 @@ export interface SharedFile {
   type: string;
 }
 
-/** Android's sheet closes before the chosen app has read the file: that app gets a copy, kept until the next one or `deleteCopies`. */
+/**
+ * Android's share sheet closes before the chosen app has read the file. That app gets a copy, which is kept
+ * until the next share or `deleteCopies`.
+ */
 const handOver = async (url: string) => {
   const outbox = new Directory(Paths.cache, copyFolders.shared);
   if (outbox.exists) outbox.delete();
@@ -19,6 +22,6 @@ const handOver = async (url: string) => {
   return copy.uri;
 };
 
-/** Ends when the phone's share sheet has closed, whether the file was shared or not. */
+/** Resolves when the share sheet has closed, whether or not the file was shared. */
 export const share = async ({ url, type }: SharedFile) =>
   shareAsync(device.os === 'android' ? await handOver(url) : url, { mimeType: type });

@@ -1,6 +1,6 @@
 import type { SharedFile } from './share';
 
-/** The browser saves it among the downloads. */
+/** Browsers download the file instead. */
 export const share = async ({ url, name }: SharedFile) => {
   const link = document.createElement('a');
   Object.assign(link, { href: url, download: name });

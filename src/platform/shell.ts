@@ -12,7 +12,7 @@ export interface NativeConfiguration {
   azure_hub: string;
 }
 
-/** Where the demo data lies, and what decrypts it. */
+/** Addresses of the demo data, and the key to decrypt it. */
 export interface TestFiles {
   agentsCVN: string;
   agentsLSN: string;
@@ -34,7 +34,7 @@ export interface Shell {
   getDidAskAuthorize: () => Promise<boolean>;
   setDidAskAuthorize: (didAsk: boolean) => Promise<void>;
   getTestFiles: () => Promise<TestFiles>;
-  /** From cookie name to value; Android wants the address, iOS nothing. */
+  /** Cookie values by name. Only Android needs the address. */
   getAllCookies: (address?: string) => Promise<Record<string, string>>;
   cleanUserPreferences: () => Promise<void>;
   deleteMedalliaDatabase: () => Promise<void>;

@@ -2,7 +2,7 @@ import { preview } from './preview';
 import type { Shell } from './shell';
 
 const PREFIX = 'shell.';
-/** Outlives the customer's own values. */
+/** Not deleted with the customer's own values. */
 const DID_ASK = 'didAskAuthorize';
 
 const ownKeys = () => Object.keys(localStorage).filter((key) => key.startsWith(PREFIX));

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Lets a list that scrolls sideways stop at each step only, and tells at which one it has stopped. */
+/** Makes a horizontal list snap to multiples of `step`, and reports the index at which it stops. */
 export const useSnapScroll = (
   _list: RefObject<FlatList | null>,
   step: number,
@@ -14,7 +14,7 @@ export const useSnapScroll = (
     decelerationRate: 'fast',
     snapToInterval: step,
     onMomentumScrollEnd: stop,
-    // Let go just where it stops, it goes no further.
+    // A list released exactly at a step has no momentum, so `onMomentumScrollEnd` isn't called.
     onScrollEndDrag: stop,
   } as const;
 };

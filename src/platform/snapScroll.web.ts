@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { FlatList } from 'react-native';
 
-/** Browsers stop anywhere: the rest of the way is scrolled here. */
+/** Browsers stop anywhere, so this scrolls on to the nearest step. */
 export const useSnapScroll = (
   list: RefObject<FlatList | null>,
   step: number,

@@ -4,7 +4,7 @@ import { trapFocus } from './trapFocus';
 import { setPreview, type PreviewDocument } from './preview';
 
 declare global {
-  /** Asked for by the page itself, while the app's code is still on its way. */
+  /** Fetched by the page itself while the app's code is still loading. */
   var previewDocument: Promise<PreviewDocument>;
 }
 

@@ -1,6 +1,9 @@
 import type { ColorValue, StatusBarStyle } from 'react-native';
 
-/** Browsers on phones take the colour behind their bar from the page, and its contrast by themselves. */
+/**
+ * Browsers on phones take the colour of their status bar from this tag, and choose the text colour
+ * themselves.
+ */
 export const paintStatusBar = (_content: StatusBarStyle, background: ColorValue) => {
   const name = 'theme-color';
   const meta =

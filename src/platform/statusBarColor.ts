@@ -10,5 +10,5 @@ export const setStatusBarColor = (next: ColorValue) => {
   emit();
 };
 
-/** The colour of the strip behind Android's status bar, which the app itself renders. */
+/** Colour of the area behind Android's status bar, which the app itself renders. */
 export const useStatusBarColor = () => useSyncExternalStore(subscribe, () => color);

@@ -10,7 +10,7 @@ interface InAppReview {
 
 const { InAppReview } = NativeModules as { InAppReview: InAppReview };
 
-/** The shell decides whether the customer is asked. */
+/** The native code decides whether to show the review dialog. */
 export const requestReviewAtStartup = () => InAppReview.requestReviewAtStartup();
 
 export const openStoreReview = async () => {

@@ -4,16 +4,16 @@ export type SurveyParameters = Record<string, string | number | undefined>;
 
 export interface Survey {
   start: (token: string) => Promise<void>;
-  /** Resolves once the form is on screen. */
+  /** Resolves when the form is visible. */
   showForm: (formId: string) => Promise<void>;
-  /** They go with every form that is shown from now on. */
+  /** Sent with every form shown from now on. */
   setCustomParameters: (parameters: SurveyParameters) => void;
   onSubmitted: (listener: () => void) => () => void;
 }
 
 const FORM_SUBMITTED = 'formSubmitted';
 
-/** The shell's bridge to the feedback service. */
+/** Native module of the feedback service. */
 const native: Omit<Survey, 'onSubmitted'> & NativeModule = NativeModules.FeedbackSurvey;
 
 export const survey: Survey = {

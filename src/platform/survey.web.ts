@@ -6,7 +6,7 @@ const submission = createEmitter();
 let isStarted = false;
 let parameters: SurveyParameters = {};
 
-/** The local backend plays the feedback service, so a test can make it refuse or keep silent. */
+/** The local backend simulates the feedback service, so that tests can make it fail or time out. */
 const tell = async (message: object) => {
   const response = await fetch('/preview/survey', {
     method: 'POST',

@@ -12,10 +12,10 @@ const none = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const BarsContext = createContext(none);
 
-/** What the system's bars and the camera take of the window around `BetweenBars`. */
+/** Size of the system bars and the camera cutout around `BetweenBars`. */
 export const useBars = () => use(BarsContext);
 
-/** Leaves the bars free, so that nothing inside has to: headers would add their room once more. */
+/** Adds margins for the system bars and resets the insets, so that headers inside don't add them again. */
 export const BetweenBars = ({ children }: PropsWithChildren) => {
   const bars = useSafeAreaInsets();
   const { top, right, bottom, left } = bars;
@@ -32,7 +32,7 @@ export const BetweenBars = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** The metrics are the screen's. A window that begins below the status bar lies between the bars already. */
+/** The metrics describe the screen. A window that starts below the status bar needs no insets. */
 const atStart = initialWindowMetrics?.frame.y
   ? { ...initialWindowMetrics, insets: none }
   : initialWindowMetrics;
@@ -42,7 +42,7 @@ const StatusBarStrip = () => {
   return <View style={[styles.strip, { backgroundColor, height: useSafeAreaInsets().top }]} />;
 };
 
-/** Keeps the whole app between the bars, and paints what lies behind them. */
+/** Keeps the whole app between the system bars, and paints the area behind them. */
 export const AppWindow = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={atStart} style={styles.window}>
     <StatusBarStrip />
@@ -50,14 +50,14 @@ export const AppWindow = ({ children }: PropsWithChildren) => (
   </SafeAreaProvider>
 );
 
-/** A window of its own, which always covers the whole screen. */
+/** For modals: their native window always covers the whole screen. */
 export const OverlayWindow = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
 );
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** Continues the white of the tab bar and of the buttons at the foot of a page. */
+  /** Same colour as the tab bar and the buttons at the bottom of a page. */
   window: { backgroundColor: 'white' },
   strip: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

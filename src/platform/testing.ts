@@ -1,5 +1,5 @@
 import { previewDocument, type PreviewOptions } from '../../dev/backend/preview/document';
 import { setPreview } from './preview';
 
-/** Makes a unit test run as this company, on this phone. */
+/** Sets the company and the phone for a unit test. */
 export const mockDevice = (as: PreviewOptions) => setPreview(previewDocument(as, 'http://localhost'));

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { device } from './device';
 
-/** Browsers know no system font scale: the posed device's is laid on here. */
+/** Browsers have no system font scale, so the simulated phone's scale is applied here. */
 export const scaleText = (style: StyleProp<TextStyle>, most: number): StyleProp<TextStyle> => {
   const scale = Math.min(device.fontScale, most);
   if (scale === 1) return style;

@@ -1,7 +1,7 @@
-/** What had the focus, the latest last; the page itself stands for nothing. */
+/** Elements that had the focus, the latest last. The page's body means that none had it. */
 let trail: HTMLElement[] = [];
 
-/** Where the focus was in each covered part. */
+/** Last focused element of each covered part. */
 const places = new WeakMap<HTMLElement, HTMLElement>();
 
 const remember = (element: HTMLElement) => {
@@ -33,8 +33,8 @@ const follow = (changes: MutationRecord[]) => {
 };
 
 /**
- * In a browser, the keyboard would reach the screens under the one on top. Whatever comes to be hidden from
- * screen readers is out of its reach too, and has the focus back when it is shown again.
+ * Keeps the browser's keyboard focus out of screens covered by another one: parts with `aria-hidden` become
+ * inert. They get the focus back when they are shown again.
  */
 export const trapFocus = () => {
   document.addEventListener('focusin', ({ target }) => remember(target as HTMLElement));

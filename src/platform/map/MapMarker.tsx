@@ -13,11 +13,11 @@ export interface MapMarkerProps {
   place: Position;
   image: ImageSourcePropType;
   title: string;
-  /** The middle of the picture stands on the place, not its lower end. */
+  /** Places the centre of the image on the position, not its lower edge. */
   isCentred?: boolean;
-  /** Screen readers know of it. */
+  /** Whether screen readers can reach the marker. */
   accessible?: boolean;
-  /** Shown over the marker once it is pressed, in place of its title. It has no buttons: it is one. */
+  /** Shown above the pressed marker instead of its title. It can't contain buttons, as it is one itself. */
   callout?: ReactElement;
   onPress?: () => void;
   onPressCallout?: () => void;
@@ -53,7 +53,7 @@ export const MapMarker = ({
       title={callout ? undefined : title}
       tracksViewChanges={false}
     >
-      {/* Hundreds of them would be slow: it comes with the press, and can be shown a frame after it has a size. */}
+      {/* Rendered after the press, as hundreds would be slow. It can be shown one frame after its layout. */}
       {callout && isPressed && (
         <Callout onPress={onPressCallout}>
           <View onLayout={() => requestAnimationFrame(() => marker.current?.showCallout())}>{callout}</View>

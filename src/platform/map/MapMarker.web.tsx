@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { MapContext } from './browserMap';
 import type { MapMarkerProps } from './MapMarker';
 
-/** What the browser build makes of a picture. */
+/** Result of importing an image in the browser build. */
 type Picture = { uri: string; width: number; height: number };
 
 const ON_TOP = 1000;
@@ -55,7 +55,7 @@ export const MapMarker = ({
 
   useLayoutEffect(() => {
     marker.setZIndexOffset(isOpen || accessible ? ON_TOP : 0);
-    // It was measured empty, and stands over a marker that grows.
+    // The popup was measured while empty, and the marker may have grown since.
     if (isOpen) marker.getPopup()?.update();
   }, [marker, isOpen, accessible, uri]);
 

@@ -6,22 +6,21 @@ import { getOffset } from './getOffset';
 import { toLatLng } from './toLatLng';
 
 export interface MapHandle {
-  /** Keeps the zoom. The place stands in the middle, or lower where its callout needs the room. */
+  /** Keeps the zoom level. The position is centred, or lower if its callout needs `roomAbove`. */
   moveTo: (place: Position, roomAbove?: number) => void;
 }
 
 export interface MapViewProps {
   ref?: Ref<MapHandle>;
-  /** A map that can be moved only opens there. */
+  /** Only the initial centre, unless `isStill`. */
   centre: Position;
-  /** How many degrees it shows, from side to side and from top to bottom. */
+  /** Latitude and longitude shown, in degrees. */
   span: number;
-  /** Touches go to whatever holds it. */
+  /** The map ignores touches, which reach its parent instead. */
   isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What lies on it is drawn once the map is there. */
 export const MapView = ({
   ref,
   centre,

@@ -61,7 +61,7 @@ export const MapView = ({
       (leaflet) => {
         if (!isGone) map = open(leaflet);
       },
-      // The place stays empty.
+      // If the map can't be loaded, its place stays empty.
       () => {},
     );
     return () => {

@@ -6,7 +6,7 @@ const WATER = '#B5DCF2';
 const PARK = '#CDE8C4';
 export const HOUSES = '#E9E6DF';
 
-/** They go on in the next quarter. */
+/** These curves continue on the next tile. */
 const across = (y: number, bend: number) =>
   `M-256 ${y} Q-128 ${y - bend} 0 ${y} T256 ${y} T512 ${y} T768 ${y}`;
 const down = (x: number, bend: number) => `M${x} -256 Q${x - bend} -128 ${x} 0 T${x} 256 T${x} 512 T${x} 768`;
@@ -14,7 +14,7 @@ const down = (x: number, bend: number) => `M${x} -256 Q${x - bend} -128 ${x} 0 T
 const streets = [across(40, 0), across(230, 30), across(310, 0), across(450, 25), down(60, 0), down(430, 35)];
 const avenues = [across(140, 45), down(200, 60)];
 
-/** A quarter of no town in particular. */
+/** Picture of an invented part of a town. */
 const quarter = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">
   <rect fill="${HOUSES}" width="${SIZE}" height="${SIZE}"/>
   <path fill="${PARK}" d="M318 52 H428 V196 Q390 190 350 190 Q345 120 318 52 Z M72 342 H190 V440 Q130 455 72 448 Z"/>
@@ -24,7 +24,10 @@ const quarter = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height=
 
 const picture = `data:image/svg+xml,${encodeURIComponent(quarter)}`;
 
-/** The preview asks nobody for a map: the same quarter lies everywhere, and is moved and scaled with the markers. */
+/**
+ * The preview loads no real map: the same picture is repeated on every tile, and moves and zooms with the
+ * markers.
+ */
 export const createBaseLayer = ({ GridLayer }: Leaflet) => {
   class Ground extends GridLayer {
     protected createTile() {

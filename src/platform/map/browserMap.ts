@@ -3,7 +3,8 @@ import { createContext } from 'react';
 
 export const loadLeaflet = async () => {
   const leaflet = await import('leaflet');
-  // It would move each marker by itself, which is slow with hundreds: now they move with the map.
+  // Otherwise Leaflet moves each marker on its own, which is slow with hundreds. This way they move with the
+  // map.
   Object.assign(leaflet.Browser, { ie3d: true });
   return leaflet;
 };
@@ -15,10 +16,10 @@ export interface DrawnMap {
   map: BrowserMap;
 }
 
-/** For whatever lies on the map. */
+/** For markers and other children of the map. */
 export const MapContext = createContext<DrawnMap | undefined>(undefined);
 
-/** The little of Leaflet's own rules that this map needs. */
+/** The part of Leaflet's style sheet that this map needs. */
 const rules = `
   .leaflet-pane, .leaflet-layer, .leaflet-tile, .leaflet-tile-container, .leaflet-marker-icon {
     left: 0; position: absolute; top: 0;

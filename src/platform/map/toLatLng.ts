@@ -1,4 +1,4 @@
 import type { Position } from '../position';
 
-/** A position as the phone's map takes it. */
+/** Converts a position to the format of the phone's map. */
 export const toLatLng = ({ lat, lng }: Position) => ({ latitude: lat, longitude: lng });

@@ -7,9 +7,9 @@ interface Timing {
   animationFillMode?: 'both';
 }
 
-/** A style by which the browser moves an element on its own, without the script. */
+/** Creates a style that the browser animates without JavaScript. */
 export const cssAnimation = (frames: { from: object; to?: object }, timing?: Timing) => {
-  // Not in a list, they would be lost on an `Animated.View`.
+  // An `Animated.View` would lose them if they weren't in an array.
   const animationKeyframes = [frames];
   return StyleSheet.create({ motion: { animationKeyframes, ...timing } as ViewStyle }).motion;
 };

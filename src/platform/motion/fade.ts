@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** Keeps what it is laid on at this opacity; fades to a new one. */
+/** Animates changes of `opacity`. There is no animation on mount. */
 export const useFade = (opacity: number, duration: number) => {
   const [shown] = useState(() => new Animated.Value(opacity));
 

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** The browser fades by itself. */
+/** CSS animates the change. */
 export const useFade = (opacity: number, duration: number) =>
   ({ opacity, transitionProperty: 'opacity', transitionDuration: `${duration}ms` }) as ViewStyle;

@@ -5,11 +5,11 @@ export interface Fill {
   /** From 0 to 1. */
   progress: number;
   duration: number;
-  /** What is seen of the bar while there is no progress yet. */
+  /** Visible length of the bar while the progress is 0. */
   stub?: number;
 }
 
-/** Moves a bar into its track as far as the progress goes, beginning with an empty track. */
+/** Animates a progress bar, which starts empty. */
 export const useProgressTransition = ({ progress, duration, stub = 0 }: Fill) => {
   const [filled] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);

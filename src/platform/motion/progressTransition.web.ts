@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   bar: { width: '100%', transitionProperty: 'transform' } as ViewStyle,
 });
 
-/** The browser moves the bar by itself. */
+/** CSS animates the bar. */
 export const useProgressTransition = ({ progress, duration, stub = 0 }: Fill) => {
   const time = `${duration}ms`;
   return {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-/** Keeps what it is laid on turned by so many degrees; it turns to a new angle. */
+/** Animates changes of the angle. There is no animation on mount. */
 export const useRotation = (degrees: number, duration: number) => {
   const [angle] = useState(() => new Animated.Value(degrees));
 

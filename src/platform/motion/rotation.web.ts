@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The browser turns by itself. */
+/** CSS animates the change. */
 export const useRotation = (degrees: number, duration: number) =>
   ({
     transform: [{ rotate: `${degrees}deg` }],

@@ -4,8 +4,8 @@ import { Animated, useWindowDimensions } from 'react-native';
 const DURATION = 250;
 
 /**
- * Fades a backdrop in and lets a sheet rise over it, and both leave again. `isPresent` tells how long there
- * is something to draw; `onHidden` is called when it has gone.
+ * Animates the opening and closing of a sheet and its backdrop. Render them while `isPresent` is true;
+ * `onHidden` is called after closing.
  */
 export const useSheetTransition = (isShown: boolean, onHidden?: () => void) => {
   const [progress] = useState(() => new Animated.Value(0));

@@ -7,7 +7,7 @@ export interface Sweep {
   duration: number;
 }
 
-/** One endless slide to the right, which all who show it share; it rests while nobody does. */
+/** An endless animation to the right, shared by all components that use it. It stops when none is mounted. */
 export const createShimmer = ({ from, to, duration }: Sweep) => {
   const offset = new Animated.Value(from);
   let running: Animated.CompositeAnimation;

@@ -1,7 +1,6 @@
 import { cssAnimation } from './cssAnimation';
 import type { Sweep } from './shimmer';
 
-/** It moves only what is in the page. */
 export const createShimmer = ({ from, to, duration }: Sweep) => {
   const sweep = cssAnimation(
     { from: { transform: `translateX(${from}px)` }, to: { transform: `translateX(${to}px)` } },

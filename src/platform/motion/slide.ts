@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** Keeps what it is laid on this far below its place, or beside it; a new offset is slid to. */
+/** Animates changes of `offset`, downwards or sideways. There is no animation on mount. */
 export const useSlide = (offset: number, duration: number, isSideways = false) => {
   const [place] = useState(() => new Animated.Value(offset));
 

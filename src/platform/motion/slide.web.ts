@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The browser slides by itself. */
+/** CSS animates the change. */
 export const useSlide = (offset: number, duration: number, isSideways = false) =>
   ({
     transform: [isSideways ? { translateX: offset } : { translateY: offset }],

@@ -6,7 +6,7 @@ export interface Entrance {
   duration: number;
 }
 
-/** Lets what it is laid on come in a little from the side that its new position lies on. */
+/** Slides the element in a little, from the side on which its new position lies. */
 export const useSlideIn = (position: number, { distance, duration }: Entrance) => {
   const [side] = useState(() => new Animated.Value(0));
   const before = useRef(position);

@@ -4,7 +4,7 @@ import type { Entrance } from './slideIn';
 
 const wantsCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** The browser moves it by itself. */
+/** The browser animates the element without JavaScript. */
 export const useSlideIn = (position: number, { distance, duration }: Entrance) => {
   const ref = useRef<View>(null);
   const before = useRef(position);
@@ -18,7 +18,8 @@ export const useSlideIn = (position: number, { distance, duration }: Entrance) =
       { opacity: [0, 1], transform: [`translateX(${side * distance}px)`, 'none'] },
       { duration, easing: 'ease-out' },
     );
-    // Chromium may go on taking for covered what a sheet lay over before it moved. A new style makes it look again.
+    // Chromium bug: content that a closing sheet covered before the animation may still not take clicks. Any
+    // style change fixes it.
     movement?.addEventListener('finish', () => element.style.setProperty('--position', String(position)));
   }, [position, distance, duration]);
 

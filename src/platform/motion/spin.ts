@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-/** Turns what it is laid on counter-clockwise, again and again; `duration` is that of one turn. */
+/** Rotates counter-clockwise without end. `duration` is the time of one turn. */
 export const useSpin = (isSpinning: boolean, duration: number) => {
   const [turned] = useState(() => new Animated.Value(0));
 
