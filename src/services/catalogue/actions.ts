@@ -11,6 +11,6 @@ export const getServicesSuccess = (services: ServicesModel) =>
 export const getServicesError = (services: ServicesModel) =>
   ({ type: types.GET_SERVICES_ERROR, payload: services }) as const;
 
-/** Whether the telemedicine screen is still to be opened for the first time. */
+/** Whether the telemedicine screen has never been opened yet. */
 export const setMedicineFirsTime = (isFirst: boolean) =>
   ({ type: types.SET_MEDICINE_FIRST_TIME, payload: isFirst }) as const;

@@ -7,12 +7,10 @@ import type { ServiceCardModel } from './models/serviceCard';
 
 const getModel = ({ services }: RootState) => services.model;
 
-/** While the list of services is on its way. */
 export const areServicesLoading = ({ services }: RootState) => services.load;
 
 export const haveServicesFailed = ({ services }: RootState) => services.error;
 
-/** Whether telemedicine is enabled for the customer. */
 export const getMedicineService = (state: RootState) => getModel(state)?.medicine ?? false;
 
 export const getAllTowTruckPlates = (state: RootState) => getModel(state)?.towTruckPlates ?? noPlates;
@@ -23,12 +21,12 @@ export const isDrenvoPresent = (state: RootState) =>
 
 const onTheRoad = [InsuranceTypes.auto, InsuranceTypes.travel];
 
-/** Nothing until it is known which policies the customer has: without a car or a journey he has no tow truck. */
+/** Undefined while the policies load: the tow truck is only offered with a car or travel policy. */
 export const getServices = createSelector(
   [getModel, getInsurances, getInsurancesActiveState],
   (model, policies, { load, error }) => {
     if (!model || load) return undefined;
-    // Who is stranded while his policies can't be read may well have a car.
+    // If the policies failed to load, offer the tow truck anyway: the customer may be stranded.
     const hasTowTruck = error || policies.some(({ type }) => onTheRoad.includes(type));
     const isShown = ({ service }: ServiceCardModel) => hasTowTruck || service !== ServiceType.towTruck;
     return { ...model, items: model.items.filter(isShown), menuItems: model.menuItems.filter(isShown) };

@@ -2,13 +2,13 @@ import type { ServicesModel } from './models/services';
 
 export interface ServicesState {
   load: boolean;
-  /** What `model` has without an answer is all that is known. */
+  /** When loading fails, `model` still has the services that are always available. */
   error: boolean;
   model?: ServicesModel;
   addressLookupLoading: boolean;
-  /** Of the position that was asked for last. */
+  /** Address of the last position that was looked up. */
   lookedUpAddress?: string;
-  /** The telemedicine screen has not been opened yet. */
+  /** Whether the telemedicine screen has never been opened yet. */
   medicine: boolean;
 }
 

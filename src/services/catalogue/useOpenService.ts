@@ -29,12 +29,12 @@ const routes: Partial<Record<ServiceType, PlainScreenName>> = {
   [ServiceType.seeAllServices]: Screens.services,
 };
 
-/** The way from the card of a service, wherever it stands, to the service. */
+/** Opens a service from its card: a screen, a phone call, a survey or a partner's page. */
 export const useOpenService = () => {
   const { dispatch, getState } = useStore<RootState>();
   const [openFeedback] = useMedallia();
 
-  const others: Partial<Record<ServiceType, (clientCode?: string) => void>> = {
+  const openers: Partial<Record<ServiceType, (clientCode?: string) => void>> = {
     [ServiceType.drenvo]: () => void openPhone(getCompanyData().fireAndWaterPhone),
     [ServiceType.medallia]: () => void openFeedback(),
     [ServiceType.medvolaCRM]: (code) => code && dispatch(postMedvolaLoadingAction(code)),
@@ -45,6 +45,6 @@ export const useOpenService = () => {
   return (service: ServiceType) => {
     const route = routes[service];
     if (route) navigateTo(route);
-    else others[service]?.(getClientCode(getState()));
+    else openers[service]?.(getClientCode(getState()));
   };
 };

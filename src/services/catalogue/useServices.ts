@@ -6,7 +6,7 @@ import { useInsurancesLoadState } from '@/policies/screens/lists/useInsurancesLo
 import { getServices } from './selectors';
 import { useServicesLoad } from './useServicesLoad';
 
-/** The customer's services, for a screen that shows them. Each time that it is opened it asks for those that failed. */
+/** The customer's services. Retries a failed request each time the screen is focused. */
 export const useServices = () => {
   const load = useServicesLoad();
   const policies = useInsurancesLoadState(true);

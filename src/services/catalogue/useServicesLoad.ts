@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/state';
 import { getServicesLoading } from './actions';
 import { areServicesLoading, haveServicesFailed } from './selectors';
 
-/** How far the list of the customer's services is. */
+/** Loading state and retry of the customer's services. */
 export const useServicesLoad = () => {
   const load = useAppSelector(areServicesLoading);
   const error = useAppSelector(haveServicesFailed);

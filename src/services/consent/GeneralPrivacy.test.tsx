@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { GeneralPrivacy, GeneralPrivacyEnum } from './GeneralPrivacy';
 
-test('nobody goes on without a consent of this time', () => {
+test('each opening requires a new consent', () => {
   const confirm = jest.fn();
   const draw = (isVisible: boolean) => (
     <GeneralPrivacy

@@ -10,7 +10,7 @@ import { CustomModal } from '@/ui/pickers/CustomModal';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText, linkText } from '@/ui/theme';
 
-/** The services of partners that ask for a consent of their own. */
+/** Partner services that require a consent of their own. */
 export enum GeneralPrivacyEnum {
   medicine,
 }
@@ -23,12 +23,12 @@ interface Props {
   isVisible: boolean;
   type: GeneralPrivacyEnum;
   onConfirm: () => void;
-  /** Of a press beside the sheet; the sheet doesn't close itself. */
+  /** Called when the backdrop is pressed. The parent has to set `isVisible`. */
   onClose: () => void;
   onPressPrivacy: () => void;
 }
 
-/** Asks for the customer's consent, anew each time, before he is handed over to a partner. */
+/** Asks for consent before a partner's service opens. The checkbox is cleared each time. */
 export const GeneralPrivacy = ({ isVisible, type, onConfirm, onClose, onPressPrivacy }: Props) => {
   const { t } = useLocalization();
   const { dimensions } = useFluidLayout();

@@ -11,7 +11,7 @@ import { isDrenvoPresent } from '../catalogue/selectors';
 import { contacts } from './contacts';
 import { isSupportOpen } from './isServiceActive';
 
-/** The ways to reach the customer service after an accident, or with a question. */
+/** Contact options of the customer service, after an accident or for a question. */
 export const ClientServiceActions = ({ route: { params } }: RouteProps<'ClientServiceActions'>) => {
   const { t } = useLocalization();
   const isDemo = useAppSelector(getUseMockData);

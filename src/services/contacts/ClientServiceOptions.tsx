@@ -10,7 +10,7 @@ import { GradientPage } from '@/ui/layout/GradientPage';
 import { callUs } from './contacts';
 import { isSupportOpen } from './isServiceActive';
 
-/** Who has had an accident is connected at once; who wants to know something chooses how. */
+/** Choice between help after an accident and a question. */
 export const ClientServiceOptions = () => {
   const { t } = useLocalization();
 

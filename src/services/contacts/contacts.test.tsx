@@ -55,7 +55,7 @@ const openActions = ({ type, hasDrenvo = true, isDemo = false }: Customer = {}) 
   return screens;
 };
 
-/** Presses all that there is, and tells what was reported and dialled. */
+/** Presses every button; returns the logged events and the dialled numbers. */
 const pressAll = () => {
   screen.getAllByRole('button').forEach((card) => fireEvent.click(card));
   return [logEvent, openLink].map((told) => jest.mocked(told).mock.calls.map(([first]) => first));
@@ -79,13 +79,13 @@ test('a question is answered by the number that is shown, or by a call back', ()
   ]);
 });
 
-test('nobody is called whose hours have ended since the card was drawn', () => {
+test('a card rendered during opening hours calls nobody after closing time', () => {
   openActions();
   setTime(friday, 20);
   expect(pressAll()).toEqual([['servizio_clienti_call'], ['tel:+39800000021']]);
 });
 
-test('help after a fire is for those who have it', () => {
+test('the fire service is shown to customers who have it', () => {
   openActions({ hasDrenvo: false });
   expect(screen.getAllByRole('button')).toHaveLength(2);
 });
@@ -106,7 +106,7 @@ test.each([
   }).toEqual(expected);
 });
 
-test('who has had an accident can call at any hour, who has a question cannot', () => {
+test('the number for accidents works at any hour, the one for questions does not', () => {
   const { screens } = mockNavigator();
   render(<ClientServiceOptions />);
   expect(pressAll()).toEqual([['servizio_clienti_sinistro', 'servizio_clienti_info'], ['tel:+39800000021']]);

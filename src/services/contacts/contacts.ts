@@ -13,12 +13,12 @@ import { colors } from '@/ui/theme';
 
 interface Contact {
   title: TextKey;
-  /** Otherwise the number of the customer service. */
+  /** Defaults to the phone number of the customer service. */
   description?: TextKey;
   image: ImageKey;
   tint?: string;
   isAlwaysActive?: true;
-  /** Only for customers with the service that comes after a fire or a flood. */
+  /** Only shown to customers with the service for fire and water damage. */
   isForDrenvo?: true;
   open: (isDemo: boolean) => void;
 }
@@ -31,7 +31,7 @@ export const callUs = (
   void openPhone(getCompanyData()[phone]);
 };
 
-/** Outside the demo there is no chat yet to be opened. */
+/** Only the demo has a chat so far. */
 const openChat = (isDemo: boolean) => {
   if (getActiveValues().chat_operatore === 'disabled')
     return showAlert('Questa funzionalità sarà presto disponibile', 'Non perdere il prossimo aggiornamento!');
@@ -39,7 +39,7 @@ const openChat = (isDemo: boolean) => {
   if (isDemo) navigateTo(Screens.webPage, { uri: 'bandyer' });
 };
 
-/** The ways to reach the customer service, by what has happened. */
+/** Contact options of the customer service, by reason. */
 export const contacts: Record<'accident' | 'needInfo', Contact[]> = {
   accident: [
     {

@@ -10,7 +10,7 @@ import { getHealthFacilitySpecializedDoctors } from '@/services/map/selectors';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** Who works at a health facility, by specialization; nothing until that is known. */
+/** Doctors of a health facility, by specialization. Renders nothing until they are loaded. */
 export const FacilityDoctors = ({ facilityCode }: { facilityCode: string }) => {
   const dispatch = useAppDispatch();
   const found = useAppSelector((state) => getHealthFacilitySpecializedDoctors(state, facilityCode));

@@ -10,7 +10,6 @@ import { ContactBox } from '@/ui/blocks/ContactBox';
 
 const { PHONE, ADDRESS, EMAIL, PEC, WEBSITE } = BoxType;
 
-/** The ways to reach a place, as far as it has them. */
 export const ServiceContacts = ({ place }: { place: ServiceMapItem }) => {
   const { id, type: kind, phone, completeAddress, location, email, pec, website } = place;
 

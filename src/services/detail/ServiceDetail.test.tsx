@@ -80,14 +80,14 @@ test.each<[Partial<ServiceMapItem>, string[]]>([
   [{ type: liquidationCenter, isQRT: true }, []],
   [{ type: healthFacilities, serviceCode: 'A' }, ['Ortopedia', 'Paola Neri, Ugo Conti']],
   [{ type: healthFacilities, serviceCode: 'B' }, []],
-])('a place like %j tells %j of itself', (place, told) => {
+])('a place like %j shows %j', (place, told) => {
   show(place);
   const texts = [/fiduciarie (QRT)/, /^(Cardiologia)$/, /^(Ortopedia)$/, /^(.*Neri.*)$/];
   const shown = texts.flatMap((text) => text.exec(screen.queryByText(text)?.textContent ?? '')?.[1] ?? []);
   expect(shown).toEqual(told);
 });
 
-test('the doctors are asked for when the facility opens, and forgotten when it closes', () => {
+test('the doctors are loaded when the facility opens, and reset when it closes', () => {
   const { actions, unmount } = show({ type: healthFacilities, serviceCode: 'B' });
   unmount();
   expect(actions).toMatchObject([
@@ -96,7 +96,7 @@ test('the doctors are asked for when the facility opens, and forgotten when it c
   ]);
 });
 
-test('a place is chosen once, after its page has gone', async () => {
+test('a place is selected once, after its page has closed', async () => {
   const left: string[][] = [];
   const { names } = show({}, () => left.push(names()));
   await press('Conferma');
@@ -104,7 +104,7 @@ test('a place is chosen once, after its page has gone', async () => {
   expect(left).toEqual([['SearchServices']]);
 });
 
-test('an agency is met in place of its page, an office is not', async () => {
+test('the appointment form replaces the page of an agency, offices have none', async () => {
   const found = { type: agency, serviceName: 'Milano 3', serviceCode: '147' };
   const { screens, names, unmount } = show({ ...found, agencyType: AgencyType.agency });
   await press('Appuntamento telefonico');

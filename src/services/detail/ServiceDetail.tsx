@@ -23,7 +23,7 @@ import { ServiceContacts } from './ServiceContacts';
 const QRT_NOTE =
   'Le carrozzerie fiduciarie QRT sono centri convenzionati che si contraddistinguono per gli elevati standard di servizio che sono in grado di erogare a favore dei nostri Soci.';
 
-/** A place that was found on the map: how to reach it, and what can be done there. */
+/** Details of a place from the map, with its contacts and actions. */
 export const ServiceDetail = ({ route: { key, params } }: RouteProps<'ServiceDetail'>) => {
   const { service, onSelect } = params;
   const { type, serviceName, serviceCode, infos, isQRT, agencyType } = service;
@@ -34,7 +34,7 @@ export const ServiceDetail = ({ route: { key, params } }: RouteProps<'ServiceDet
     <CustomButton
       accessibilityHint={joinHint(t('accessibility.navigate_to'), title)}
       onPress={() =>
-        // The form would open under this page.
+        // Close this page first: the form would open underneath it.
         closeOnce(() => {
           Analytics.profile.onPressAgencyAppointment(appointmentType);
           navigateTo(Screens.appointmentRequest, {

@@ -11,7 +11,7 @@ import { getView } from '@/ui/theme';
 
 interface Props {
   isReady?: boolean;
-  /** Makes the action that stores the filter. */
+  /** Returns the action that stores the filter. */
   createAction: () => Action;
   onApplied?: () => void;
 }
@@ -28,7 +28,7 @@ export const FilterForm = ({
   const isApplied = useRef(false);
 
   const apply = () => {
-    // The map takes its place: a second tap would search for the same once more.
+    // The map replaces this form: ignore a second tap, which would repeat the search.
     if (isApplied.current) return;
     isApplied.current = true;
     dispatch(createAction());

@@ -11,7 +11,6 @@ interface Props<Title extends string> {
   onPress: (title: Title) => void;
 }
 
-/** Buttons side by side, of which one is on. */
 export const FilterTabSwitch = <Title extends string>({ titles, active, onPress }: Props<Title>) => {
   const { t } = useLocalization();
 
@@ -40,7 +39,7 @@ export const FilterTabSwitch = <Title extends string>({ titles, active, onPress 
   );
 };
 
-/** A finger needs more height than the buttons have. */
+/** Enlarges the touch area, because the buttons are low. */
 const REACH = { top: 6, bottom: 6 };
 
 const styles = StyleSheet.create({

@@ -13,7 +13,10 @@ interface Props {
   onApplied?: () => void;
 }
 
-/** What some kinds of places want to know before they can be searched. It scrolls, and stores the filter itself. */
+/**
+ * Filter form for the types of places that need a filter before they can be searched. Scrolls, and stores the
+ * filter itself.
+ */
 export const GeolocatorFilterPanel = ({ type, onApplied }: Props) => {
   const Form = forms[type];
   return <Form onApplied={onApplied} />;

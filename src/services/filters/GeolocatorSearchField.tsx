@@ -9,20 +9,20 @@ import { getGeolocator } from '../map/selectors';
 import { searchBars } from './bars';
 import type { SearchBar } from './bars/searchBar';
 
-/** Searches the map by a place, an agent or a nation, and answers for itself wherever it stands. */
+/** Search field for a place, an agent or a nation. Reads and writes the geolocator state itself. */
 export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars }) => {
   const store = useStore<RootState>();
   const { dispatch, getState } = store;
   const bar: SearchBar = searchBars[type];
   const { type: kind, [bar.field]: text, autocompleteData } = useAppSelector(getGeolocator);
-  // Its name stands in the field already while the place is still looked up.
-  const [coming, setComing] = useState<{ label: string; kind: ServicesGeoLocator }>();
+  // The chosen suggestion, rendered as the field's text while its position is looked up.
+  const [pendingItem, setPendingItem] = useState<{ label: string; kind: ServicesGeoLocator }>();
 
   const show = (items: SearchItem[]) => void dispatch(setAutocompleteData(items));
 
   const suggest = (typed: string) => {
     const { autocompleteData: shown } = getState().geolocator;
-    // What comes after another letter, or in another field, is no longer wanted.
+    // Ignore suggestions that arrive after another letter was typed or another field was focused.
     const showIfWanted = (items: SearchItem[]) => {
       if (getState().geolocator.autocompleteData === shown) show(items);
     };
@@ -43,7 +43,9 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
   };
 
   const choose = (item: SearchItem) =>
-    bar.choose?.(item, store, (isRunning) => setComing(isRunning ? { label: item.label, kind } : undefined));
+    bar.choose?.(item, store, (isRunning) =>
+      setPendingItem(isRunning ? { label: item.label, kind } : undefined),
+    );
 
   return (
     <SearchFieldButton
@@ -55,7 +57,7 @@ export const GeolocatorSearchField = ({ type }: { type: keyof typeof searchBars 
       onFocusCallback={() => show([])}
       placeholder={bar.placeholder()}
       type={type}
-      value={coming?.kind === kind ? coming.label : text}
+      value={pendingItem?.kind === kind ? pendingItem.label : text}
     />
   );
 };

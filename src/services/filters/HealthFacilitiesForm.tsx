@@ -33,7 +33,7 @@ export const HealthFacilitiesForm = ({ onApplied }: { onApplied?: () => void }) 
   const [product, setProduct] = useState(filter?.product ?? noProduct);
   const isAbroad = criteria === SearchCriteriaHealth.abroad;
 
-  const write = () =>
+  const createAction = () =>
     setHealthFacilitiesFilter({
       criteria,
       product,
@@ -48,7 +48,7 @@ export const HealthFacilitiesForm = ({ onApplied }: { onApplied?: () => void }) 
     <FilterForm
       isReady={(isAbroad ? searchNation : product.type) !== ''}
       onApplied={onApplied}
-      createAction={write}
+      createAction={createAction}
     >
       <FilterTabSwitch
         active={criteria}

@@ -52,7 +52,7 @@ const clinics = {
   locationString: '',
 };
 
-test('a place that comes late moves the search that it was chosen for, as that is by then', async () => {
+test('a place that is looked up late applies to the type it was chosen for, with its current filter', async () => {
   const { store, geolocator } = open(PlaceField);
   act(() => {
     store.dispatch(actions.setServicesGeolocator(kinds.healthFacilities));
@@ -89,7 +89,7 @@ test('suggestions for one field never reach another', async () => {
   expect(screen.queryByText('Milano, Italia')).toBeNull();
 });
 
-test('a cleared place is that of the customer, or the default, by the very record that was searched', () => {
+test('clearing the place searches around the customer or the default, with the same object', () => {
   const { store, geolocator } = open(PlaceField);
   press('Cerca luogo');
   const clear = () => {
@@ -125,7 +125,7 @@ test.each<[string, MockResponse, string]>([
 describe('the filter for clinics', () => {
   const openFilter = () => open(() => <GeolocatorFilterPanel type={kinds.healthFacilities} />);
 
-  test('wants a product in Italy, a nation abroad, and is stored once', async () => {
+  test('requires a product in Italy or a nation abroad, and is stored once', async () => {
     const { store, geolocator } = openFilter();
     expect(screen.queryByRole('combobox')).toBeNull();
     expect(button('Applica filtri').disabled).toBe(true);

@@ -1,7 +1,10 @@
 import type { PlaceFilter } from '../map/models/filters';
 import type { GeoLocatorState } from '../map/state';
 
-/** The search field moves a filter by itself, once there is one; only the first one takes what has been chosen before. */
+/**
+ * Place for the filter form: the one of the current filter, or, for the first filter, the place chosen in the
+ * search field.
+ */
 export const getChosenPlace = (
   { selectedLocation, searchLocation }: GeoLocatorState,
   filter: PlaceFilter = { location: selectedLocation, locationString: searchLocation },

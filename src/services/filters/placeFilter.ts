@@ -7,17 +7,17 @@ import {
 } from '../map/actions';
 import type { Filters, PlaceFilter } from '../map/models/filters';
 
-type Known = Partial<Record<kinds, (filters: Filters) => PlaceFilter | undefined>>;
+type PlaceFilters = Partial<Record<kinds, (filters: Filters) => PlaceFilter | undefined>>;
 
-const known: Known = {
+const placeFilters: PlaceFilters = {
   [kinds.carShop]: ({ cartools }) => cartools,
   [kinds.liquidationCenter]: ({ liquidationCenters }) => liquidationCenters,
   [kinds.healthFacilities]: ({ healthFacilities }) => healthFacilities,
   [kinds.agency]: ({ agencies }) => agencies,
 };
 
-/** Where this kind is searched, once that has been said. */
-export const getPlaceFilter = (kind: kinds, filters: Filters) => known[kind]?.(filters);
+/** Place of this type's filter; undefined before there is one. */
+export const getPlaceFilter = (kind: kinds, filters: Filters) => placeFilters[kind]?.(filters);
 
 type Move = (place: PlaceFilter, filters: Filters) => { type: string } | undefined;
 
@@ -30,6 +30,9 @@ const moves: Partial<Record<kinds, Move>> = {
   [kinds.agency]: setAgenciesFilter,
 };
 
-/** The action that searches this kind around another place; none for a kind that waits for its filter. */
+/**
+ * Action that searches this type around another place. Undefined for types that need a filter first and have
+ * none.
+ */
 export const createPlaceFilterAction = (kind: kinds, filters: Filters, place: PlaceFilter) =>
   moves[kind]?.(place, filters);

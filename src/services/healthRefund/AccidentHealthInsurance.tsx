@@ -6,7 +6,7 @@ import { getInsuranceAccidentHealth } from '@/policies/model/selectors/eligible'
 import { PolicyPicker } from '@/policies/screens/lists/PolicyPicker';
 import { useServiceInfo } from '../info/useServiceInfo';
 
-/** Who wants a refund of health costs tells of which policy. */
+/** Lets the customer choose the policy for a health refund. */
 export const AccidentHealthInsurance = () => {
   const policies = useAppSelector(getInsuranceAccidentHealth);
   const isUnderstood = useAppSelector(({ tooltips }) => tooltips.accident);

@@ -24,7 +24,7 @@ const detail = {
   ListaPulsantiOD: [{ Codice: 'CONSULTAZIONE_RIMBORSI', Url: REFUNDS }],
 };
 
-/** Home, with this policy opened before, and then the refunds of policy "a". */
+/** Opens Home, optionally loads the policy `opened`, then opens the refunds of policy "a". */
 const open = async (opened?: string, answer: MockResponse = { data: detail }) => {
   const load = jest.fn((): MockResponse => ({ data: detail }));
   const store = runPolicyWorkers({ GetDettaglioEstesoPolizza: load }, session);
@@ -36,7 +36,7 @@ const open = async (opened?: string, answer: MockResponse = { data: detail }) =>
   return load;
 };
 
-test('a policy is waited for, and what has come over the waiting stays', async () => {
+test('a screen that opens over the loading modal stays when the policy has loaded', async () => {
   await open();
   expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions', 'LoadingModal']);
   act(() => navigateTo(Screens.error));
@@ -44,7 +44,7 @@ test('a policy is waited for, and what has come over the waiting stays', async (
   expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions', 'Error']);
 });
 
-test('a policy that is open already is taken as it is, and opens the pages that it has, for its customer', async () => {
+test('a policy that is open already is not loaded again, and opens its refund pages', async () => {
   const load = await open('a');
   await act(advanceTimers);
   expect(load).not.toHaveBeenCalled();
@@ -59,7 +59,7 @@ test('a policy that is open already is taken as it is, and opens the pages that 
   expect(jest.mocked(logEvent).mock.calls).toEqual([['rimborso_salute_consulta_richieste']]);
 });
 
-test('a policy that fails to load is no other one, and can be asked for again', async () => {
+test('a policy that fails to load shows no other one, and can be retried', async () => {
   const load = await open('b', { status: 500 });
   await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions']);

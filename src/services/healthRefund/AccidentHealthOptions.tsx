@@ -16,7 +16,7 @@ import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 
 const REFUND = 'Richiedi rimborso salute';
 
-/** Asks for a refund on one policy, or follows those that were asked for, on the pages of the assistance firm. */
+/** Opens the pages where a refund on the policy is requested or tracked. */
 export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'AccidentHealthOptions'>) => {
   const { t } = useLocalization();
   const cookies = useAppSelector(({ auth }) => auth.cookies);

@@ -11,7 +11,7 @@ test.each<[Explained, string[]]>([
   [ServiceType.accidentHealth, ['accident']],
   [ServiceType.medicine, ['medicine']],
   [ServiceType.homeAssistance, []],
-])('whoever has understood service %s is remembered, once', (type, expected) => {
+])('confirming the explanation of service %s is stored once', (type, expected) => {
   mockNavigator();
   const { actions, wrapper } = mockStore({});
   render(<ServicesInfo route={{ key: '', params: { type } }} />, { wrapper });

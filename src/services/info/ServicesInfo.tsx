@@ -7,7 +7,7 @@ import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { tooltipsUpdateInfoStatusAction } from '@/ui/tour/actions';
 import { explanations } from './explanations';
 
-/** Explains a service. Whoever goes back without a word is told again next time. */
+/** Explains a service. It opens again at the next visit unless the customer confirms it. */
 export const ServicesInfo = ({ route: { key, params } }: RouteProps<'ServicesInfo'>) => {
   const { icon, title, text, steps, flag: info } = explanations[params.type];
   const { t } = useLocalization();

@@ -5,13 +5,13 @@ import type { ImageKey } from '@/ui/images';
 import type { TooltipsInfo } from '@/ui/tour/state';
 
 interface Explanation {
-  /** What the button that opens it is said to tell. */
+  /** Accessibility label of the header button that opens the explanation. */
   subject: TextKey;
   icon: ImageKey;
   title: TextKey;
   text?: TextKey;
   steps: TextKey[];
-  /** Remembers that the customer has understood. */
+  /** Flag that is stored when the customer confirms the explanation. */
   flag?: TooltipsInfo;
 }
 

@@ -6,8 +6,8 @@ import { useHeaderInfo } from '@/ui/header/useHeaderInfo';
 import { explanations } from './explanations';
 
 /**
- * Gives the screen of a service a button that explains it. At a first visit the explanation comes by itself, once;
- * `onExplained` may remember that.
+ * Adds an info button to the header of a service's screen. At the first visit the explanation opens
+ * automatically; `onExplained` can store that.
  */
 export const useServiceInfo = (
   type: RouteParams['ServicesInfo']['type'],

@@ -49,7 +49,7 @@ test.each([200, 500])(
   },
 );
 
-test('of two searches for facilities only the last is kept, and is drawn by the screen', async () => {
+test('of two searches for facilities only the last result is stored', async () => {
   const { dispatch, geolocator } = start({ DispatcherBaApp: { data: { Strutture: [] } } });
   const last = { ...filter };
   dispatch(actions.getHealthFacilitiesLoading(milan, filter));
@@ -61,7 +61,7 @@ test('of two searches for facilities only the last is kept, and is drawn by the 
   expect(geolocator().mapLoading).toBe(false);
 });
 
-test('a map that was left gets no answer, and the next one its own', async () => {
+test('a closed map ignores its responses, the next one gets its own', async () => {
   const GetCarrozzerieByCoordinate = () => pause(500).then(() => ({ data: [] }));
   const { dispatch, sent, types } = start({ GetCarrozzerieByCoordinate });
   dispatch(actions.getCartoolsLoading(turin));
@@ -75,7 +75,7 @@ test('a map that was left gets no answer, and the next one its own', async () =>
   expect(types().at(-1)).toBe('GET_CARTOOLS_SUCCESS');
 });
 
-test('the veil lies on the kind that is still searched, whatever becomes of the others', async () => {
+test('the map is loading as long as the selected type is searched, whatever the others do', async () => {
   const { dispatch, geolocator } = start({
     GetCarrozzerieByCoordinate: () => pause(500).then(() => ({ data: [] })),
     GetAgenziaByCoordECapCRM: () => pause(1000).then(() => ({ data: [] })),
@@ -103,7 +103,7 @@ test.each([
   { ask: actions.getHealthFacilitySpecializationsDoctorsLoadingAction('7'), data: [] },
   { ask: actions.getAgentsLoading(), data: {} },
   { ask: actions.getHealthProductsLoading(), data: {} },
-])('an answer that is none fails: $ask.type', async ({ ask, data }) => {
+])('an invalid response fails: $ask.type', async ({ ask, data }) => {
   const { dispatch, types, geolocator } = start({ [ask.apiParams.apiPath]: { data } });
   dispatch(ask);
   await advanceTimers();
@@ -127,7 +127,7 @@ test('doctors stay with their facility, also when those of the next one fail', a
   expect([doctorsOf('A'), doctorsOf('B')]).toEqual([1, 0]);
 });
 
-test('names are told to who asked for them', async () => {
+test('specializations and doctors are passed to the callback', async () => {
   const { dispatch } = start({ DispatcherBaApp: { data: { Branche: ['ORTOPEDIA'] } } });
   const [specializations, doctors] = [jest.fn(), jest.fn()];
   dispatch(actions.getSpecializations('ort', specializations));
@@ -137,7 +137,7 @@ test('names are told to who asked for them', async () => {
   expect(doctors).not.toHaveBeenCalled();
 });
 
-test('another kind finds an empty map without a veil, and what was chosen for the others', () => {
+test('another type starts with an empty map that is not loading, and the other filters stay', () => {
   const { dispatch, geolocator } = start({});
   dispatch(actions.setLiquidationCentersFilter({ ...filter, criteria: 'Luogo', agency: '' }));
   dispatch(actions.setHealthFacilitiesFilter(filter));

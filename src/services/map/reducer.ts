@@ -9,12 +9,11 @@ const { services: none } = geoLocatorInitialState;
 
 type Searches = GeoLocatorState['searches'];
 
-/** The kind that is on the map is still being searched. */
-const isSearchPending = (type: kinds, searches: Searches) => searches[type]?.isRefused === false;
+const isSearchPending = (type: kinds, searches: Searches) => searches[type]?.hasFailed === false;
 
-/** Whoever chooses something or comes back may have it searched again. */
+/** Failed searches run again after the customer changes a filter or comes back to the map. */
 const clearFailedSearches = (searches: Searches): Searches =>
-  Object.fromEntries(Object.entries(searches).filter(([, search]) => !search?.isRefused));
+  Object.fromEntries(Object.entries(searches).filter(([, search]) => !search?.hasFailed));
 
 const applyFilter = (filter: Filters, { filters, searches }: GeoLocatorState) => ({
   filters: { ...filters, ...filter },
@@ -25,14 +24,14 @@ const startSearch =
   (kind: kinds) =>
   (queryKey: object, { searches }: GeoLocatorState) => ({
     mapLoading: true,
-    searches: { ...searches, [kind]: { queryKey, isRefused: false } },
+    searches: { ...searches, [kind]: { queryKey, hasFailed: false } },
   });
 
-/** Another search may wait for its turn. */
+/** Ignores results of an older search: the newer one is still pending. */
 const endSearch = (kind: kinds, { queryKey }: SearchResult, { searches }: GeoLocatorState): Searches =>
   searches[kind]?.queryKey === queryKey ? { ...searches, [kind]: undefined } : searches;
 
-/** The veil stays until the screen has put what was found on its map. */
+/** Leaves `mapLoading` on: SET_SEARCH_SERVICES turns it off when the markers are set. */
 const storeResult =
   (kind: kinds, field: 'liquidationCenters' | 'healthFacilities' | 'agencies') =>
   (result: SearchResult, state: GeoLocatorState) => ({
@@ -43,14 +42,14 @@ const storeResult =
 const failSearch = (kind: kinds) => (queryKey: object | void, state: GeoLocatorState) => {
   const search = state.searches[kind];
   const isLast = search && (!queryKey || search.queryKey === queryKey);
-  const searches = isLast ? { ...state.searches, [kind]: { ...search, isRefused: true } } : state.searches;
+  const searches = isLast ? { ...state.searches, [kind]: { ...search, hasFailed: true } } : state.searches;
   return { searches, mapLoading: isSearchPending(state.type, searches) };
 };
 
 export const requestReducer = createReducer<GeoLocatorState, ActionsOf<typeof actions>>(
   geoLocatorInitialState,
   {
-    // A refused search would leave the places of another kind there.
+    // Clears the markers here, because a failed search wouldn't replace those of the previous type.
     SET_SERVICES_GEOLOCATOR: (type, state) => {
       const searches = clearFailedSearches(state.searches);
       return { type, services: none, searches, mapLoading: isSearchPending(type, searches) };

@@ -3,10 +3,10 @@ import type { SearchItem } from '@/ui/search/searchProps';
 import type { Agent, Filters, HealthProduct } from './models/filters';
 import type { Coordinates, SearchResult, ServiceMapItem } from './models/serviceMapItem';
 
-/** The middle of the map while nobody knows where the customer is. */
+/** Centre of the map while the customer's position is unknown. */
 export const DefaultLocation: Coordinates = { lat: 45.07031200000001, lng: 7.686856499999999 };
 
-/** Of one facility. */
+/** Doctors of one health facility. */
 export interface FacilityDoctors {
   facilityCode: string;
   specializations: { specialization: string; doctors: string[] }[];
@@ -15,10 +15,10 @@ export interface FacilityDoctors {
 export interface GeoLocatorState {
   type: ServicesGeoLocator;
   filters: Filters;
-  /** What is on the map now. */
+  /** Places that are on the map now. */
   services: ServiceMapItem[];
-  /** What each kind is being searched with, or was when it was refused. */
-  searches: Partial<Record<ServicesGeoLocator, { queryKey: object; isRefused: boolean }>>;
+  /** Pending or failed search of each type. */
+  searches: Partial<Record<ServicesGeoLocator, { queryKey: object; hasFailed: boolean }>>;
   cartools?: SearchResult;
   liquidationCenters?: SearchResult;
   healthFacilities?: SearchResult;
@@ -28,7 +28,7 @@ export interface GeoLocatorState {
   healthProducts: HealthProduct[];
   nationsList: string[];
   agents: Agent[];
-  /** Holds until markers are published, by whichever screen has the map. */
+  /** Stays true until a screen sets the markers. */
   mapLoading: boolean;
   searchLocation: string;
   searchAgent: string;

@@ -3,14 +3,17 @@ import { settings } from '@/platform/settings';
 import * as types from './actionTypes';
 import type { Place, Prediction } from './answers';
 
-/** The maps service is somebody else's, and has a key of its own. */
+/** The maps service is a third party with its own URL and key. */
 const getMapsApiParams = (apiPath: string, params: object) => ({
   apiPath,
   baseUrl: settings.mapsUrl,
   params: { key: settings.mapsKey, ...params },
 });
 
-/** Suggests places for what has been typed, for the last text only. Nothing comes when the call fails. */
+/**
+ * Suggests places for the typed text; only the latest call counts. Never calls `callback` when the request
+ * fails.
+ */
 export const getServicesSearchAutocomplete = (
   input: string,
   callback: (predictions: Prediction[]) => void,
@@ -29,14 +32,14 @@ export const getServicesSearchAutocomplete = (
   }) as const;
 
 /**
- * Where a suggested place lies. One that can't be found out ends in the error modal, so whoever leaves before that
- * stops the question.
+ * Looks up the position of a suggested place. Dispatch `stopServicesSearchGeocode` when the screen closes, or
+ * a failure opens the error modal over the next one.
  */
 export const getServicesSearchGeocode = (
   place_id: string,
   name: string,
   callback: (place: Place, name: string) => void,
-  /** Told when the question is asked, and when it is over, however that ends. */
+  /** Called with true at the start, and with false at the end, also after an error. */
   onPendingChange?: (isRunning: boolean) => void,
 ) =>
   ({
@@ -45,10 +48,10 @@ export const getServicesSearchGeocode = (
     apiParams: getMapsApiParams(ApiPaths.getServicesSearchGeocode, { place_id }),
   }) as const;
 
-/** Whoever chose a place wants it no more. */
+/** Cancels the pending lookup of a place. */
 export const stopServicesSearchGeocode = () => ({ type: types.STOP_SERVICES_SEARCH_GEOCODE }) as const;
 
-/** The address of a position. */
+/** Looks up the address of a position ("lat,lng"). */
 export const getServicesAddressLookupLoadingAction = (latlng: string) =>
   ({
     type: types.GET_SERVICES_ADDRESS_LOOKUP_LOADING,

@@ -1,10 +1,10 @@
 import type { SearchItem } from '@/ui/search/searchProps';
 
-/** A place that the maps service suggests. */
+/** Place suggested by the maps service. */
 export interface Prediction {
   place_id: string;
   description: string;
-  /** From the street to the country. */
+  /** Parts of the address, from the street to the country. */
   terms?: { value: string }[];
 }
 
@@ -16,6 +16,6 @@ export const toSearchItem = ({ description, place_id }: Prediction): SearchItem 
 export interface Place {
   lat: number;
   lng: number;
-  /** Its postal code; empty where it has none. */
+  /** Postal code, or an empty string. */
   cap: string;
 }

@@ -21,7 +21,7 @@ const start = (answers: MockResponses) => {
 
 const error = { name: 'Error', params: { title: 'Si è verificato un errore. Riprova più tardi' } };
 
-test('whoever types on is shown places for his last text only', async () => {
+test('only the last typed text gets suggestions', async () => {
   const { dispatch, sent } = start({
     'autocomplete/json': ({ input }) => ({ data: { predictions: [input] } }),
   });
@@ -74,7 +74,7 @@ describe('a chosen place', () => {
     return { ...app, choose, found };
   };
 
-  test('is found, and one that is chosen meanwhile is dropped', async () => {
+  test('is looked up, and a second one chosen meanwhile is ignored', async () => {
     const { choose, found, sent } = ask({ 'details/json': { data: { result: milan } } });
     choose('Milano');
     choose('Roma');

@@ -3,7 +3,7 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { getServicesSearchAutocomplete } from './actions';
 import type { Prediction } from './answers';
 
-/** Whoever types on cancels the question before it is asked. */
+/** In milliseconds. Typing another letter cancels the request before it is sent. */
 const DEBOUNCE_DELAY = 300;
 
 export function* serviceSearchAutocomplete({

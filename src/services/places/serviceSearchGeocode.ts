@@ -19,7 +19,9 @@ const readPlace = ({ result }: Details): Place => {
   return { lat, lng, cap: code?.short_name ?? '' };
 };
 
-/** The next place could not be asked about while this one is. A map that is left takes its question along. */
+/**
+ * Actions that cancel a running lookup. Needed because the watcher drops new lookups while one is running.
+ */
 const stops: string[] = [STOP_SERVICES_SEARCH_GEOCODE, RESET_GEOLOCATOR_DATA];
 
 export function* serviceSearchGeocode({

@@ -15,7 +15,7 @@ interface Found {
   plus_code?: { compound_code?: string };
 }
 
-/** A place without a street has a code of the maps service, which its town follows. */
+/** Without a street, the maps service sends a plus code followed by the town: keep the town. */
 const readAddress = ({ status, results = [], plus_code }: Found) => {
   const isNamed = status !== 'ZERO_RESULTS' && results.length > 0;
   const address = isNamed

@@ -4,12 +4,12 @@ import { MIN_SEARCH_LENGTH, type SearchItem } from '@/ui/search/searchProps';
 import { getServicesSearchAutocomplete } from './actions';
 import { toSearchItem } from './answers';
 
-/** Suggests places for what is typed. An answer to an older text changes nothing. */
+/** Suggests places for the typed text. Ignores responses for an older text. */
 export const usePlaceSuggestions = (letters = MIN_SEARCH_LENGTH) => {
   const dispatch = useAppDispatch();
   const [search, setSearch] = useState({ text: '', items: [] as SearchItem[] });
 
-  /** Takes the place of what was typed, and of its suggestions. */
+  /** Sets the text and clears the suggestions. */
   const setSearchText = (text = '') => setSearch({ text, items: [] });
 
   const suggest = (text: string) => {
@@ -22,5 +22,5 @@ export const usePlaceSuggestions = (letters = MIN_SEARCH_LENGTH) => {
     );
   };
 
-  return { ...search, write: setSearchText, suggest };
+  return { ...search, setSearchText, suggest };
 };

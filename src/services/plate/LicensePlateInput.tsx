@@ -15,10 +15,10 @@ interface Props {
 
 const PLACEHOLDER = 'Inserisci la targa';
 
-/** Of a bold capital letter, by the size of its font. */
+/** Width of a bold capital letter, as a fraction of the font size. */
 const LETTER_WIDTH = 0.65;
 
-/** Looks like the plate of an Italian car. */
+/** Text field in the shape of an Italian number plate. */
 export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
   const { dimensions } = useFluidLayout();
   const [text, setText] = useState('');
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   placeholder: { fontFamily: fonts.regular, fontSize: fonts.h4Size },
-  /** Has room for a line, or what lies below would move away under a finger. */
+  /** Keeps room for the error, so that the content below doesn't move while the customer taps it. */
   message: { minHeight: 32, paddingTop: 8 },
   error: { color: colors.danger, fontFamily: fonts.regular, fontSize: fonts.h6Size },
 });

@@ -20,7 +20,7 @@ const endings = {
   [unavailable]: () => failure({ title: localeManager('services.plateVerification.service_unavailable') }),
 };
 
-function* ask(apiParams: Action['apiParams']): SagaGenerator<CheckPlateService> {
+function* fetchPlateCheck(apiParams: Action['apiParams']): SagaGenerator<CheckPlateService> {
   try {
     const answer = yield* fetchOrThrow<Answer | ''>(apiParams, { auth: false });
     if (!answer) return unavailable;
@@ -32,7 +32,7 @@ function* ask(apiParams: Action['apiParams']): SagaGenerator<CheckPlateService> 
 
 export function* getVerifyPlateInsurance({ apiParams }: Action) {
   yield* withLoadingModal(function* () {
-    const outcome = yield* ask(apiParams);
+    const outcome = yield* fetchPlateCheck(apiParams);
     Analytics.generic.checkPlate(outcome);
     return endings[outcome]();
   });

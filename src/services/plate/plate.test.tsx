@@ -28,7 +28,7 @@ test.each<[string, MockResponse, string, string, string]>([
   ['left without an answer', { data: '' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
   ['answered by a web page', { data: '<h1>' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
   ['refused', { status: 500 }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
-])('a car that is %s is told of once', async (_, reply, name, title, outcome) => {
+])('a car that is %s gets one message', async (_, reply, name, title, outcome) => {
   const { screens, shown } = mockNavigator({ top: 'LicensePlateVerification' });
   const sent = mockEndpoints({ VerificaCoperturaTarga: reply });
   const { dispatch } = runWorkers(
@@ -60,7 +60,7 @@ test('a plate has seven to ten capitals and digits, and some of each', () => {
   expect(texts.filter(isPlate)).toEqual(['GA123BC', 'GA123BCDE1']);
 });
 
-test('a slip is told of once the field is left, and until it is left again', () => {
+test('an invalid plate shows an error from one blur to the next', () => {
   const report = jest.fn();
   render(<LicensePlateInput nativeOnChangeText={report} />);
   const field = screen.getByLabelText('Inserisci la targa');

@@ -9,12 +9,12 @@ import { colors, getView } from '@/ui/theme';
 import { renderLogo, type RepairChain } from './renderLogo';
 
 interface Props {
-  /** They are offered by the search for services, which keeps count. */
+  /** Set in the services search, which logs the visit. */
   isService?: boolean;
   logoContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The chains that repair the glass of cars, each with the way to its site. */
+/** Logos of the windscreen repair chains. Each opens the chain's website. */
 export const CrystalCenterLogos = ({ isService = false, logoContainerStyle }: Props) => {
   const visit = ({ url }: RepairChain) => {
     if (isService)

@@ -9,7 +9,7 @@ export interface RepairChain {
 
 const { carglass, doctorglass, glassdrive, vetrocar } = partnerSites.repairChains;
 
-/** In the order in which they are shown. */
+/** In display order. */
 export const renderLogo: readonly RepairChain[] = [
   { name: 'Carglass', image: 'logo_carglass', url: carglass },
   { name: 'Doctorglass', image: 'logo_doctorglass', url: doctorglass },

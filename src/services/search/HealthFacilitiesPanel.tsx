@@ -11,7 +11,7 @@ import { SearchBarType } from '@/ui/search/searchProps';
 import { GeolocatorSearchField } from '../filters/GeolocatorSearchField';
 import { SearchCriteriaHealth } from '../map/models/filters';
 
-/** Once there is a filter: the way to change it, and its place or nation. */
+/** Shown once there is a filter: a button that edits it, and the search field for its place or nation. */
 export const HealthFacilitiesPanel = () => {
   const { t } = useLocalization();
   const filter = useAppSelector(({ geolocator }) => geolocator.filters.healthFacilities);

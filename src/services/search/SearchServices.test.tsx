@@ -57,7 +57,7 @@ const comeBack = async () => {
   await wait();
 };
 
-test('what is refused is searched again once the map is back, and lists that are empty never', async () => {
+test('failed searches run again when the map is focused, empty lists are not loaded again', async () => {
   const { count } = await open({ [SHOPS]: { status: 500 } });
   const refused = count(SHOPS);
   await wait();
@@ -69,7 +69,7 @@ test('what is refused is searched again once the map is back, and lists that are
   expect(count('GetAgenzieEAgenteCRM')).toBe(1);
 });
 
-test('health products wait for the policies, which tell whose they are', async () => {
+test('health products are loaded after the policies', async () => {
   const { dispatch, geolocator } = await open({
     GetCodiciLumoProdottiSanitari: {
       data: [
@@ -84,7 +84,7 @@ test('health products wait for the policies, which tell whose they are', async (
   expect(geolocator().healthProducts.map(({ name }) => name)).toEqual(['Salute Piena']);
 });
 
-test('a place that was chosen stays, though the customer is found later', async () => {
+test('a chosen place stays when the position of the customer arrives later', async () => {
   const { dispatch, geolocator } = await open({ [SHOPS]: { data: [] } }, 'blocked');
   act(() => {
     dispatch(actions.setCartoolsFilter({ location: verona, locationString: 'Verona' }));
@@ -103,7 +103,7 @@ test('a place that was chosen stays, though the customer is found later', async 
   });
 });
 
-test('who asks to be located no longer waits for the place that is still looked up', async () => {
+test('searching around the customer cancels the pending lookup of a place', async () => {
   const found = { geometry: { location: { lat: verona.lat, lng: verona.lng } } };
   const answer = () =>
     new Promise<object>((resolve) => setTimeout(resolve, 500, { data: { result: found } }));
@@ -114,7 +114,7 @@ test('who asks to be located no longer waits for the place that is still looked 
   expect(store.geolocator()).toMatchObject({ cartools: { queryKey: milan }, searchLocation: '' });
 });
 
-test('a text without a choice gives way to the place that is searched', async () => {
+test('text without a chosen suggestion is replaced by the place of the search', async () => {
   const { dispatch, geolocator } = await open({ [SHOPS]: { data: [] } });
   await cover();
   act(() => void dispatch(actions.setSearchLocation('Ver')));
@@ -128,7 +128,7 @@ test('a text without a choice gives way to the place that is searched', async ()
   expect(geolocator().searchLocation).toBe('Ver');
 });
 
-test('a second press on the kind that is open leaves its search alone', async () => {
+test('pressing the selected type again keeps its search', async () => {
   const pending = new Promise<never>(() => {});
   const { geolocator } = await open({ [SHOPS]: () => pending });
   fireEvent.click(screen.getByRole('button', { name: 'Carrozzerie fiduciarie' }));
@@ -152,7 +152,7 @@ test("an agent's agency without a position opens by itself, once for each choice
   expect(getOpenRoutes()).toEqual(['Home', 'SearchServices', 'ServiceDetail']);
 });
 
-test('nothing is searched while another screen is in front, and nothing kept once this one is left', async () => {
+test('no search starts under another screen, and closing this one resets the map', async () => {
   const { dispatch, geolocator, count } = await open({ [SHOPS]: { data: [] } });
   const before = count(SHOPS);
   await cover();

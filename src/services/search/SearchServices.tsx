@@ -22,7 +22,7 @@ import { useLoadFilterOptions } from './useLoadFilterOptions';
 import { useAutoSearch } from './useAutoSearch';
 import { useUnplacedAgency } from './useUnplacedAgency';
 
-/** Finds who repairs, treats or advises near the customer or wherever else he needs it. */
+/** Searches car shops, agencies, health facilities and other places around the customer or another place. */
 export const SearchServices = () => {
   const dispatch = useAppDispatch();
   const styles = getStyles(useFluidLayout().isTabletView);
@@ -34,9 +34,9 @@ export const SearchServices = () => {
   useUnplacedAgency();
   useOnScreenRemoved(() => dispatch(resetGeolocatorDataAction()));
 
-  const begin = (position: Coordinates) => {
+  const setPosition = (position: Coordinates) => {
     dispatch(setUserLocation(position));
-    // A place that was chosen meanwhile stays.
+    // Keep a place that the customer chose before the position was found.
     if (selectedLocation.cap === undefined) dispatch(setSelectedLocation(position));
   };
 
@@ -44,7 +44,7 @@ export const SearchServices = () => {
     if (!position) return showAlert('Errore', 'Non è stato possibile reperire la tua posizione.');
     const move = createPlaceFilterAction(type, filters, { location: position, locationString: '' });
     if (!move) return;
-    // A place that is still looked up would come after it.
+    // Cancel a pending lookup: its place would replace this one.
     dispatch(stopServicesSearchGeocode());
     dispatch(move);
   };
@@ -66,7 +66,7 @@ export const SearchServices = () => {
         type={type}
         userLocation={userLocation}
       />
-      <CurrentLocation onFound={begin} />
+      <CurrentLocation onFound={setPosition} />
     </Gradient>
   );
 };

@@ -16,7 +16,7 @@ import { getMissingFilter } from './getMissingFilter';
 import { HealthFacilitiesPanel } from './HealthFacilitiesPanel';
 
 interface Props {
-  /** Only car shops of the network are shown. */
+  /** Whether only car shops of the QRT network are shown. */
   showQRT: boolean;
   onChangeQRT: (showQRT: boolean) => void;
 }
@@ -27,7 +27,7 @@ const bars: Partial<Record<kinds, ReactNode>> = {
   [kinds.agent]: <GeolocatorSearchField type={SearchBarType.agent} />,
 };
 
-/** What narrows the search of the chosen kind. */
+/** Filters and search field of the selected type. */
 export const SearchServicesPanel = ({ showQRT, onChangeQRT }: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();

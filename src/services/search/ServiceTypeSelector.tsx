@@ -10,7 +10,7 @@ import { getGeolocatorType } from '../map/selectors';
 import { filterData } from './filterData';
 import { ServiceTypeSelectorButton } from './ServiceTypeSelectorButton';
 
-/** What can be searched: a strip on phones, rows on tablets. */
+/** Buttons for the types of places: a horizontal list on phones, rows on tablets. */
 export const ServiceTypeSelector = () => {
   const dispatch = useAppDispatch();
   const { isTabletView } = useFluidLayout();
@@ -20,13 +20,13 @@ export const ServiceTypeSelector = () => {
   const choose = (type: ServicesGeoLocator, title: string) => {
     Analytics.geolocator.onPressSelector(title);
     strip.current?.scrollToIndex({ index: type, viewOffset: paddingCorner });
-    // The open one keeps its texts, and the search that it waits for.
+    // Pressing the active type again must not clear its text or its pending search.
     if (type === active) return;
     dispatch(setServicesGeolocator(type));
     dispatch(resetGeolocatorKeyAction('searchLocation'));
   };
 
-  const draw = ({ kind, title, icon }: (typeof filterData)[number]) => (
+  const renderButton = ({ kind, title, icon }: (typeof filterData)[number]) => (
     <ServiceTypeSelectorButton
       active={active}
       icon={icon}
@@ -37,7 +37,7 @@ export const ServiceTypeSelector = () => {
     />
   );
 
-  if (isTabletView) return <View style={styles.rows}>{filterData.map(draw)}</View>;
+  if (isTabletView) return <View style={styles.rows}>{filterData.map(renderButton)}</View>;
   return (
     <FlatList
       contentContainerStyle={styles.strip}
@@ -46,10 +46,10 @@ export const ServiceTypeSelector = () => {
       horizontal
       initialNumToRender={filterData.length}
       keyExtractor={({ title }) => title}
-      // Until it is measured, it stays where it is.
+      // Required by `scrollToIndex`: before the list is measured, it doesn't scroll.
       onScrollToIndexFailed={() => {}}
       ref={strip}
-      renderItem={({ item }) => draw(item)}
+      renderItem={({ item }) => renderButton(item)}
       showsHorizontalScrollIndicator={false}
       style={styles.place}
     />

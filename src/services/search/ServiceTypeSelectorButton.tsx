@@ -12,7 +12,7 @@ interface Props {
   text: string;
   icon: ImageKey;
   type: ServicesGeoLocator;
-  /** The kind that is searched. */
+  /** The selected type. */
   active: ServicesGeoLocator;
   onPress: (type: ServicesGeoLocator, text: string) => void;
 }

@@ -1,7 +1,7 @@
 import { ServicesGeoLocator as kinds } from '@/core/kinds/servicesGeoLocator';
 import type { ImageKey } from '@/ui/images';
 
-/** What can be searched, in the order in which it is offered. */
+/** Types of places, in display order. */
 export const filterData: readonly { kind: kinds; title: string; icon: ImageKey }[] = [
   { kind: kinds.carShop, title: 'Carrozzerie fiduciarie', icon: 'ic_carrozzerie' },
   { kind: kinds.crystalCenter, title: 'Centri cristalli', icon: 'ic_centri_cristalli' },

@@ -89,7 +89,7 @@ test.each<[string, Action[], Action | undefined]>([
   expect(getNextSearchAction(reduce(...before))).toEqual(next);
 });
 
-test('what was found is drawn once, and again after the doctors of a facility have raised the veil', () => {
+test('the markers of a result are set once, and again after loading the doctors of a facility', () => {
   const found = { items: [], queryKey: home };
   const answered = [actions.setUserLocation(home), actions.getCartoolsSuccess(found)];
   const publish = actions.setSearchServices(found.items);

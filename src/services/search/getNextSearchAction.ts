@@ -13,7 +13,7 @@ import type { SearchResult } from '../map/models/serviceMapItem';
 import type { GeoLocatorState } from '../map/state';
 
 interface SearchRequest {
-  /** The record itself, not a copy: a copy would be searched for ever. */
+  /** Must be the object from the state, not a copy: a copy would repeat the search endlessly. */
   queryKey: object;
   result?: SearchResult;
   search: () => { type: string };
@@ -22,10 +22,10 @@ interface SearchRequest {
 const getPoint = ({ userLocation, selectedLocation }: GeoLocatorState, filter?: PlaceFilter) =>
   filter?.location ?? userLocation ?? selectedLocation;
 
-/** The health network knows no finer places. */
+/** The health network accepts at most three decimals. */
 const round = (degrees: number) => Number(degrees.toFixed(3));
 
-/** Nothing for a kind that waits for its filter. */
+/** Undefined for a type that needs a filter first. */
 const searchRequests: Partial<Record<kinds, (state: GeoLocatorState) => SearchRequest | undefined>> = {
   [kinds.carShop]: (state) => {
     const point = getPoint(state, state.filters.cartools);
@@ -63,8 +63,8 @@ const searchRequests: Partial<Record<kinds, (state: GeoLocatorState) => SearchRe
 };
 
 /**
- * What the map in front needs next: the places that were found for what is chosen now, or a search for them. Nothing
- * once they are drawn, while they are being searched, and after a refusal.
+ * Next action for the focused map: set the markers of the current result, or start its search. Undefined if
+ * the markers are set, or the search is pending or has failed.
  */
 export const getNextSearchAction = (state: GeoLocatorState) => {
   const { type, services, searches, mapLoading } = state;

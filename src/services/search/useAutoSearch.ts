@@ -8,7 +8,7 @@ import { getGeolocator } from '../map/selectors';
 import { getMissingFilter } from './getMissingFilter';
 import { getNextSearchAction } from './getNextSearchAction';
 
-/** Searches what is chosen and draws what was found, as long as no other screen covers this one. */
+/** Starts searches and sets their markers while the screen is focused. */
 export const useAutoSearch = () => {
   const { dispatch, getState } = useStore<RootState>();
   const isOnTop = useIsOnTop();
@@ -21,7 +21,7 @@ export const useAutoSearch = () => {
     if (isOnTop) dispatch(resumeSearches());
   }, [dispatch, isOnTop]);
 
-  // What was typed and not chosen gives way to the place that is searched.
+  // Replace text that was typed without choosing a suggestion by the place of the current search.
   useEffect(() => {
     if (isOnTop && !isFormOpen) dispatch(setSearchLocation(filter?.locationString ?? ''));
   }, [dispatch, isOnTop, isFormOpen, type, filter]);

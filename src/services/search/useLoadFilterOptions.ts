@@ -4,10 +4,10 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { getInsurancesActiveState } from '@/policies/model/selectors/slice';
 import { getAgentsLoading, getHealthProductsLoading, getNationsListLoading } from '../map/actions';
 
-/** Loads what is chosen from, once a visit: a list may well come back empty. */
+/** Loads the options of the filter forms once per visit: an empty list may be the right response. */
 export const useLoadFilterOptions = () => {
   const { dispatch, getState } = useStore<RootState>();
-  const arePoliciesComing = useAppSelector(getInsurancesActiveState).load;
+  const arePoliciesLoading = useAppSelector(getInsurancesActiveState).load;
 
   useEffect(() => {
     const { agents, nationsList } = getState().geolocator;
@@ -15,9 +15,9 @@ export const useLoadFilterOptions = () => {
     if (nationsList.length === 0) dispatch(getNationsListLoading());
   }, [dispatch, getState]);
 
-  // Whoever has health policies chooses among theirs.
+  // Wait for the policies: the products are filtered by them.
   useEffect(() => {
     const { healthProducts } = getState().geolocator;
-    if (!arePoliciesComing && healthProducts.length === 0) dispatch(getHealthProductsLoading());
-  }, [dispatch, getState, arePoliciesComing]);
+    if (!arePoliciesLoading && healthProducts.length === 0) dispatch(getHealthProductsLoading());
+  }, [dispatch, getState, arePoliciesLoading]);
 };

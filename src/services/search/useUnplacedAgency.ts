@@ -6,7 +6,10 @@ import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppSelector } from '@/core/state';
 import { getGeolocator } from '../map/selectors';
 
-/** Opens the agency of the chosen agent, once for each choice, where it has no position and so no marker to press. */
+/**
+ * Opens the details of the chosen agent's agency if it has no position, and so no marker to press. Once for
+ * each choice.
+ */
 export const useUnplacedAgency = () => {
   const isOnTop = useIsOnTop();
   const { type, filters, agentAgencies } = useAppSelector(getGeolocator);

@@ -9,14 +9,13 @@ import { useServiceStatus } from './useServiceStatus';
 
 interface Props {
   card: ServiceCardModel;
-  /** Large letters may need more. */
+  /** Large fonts may need more. */
   minHeight: number;
   imageStyle?: StyleProp<ImageStyle>;
-  /** Is told of a press that leads to the service. */
+  /** Called when a press opens the service. */
   onOpen?: () => void;
 }
 
-/** One of the customer's services, ready to be pressed. */
 export const ServiceTile = ({ card, minHeight, imageStyle, onOpen }: Props) => {
   const { t } = useLocalization();
   const press = useServicePress();

@@ -42,7 +42,7 @@ const on = (...codes: string[]): MockResponse => ({
   data: { InfoServiziApp: codes.map((Codice): ServiceRecord => ({ Codice, Abilitato: true })) },
 });
 
-/** The tab of a customer whose policies are still on their way. */
+/** Opens the services tab while the policies are loading. */
 const open = async (first: MockResponse) => {
   const answer = jest.fn(() => first);
   const app = runPolicyWorkers({ GetAbilitazioneServiziApp: () => answer() }, {}, actionWatcher);
@@ -68,7 +68,7 @@ const open = async (first: MockResponse) => {
     answer,
     run,
     screens,
-    /** Another tab is opened, and this one again. */
+    /** Opens another tab, then this one again. */
     comeBack: async () => {
       jest.mocked(useIsOnTop).mockReturnValue(false);
       rerender(draw());
@@ -129,7 +129,7 @@ test('whose own record failed to load can ask for his services again', () => {
   expect(actions).toMatchObject([{ type: 'GET_USER_BY_CODE_USER_LOADING' }]);
 });
 
-test('each service that the app knows leads to its own place', async () => {
+test('each known service opens its own screen', async () => {
   const { run, screens, actions } = await open(
     on('39', '47', '49', '51', '52', '53', '54', '55', '57', '38', 'of tomorrow'),
   );
@@ -155,7 +155,7 @@ test('each service that the app knows leads to its own place', async () => {
   expect(openLink).toHaveBeenCalledWith('tel:+39800000011');
 });
 
-test('a service that is drawn by its logo can be heard by its name', async () => {
+test('a service with a logo for a title has an accessible name', async () => {
   const { run } = await open(on('57'));
   await run(getInsurancesSuccessAction([]));
   expect(screen.getByRole('button', { name: /Curalis/ })).toBeTruthy();

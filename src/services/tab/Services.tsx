@@ -8,13 +8,12 @@ import { ServicesSections } from './ServicesSections';
 import { ServicesSkeleton } from './ServicesSkeleton';
 import { ServiceTile } from './ServiceTile';
 
-/** All that the customer can ask for. */
 export const Services = () => {
   const { t } = useLocalization();
   const { isFontScaling } = useFluidLayout();
   const { services, isLoading, retry } = useServices();
 
-  /** A service without a name is one that only newer versions of the app know. */
+  /** Services without a title are unknown to this version of the app. */
   const getCards = (section: ServiceMenu) =>
     services?.items
       .filter(({ menu, title }) => title && menu === section)

@@ -8,13 +8,13 @@ import { colors, fonts, getView } from '@/ui/theme';
 interface Props {
   title: string;
   accessibilityLabel?: string;
-  /** How many cards stand side by side. */
+  /** Number of cards in a row. */
   columns: number;
-  /** Leaves room for another section beside it. */
+  /** Half the width, so that another section fits beside it. */
   isHalf?: boolean;
 }
 
-/** A title, and under it a grid of cards, which fills the window between the margins of the page. */
+/** Title and grid of cards. As wide as the window minus the page margins. */
 export const ServicesSection = ({
   title,
   accessibilityLabel,

@@ -7,7 +7,7 @@ import { getPhoneColumns } from './getPhoneColumns';
 import { type Section, sections } from './sections';
 import { ServicesSection } from './ServicesSection';
 
-/** The sections of the services tab; whoever draws them tells what is in each. */
+/** Sections of the services tab. `renderCards` renders the content of each. */
 export const ServicesSections = ({ renderCards }: { renderCards: (section: Section) => ReactElement[] }) => {
   const { t } = useLocalization();
   const { dimensions, isTabletView } = useFluidLayout();

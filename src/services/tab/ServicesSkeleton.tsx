@@ -6,7 +6,7 @@ import { colors } from '@/ui/theme';
 import { ServicesSection } from './ServicesSection';
 import { ServicesSections } from './ServicesSections';
 
-/** Holds the place of the services, on their tab or in the menu. The page has the margins. */
+/** Placeholder of the services, on their tab or in the menu. The parent sets the margins. */
 export const ServicesSkeleton = ({ type = 'services' }: { type?: 'services' | 'menu' }) => {
   const { t } = useLocalization();
   const { isTabletView, isFontScaling } = useFluidLayout();

@@ -5,13 +5,13 @@ export interface Section {
   menu: ServiceMenu;
   title: TextKey;
   accessibilityLabel: TextKey;
-  /** Its cards are larger, and on tablets no other section stands beside it. */
+  /** Larger cards; on tablets the section takes a whole row. */
   isWide?: true;
-  /** How many blocks hold the place of its cards. */
+  /** Number of placeholder cards. */
   loaders: number;
 }
 
-/** Of the services tab. */
+/** Sections of the services tab, in display order. */
 export const sections: Section[] = [
   {
     menu: ServiceMenu.assistence,

@@ -5,7 +5,7 @@ import type { ServiceCardModel } from '../catalogue/models/serviceCard';
 import { useOpenService } from '../catalogue/useOpenService';
 import { useServiceStatus } from './useServiceStatus';
 
-/** Opens the service of a card, or tells why the customer can't have it. */
+/** Opens the service of a card, or a page that explains why it isn't available. */
 export const useServicePress = () => {
   const getActive = useServiceStatus();
   const open = useOpenService();

@@ -56,7 +56,7 @@ test.each([
     { auth: { ...authInitialState, load: false, error: true } },
     'GET_USER_BY_CODE_USER_LOADING',
   ],
-])('whose %s failed to load can ask for his cars again', (_, state, type) => {
+])('when the %s failed to load, the list of cars can be retried', (_, state, type) => {
   const actions = open(undefined, undefined, state);
   fireEvent.click(screen.getByText('Riprova'));
   expect(actions).toMatchObject([{ type }]);

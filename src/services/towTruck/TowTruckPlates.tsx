@@ -17,7 +17,7 @@ import { callTowTruck } from './callTowTruck';
 import { PlatesFallback } from './PlatesFallback';
 import { getTowTruckCallParams } from './selectors';
 
-/** Who needs a tow truck tells for which car. */
+/** Lets the customer choose the car for the tow truck. */
 export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates'>) => {
   const { t } = useLocalization();
   const { isFontScaling, isTabletView } = useFluidLayout();

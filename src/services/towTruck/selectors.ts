@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { getUserInformation } from '@/access/selectors';
 import { getInitialConfiguration } from '@/core/configuration/native';
 
-/** What the roadside assistance is told of the customer. */
+/** Customer data for the page of the roadside assistance. */
 export const getTowTruckCallParams = createSelector([getUserInformation], (user) => ({
   nome: user?.name,
   cognome: user?.lastName,

@@ -47,7 +47,7 @@ test.each<[string, Pressed, Record<string, string>, RegExp, boolean]>([
     /manutenzione straordinaria/,
     false,
   ],
-])('%s tells why it is missing', async (_, pressed, values, reason, hasMore) => {
+])('%s explains why it is unavailable', async (_, pressed, values, reason, hasMore) => {
   await show(pressed, values);
   expect(screen.getByText(reason)).toBeTruthy();
   expect(discover() !== null).toBe(hasMore);

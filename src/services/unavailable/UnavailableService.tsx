@@ -16,7 +16,7 @@ import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { useReason } from './useReason';
 
-/** Tells why the customer can't have the service that he has pressed. */
+/** Explains why a service isn't available to the customer. */
 export const UnavailableService = ({ route: { key, params } }: RouteProps<'UnavailableService'>) => {
   const { t } = useLocalization();
   const { dimensions, isTabletView } = useFluidLayout();

@@ -9,14 +9,17 @@ import { CardType } from '@/policies/model/vocabulary/cardType';
 type Pressed = RouteParams['UnavailableService'];
 
 interface Guarantee {
-  /** By where the service was pressed: the numbers of the two mean different things. */
+  /**
+   * A number of `CardType` or `ServiceType`, depending on where the service was pressed: the two enums
+   * overlap.
+   */
   detail: CardType;
   services: ServiceType;
   switch: RemoteKey;
   reason: TextKey;
 }
 
-/** What a service needs that comes with a guarantee. */
+/** Numbers, switch and text of a service that comes with a guarantee. */
 const towTruck: Guarantee = {
   detail: CardType.towTruck,
   services: ServiceType.towTruck,
@@ -30,10 +33,10 @@ const homeAssistance: Guarantee = {
   reason: 'services.unavailable_home_assistance_service_description',
 };
 
-/** It is the guarantee that the customer lacks, unless the service is switched off for everybody. */
+/** The customer lacks the guarantee, unless the service is switched off remotely. */
 export const useReason = ({ from, type }: Pressed) => {
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.services]);
-  const guarantee = [towTruck, homeAssistance].find((known) => known[from] === type);
+  const guarantee = [towTruck, homeAssistance].find((service) => service[from] === type);
   const isOn = guarantee && checkConfigurationStatus(guarantee.switch);
   const reason: TextKey = isOn ? guarantee.reason : 'loyalties.remote_config_unavailable';
   return { isTowTruck: guarantee === towTruck, reason };

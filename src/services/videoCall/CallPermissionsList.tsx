@@ -13,7 +13,9 @@ import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { usePermission } from '@/ui/permissions/usePermission';
 import { colors } from '@/ui/theme';
 
-/** Asks for what video calls need. Whoever leaves before it is allowed has refused. */
+/**
+ * Asks for the permission that video calls need. Closing the screen before it is granted counts as a refusal.
+ */
 export const CallPermissionsList = ({ route }: RouteProps<'CallPermissionsList'>) => {
   const { t } = useLocalization();
   const { status, request } = usePermission(notificationPermission);

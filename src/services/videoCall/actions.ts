@@ -2,7 +2,9 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import { device } from '@/platform/device';
 import * as types from './actionTypes';
 
-/** Gets the phone ready for video calls of this kind of assistance, once its customer takes notices of them. */
+/**
+ * Registers the phone for video calls of this type of assistance. Asks for the notification permission first.
+ */
 export const postRegisterBandyerFlowLoading = (assistanceType: string) =>
   ({ type: types.POST_REGISTER_BANDYER_FLOW_LOADING, payload: assistanceType }) as const;
 
@@ -20,7 +22,7 @@ export const postRegisterBandyerSuccess = (code: string, idOperator: string) =>
   ({ type: types.POST_REGISTER_BANDYER_SUCCESS, payload: { code, idOperator } }) as const;
 export const postRegisterBandyerError = () => ({ type: types.POST_REGISTER_BANDYER_ERROR }) as const;
 
-/** Tells where the registered phone is called. */
+/** Completes the registration with the phone's push handler, through which calls arrive. */
 export const postFinalizeBandyerLoading = (
   PushNotificationHandler: string,
   BandyerID: string,

@@ -9,7 +9,10 @@ import { notificationPermission } from '@/platform/notificationPermission';
 const openPermissionsList = () =>
   new Promise<boolean>((callback) => navigateTo(Screens.callPermissionsList, { callback }));
 
-/** Whether the phone may tell of incoming calls. Customers who haven't allowed it are asked to. */
+/**
+ * Resolves to whether the phone may show incoming calls. Asks for the notification permission if it is
+ * missing.
+ */
 export function* obtainPermissionsCaller(): SagaGenerator<boolean> {
   const attention = localeManager('common.modals.attention');
   const status = yield* call(notificationPermission.check);

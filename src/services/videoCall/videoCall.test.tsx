@@ -12,10 +12,10 @@ import { actionWatcher } from './watcher';
 jest.mock('@/platform/alert');
 jest.useFakeTimers();
 
-/** A customer whose phone lets the app show notices, or not, gets it ready for video calls. */
+/** Registers a phone with this notification permission for video calls. */
 const start = async (notifications: Parameters<typeof mockDevice>[0]['notifications'], Success = true) => {
   jest.mocked(showAlert).mockClear();
-  // The list takes whom to tell as a parameter.
+  // The navigator warns about the function in the params of CallPermissionsList.
   jest.spyOn(console, 'warn').mockImplementation();
   mockDevice({ notifications });
   const app = runFeature({ RegisterDeviceBandyer: { data: { Success } } }, {}, actionWatcher);
@@ -48,7 +48,7 @@ test.each([
     0,
     ['Il tuo telefono non ha i requisiti per effettuare una chiamata.'],
   ],
-] as const)('who %s', async (_, notifications, answer, calls, told) => {
+] as const)('a customer who %s', async (_, notifications, answer, calls, told) => {
   const sent = await start(notifications);
   if (answer) {
     expect(getOpenRoutes()).toEqual(['Home', 'CallPermissionsList']);

@@ -18,29 +18,29 @@ const notificationPrompts: Record<NotificationPrompt, Question> = {
     description:
       "Per ricevere aggiornamenti meteo sui tuoi luoghi attiva le notifiche nelle impostazioni dell'app",
     action: 'Vai alle impostazioni',
-    refusal: 'Non ora',
+    cancel: 'Non ora',
     onAction: openSettings,
   },
   topic: {
     title: 'Notifiche meteo disattivate',
     description: "Vai nelle impostazioni dell'app per attivarle.",
     action: 'Vai a impostazioni app',
-    refusal: 'Non ora',
+    cancel: 'Non ora',
     onAction: () => navigateTo(Screens.notificationManagement),
   },
 };
 
-/** The places that the customer is warned of storms in. */
+/** Places for which the customer gets storm alerts. */
 export const AlertWeather = () => {
   const dispatch = useAppDispatch();
   useHeaderInfo('accessibility.info_weather_alert_info', () => navigateTo(Screens.infoWeather));
-  const { hindrance, dismiss } = useNotificationPrompt();
+  const { prompt, dismiss } = useNotificationPrompt();
   const [place, setPlace] = useState<WeatherModel>();
 
   const removal = place && {
     title: `Vuoi eliminare\n${place.name}?`,
     action: 'Conferma',
-    refusal: 'Annulla',
+    cancel: 'Annulla',
     onAction: () => dispatch(setWeatherLocationLoading(place.id, place.name)),
   };
 
@@ -50,7 +50,7 @@ export const AlertWeather = () => {
       <WeatherPlaces onRemove={setPlace} />
       <WeatherActionModal
         onClose={place ? () => setPlace(undefined) : dismiss}
-        question={removal ?? (hindrance && notificationPrompts[hindrance])}
+        question={removal ?? (prompt && notificationPrompts[prompt])}
       />
     </GradientPage>
   );

@@ -8,7 +8,7 @@ export interface Question {
   title: string;
   description?: string;
   action: string;
-  refusal: string;
+  cancel: string;
   onAction: () => void;
 }
 
@@ -17,7 +17,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks one question at a time: the next comes once the one before has gone. */
+/** Shows one question at a time: the next opens after the previous one is hidden. */
 export const WeatherActionModal = ({ question, onClose }: Props) => {
   const [shown, setShown] = useState(question);
   if (question && !shown) setShown(question);
@@ -33,10 +33,10 @@ export const WeatherActionModal = ({ question, onClose }: Props) => {
         <>
           <CustomButton buttonStyle={styles.action} onPress={act} title={shown?.action} />
           <CustomButton
-            buttonStyle={styles.refusal}
+            buttonStyle={styles.cancel}
             onPress={onClose}
-            textStyle={styles.refusalTitle}
-            title={shown?.refusal}
+            textStyle={styles.cancelTitle}
+            title={shown?.cancel}
           />
         </>
       }
@@ -54,6 +54,6 @@ export const WeatherActionModal = ({ question, onClose }: Props) => {
 const styles = StyleSheet.create({
   text: { textAlign: 'left' },
   action: { backgroundColor: colors.blue_web },
-  refusal: { backgroundColor: colors.bk2 },
-  refusalTitle: { color: colors.blue_web },
+  cancel: { backgroundColor: colors.bk2 },
+  cancelTitle: { color: colors.blue_web },
 });

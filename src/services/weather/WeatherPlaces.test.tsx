@@ -11,7 +11,7 @@ test.each<[string, Partial<WeatherState>, string[]]>([
   ['the first place is on its way', { locations: [], load: true }, []],
   ['the first place failed to load', { locations: [], error: true }, ['Riprova']],
   ['another place failed to load', { locations: [rome], error: true }, ['Roma', 'Riprova']],
-])('where %s, the customer is told no more than is known', (_, weather, told) => {
+])('where %s, the list shows only what is known', (_, weather, told) => {
   const { wrapper } = mockStore({ weather: { ...weatherInitialState, ...weather } });
   render(<WeatherPlaces onRemove={() => {}} />, { wrapper });
   expect(texts.filter((text) => screen.queryByText(text))).toEqual(told);

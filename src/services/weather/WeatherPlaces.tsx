@@ -13,17 +13,17 @@ import { colors, fonts } from '@/ui/theme';
 import { getWeatherLocationsLoading } from './actions';
 import type { WeatherModel } from './weatherModel';
 
-/** Draws nothing where nobody has asked for the places. */
+/** Renders nothing before the places are requested. */
 export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) => void }) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { locations, load, error } = useAppSelector(({ weather }) => weather);
 
-  // After a change, the places known so far no longer tell what is saved.
+  // After a change the old list may be wrong: if it fails to reload, show the error below it.
   const failure = error && <ErrorCard onPress={() => dispatch(getWeatherLocationsLoading())} />;
 
   if (!locations?.length) {
-    if (load) return <Shimmer style={styles.coming} />;
+    if (load) return <Shimmer style={styles.skeleton} />;
     if (failure || !locations) return failure;
     return (
       <Card>
@@ -55,7 +55,7 @@ export const WeatherPlaces = ({ onRemove }: { onRemove: (place: WeatherModel) =>
 const styles = StyleSheet.create({
   list: { rowGap: 8 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 22 },
-  coming: { height: 50, borderRadius: 8 },
+  skeleton: { height: 50, borderRadius: 8 },
   place: { minHeight: 50, borderRadius: 8, backgroundColor: colors.white },
   name: { color: colors.blue_web },
 });

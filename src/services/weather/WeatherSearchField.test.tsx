@@ -15,7 +15,7 @@ jest.useFakeTimers();
 
 const MILAN = 'Milano, MI, Italia';
 
-/** Picks Milan among the suggestions. */
+/** Chooses Milan from the suggestions. */
 const pick = async (saved: string[]) => {
   const answers = {
     'autocomplete/json': { data: { predictions: [{ place_id: '1', description: MILAN }] } },

@@ -16,7 +16,7 @@ import {
   setWeatherSearchLocation,
 } from './actions';
 
-/** Adds the place that is picked. */
+/** Adds the chosen place to the storm alerts. */
 export const WeatherSearchField = () => {
   const { dispatch, getState } = useStore<RootState>();
   const { search, autocomplete } = useAppSelector(({ weather }) => weather);

@@ -17,10 +17,10 @@ export const setWeatherSearchLocation = (text: string) =>
 export const setWeatherAutocompleteData = (items: SearchItem[]) =>
   ({ type: types.SET_WEATHER_AUTOCOMPLETE, payload: items }) as const;
 
-/** Of a place that is to be added. */
+/** `IdZona` of a place that is to be added. */
 export const NEW_PLACE = '0';
 
-/** Adds a place, or removes the one that has this number. */
+/** Adds a place (`NEW_PLACE`), or removes the one with this id. */
 export const setWeatherLocationLoading = (
   IdZona: string,
   NomeZona: string,

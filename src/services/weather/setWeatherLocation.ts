@@ -5,7 +5,7 @@ import { getWeatherLocationsLoading, NEW_PLACE, type setWeatherLocationLoading }
 
 interface Answer {
   Success?: boolean;
-  /** Of the place that there is now. */
+  /** Id of the saved place; 0 or missing after a removal. */
   IdZona?: string | number;
 }
 
@@ -15,7 +15,7 @@ export function* setWeatherLocation({
 }: ReturnType<typeof setWeatherLocationLoading>) {
   yield* withLoadingModal(function* () {
     const answer = yield* fetchOrThrow<Answer | ''>(apiParams);
-    // Without a word a place may be gone.
+    // An empty response is fine after a removal, but an addition needs an id.
     if (!answer) return id === NEW_PLACE ? failure() : undefined;
     if (answer.Success === false) return failure();
 
@@ -23,6 +23,6 @@ export function* setWeatherLocation({
     if (id === NEW_PLACE) return isThere ? undefined : failure();
     if (!isThere) return success({ title: 'Luogo eliminato' });
   });
-  // When the answer is lost, the place may well have been added or removed.
+  // Reload after errors too: the change may have been saved although its response was lost.
   yield* put(getWeatherLocationsLoading());
 }

@@ -4,11 +4,11 @@ import type { WeatherModel } from './weatherModel';
 export interface WeatherState {
   autocomplete: SearchItem[];
   search: string;
-  /** Nothing until they have been loaded. */
+  /** Undefined until they are loaded. */
   locations?: WeatherModel[];
   load: boolean;
   error: boolean;
-  /** The customer hasn't acknowledged yet how the service works. */
+  /** Whether the customer still has to confirm the explanation of the service. */
   ifFirstTime: boolean;
 }
 

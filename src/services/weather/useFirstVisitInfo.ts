@@ -3,7 +3,10 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 
-/** Opens the explanation at the first visit, and tells when the customer has come back from it, whichever way. */
+/**
+ * Opens the explanation at the first visit. Returns true once the customer has come back from it, confirmed
+ * or not.
+ */
 export const useFirstVisitInfo = (isOnTop: boolean) => {
   const isFirst = useAppSelector(({ weather }) => weather.ifFirstTime);
   const [isExplained, setIsExplained] = useState(!isFirst);

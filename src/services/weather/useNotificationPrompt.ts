@@ -20,7 +20,10 @@ const isTopicOff = (state: RootState) => {
   );
 };
 
-/** What keeps alerts from arriving, until the customer has been told. Where they can arrive, their places are loaded. */
+/**
+ * Returns the prompt to show when notifications or their weather topic are off, until it is dismissed. Loads
+ * the places if notifications are allowed.
+ */
 export const useNotificationPrompt = () => {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();
@@ -28,7 +31,7 @@ export const useNotificationPrompt = () => {
   const { status } = usePermission(notificationPermission);
   const isAllowed = isExplained && status !== undefined ? status === 'granted' : undefined;
   const isSilent = useAppSelector(isTopicOff);
-  const [told, setTold] = useState({ permission: false, topic: false });
+  const [dismissed, setDismissed] = useState({ permission: false, topic: false });
 
   useEffect(() => {
     if (isAllowed === undefined) return;
@@ -38,10 +41,10 @@ export const useNotificationPrompt = () => {
 
   const find = (): NotificationPrompt | undefined => {
     if (isAllowed === undefined || !isOnTop) return;
-    if (!isAllowed && !told.permission) return 'permission';
-    if (isSilent && !told.topic) return 'topic';
+    if (!isAllowed && !dismissed.permission) return 'permission';
+    if (isSilent && !dismissed.topic) return 'topic';
   };
-  const hindrance = find();
+  const prompt = find();
 
-  return { hindrance, dismiss: () => hindrance && setTold({ ...told, [hindrance]: true }) };
+  return { prompt, dismiss: () => prompt && setDismissed({ ...dismissed, [prompt]: true }) };
 };

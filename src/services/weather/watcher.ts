@@ -4,7 +4,7 @@ import { getWeatherLocations } from './getWeatherLocations';
 import { setWeatherLocation } from './setWeatherLocation';
 
 export function* actionWatcher() {
-  // A list that was asked for before a place was added doesn't have it.
+  // The latest request wins: a list requested before a place was added doesn't include it.
   yield onLatest(types.GET_WEATHER_LOCATIONS_LOADING, getWeatherLocations);
   yield onLeading(types.SET_WEATHER_SELECTED_LOCATION_LOADING, setWeatherLocation);
 }

@@ -33,7 +33,7 @@ test.each([
   ['a removal without an answer', remove, { data: '' }, []],
   ['a removal answered by a web page', remove, { data: '<h1>' }, [failed]],
   ['a removal that fails', remove, { status: 500 }, [failed]],
-])('%s tells how it ended, and the list is loaded again', async (_, change, answer, told) => {
+])('%s shows its outcome, and the list is loaded again', async (_, change, answer, told) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { dispatch, screens, names } = start({ SetZona: answer, GetZone: listOf('Roma') });
   dispatch(change());
@@ -50,7 +50,7 @@ test('a place is removed by its number, without a position', async () => {
   expect(getPayload(sent[0])).not.toHaveProperty('Latitude');
 });
 
-test('a list that is still on its way gives way to the next one, which stays when another fails to load', async () => {
+test('a pending list is replaced by the next one, which stays when another fails to load', async () => {
   const answers = [new Promise<object>(() => {}), listOf('Roma'), { data: {} }];
   const { dispatch, names } = start({ GetZone: () => answers.shift()! });
   for (const known of [undefined, ['Roma'], ['Roma']]) {

@@ -1,4 +1,3 @@
-/** A place whose weather the customer is warned of. */
 export interface WeatherModel {
   id: string;
   name: string;

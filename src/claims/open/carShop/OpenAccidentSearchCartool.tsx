@@ -31,7 +31,7 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
   const dispatch = useAppDispatch();
   const { cartools: { items: carShops } = { items: none }, searches } = useAppSelector(getGeolocator);
   /** Checks the car shop search only: the services map may be open beneath, with searches of its own. */
-  const isSearching = searches[ServicesGeoLocator.carShop]?.isRefused === false;
+  const isSearching = searches[ServicesGeoLocator.carShop]?.hasFailed === false;
   const [showQRT, setShowQRT] = useState(false);
   const [userLocation, setUserLocation] = useState<Coordinates>();
   const search = useCarShopSearch();

@@ -9,7 +9,7 @@ import type { SearchItem } from '@/ui/search/searchProps';
 
 export const useCarShopSearch = () => {
   const dispatch = useAppDispatch();
-  const { text, items, suggest, write } = usePlaceSuggestions();
+  const { text, items, suggest, setSearchText } = usePlaceSuggestions();
   /** Centre of the search. Undefined if that is the customer's own position. */
   const [place, setPlace] = useState<Coordinates>();
 
@@ -21,7 +21,7 @@ export const useCarShopSearch = () => {
 
   const choose = ({ label, value }: SearchItem) => {
     stop();
-    write(label);
+    setSearchText(label);
     dispatch(
       getServicesSearchGeocode(value, label, (found) => {
         setPlace(found);
@@ -33,7 +33,7 @@ export const useCarShopSearch = () => {
   const searchHere = (position?: Coordinates) => {
     if (!position) return;
     stop();
-    write();
+    setSearchText();
     setPlace(undefined);
     searchAround(position);
   };

@@ -31,7 +31,7 @@ export const BookingHealthFacilitySearcher = ({
   const styles = getStyles(useFluidLayout().isTabletView);
   const dispatch = useAppDispatch();
   const { healthFacilities, searches, userLocation } = useAppSelector(getGeolocator);
-  const isSearching = searches[ServicesGeoLocator.healthFacilities]?.isRefused === false;
+  const isSearching = searches[ServicesGeoLocator.healthFacilities]?.hasFailed === false;
   const search = useFacilitySearch();
 
   const select = ({ serviceCode: code, completeAddress: address, serviceName: name }: ServiceMapItem) => {

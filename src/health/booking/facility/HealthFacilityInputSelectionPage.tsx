@@ -33,7 +33,7 @@ export const HealthFacilityInputSelectionPage = ({ form, goToNextPage, goToPrevP
   const [reached, setStep] = useState<HealthFacilityInputStep>('searchTypeInput');
   // Other pages may take the facility away.
   const step = reached === 'output' && !facility ? 'searchTypeInput' : reached;
-  const { text, items, suggest, write } = usePlaceSuggestions(1);
+  const { text, items, suggest, setSearchText } = usePlaceSuggestions(1);
   useTouchGuardOnChange(step);
 
   const chooseSearchType = (type: HealthFacilitySearchType) => {
@@ -65,7 +65,7 @@ export const HealthFacilityInputSelectionPage = ({ form, goToNextPage, goToPrevP
     if (step === 'searchTypeInput') return goToPrevPage();
     if (step === 'searchbarInput' && facility) return setStep('output');
     setStep('searchTypeInput');
-    write();
+    setSearchText();
   };
 
   return (
@@ -100,11 +100,11 @@ export const HealthFacilityInputSelectionPage = ({ form, goToNextPage, goToPrevP
         <SearchFieldButton
           data={items}
           itemSelection={({ label }) => {
-            write();
+            setSearchText();
             dispatch(saveBookingFormHealthFacilityInputAction({ address: label }));
             setStep('output');
           }}
-          onCancelIconPressedCallback={() => write()}
+          onCancelIconPressedCallback={() => setSearchText()}
           onChangeCallback={suggest}
           placeholder={t('booking.booking_health_facility_input_selection_searchbar_placeholder')}
           value={facility?.address ?? text}

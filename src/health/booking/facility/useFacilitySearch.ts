@@ -26,7 +26,7 @@ export const useFacilitySearch = () => {
   const { filters, healthFacilities: found } = useAppSelector(getGeolocator);
   const filter = filters.healthFacilities;
   const isLocating = useAppSelector(({ services }) => services.addressLookupLoading);
-  const { text, items, suggest, write } = usePlaceSuggestions();
+  const { text, items, suggest, setSearchText } = usePlaceSuggestions();
   /** Where the customer is, until its address is known. */
   const here = useRef<Coordinates>(undefined);
   /** A place was chosen, and it isn't known yet where it lies. */
@@ -56,7 +56,7 @@ export const useFacilitySearch = () => {
   const searchHere = (position?: Coordinates) => {
     if (!position) return;
     stop();
-    write();
+    setSearchText();
     dispatch(resetGeolocatorKeyAction('filters'));
     here.current = position;
     dispatch(getServicesAddressLookupLoadingAction(`${position.lat},${position.lng}`));
@@ -90,7 +90,7 @@ export const useFacilitySearch = () => {
 
     choose: ({ label, value }: SearchItem) => {
       stop();
-      write(label);
+      setSearchText(label);
       dispatch(
         getServicesSearchGeocode(value, label, searchAround, (isRunning) => {
           isChoosing.current = isRunning;

@@ -36,7 +36,7 @@ export const BookingHistoryCard = ({ item, onDownloadDocumentPress }: Props) => 
       <InfoColumns info={getBottomSectionInfoByType(item)} />
       <View style={styles.documents}>
         {item.loading ? (
-          <Shimmer style={styles.coming} />
+          <Shimmer style={styles.skeleton} />
         ) : (
           item.documents.map((document, index) => (
             <CustomButton
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   bottom: { flexGrow: 7, justifyContent: 'space-between', rowGap: spacingNormal, padding: spacingNormal },
   documents: { rowGap: spacingSmall },
   download: { width: 24, height: 24, tintColor: colors.white },
-  coming: { height: 44, borderRadius: 6 },
+  skeleton: { height: 44, borderRadius: 6 },
 });

@@ -4,7 +4,7 @@ import type { RemoteKey } from '@/core/configuration/remoteKeys';
 import type { ImageKey } from '@/ui/images';
 import { CodiceServizio } from './codiceServizio';
 
-/** The sections of the services tab, in their order. */
+/** Sections of the services tab, in display order. */
 export enum ServiceMenu {
   assistence,
   accident,
@@ -12,19 +12,19 @@ export enum ServiceMenu {
   other,
 }
 
-/** What the customer sees of a service. */
+/** Texts and pictures of a service's card. */
 export interface ServiceLook {
   service: ServiceType;
   menu: ServiceMenu;
-  /** Within its section. */
+  /** Order within the section. */
   position: number;
   title: string;
-  /** Stands in place of the title. */
+  /** Rendered instead of `title`. */
   iconTitle?: ImageKey;
   subtitle?: string;
   activeImage: ImageKey;
   inactiveImage?: ImageKey;
-  /** A switch that must be on, too. */
+  /** Remote switch that must be on as well. */
   remoteConfiguration?: RemoteKey;
   accessibilityHint?: TextKey;
   isAlwaysActive?: true;

@@ -1,4 +1,4 @@
-/** The backend's codes of its services. The last two are our own, of cards that the menu always has. */
+/** Service codes of the backend. The last two are the app's own, for menu cards that always exist. */
 export const CodiceServizio = {
   telemedicina: '38',
   carroAttrezzi: '39',

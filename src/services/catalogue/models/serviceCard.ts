@@ -8,13 +8,13 @@ interface ProductInfo {
 }
 
 export interface ServiceCardModel extends ServiceLook {
-  /** The service is enabled for the customer. */
+  /** Whether the service is enabled for the customer. */
   active: boolean;
-  /** Of the telemedicine that comes with a policy. */
+  /** Only set for the telemedicine that comes with a policy. */
   info?: { hasGuaranteeService: boolean };
 }
 
-/** Of a service that the app doesn't know yet. */
+/** Defaults, also for codes that this version of the app doesn't know. */
 const unknown: ServiceCardModel = {
   active: false,
   service: ServiceType.bookingDr,

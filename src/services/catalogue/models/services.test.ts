@@ -4,7 +4,7 @@ import { ServicesModel, type ServiceRecord } from './services';
 const on = (Codice: string, more: Partial<ServiceRecord> = {}) => ({ Codice, Abilitato: true, ...more });
 const off = (Codice: string) => ({ Codice, Abilitato: false });
 
-/** Those that are off stand in brackets. */
+/** Titles in order; disabled cards in brackets. */
 const list = (cards: ServiceCardModel[]) =>
   cards.map(({ title, active }) => (active ? title : `(${title})`)).join(', ');
 
@@ -49,7 +49,7 @@ test.each<[string, ServiceRecord[], object | undefined]>([
   expect(card && { title: card.title, info: card.info }).toEqual(expected);
 });
 
-test('plates and the policy of the telemedicine are known of services that are off, too', () => {
+test('plates and the telemedicine policy are read from disabled services, too', () => {
   const policies = (...all: [string, ...string[]][]) => ({
     ListaExtraInfo: all.map(([NumeroPolizza, ...ListaTarga]) => ({ NumeroPolizza, ListaTarga })),
   });

@@ -5,7 +5,7 @@ import { ServiceCardModel } from './serviceCard';
 export interface ServiceRecord {
   Codice: string;
   Abilitato: boolean;
-  /** One for each policy that the service comes with. */
+  /** One entry per policy that includes the service. */
   ListaExtraInfo?: { NumeroPolizza?: string; ListaTarga?: string[] }[];
   InfoAddizionali?: { ChiaveValore?: { Chiave: string; Valore?: string }[] }[];
 }
@@ -30,8 +30,8 @@ const hiddenWhenOff: string[] = [
   codes.medvolaCRM,
   codes.curalis,
 ];
-/** These have a card that doesn't come from their own record. */
-const settled = [...alwaysThere, ...claims, ...productServices, ...neverShown];
+/** Codes without a card of their own: their cards are added separately, or never. */
+const separateCards = [...alwaysThere, ...claims, ...productServices, ...neverShown];
 
 const isOn = (records: ServiceRecord[], ...wanted: string[]) =>
   records.some(({ Codice, Abilitato }) => Abilitato && wanted.includes(Codice));
@@ -57,7 +57,7 @@ const buildServicesItems = (records?: ServiceRecord[]) => {
       ? [new ServiceCardModel(codes.medvolaProduct, true, product)]
       : []),
     ...records
-      .filter(({ Codice }) => !settled.includes(Codice))
+      .filter(({ Codice }) => !separateCards.includes(Codice))
       .filter(({ Codice, Abilitato }) => Abilitato || !hiddenWhenOff.includes(Codice))
       .map(({ Codice, Abilitato }) => new ServiceCardModel(Codice, Abilitato)),
   ];
@@ -80,26 +80,26 @@ const policiesOf = (records: ServiceRecord[], ...wanted: string[]) =>
 
 const readServices = (records?: ServiceRecord[]): ServicesModel => {
   const items = buildServicesItems(records);
-  const known = records ?? [];
-  const towTruck = known.find(({ Codice }) => Codice === codes.carroAttrezzi);
+  const available = records ?? [];
+  const towTruck = available.find(({ Codice }) => Codice === codes.carroAttrezzi);
   return {
     items,
     menuItems: buildMenuItems(items),
-    medicine: isOn(known, codes.telemedicina),
+    medicine: isOn(available, codes.telemedicina),
     towTruckPlates: towTruck?.ListaExtraInfo?.flatMap(({ ListaTarga }) => ListaTarga ?? []) ?? [],
-    medvolaInsurance: policiesOf(known, ...productServices).find(({ NumeroPolizza }) => NumeroPolizza)
+    medvolaInsurance: policiesOf(available, ...productServices).find(({ NumeroPolizza }) => NumeroPolizza)
       ?.NumeroPolizza,
   };
 };
 
 export interface ServicesModel {
-  /** Of the services tab. */
+  /** Cards of the services tab. */
   items: ServiceCardModel[];
   menuItems: ServiceCardModel[];
-  /** Telemedicine is enabled. */
+  /** Whether telemedicine is enabled. */
   medicine: boolean;
   towTruckPlates: string[];
-  /** The number of the policy that the telemedicine comes with. */
+  /** Number of the policy that includes telemedicine. */
   medvolaInsurance?: string;
 }
 

@@ -12,7 +12,7 @@ import { type Place, toSearchItem } from '../../places/answers';
 import { getPlaceFilter, createPlaceFilterAction } from '../placeFilter';
 import type { AppStore, SearchBar } from './searchBar';
 
-/** Of this kind, by the filter that it has now. */
+/** Searches this type of place around another position. */
 const move = (kind: kinds, place: PlaceFilter, { dispatch, getState }: AppStore) => {
   const action = createPlaceFilterAction(kind, getState().geolocator.filters, place);
   if (action) dispatch(action);
@@ -30,16 +30,16 @@ export const locationBar: SearchBar = {
   choose: ({ label, value }, store, onPendingChange) => {
     const { dispatch, getState } = store;
     const { type: kind, filters } = getState().geolocator;
-    // Until the place is known, what was searched before still is.
+    // Show the place of the current search until the new position is known.
     dispatch(setSearchLocation(getPlaceFilter(kind, filters)?.locationString ?? ''));
 
-    const take = (place: Place) => {
-      // Another kind may be on by now.
+    const searchAround = (place: Place) => {
+      // The customer may have selected another type during the lookup.
       if (getState().geolocator.type === kind) dispatch(setSearchLocation(label));
       move(kind, { location: place, locationString: label }, store);
       dispatch(setSelectedLocation(place));
     };
-    dispatch(getServicesSearchGeocode(value, label, take, onPendingChange));
+    dispatch(getServicesSearchGeocode(value, label, searchAround, onPendingChange));
   },
 
   clear: (store) => {

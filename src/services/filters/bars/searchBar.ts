@@ -4,18 +4,18 @@ import type { SearchItem } from '@/ui/search/searchProps';
 
 export type AppStore = Pick<Store<RootState>, 'dispatch' | 'getState'>;
 
-/** What one kind of search field looks for. */
+/** Behaviour of one type of search field. */
 export interface SearchBar {
   placeholder: () => string;
-  /** Where its text is kept. */
+  /** Key of its text in the geolocator state. */
   field: 'searchLocation' | 'searchAgent' | 'searchAgency' | 'searchNation';
   setText?: (text: string) => { type: string };
-  /** Marks in each suggestion what has been typed. */
+  /** Highlights the typed text in each suggestion. */
   highlightMatch?: boolean;
-  /** Shows what there is for a text, at once or later. */
+  /** Calls `show` with the suggestions for a text, at once or after a request. */
   suggest?: (text: string, show: (items: SearchItem[]) => void, store: AppStore) => void;
   choose?: (item: SearchItem, store: AppStore, onPendingChange: (isRunning: boolean) => void) => void;
-  /** What goes with its text. */
+  /** Called after the text was cleared. */
   clear?: (store: AppStore) => void;
 }
 

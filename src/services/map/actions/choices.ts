@@ -18,7 +18,7 @@ export const setAgenciesFilter = (filter: PlaceFilter) =>
   ({ type: types.SET_AGENCIES_FILTER, payload: filter }) as const;
 export const setAgentsFilter = (agent: Agent) => ({ type: types.SET_AGENT_FILTER, payload: agent }) as const;
 
-/** Puts them on the map, in place of what was there. */
+/** Replaces the markers on the map. */
 export const setSearchServices = (items: ServiceMapItem[]) =>
   ({ type: types.SET_SEARCH_SERVICES, payload: items }) as const;
 
@@ -41,7 +41,7 @@ export const setUserLocation = (position: Coordinates) =>
 export const setSelectedLocation = (place: Coordinates & { cap?: string }) =>
   ({ type: types.SET_SELECTED_LOCATION, payload: place }) as const;
 
-/** The map is in front again: what was refused may be searched anew, and so is the chosen agent. */
+/** Dispatched when the map screen is focused: failed searches, and the search by agent, may run again. */
 export const resumeSearches = () => ({ type: types.RESUME_SEARCHES }) as const;
 
 export const resetGeolocatorKeyAction = (key: keyof GeoLocatorState) =>

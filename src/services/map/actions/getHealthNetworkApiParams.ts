@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 
-/** One path serves the whole health network; these two names tell what is asked. */
+/** All requests to the health network share one path; `ServiceId` and `FunctionId` select the operation. */
 export const getHealthNetworkApiParams = (ServiceId: string, FunctionId: string, params?: object) => ({
   apiPath: ApiPaths.getDispatcherBaApp,
   params: { ServiceId, FunctionId, ...params },

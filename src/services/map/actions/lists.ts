@@ -24,7 +24,7 @@ export const getNationsListLoading = () =>
 export const getNationsListSuccess = (nations: string[]) =>
   ({ type: types.GET_NATIONS_LIST_SUCCESS, payload: nations }) as const;
 
-/** The caller takes what is found; nothing comes when the call fails. */
+/** Calls `callback` with the result; never calls it when the request fails. */
 export const getSpecializations = (Branca: string, callback: (specializations: string[]) => void) =>
   ({
     type: types.GET_SPECIALIZATIONS_LOADING,

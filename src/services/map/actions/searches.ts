@@ -4,7 +4,6 @@ import type { Agent, HealthFacilitiesFilter, LiquidationCentersFilter } from '..
 import type { Coordinates, SearchResult } from '../models/serviceMapItem';
 import { getHealthNetworkApiParams } from './getHealthNetworkApiParams';
 
-/** Half a degree and a little, each way. */
 const around = ({ lat, lng }: Coordinates) => ({
   Latitude: lat,
   Longitude: lng,
@@ -12,7 +11,7 @@ const around = ({ lat, lng }: Coordinates) => ({
   DeltaLongitude: 0.6,
 });
 
-/* A search carries as its payload what its result will be `queryKey`. */
+/* The payload of a search action becomes the `queryKey` of its result. */
 
 export const getCartoolsLoading = (point: Coordinates) =>
   ({

@@ -9,7 +9,7 @@ export type SearchCriteriaLiquidation =
 
 export interface PlaceFilter {
   location: Coordinates;
-  /** The place as the customer knows it. */
+  /** Name of the place as shown to the customer. */
   locationString: string;
 }
 
@@ -20,7 +20,7 @@ export interface LiquidationCentersFilter extends PlaceFilter {
 
 export interface HealthProduct {
   name: string;
-  /** Its codes. */
+  /** Product codes. */
   type: string;
 }
 
@@ -30,7 +30,7 @@ export interface HealthFacilitiesFilter extends PlaceFilter {
   doctorName?: string;
   doctorSurname?: string;
   doctorSpecialization?: string;
-  /** Only a booking knows it. */
+  /** Only set when the search belongs to a booking. */
   examName?: string;
   nation: string;
 }
@@ -40,7 +40,9 @@ export interface Agent {
   agencyCode: string;
 }
 
-/** What is searched, by kind. A filter is replaced, never changed in place. */
+/**
+ * Filters by type of place. Always replace a filter, never mutate it: results are matched to it by reference.
+ */
 export interface Filters {
   cartools?: PlaceFilter;
   liquidationCenters?: LiquidationCentersFilter;

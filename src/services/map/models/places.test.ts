@@ -27,7 +27,7 @@ const carShop = {
   PartitaIVA: '01234560157',
 };
 
-test('a car shop tells what it offers, where it is and how far away', () => {
+test('a car shop has its services, position and distance', () => {
   expect(readCarShops([carShop])).toEqual([
     {
       key: '12',
@@ -76,21 +76,21 @@ test.each([
   expect(readForeignFacilities({ Strutture: [facility] })).toEqual([]);
 });
 
-test('two centres with one e-mail are two, and a broken record costs only itself', () => {
+test('two centres with the same e-mail are separate, and a broken record is skipped', () => {
   const centre = { ...place, Email: 'cld@example.it', NomeEnte: 'CLD', AgenzieCollegate: ['120', '134'] };
   const centres = readLiquidationCentres([centre, null as never, centre]);
   expect(new Set(centres.map(({ key }) => key)).size).toBe(2);
   expect(centres[1].infos.map(({ value }) => value)).toEqual(['120, 134', '', '']);
 });
 
-test('dentists are told from other facilities', () => {
+test('dentists are distinguished from other facilities', () => {
   const read = (TipologiaStruttura: string) =>
     readHealthFacilities({ Strutture: [{ Codice: '1', RagioneSociale: 'A', TipologiaStruttura }] })[0].image;
   expect(read('CENTRO ODONTOIATRICO')).toBe('ic_marker_dentist_default');
   expect(read('Centro odontoiatrico')).toBe('ic_market_health_facility_default');
 });
 
-test('agencies name their agents, offices nobody', () => {
+test('agencies list their agents, offices do not', () => {
   const agency = { ...place, CodiceAgenzia: '120', NomeEnte: 'Milano', Tipo: 'AGENZIA', Agenti: ['A', 'B'] };
   const office = { ...agency, Tipo: 'UFFICIO' };
   expect(readAgencies([agency, office]).map(({ infos }) => infos)).toEqual([
@@ -110,7 +110,7 @@ test('agents are those of agencies that have one', () => {
   expect(readAgents(agents)).toEqual([{ name: 'Roberto Riva', agencyCode: '120' }]);
 });
 
-test('names of doctors and of what they do are written as one reads them', () => {
+test('names of doctors and specializations are capitalized', () => {
   const answer = {
     DettaglioMediciSottobranca: [
       { Branca: 'MEDICINA DELLO SPORT', Nominativo: ['PAOLA DE SANTIS'] },
@@ -127,7 +127,7 @@ test.each([
   ['18101', ['Benessere']],
   ['10415', ['Salute', 'Benessere']],
   [undefined, ['Salute', 'Benessere']],
-])('with a policy of code %s one chooses among %s', (productLumoCode, names) => {
+])('a policy with code %s offers the products %s', (productLumoCode, names) => {
   const records = [
     { Descrizione: 'Salute', ElencoClumo: ['17401', '17402'] },
     { Descrizione: 'Benessere', ElencoClumo: ['18101'] },

@@ -9,7 +9,7 @@ interface AgencyPlaceRecord extends PlaceRecord {
   Pec?: string;
   Url?: string;
   Tipo?: string;
-  /** Their names. */
+  /** Names of the agents. */
   Agenti?: string[];
 }
 

@@ -2,7 +2,7 @@ import { readEach } from '@/core/backend/readEach';
 import type { Agent } from './filters';
 
 export interface AgentRecord {
-  /** An agency may have none. */
+  /** Missing for an agency without agents. */
   DatiAgenteBase?: { NomeCognomeAgente?: string };
   DatiAgenziaBase: { CodiceAgenzia: string };
 }

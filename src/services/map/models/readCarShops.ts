@@ -19,7 +19,8 @@ const INSIDE = '1';
 const listServices = (record: CarShopRecord) => [
   ...(record.FlagAutoDiCortesia === YES ? ['Servizio auto di cortesia'] : []),
   ...(record.FlagTrainoGratuito === YES ? [`Traino gratuito entro ${record.KmTrainoGratuito ?? ''}km`] : []),
-  // Who doesn't say belongs to the network, but isn't praised for it.
+  // Without the flag a shop counts as a QRT member (`isQRT` below), but the service is only listed for an
+  // explicit '1'.
   ...(record.ConvenzioneQRT === INSIDE ? ['Convenzionata QRT'] : []),
 ];
 
@@ -43,6 +44,6 @@ const readCarShop = (record: CarShopRecord): Item => {
   };
 };
 
-/** Those that are on no map are of no use to who can't drive on. */
+/** Drops shops without a position: they can't be shown on the map. */
 export const readCarShops = (records: CarShopRecord[]) =>
   readItems(records, readCarShop).filter(({ location }) => location);

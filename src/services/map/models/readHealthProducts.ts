@@ -5,15 +5,15 @@ export interface HealthProductRecord {
   ElencoClumo?: string[];
 }
 
-/** Those that the customer has; all of them where he has none. */
+/** Products of the customer's policies; all products if there are none. */
 export const readHealthProducts = (
   records: HealthProductRecord[],
   policies: readonly { productLumoCode?: string }[],
 ) => {
   const products = readEach(records, ({ Descrizione, ElencoClumo = [] }) => ({
-    isHis: policies.some(({ productLumoCode }) => productLumoCode && ElencoClumo.includes(productLumoCode)),
+    isOwned: policies.some(({ productLumoCode }) => productLumoCode && ElencoClumo.includes(productLumoCode)),
     product: { name: Descrizione, type: ElencoClumo.join('|') },
   }));
-  const his = products.filter(({ isHis }) => isHis);
-  return (his.length > 0 ? his : products).map(({ product }) => product);
+  const owned = products.filter(({ isOwned }) => isOwned);
+  return (owned.length > 0 ? owned : products).map(({ product }) => product);
 };

@@ -4,10 +4,10 @@ import type { ServiceMapItem } from './serviceMapItem';
 
 type AddressRecord = Partial<Record<'Via' | 'NumeroCivico' | 'Cap' | 'Comune' | 'Provincia', string>>;
 
-/** Numbers may come as texts, and as empty ones. */
+/** The backend sends numbers as strings too, sometimes empty. */
 type Amount = number | string;
 
-/** What all places of our own backend tell. */
+/** Fields that all places of our own backend share. */
 export interface PlaceRecord {
   DatiGeolocalizzazione?: { Latitudine?: Amount; Longitudine?: Amount };
   DatiIndirizzo?: AddressRecord;
@@ -16,7 +16,7 @@ export interface PlaceRecord {
   Email?: string;
 }
 
-/** Without a position a place is registered at 0. */
+/** The backend sends 0 for a missing position. */
 export const readLocation = (latitude?: Amount, longitude?: Amount) => {
   const [lat, lng] = [readNumber(latitude), readNumber(longitude)];
   return lat && lng && Math.abs(lat) <= 90 && Math.abs(lng) <= 180 ? { lat, lng } : undefined;

@@ -6,7 +6,7 @@ export interface Coordinates {
   lng: number;
 }
 
-/** What the callout of a marker offers: to read more of the place, or to choose it. */
+/** Action of a marker's callout: open the details, or select the place. */
 export enum MapCalloutType {
   detail,
   select,
@@ -22,16 +22,16 @@ export enum AgencyType {
   commercialOffice,
 }
 
-/** Whatever can be found on the map. */
+/** Any place on the map. */
 export interface ServiceMapItem {
-  /** Tells it from everything else on the map: codes and e-mails repeat. */
+  /** Unique on the map, unlike codes and e-mail addresses. */
   key: string;
-  /** The backend's own name for it. */
+  /** Id of the backend. */
   id: string;
   type: ServicesGeoLocator;
   serviceName: string;
   completeAddress: string;
-  /** Nothing where the backend has no usable one: it can't be drawn, nor the map be centred on it. */
+  /** Undefined if the backend has no valid position: the place gets no marker. */
   location?: Coordinates;
   /** In kilometres. */
   distance?: number;
@@ -42,15 +42,18 @@ export interface ServiceMapItem {
   pec?: string;
   website?: string;
   infos: { label: string; value: string }[];
-  /** Of an agency or a health facility. */
+  /** Only set for agencies and health facilities. */
   serviceCode: string;
-  /** Of a car shop: it belongs to the network. */
+  /** Only set for car shops: member of the QRT network. */
   isQRT?: boolean;
   facilityType?: HealthFacilityType;
   agencyType?: AgencyType;
 }
 
-/** Remembers what it was searched with: that very record, not an equal one, tells whether it is still wanted. */
+/**
+ * `queryKey` is the object that the search was started with. Compare it by reference to see whether the
+ * result is still current.
+ */
 export interface SearchResult {
   items: ServiceMapItem[];
   queryKey: object;

@@ -13,19 +13,21 @@ interface Props {
   selectedLocation?: Coordinates;
 }
 
-/** Moves the map to what is new on it. It begins with the map. */
+/**
+ * Moves the map when its markers or its search change. Rendered inside the map, so that it mounts with it.
+ */
 export const Camera = ({ map, type, items, showQRT, userLocation, selectedLocation }: Props) => {
-  const known = useRef<unknown[]>([]);
+  const previous = useRef<unknown[]>([]);
 
   useEffect(() => {
     if (userLocation && !selectedLocation) map.current?.moveTo(userLocation);
   }, [map, userLocation, selectedLocation]);
 
-  /** What is published again as it was must not move the map back under the finger. */
+  /** Setting the same markers again must not move the map while the customer is panning. */
   const follow = useEffectEvent(() => {
     const shown = [type, showQRT, selectedLocation, items.map(({ key }) => key).join()];
-    const isNew = shown.some((part, index) => part !== known.current[index]);
-    known.current = shown;
+    const isNew = shown.some((part, index) => part !== previous.current[index]);
+    previous.current = shown;
     if (isNew && items.length > 0) map.current?.moveTo(items[0].location);
   });
   useEffect(() => void follow(), [type, items, showQRT]);

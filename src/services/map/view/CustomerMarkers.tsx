@@ -12,7 +12,7 @@ interface Props {
 const isSame = (place: Coordinates, other?: Coordinates) =>
   place.lat === other?.lat && place.lng === other.lng;
 
-/** Where the customer is, and where else he looks for something. */
+/** Markers of the customer's position and of the searched place. */
 export const CustomerMarkers = ({ userLocation, selectedLocation }: Props) => {
   const { t } = useLocalization();
   const isElsewhere =

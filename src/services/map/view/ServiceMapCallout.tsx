@@ -14,7 +14,9 @@ interface Props {
   calloutType?: MapCalloutType;
 }
 
-/** It is pressed as a whole, and no higher than the map of a small phone: the whole name stands in the detail. */
+/**
+ * The whole callout is one button. Its height is limited to fit small phones; the details show the full name.
+ */
 export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail }: Props) => {
   const { t } = useLocalization();
   const styles = getStyles(useFluidLayout().isTabletView);

@@ -4,7 +4,7 @@ import { Images } from '@/ui/images';
 import type { Coordinates, MapCalloutType, ServiceMapItem } from '../models/serviceMapItem';
 import { ServiceMapCallout } from './ServiceMapCallout';
 
-/** It has a place on the map. */
+/** An item with a position. */
 export type PlacedItem = ServiceMapItem & { location: Coordinates };
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
   onPressCallout: (item: PlacedItem) => void;
 }
 
-/** There may be five hundred: a press draws two of them anew. */
+/** Memoized: there may be 500 markers, and a press changes two of them. */
 export const ServiceMarker = memo(function ServiceMarker({
   item,
   isActive,

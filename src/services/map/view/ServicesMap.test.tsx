@@ -74,7 +74,7 @@ test.each<[object, Partial<Props>]>([
   expect(cameraPositions[0]).toEqual(centre);
 });
 
-test('it moves to what is new, and to nothing that has no place or is only published again', () => {
+test('it moves to new markers, not to places without a position or to the same markers again', () => {
   const services = [item('nowhere', { location: undefined }), item('1', { location: rome }), item('2')];
   const { change } = open({ userLocation: milan });
   expect(cameraPositions.splice(0)).toEqual([milan, milan]);
@@ -86,7 +86,7 @@ test('it moves to what is new, and to nothing that has no place or is only publi
   change({ userLocation: milan, services: services.map((known) => ({ ...known })) });
   expect(cameraPositions.splice(0)).toEqual([]);
 
-  // The customer has moved the map away, and looks for the same place again.
+  // The customer has panned the map, and searches the same place again.
   change({ userLocation: milan, services: [...services], selectedLocation: { ...rome } });
   expect(cameraPositions.splice(0)).toEqual([rome]);
 
@@ -125,7 +125,7 @@ test.each<[string[], Partial<Props>]>([
   expect(screen.queryAllByRole<HTMLImageElement>('img').map(({ alt }) => alt)).toEqual(titles);
 });
 
-test('whoever wants to be located is, where the phone knows', () => {
+test('the location button moves the map to the position of the customer, if there is one', () => {
   const onPressUserLocation = jest.fn();
   const { change } = open({ onPressUserLocation });
   fireEvent.click(screen.getByRole('button'));

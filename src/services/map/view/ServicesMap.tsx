@@ -15,7 +15,7 @@ import { Camera } from './Camera';
 import { CustomerMarkers } from './CustomerMarkers';
 import { type PlacedItem, ServiceMarker } from './ServiceMarker';
 
-/** With the marker that it stands on. */
+/** Includes the marker below it. */
 const MAX_CALLOUT_HEIGHT = 315;
 
 interface Props {
@@ -23,12 +23,11 @@ interface Props {
   services: ServiceMapItem[];
   userLocation?: Coordinates;
   selectedLocation?: Coordinates;
-  /** Some kinds have no map before they have a filter, unless it is `always` drawn. */
+  /** Health facilities have no map before there is a filter, unless `renderMapCriteria` is 'always'. */
   filters?: Filters;
   renderMapCriteria?: 'default' | 'always';
-  /** Of the car shops, only those of the network. */
+  /** Shows only the car shops of the QRT network. */
   showQRT?: boolean;
-  /** A search runs. */
   load?: boolean;
   calloutType?: MapCalloutType;
   onMarkerPress: (item: ServiceMapItem) => void;
@@ -42,7 +41,7 @@ const isMapVisible = ({ type, filters, renderMapCriteria }: Props) => {
   return renderMapCriteria === 'always' || Boolean(filters?.healthFacilities);
 };
 
-/** Zero is how a missing coordinate is told. */
+/** A missing coordinate may be 0. */
 const isKnown = (place?: Coordinates) => Boolean(place?.lat && place.lng);
 
 const OpenServicesMap = ({

@@ -11,7 +11,9 @@ interface Asked {
   apiParams: ApiParams;
 }
 
-/** A worker that makes an answer into an action. It ends with the screen that asked. */
+/**
+ * Creates a worker that fetches, and puts the action that `succeed` returns. Cancelled when the map is reset.
+ */
 export const createFetchWorker = <Answer, Call extends Asked>(
   succeed: (answer: Answer, call: Call, state: RootState) => Action | void,
   fail?: (call: Call) => Action,
@@ -29,7 +31,7 @@ export const createFetchWorker = <Answer, Call extends Asked>(
     }
   };
 
-/** The same for places: their result remembers the very record that they were asked for with. */
+/** Creates a worker for a search of places. The result keeps the payload of the search as its `queryKey`. */
 export const createSearchWorker = <Answer>(
   read: (answer: Answer) => ServiceMapItem[],
   succeed: (result: SearchResult) => Action,

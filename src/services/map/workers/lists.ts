@@ -20,7 +20,7 @@ export const getNationsList = createFetchWorker(
   ({ Nazioni }: { Nazioni?: string[] }) => Nazioni && actions.getNationsListSuccess(Nazioni),
 );
 
-export const getSpecializations = createFetchWorker(
+export const fetchSpecializations = createFetchWorker(
   (
     { Branche }: { Branche?: string[] },
     { payload: { callback } }: ReturnType<typeof actions.getSpecializations>,

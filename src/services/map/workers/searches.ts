@@ -12,7 +12,7 @@ export const getCartools = createSearchWorker(
   actions.getCartoolsError,
 );
 
-/** All other searches, by the action that asks for them. */
+/** Workers of all other searches, by action type. */
 export const searches = {
   [types.GET_HEALTH_FACILITIES_LOADING]: createSearchWorker(
     readHealthFacilities,
