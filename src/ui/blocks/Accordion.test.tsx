@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from '@/ui/text/Text';
 import { Accordion } from './Accordion';
 
-test('a box opens and closes wherever it is pressed, but for what its content holds to press', () => {
+test('a press anywhere on the accordion toggles it, except on controls in its content', () => {
   const pressPlate = jest.fn();
   render(
     <Accordion title="2 veicoli assicurati">

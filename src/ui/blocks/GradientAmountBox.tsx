@@ -23,7 +23,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const write = (amount?: string) => amount && setMoneyCurrency(amount);
+const formatAmount = (amount?: string) => amount && setMoneyCurrency(amount);
 
 export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, style, ...texts }: Props) => {
   const { title, euro, tax, subtitle, subtitleValue } = texts;
@@ -31,10 +31,10 @@ export const GradientAmountBox = ({ colors, onHelperPress, avoided = false, styl
 
   const lines: [text: string | undefined, style: StyleProp<TextStyle>, numberOfLines: number][] = [
     [title, [styles.title, avoided && styles.avoided], 2],
-    [write(euro), [styles.amount, avoided && [styles.avoided, styles.struck]], 1],
-    [write(tax), styles.tax, 1],
+    [formatAmount(euro), [styles.amount, avoided && [styles.avoided, styles.struck]], 1],
+    [formatAmount(tax), styles.tax, 1],
     [subtitle, [styles.title, styles.subtitle], 2],
-    [write(subtitleValue), styles.amount, 1],
+    [formatAmount(subtitleValue), styles.amount, 1],
   ];
 
   return (

@@ -32,7 +32,7 @@ test.each<[string, ComponentProps<typeof ContactBox<string>>, string, string]>([
   expect(press).toHaveBeenCalledWith(props.type, props.value, 'agency');
 });
 
-test('an inactive service can be pressed and tells so; one that loads cannot', () => {
+test("an inactive service can be pressed and reports that it is inactive; a loading one can't", () => {
   const press = jest.fn();
   const { rerender } = render(<ServiceCard onPress={press} screen="Medicine" title="Medico" type={0} />);
   fireEvent.click(screen.getByRole('button'));
@@ -65,7 +65,7 @@ test.each(['10,00', '10,00 €', '€ 10,00 €'])(
   },
 );
 
-test('of two fields, the one copied last is marked', async () => {
+test('only the field copied last is marked', async () => {
   const write = jest.fn();
   Object.assign(navigator, { clipboard: { writeText: write } });
   const mark = (name: string) =>
@@ -84,7 +84,7 @@ test('of two fields, the one copied last is marked', async () => {
   expect([mark('IBAN'), mark('Intestatario')]).toEqual([colors.yellow, colors.blue_web]);
 });
 
-test('a check row hands its id back, 0 too', () => {
+test('a check row reports its id, also 0', () => {
   const press = jest.fn();
   render(<CheckRow description="Notifiche" id={0} isChecked isRefused onPress={press} />);
   fireEvent.click(screen.getByText('Notifiche'));

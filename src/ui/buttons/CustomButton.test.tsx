@@ -3,7 +3,7 @@ import { colors } from '@/ui/theme';
 import { CustomButton } from './CustomButton';
 import { getPressedColor } from './pressedColor';
 
-test('a button that is itself loading takes no press, yet is not told as disabled', () => {
+test('a loading button ignores presses, but is not announced as disabled', () => {
   const press = jest.fn();
   render(<CustomButton onLoad onPress={press} title="Paga" />);
   const button = screen.getByRole<HTMLButtonElement>('button', { name: 'Paga' });

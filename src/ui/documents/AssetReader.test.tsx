@@ -45,7 +45,7 @@ beforeEach(() => {
   deleteFile.mockResolvedValue(undefined);
 });
 
-test('a document is tried as a picture, then as a PDF, and again from the start', async () => {
+test('a document is loaded as an image, then as a PDF; a retry starts with the image', async () => {
   const { unmount } = open({ type: 'base64', uri: 'QQ==' });
   expect(screen.getByRole<HTMLImageElement>('img').src).toBe('data:image/png;base64,QQ==');
 
@@ -62,21 +62,21 @@ test('a document is tried as a picture, then as a PDF, and again from the start'
   unmount();
 });
 
-test('a document on its way shows that it is, also one whose picture never comes', async () => {
+test('a spinner is shown while a document loads, also after the timeout of its image', async () => {
   jest.useFakeTimers();
-  const isOnItsWay = () => Boolean(screen.queryByRole('progressbar'));
+  const isLoading = () => Boolean(screen.queryByRole('progressbar'));
   const { unmount } = open({});
-  expect(isOnItsWay()).toBe(true);
+  expect(isLoading()).toBe(true);
 
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(isOnItsWay()).toBe(true);
+  expect(isLoading()).toBe(true);
   fireEvent.load(screen.getByAltText('PDF'));
-  expect(isOnItsWay()).toBe(false);
+  expect(isLoading()).toBe(false);
   unmount();
   jest.useRealTimers();
 });
 
-test('the temporary file of a shared document is deleted, shared or not, and a failure can be tried again', async () => {
+test('the temporary file is deleted after sharing, also after an error, which can be retried', async () => {
   open({});
   share.mockRejectedValueOnce(new Error());
   await press('Scaricare documento');
@@ -93,9 +93,9 @@ test('the temporary file of a shared document is deleted, shared or not, and a f
 });
 
 test.each<[string, () => Promise<string>]>([
-  ['arrives', async () => 'file:///cache/polizza.pdf'],
+  ['succeeds', async () => 'file:///cache/polizza.pdf'],
   ['fails', async () => Promise.reject(new Error())],
-])('a document that %s after its screen was left is neither shared nor told of', async (_, download) => {
+])('a download that %s after unmounting opens neither the share sheet nor an alert', async (_, download) => {
   const { unmount } = open({});
   let answer: () => void;
   saveTemporary.mockReturnValueOnce(new Promise<void>((done) => (answer = done)).then(download));
@@ -106,7 +106,7 @@ test.each<[string, () => Promise<string>]>([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a reader with a way of its own out takes it for the back key too', () => {
+test('the close button and the back button both call `onBackPress`', () => {
   const onBackPress = jest.fn();
   open({ onBackPress });
   fireEvent.keyDown(document, { key: 'Escape' });

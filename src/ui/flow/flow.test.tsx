@@ -22,13 +22,13 @@ const possiblePages: FlowPage<string>[] = ['first', 'second', 'third'].map((name
 }));
 
 let flow: FlowNavigation<string>;
-const drawn = jest.fn();
+const rendered = jest.fn();
 
-const Page = ({ name, turns }: { name: string; turns?: FlowNavigation<string> }) => {
+const Page = ({ name, navigation }: { name: string; navigation?: FlowNavigation<string> }) => {
   const [text, setText] = useState('');
   useEffect(() => {
-    drawn(name);
-    if (turns) flow = turns;
+    rendered(name);
+    if (navigation) flow = navigation;
   });
   return <TextInput aria-label={name} onChangeText={setText} value={text} />;
 };
@@ -48,7 +48,9 @@ const Flow = ({
         onExitPress={exit.askToLeave}
         initialPosition={initialPosition}
       >
-        {(turns) => possiblePages.map(({ name }) => <Page key={name} name={name} turns={turns} />)}
+        {(navigation) =>
+          possiblePages.map(({ name }) => <Page key={name} name={name} navigation={navigation} />)
+        }
       </FlowPages>
     </FlowLayout>
   );
@@ -89,14 +91,14 @@ test.each([
   ['back by two quick presses', [goTo('second'), goTo('third'), backTwiceAtOnce], 'second', 67],
   ['back by a jump, and on the way back', [goTo('second'), goTo('third'), jumpTo(1), back], 'first', 33],
   ['to a page that is not there', [goTo('fourth')], 'first', 33],
-])('the way %s', (_, moves, shown, progress) => {
+])('navigation %s', (_, moves, shown, progress) => {
   moves.forEach((move) => act(move));
   expect(getShown()).toBe(shown);
   expect(getProgress()).toBe(progress);
   expect(flow.isFirstPage).toBe(shown === 'first');
 });
 
-test('a flow may begin on a later page, and open on one that lies behind it', () => {
+test('a flow can start at a later page and open at one after it', () => {
   act(() => navigateBack());
   act(() => navigateTo('QuestionnaireSummary' as never, { from: 1, initialPosition: 2 } as never));
   expect(getShown()).toBe('third');
@@ -105,7 +107,7 @@ test('a flow may begin on a later page, and open on one that lies behind it', ()
   expect(flow.isFirstPage).toBe(true);
 });
 
-test('a summary leads back to a page, from which the way back goes on as before', () => {
+test('a summary returns to a page, whose "back" still opens the previous page', () => {
   [goTo('second'), goTo('third'), () => navigateTo(Screens.error)].forEach((move) => act(move));
   act(() => returnToPage(Screens.questionnaireSummary, 1));
   expect(getOpenRoutes()).toEqual(['Main', 'QuestionnaireSummary']);
@@ -114,7 +116,7 @@ test('a summary leads back to a page, from which the way back goes on as before'
   expect(getShown()).toBe('first');
 });
 
-test('a summary jumps in the flow that came up last, also once the one before it has gone', () => {
+test('a summary opens a page of the latest flow, also after an earlier flow was closed', () => {
   const report = jest.fn();
   render(<FlowPager onPageSelected={report}>{null}</FlowPager>);
   act(() => navigateBack());
@@ -122,7 +124,7 @@ test('a summary jumps in the flow that came up last, also once the one before it
   expect(report).toHaveBeenLastCalledWith(1);
 });
 
-test('a page keeps what was entered, and only the one on screen can be reached', () => {
+test("a hidden page keeps its input and can't be reached", () => {
   fireEvent.change(screen.getByRole('textbox', { name: 'first' }), { target: { value: 'Mario Rossi' } });
   act(goTo('second'));
   expect(screen.getByRole('textbox')).toBe(screen.getByLabelText('second'));
@@ -130,26 +132,26 @@ test('a page keeps what was entered, and only the one on screen can be reached',
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('Mario Rossi');
 });
 
-test('what is typed on a page costs the others nothing, and none is drawn before it is reached', () => {
+test("pages render on the first visit only, and hidden pages don't re-render", () => {
   const pages = ['first', 'second', 'third'].map((name) => <Page key={name} name={name} />);
   const pager = createRef<FlowPagerHandle>();
-  const draw = () => (
+  const renderPager = () => (
     <FlowPager onPageSelected={() => {}} ref={pager}>
       {pages.map((page) => cloneElement(page))}
     </FlowPager>
   );
-  drawn.mockClear();
-  const { rerender } = render(draw());
+  rendered.mockClear();
+  const { rerender } = render(renderPager());
   act(() => pager.current?.setPage(1));
-  drawn.mockClear();
-  rerender(draw());
-  expect(drawn.mock.calls).toEqual([['second']]);
+  rendered.mockClear();
+  rerender(renderPager());
+  expect(rendered.mock.calls).toEqual([['second']]);
 });
 
 test.each([
   ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
   ['a swipe', () => act(swipeBack)],
-])('%s leads a page back, and from the first one out of the flow', (_, goBack) => {
+])('%s opens the previous page, and closes the flow on the first one', (_, goBack) => {
   act(goTo('second'));
   goBack();
   expect(getShown()).toBe('first');
@@ -157,7 +159,7 @@ test.each([
   expect(getOpenRoutes()).toEqual(['Main']);
 });
 
-test('a flow that is left by its cross, or the way back of its first page, closes itself only', () => {
+test('leaving a flow closes only that flow, not the screen opened over it', () => {
   act(back);
   const leave = screen.getByText('Conferma');
   act(() => navigateTo(Screens.error));

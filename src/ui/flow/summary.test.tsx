@@ -8,7 +8,7 @@ const rows = [
   { title: 'Telefono', description: undefined },
 ];
 
-test('a recap shows its title and every row', () => {
+test('a summary shows its title and every row', () => {
   const { container } = render(<DataSummary summary={{ title: 'I tuoi dati', rows }} />);
   const texts = Array.from(container.querySelectorAll('[dir]'), ({ textContent }) => textContent);
   expect(texts.join('|')).toBe('I tuoi dati|Nome|Anna|Note||Telefono');
@@ -28,7 +28,7 @@ test('a first row is a heading when it has no value, not when its value is empty
   expect(fontOf('')).toBe(fontOf('Verona'));
 });
 
-test('a card leaves out the rows without a value, not the empty ones', () => {
+test('a card omits rows without a value, but not rows with an empty one', () => {
   const { container } = render(<SummaryCard editEnabled rows={rows} />);
   const labels = Array.from(container.querySelectorAll('div[aria-label]'), (row) =>
     row.getAttribute('aria-label')?.trim(),

@@ -5,20 +5,20 @@ import { closeRoute } from '@/core/navigation/navigator';
  * `askToLeave` opens the `FlowExitModal`, which takes `exitModal` as props. The flow closes by its own route
  * key, so that a screen opened over it stays open.
  */
-export const useFlowExit = (routeKey: string, leave = () => closeRoute(routeKey)) => {
-  const [way, setWay] = useState<() => void>();
+export const useFlowExit = (routeKey: string, closeFlow = () => closeRoute(routeKey)) => {
+  const [confirmedExit, setConfirmedExit] = useState<() => void>();
 
   return {
-    askToLeave: () => setWay(() => leave),
-    /** For "back" on the first page: returns to the previous screen, even if `leave` does something else. */
-    askToGoBack: () => setWay(() => () => closeRoute(routeKey)),
+    askToLeave: () => setConfirmedExit(() => closeFlow),
+    /** For "back" on the first page: returns to the previous screen, even if `closeFlow` does something else. */
+    askToGoBack: () => setConfirmedExit(() => () => closeRoute(routeKey)),
     exitModal: {
-      isVisible: way !== undefined,
+      isVisible: confirmedExit !== undefined,
       onConfirmExit: () => {
-        setWay(undefined);
-        way?.();
+        setConfirmedExit(undefined);
+        confirmedExit?.();
       },
-      onDiscardExit: () => setWay(undefined),
+      onDiscardExit: () => setConfirmedExit(undefined),
     },
   };
 };

@@ -10,7 +10,7 @@ test.each<[string, Props, string, string]>([
   ['a pencil', { edit: true }, 'Modifica', 'pagina di modifica'],
   ['a close cross', { edit: true, iconButton: Images.ic_close }, 'Chiudi', 'pagina precedente'],
   ['a chevron', { hasArrow: true }, 'Modifica', 'pagina di modifica'],
-])('%s names what it does', (_, props, name, hint) => {
+])('%s has a label and a hint', (_, props, name, hint) => {
   const press = jest.fn();
   render(<HeaderTitle {...props} onEditPress={press} text="Profilo" />);
   const button = screen.getByRole('button', { name });
@@ -21,7 +21,7 @@ test.each<[string, Props, string, string]>([
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-test('a screen that loads has neither title nor buttons; a picture alone makes no button', () => {
+test('a loading header has neither title nor buttons; an icon alone renders no button', () => {
   const { rerender } = render(<HeaderTitle edit feedbackButtonEnabled onLoad text="Profilo" />);
   expect(screen.queryAllByRole('heading')).toEqual([]);
   expect(screen.queryAllByRole('button')).toEqual([]);
@@ -33,7 +33,7 @@ test('a screen that loads has neither title nor buttons; a picture alone makes n
 test.each([
   ['home', 'its icon', defaultHomeFlows.flows[0]],
   ['policy', 'its button', defaultInsuranceFlows.flows[0]],
-])('the %s tutorial points at %s, and its bubble moves the tour on', (_, __, tooltipFlow) => {
+])('the %s tutorial highlights %s, and its tooltip continues the tour', (_, __, tooltipFlow) => {
   const advance = jest.fn();
   const wrapped = jest.fn((element) => element);
   const createTooltip = jest.fn((_options: { onTooltipContentButtonPress?: () => void }) => wrapped);

@@ -5,10 +5,10 @@ import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useScreenOptions } from '@/core/navigation/useScreenOptions';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-const stay = () => true;
+const ignoreBack = () => true;
 
 export const useDisableHardwareBack = (isWaiting: boolean) =>
-  useFocusEffect(useCallback(() => (isWaiting ? onHardwareBack(stay) : undefined), [isWaiting]));
+  useFocusEffect(useCallback(() => (isWaiting ? onHardwareBack(ignoreBack) : undefined), [isWaiting]));
 
 /** Only the header button calls `goBack`: the hardware button and the swipe just close the screen. */
 export const useHeaderBackButton = (goBack: () => void, isWaiting = false) => {

@@ -35,14 +35,14 @@ test.each([
   ['the arrow', () => fireEvent.click(screen.getByLabelText('Indietro'))],
   ['the back button', pressBack],
   ['a swipe', swipe],
-])("%s goes the screen's own way back", async (_, leave) => {
+])("%s calls the screen's `goBack`", async (_, leave) => {
   open(false);
   leave();
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
   expect(getOpenRoutes()).toEqual(['Login', 'SmsCode']);
 });
 
-test('nothing leads back while the screen waits', () => {
+test('back is disabled while the screen is waiting', () => {
   open(true);
   expect(screen.queryByLabelText('Indietro')).toBeNull();
   [pressBack, swipe].forEach((leave) => leave());
@@ -50,7 +50,7 @@ test('nothing leads back while the screen waits', () => {
   expect(getOpenRoutes()).toEqual(['Login', 'SmsCode']);
 });
 
-test('a swipe that ends under another screen leads nowhere', () => {
+test('a swipe that ends under another screen is ignored', () => {
   open(false);
   act(() => navigateTo(Screens.error));
   act(() => swipeBack('SmsCode'));

@@ -7,10 +7,10 @@ const field = () => screen.getByRole<HTMLInputElement>('textbox');
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
 /** Like every form, stores the reported text and passes it back as `value`. */
-const Form = ({ heard }: { heard: string[] }) => {
+const Form = ({ reported }: { reported: string[] }) => {
   const [name, setName] = useState<string>();
   const store = (_: string, value: string) => {
-    heard.push(value);
+    reported.push(value);
     setName(value);
   };
   return (
@@ -22,14 +22,14 @@ const Form = ({ heard }: { heard: string[] }) => {
   );
 };
 
-test('the caller hears trimmed text, the blank of "Mario Rossi" stays, and a new value is taken over', () => {
-  const heard: string[] = [];
-  render(<Form heard={heard} />);
+test('the text is reported trimmed, the space in "Mario Rossi" stays, and a new value replaces the text', () => {
+  const reported: string[] = [];
+  render(<Form reported={reported} />);
   for (const text of ['Mario', 'Mario ', 'Mario R']) {
     type(text);
     expect(field().value).toBe(text);
   }
-  expect(heard).toEqual(['Mario', 'Mario', 'Mario R']);
+  expect(reported).toEqual(['Mario', 'Mario', 'Mario R']);
 
   fireEvent.click(screen.getByText('fill'));
   expect(field().value).toBe('Anna');
@@ -57,7 +57,7 @@ test.each<[InputType, string, boolean | undefined]>([
   [FISCAL_CODE_OR_VAR, '12345678901', true],
   [PRICE, '0', false],
   [NULLISH_PRICE, '0', true],
-])('a field %s left with "%s" reports %s', (inputType, text, verdict) => {
+])('the blur of a field %s with "%s" reports %s', (inputType, text, verdict) => {
   const report = jest.fn();
   render(
     <CustomInput errorMessage="Non valido" id="id" onErrorText={report} type={inputType} value={text} />,
@@ -71,7 +71,7 @@ test.each<[InputType, string, boolean | undefined]>([
   expect(screen.queryByText('Non valido')).toBeNull();
 });
 
-test('a wrong amount that is replaced from outside is wrong no more', () => {
+test('the error of an amount disappears when the parent replaces it', () => {
   const { rerender } = render(<CustomInput type={PRICE} value="12.3" />);
   fireEvent.focus(field());
   fireEvent.blur(field());
@@ -80,7 +80,7 @@ test('a wrong amount that is replaced from outside is wrong no more', () => {
   expect(field().getAttribute('aria-invalid')).not.toBe('true');
 });
 
-test('the keyboard passes over a disabled field without a check', () => {
+test('a disabled field is not validated on blur', () => {
   const report = jest.fn();
   render(<CustomInput disabled onErrorText={report} type={PRICE} value="0" />);
   fireEvent.focus(field());
@@ -88,12 +88,12 @@ test('the keyboard passes over a disabled field without a check', () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('an amount typed with a comma is told and checked with a point, and shown in euros', () => {
-  const [tell, report] = [jest.fn(), jest.fn()];
-  render(<CustomInput appendString="€" nativeOnChangeText={tell} onErrorText={report} type={PRICE} />);
+test('an amount typed with a comma is reported with a point and shown in euros', () => {
+  const [onChange, report] = [jest.fn(), jest.fn()];
+  render(<CustomInput appendString="€" nativeOnChangeText={onChange} onErrorText={report} type={PRICE} />);
   fireEvent.focus(field());
   type('1234,50');
-  expect(tell).toHaveBeenLastCalledWith('1234.50');
+  expect(onChange).toHaveBeenLastCalledWith('1234.50');
   expect(field().value).toBe('1234.50');
   expect(screen.getByText('€')).toBeTruthy();
   fireEvent.blur(field());
@@ -102,7 +102,7 @@ test('an amount typed with a comma is told and checked with a point, and shown i
   expect(screen.queryByText('€')).toBeNull();
 });
 
-test('a password can be seen once there is one', () => {
+test('a typed password can be shown', () => {
   render(<CustomInput title="Password" type={InputType.PASSWORD} />);
   const password = screen.getByLabelText<HTMLInputElement>('Password');
   expect(screen.queryByRole('button')).toBeNull();
@@ -113,7 +113,7 @@ test('a password can be seen once there is one', () => {
   expect(screen.getByRole('button', { name: 'nascondi password' })).toBeTruthy();
 });
 
-test('phones whose keyboard spoils e-mails get the plain one, and no caret in any field', () => {
+test('phones with a faulty e-mail keyboard get the default one, and no caret', () => {
   mockDevice({ os: 'android', brand: 'Xiaomi', osVersion: '29' });
   render(<CustomInput type={EMAIL} />);
   expect(field().type).toBe('text');

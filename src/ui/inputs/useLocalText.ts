@@ -5,13 +5,13 @@ import { useState } from 'react';
  * `value` replaces the local text only if it differs from the trimmed one. Otherwise the space in "Mario
  * Rossi" would vanish while typing. `undefined` clears the field.
  */
-export const useLocalText = (value: string | undefined, report: (text: string) => string) => {
+export const useLocalText = (value: string | undefined, trimValue: (text: string) => string) => {
   const [text, setText] = useState(value ?? '');
   const [prevValue, setPrevValue] = useState(value);
 
   if (value !== prevValue) {
     setPrevValue(value);
-    if ((value ?? '') !== report(text)) setText(value ?? '');
+    if ((value ?? '') !== trimValue(text)) setText(value ?? '');
   }
 
   return [text, setText] as const;

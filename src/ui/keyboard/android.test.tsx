@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { TextInput } from 'react-native';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
-import { holdKeyboard, settle } from './testing';
+import { mockKeyboard, settle } from './testing';
 
 jest.mock('@/platform/keyboard', () => jest.requireActual('../../platform/keyboard.ts'));
 jest.mock('@/platform/aboveKeyboard', () => jest.requireActual('../../platform/aboveKeyboard.android.tsx'));
@@ -12,7 +12,7 @@ const size = (name: 'offsetTop' | 'offsetHeight' | 'clientHeight', of: (element:
     return of(this);
   });
 
-const drawForm = () => {
+const renderForm = () => {
   const { container } = render(
     <KeyboardAwareScrollView>
       <TextInput accessibilityLabel="Importo" />
@@ -26,30 +26,33 @@ test.each([
   ['reaches behind the keyboard', 800, '252px'],
   ['ends above the keyboard', 500, '0px'],
 ])("a form ends above the keyboard where Android's window %s", async (_, window, room) => {
-  const turnKeyboard = holdKeyboard();
-  const { box } = drawForm();
+  const moveKeyboard = mockKeyboard();
+  const { box } = renderForm();
   size('offsetHeight', (element) => (element === document.documentElement ? window : window - 48));
 
-  await turnKeyboard(500, 252);
+  await moveKeyboard(500, 252);
   expect(getComputedStyle(box).paddingBottom).toBe(room);
-  await turnKeyboard(800);
+  await moveKeyboard(800);
   expect(getComputedStyle(box).paddingBottom).toBe('0px');
 });
 
 test.each([
   [300, 0],
   [400, 44],
-])('a field at %i is scrolled by %i, for its error to stand above the keyboard', async (top, scrolled) => {
-  const turnKeyboard = holdKeyboard();
-  const { list } = drawForm();
-  const field = screen.getByLabelText('Importo');
-  TextInput.State.currentlyFocusedInput = () => field as never;
-  size('offsetTop', (element) => (element === field ? top : 0));
-  size('offsetHeight', () => 30);
-  size('clientHeight', () => 450);
+])(
+  'a field at %i is scrolled by %i, so that its error is visible above the keyboard',
+  async (top, scrolled) => {
+    const moveKeyboard = mockKeyboard();
+    const { list } = renderForm();
+    const field = screen.getByLabelText('Importo');
+    TextInput.State.currentlyFocusedInput = () => field as never;
+    size('offsetTop', (element) => (element === field ? top : 0));
+    size('offsetHeight', () => 30);
+    size('clientHeight', () => 450);
 
-  await turnKeyboard(500, 252);
-  fireEvent.focus(field);
-  await settle();
-  expect(list.scrollTop).toBe(scrolled);
-});
+    await moveKeyboard(500, 252);
+    fireEvent.focus(field);
+    await settle();
+    expect(list.scrollTop).toBe(scrolled);
+  },
+);

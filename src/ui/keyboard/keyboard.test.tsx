@@ -1,11 +1,11 @@
 import { render } from '@testing-library/react';
-import { holdKeyboard } from './testing';
+import { mockKeyboard } from './testing';
 import { useKeyboardScroll } from './useKeyboardScroll';
 
 jest.mock('@/platform/keyboard', () => jest.requireActual('../../platform/keyboard.ts'));
 
-test('the spacer is as tall as the open keyboard, also on a tablet that was turned', async () => {
-  const turnKeyboard = holdKeyboard();
+test('the spacer is as tall as the open keyboard, also on a rotated tablet', async () => {
+  const turnKeyboard = mockKeyboard();
   const Form = () => useKeyboardScroll(50).renderKeyboardFiller();
   const { container } = render(<Form />);
   const height = () => getComputedStyle(container.firstElementChild!).height;

@@ -12,7 +12,7 @@ export const settle = () => act(() => new Promise((resolve) => setTimeout(resolv
  * Mocks the keyboard. The returned function opens it with its top at `screenY`, or closes it if `height` is
  * 0.
  */
-export const holdKeyboard = () => {
+export const mockKeyboard = () => {
   const listeners = { keyboardDidShow: new Set<Listener>(), keyboardDidHide: new Set<Listener>() };
   const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
@@ -23,8 +23,8 @@ export const holdKeyboard = () => {
   return async (screenY: number, height = 0) => {
     isVisible.mockReturnValue(height > 0);
     const event = { endCoordinates: { height, screenY } } as KeyboardEvent;
-    const told = listeners[height > 0 ? 'keyboardDidShow' : 'keyboardDidHide'];
-    act(() => told.forEach((listener) => listener(event)));
+    const notified = listeners[height > 0 ? 'keyboardDidShow' : 'keyboardDidHide'];
+    act(() => notified.forEach((listener) => listener(event)));
     await settle();
   };
 };

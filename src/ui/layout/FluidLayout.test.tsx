@@ -36,7 +36,7 @@ const resize = (clientWidth: number, clientHeight: number) => {
 test.each([
   ['tablet follows the window', 'true', { width: 1100, height: 800 }, true],
   ['phone keeps its size and layout', 'false', defaultFluidLayoutContextValue.dimensions, false],
-])('a turned %s', (_, tablet, dimensions, isTabletView) => {
+])('a rotated %s', (_, tablet, dimensions, isTabletView) => {
   mockDevice({ os: 'ios', tablet });
   let layout!: ReturnType<typeof useFluidLayout>;
   const Reader = () => {

@@ -56,18 +56,18 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
   const isDemo = useAppSelector(getUseMockData);
   const isAndroid = device.os === 'android';
 
-  const follow = ({ width, height }: Size) => {
+  const updateLayout = ({ width, height }: Size) => {
     const measured = measure({ width, height }, getScreenSize());
     setOrientation(measured.orientation);
     setWindowFormat(measured.windowFormat);
     if (!isTablet()) return;
     setIsTabletView(measured.isTabletView);
-    setDimensions((known) => (known.width === width && known.height === height ? known : { width, height }));
+    setDimensions((prev) => (prev.width === width && prev.height === height ? prev : { width, height }));
   };
 
   useEffect(() => {
     if (isAndroid) return;
-    const subscription = Dimensions.addEventListener('change', ({ window }) => follow(window));
+    const subscription = Dimensions.addEventListener('change', ({ window }) => updateLayout(window));
     return () => subscription.remove();
   }, [isAndroid]);
 
@@ -87,7 +87,7 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
   return (
     <View
       style={styles.window}
-      onLayout={isAndroid ? ({ nativeEvent }) => follow(nativeEvent.layout) : undefined}
+      onLayout={isAndroid ? ({ nativeEvent }) => updateLayout(nativeEvent.layout) : undefined}
     >
       <FluidLayoutContext value={layout}>
         <View style={[dimensions, (isAndroid || isDemo) && styles.fitted]}>{children}</View>

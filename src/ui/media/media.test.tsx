@@ -33,7 +33,7 @@ test.each([
   ['whose name is a path', { name: '../\u2028../data\\app/po\u0000lizza\n.pdf' }, 'polizza.pdf'],
   ['whose name is nothing but a path', { name: '../' }, '1.pdf'],
   ['without a name', { name: '' }, '1.pdf'],
-])('a file %s is handed over, and the sheet closes', async (_, file, name) => {
+])('a file %s is passed on, and the sheet closes', async (_, file, name) => {
   browseFiles.mockResolvedValue([{ ...pdf, ...file }]);
   await pressAndWait('Sfoglia');
   expect(onReceiveDocument.mock.calls).toEqual([[{ ...pdf, ...file, name }]]);
@@ -45,28 +45,31 @@ test.each([
   ['a text document', [{ ...pdf, type: 'application/msword' }], 'Tipo di file non supportato'],
   ['a file that is too large', [{ ...pdf, size: 10_000_001 }], "L'allegato supera i 10 MB"],
   ['no file at all', [], 'Si è verificato un errore'],
-  ['that the customer wants none', undefined, undefined],
-])('the file browser gives %s: its copy goes, and the sheet stays', async (_, files, message) => {
-  browseFiles.mockResolvedValue(files);
-  await pressAndWait('Sfoglia');
-  expect(onReceiveDocument).not.toHaveBeenCalled();
-  expect(jest.mocked(deleteFile).mock.calls).toEqual((files ?? []).map(({ uri }) => [uri]));
-  expect(isSheetOpen()).toBe(true);
-  expect(showAlert.mock.calls).toEqual(message ? [['Attenzione', expect.stringContaining(message)]] : []);
-});
+  ['nothing, as the customer cancelled', undefined, undefined],
+])(
+  'the file browser returns %s: the copy is deleted, and the sheet stays open',
+  async (_, files, message) => {
+    browseFiles.mockResolvedValue(files);
+    await pressAndWait('Sfoglia');
+    expect(onReceiveDocument).not.toHaveBeenCalled();
+    expect(jest.mocked(deleteFile).mock.calls).toEqual((files ?? []).map(({ uri }) => [uri]));
+    expect(isSheetOpen()).toBe(true);
+    expect(showAlert.mock.calls).toEqual(message ? [['Attenzione', expect.stringContaining(message)]] : []);
+  },
+);
 
 test.each([
-  ['withheld', async () => false, ['Vai alle impostazioni', 'No']],
+  ['denied', async () => false, ['Vai alle impostazioni', 'No']],
   ['unknown', () => Promise.reject(new Error()), ['Vai alle impostazioni', 'No']],
-  ['given', async () => true, undefined],
-])('a camera that fails while its permission is %s', async (_, answer, buttons) => {
+  ['granted', async () => true, undefined],
+])('a camera error with a permission that is %s', async (_, answer, buttons) => {
   takePhoto.mockRejectedValue(new Error('Camera'));
   isCameraAllowed.mockImplementation(answer);
   await pressAndWait('Scatta foto');
   expect(showAlert.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(buttons);
 });
 
-test('a photo library that fails needs no permission: the customer is told of an error', async () => {
+test('an error of the photo library shows an error, not the permission alert', async () => {
   choosePhoto.mockRejectedValue(new Error('Library'));
   isCameraAllowed.mockResolvedValue(false);
   await pressAndWait('Libreria foto');
@@ -75,7 +78,7 @@ test('a photo library that fails needs no permission: the customer is told of an
   ]);
 });
 
-test('the photo goes to the form as it is when the customer comes back', async () => {
+test('a photo is passed to the latest handler of the form', async () => {
   let finish = (_photos: [typeof pdf]) => {};
   takePhoto.mockReturnValue(new Promise((resolve) => (finish = resolve)));
   await pressAndWait('Scatta foto');
@@ -85,7 +88,7 @@ test('the photo goes to the form as it is when the customer comes back', async (
   expect(onLaterDocument).toHaveBeenCalledWith(pdf);
 });
 
-test('of several quick presses one opens something, until the customer comes back', async () => {
+test('only the first of several quick presses opens a picker', async () => {
   let leave = () => {};
   takePhoto.mockReturnValueOnce(new Promise((resolve) => (leave = () => resolve(undefined))));
   await pressAndWait('Scatta foto');

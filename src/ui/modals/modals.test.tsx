@@ -43,12 +43,12 @@ const ways: [string, () => void][] = [
   ['a swipe', () => act(swipeBack)],
 ];
 
-describe.each(ways)('left by %s', (_, leave) => {
+describe.each(ways)('closed by %s', (_, leave) => {
   const onAcknowledgePress = step('callback');
 
   test.each<[string, ErrorModalParams, string]>([
-    ['acts', { onAcknowledgePress }, 'callback on Main'],
-    ['logs out in place of its callback', { onAcknowledgePress, doLogoutOnClick: true }, 'logout on Main'],
+    ['calls its callback', { onAcknowledgePress }, 'callback on Main'],
+    ['logs out instead', { onAcknowledgePress, doLogoutOnClick: true }, 'logout on Main'],
   ])('the error modal closes, then %s', (__, params, expected) => {
     act(() => navigateTo(Screens.error, params));
     leave();
@@ -56,14 +56,14 @@ describe.each(ways)('left by %s', (_, leave) => {
     expect(getOpenRoutes()).toEqual(['Main']);
   });
 
-  test('the success modal closes, then acts', () => {
+  test('the success modal closes, then calls its action', () => {
     act(() => navigateTo(Screens.success, { action: step('action') }));
     leave();
     expect(steps).toEqual(['action on Main']);
   });
 });
 
-test('each of two errors keeps its own way on', () => {
+test('two open error modals keep their own callbacks', () => {
   act(() => navigateTo(Screens.error, { title: 'Prima', onAcknowledgePress: step('first') }));
   act(() => navigateTo(Screens.error, { title: 'Seconda' }));
   fireEvent.click(screen.getAllByRole('button', { name: 'Ho capito' }).at(-1)!);
@@ -88,7 +88,7 @@ test.each<[string, SuccessModalParams['modalProps'], string, string, string[]]>(
     ['logout on Main', 'action on Main'],
   ],
   [
-    'tells what happens with a claim',
+    'explains the next steps of a claim',
     { type: 'openAccident', userName: 'Anna', accidentType: 'openAccident.car_accident_just_me_title' },
     'Se necessario, verrai ricontattato',
     'Ok',
@@ -121,7 +121,7 @@ test.each([
     ['Main', 'Error'],
     'Ops! Qualcosa è andato storto... Riprova più tardi',
   ],
-])('an operation that %s replaces its loading modal by the outcome', async (_, end, expected, title) => {
+])('an operation that %s replaces its loading modal by the result', async (_, end, expected, title) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const task = run(function* () {
     yield* delay(1);
@@ -135,7 +135,7 @@ test.each([
   warn.mockRestore();
 });
 
-test('a cancelled operation closes its own loading modal, and leaves what has come over it', () => {
+test('a cancelled operation closes its own loading modal only', () => {
   const endless = function* () {
     yield* delay(60_000);
   };
@@ -149,12 +149,12 @@ test('a cancelled operation closes its own loading modal, and leaves what has co
   expect(getOpenRoutes()).toEqual(['Main', 'Error']);
 });
 
-test('a link that is followed while an operation runs leads nobody anywhere after a logout', () => {
-  const lead = jest.fn();
+test('a link followed while an operation runs is dropped after a logout', () => {
+  const navigate = jest.fn();
   const task = run(() => delay(1));
-  navigateAfterLoading(lead);
+  navigateAfterLoading(navigate);
   act(() => task.cancel());
-  expect(lead).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('the back button cannot close the loading modal', () => {

@@ -1,13 +1,13 @@
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useCloseOnce } from './useCloseOnce';
 
-/** Closes a result modal and calls `goOn`; the back button and the swipe do the same. */
-export const useAcknowledge = (key: string, goOn: () => void) => {
+/** Closes a result modal and calls `onAcknowledge`; the back button and the swipe do the same. */
+export const useAcknowledge = (key: string, onAcknowledge: () => void) => {
   const closeOnce = useCloseOnce(key);
 
   const acknowledge = (andThen?: () => void) =>
     closeOnce(() => {
-      goOn();
+      onAcknowledge();
       andThen?.();
     });
   useBackHandler(() => acknowledge());

@@ -5,10 +5,10 @@ import { closeRoute } from '@/core/navigation/navigator';
 export const useCloseOnce = (key: string) => {
   const isClosed = useRef(false);
 
-  return (goOn?: () => void) => {
+  return (onClosed?: () => void) => {
     if (isClosed.current) return;
     isClosed.current = true;
     closeRoute(key);
-    goOn?.();
+    onClosed?.();
   };
 };

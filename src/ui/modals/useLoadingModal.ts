@@ -8,14 +8,14 @@ export const useLoadingModal = (isWaiting: boolean) => {
   const isOnTop = useIsOnTop();
   const close = useRef<() => void>(undefined);
 
-  const end = () => {
+  const closeModal = () => {
     close.current?.();
     close.current = undefined;
   };
 
   useEffect(() => {
-    if (!isWaiting) end();
+    if (!isWaiting) closeModal();
     else if (isOnTop) close.current ??= openLoadingModal();
   }, [isOnTop, isWaiting]);
-  useOnScreenRemoved(end);
+  useOnScreenRemoved(closeModal);
 };

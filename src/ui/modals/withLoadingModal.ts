@@ -26,17 +26,17 @@ export function* withLoadingModal(
   params?: LoadingModalParams,
 ): SagaGenerator<void> {
   const close = openLoadingModal(params);
-  let ending: ShowResult | void | null = null;
+  let showResult: ShowResult | void | null = null;
   try {
-    ending = yield* operation();
+    showResult = yield* operation();
   } catch (error) {
     if (__DEV__) console.warn('An operation behind the loading modal crashed', String(error));
-    ending = failure();
+    showResult = failure();
   } finally {
     // Still `null` only if a logout cancelled the saga. Drop the navigation (deep link, push notification)
     // that waits for this modal: it would ask about unsaved changes in a form that is closed.
-    if (ending === null) cancelPendingNavigation();
+    if (showResult === null) cancelPendingNavigation();
     close();
   }
-  ending?.();
+  showResult?.();
 }

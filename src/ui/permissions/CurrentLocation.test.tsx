@@ -32,14 +32,14 @@ test.each([
   ['refused', [], true],
   ['blocked', [], true],
   ['lost', [], false],
-] as const)('a position that is %s', async (position, found, isTold) => {
+] as const)('a position permission that is %s', async (position, found, isExplained) => {
   const { onFound } = open(position);
   await settle();
   expect(onFound.mock.calls).toEqual(found);
-  expect(screen.queryByText(HOW_TO) !== null).toBe(isTold);
+  expect(screen.queryByText(HOW_TO) !== null).toBe(isExplained);
 });
 
-test('whoever allows it later is found then, and not told again how to', async () => {
+test("a permission granted later reports the position, and the explanation doesn't open again", async () => {
   const { onFound } = open('blocked');
   await settle();
   await change('granted');
@@ -49,7 +49,7 @@ test('whoever allows it later is found then, and not told again how to', async (
   await waitFor(() => expect(screen.queryByText(HOW_TO)).toBeNull());
 });
 
-test('a position that is found once the screen has been left reaches nobody', async () => {
+test('a position found after unmounting is not reported', async () => {
   let find = (_: Position) => {};
   jest.mocked(findPosition).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
   const { onFound, unmount } = open('granted');

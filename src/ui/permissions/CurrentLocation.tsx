@@ -20,14 +20,14 @@ export const CurrentLocation = ({ onFound }: { onFound: (position: Position) => 
 
   const report = useEffectEvent(onFound);
   useEffect(() => {
-    let isLeft = false;
+    let isUnmounted = false;
     if (isAllowed)
       findPosition().then(
-        (position) => !isLeft && report(position),
+        (position) => !isUnmounted && report(position),
         () => {},
       );
     return () => {
-      isLeft = true;
+      isUnmounted = true;
     };
   }, [isAllowed]);
 

@@ -10,7 +10,7 @@ test.each([
   ['denied', 'granted'],
   ['refused', 'blocked'],
 ] as const)(
-  'a permission that is %s is read at once, and asked for when the screen wants it',
+  'a permission that is %s is checked on mount, and requested only by `request`',
   async (notifications, answer) => {
     mockDevice({ notifications });
     const { result } = renderHook(() => usePermission(notificationPermission));
@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('the phone’s question, which takes the app away, isn’t answered before the customer has', async () => {
+test('the status stays unknown while the system’s permission dialog is open', async () => {
   let answer = (_: 'granted') => {};
   const permission: Permission = {
     check: async () => 'denied',

@@ -21,14 +21,14 @@ export const usePermission = (
 
   useEffect(() => {
     let isKnown = false;
-    const keep = (known: PermissionStatus) => {
+    const updateStatus = (newStatus: PermissionStatus) => {
       isKnown = true;
-      setStatus(known);
+      setStatus(newStatus);
     };
-    first(permission).then(keep, () => keep('unavailable'));
+    first(permission).then(updateStatus, () => updateStatus('unavailable'));
     // The system's permission dialog itself moves the app out of the foreground.
     return onAppState((state) => {
-      if (state === 'active' && isKnown) permission.check().then(keep, () => {});
+      if (state === 'active' && isKnown) permission.check().then(updateStatus, () => {});
     });
   }, [first, permission]);
 

@@ -18,7 +18,7 @@ const Screen = ({ closed, gone }: { closed: () => void; gone: () => void }) => {
   );
 };
 
-test('the back button asks to close the sheet, which then takes no press and goes', () => {
+test('the back button calls `onClose`; a closing sheet ignores presses and then unmounts', () => {
   jest.useFakeTimers();
   const [closed, gone] = [jest.fn(), jest.fn()];
   render(<Screen closed={closed} gone={gone} />);
@@ -36,7 +36,7 @@ test('the back button asks to close the sheet, which then takes no press and goe
   jest.useRealTimers();
 });
 
-test('an error that opens meanwhile is read first; the sheet comes back after it', () => {
+test('a sheet hides under an error modal and returns afterwards', () => {
   jest.useFakeTimers();
   const [closed, gone] = [jest.fn(), jest.fn()];
   renderScreens({ Requests: () => <Screen closed={closed} gone={gone} />, Error: null });

@@ -5,7 +5,7 @@ import { CustomPicker } from './CustomPicker';
 const field = () => screen.getByRole('combobox');
 const choose = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('a press chooses, and 0 is a value', () => {
+test('a press selects a value, also 0', () => {
   const change = jest.fn();
   const data = [
     { label: 'Mai', value: 0 },
@@ -19,7 +19,7 @@ test('a press chooses, and 0 is a value', () => {
   expect(change.mock.calls).toEqual([['fraction', 0]]);
 });
 
-test('a choice that the form takes back shows no more', () => {
+test('a value cleared by the form disappears', () => {
   const data = [{ label: 'Altra persona', value: 'TP' }];
   const picker = (value?: string) => <CustomPicker data={data} title="Conducente" value={value} />;
   const { rerender } = render(picker());
@@ -31,32 +31,32 @@ test('a choice that the form takes back shows no more', () => {
   expect(field().getAttribute('aria-label')).toBe('Conducente -');
 });
 
-const Form = ({ heard, start }: { heard: string[]; start: string[] }) => {
+const Form = ({ reported, start }: { reported: string[]; start: string[] }) => {
   const [values, setValues] = useState(start);
   const store = (_: string, joined: string) => {
-    heard.push(joined);
+    reported.push(joined);
     setValues(joined ? joined.split(',') : []);
   };
   const data = ['a', 'b', 'c'].map((label) => ({ label, value: label }));
   return <CustomPicker data={data} onChange={store} title="Cause" type="multi" values={values} />;
 };
 
-test('several choices are reported together, in the order of their ticks', () => {
-  const heard: string[] = [];
-  render(<Form heard={heard} start={[]} />);
+test('multiple values are reported together, in the order in which they were ticked', () => {
+  const reported: string[] = [];
+  render(<Form reported={reported} start={[]} />);
   fireEvent.click(field());
   const confirm = screen.getByRole<HTMLButtonElement>('button', { name: 'Conferma' });
   expect(confirm.disabled).toBe(true);
   ['b', 'a', 'c', 'c selezionato'].forEach(choose);
-  expect(heard).toEqual([]);
+  expect(reported).toEqual([]);
   fireEvent.click(confirm);
-  expect(heard).toEqual(['b,a']);
+  expect(reported).toEqual(['b,a']);
   expect(field().getAttribute('aria-label')).toBe('Cause b (+1)');
 });
 
-test('ticks that are not confirmed are dropped; unticking all can be confirmed', async () => {
-  const heard: string[] = [];
-  render(<Form heard={heard} start={['a']} />);
+test('unconfirmed ticks are dropped; an empty selection can be confirmed', async () => {
+  const reported: string[] = [];
+  render(<Form reported={reported} start={['a']} />);
   fireEvent.click(field());
   choose('b');
   fireEvent.keyDown(document, { key: 'Escape' });
@@ -66,5 +66,5 @@ test('ticks that are not confirmed are dropped; unticking all can be confirmed',
   fireEvent.click(field());
   choose('a selezionato');
   choose('Conferma');
-  expect(heard).toEqual(['']);
+  expect(reported).toEqual(['']);
 });

@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a day is picked from today on, without weekends, though the form was opened yesterday', () => {
+test('only today and later weekdays can be picked, even if the form was opened yesterday', () => {
   jest.setSystemTime(new Date(2025, 2, 12, 23));
   render(<CalendarPicker startToday weekDay={[WeekDay.saturday, WeekDay.sunday]} onSelected={picked} />);
   jest.setSystemTime(new Date(2025, 2, 13, 8));
@@ -36,7 +36,7 @@ test('a day is picked from today on, without weekends, though the form was opene
   expect(button('In data 03-04-2025')).toBeTruthy();
 });
 
-test("the caller's own day is shown, and its limits hold", () => {
+test("the calendar shows the caller's day and respects its limits", () => {
   render(
     <CalendarPicker
       id="event"
@@ -55,7 +55,7 @@ test("the caller's own day is shown, and its limits hold", () => {
   expect(button('In data 30-12-2024')).toBeTruthy();
 });
 
-test('slots that end before one belong to the morning; one that cannot be read does not', () => {
+test("slots that end before 13:00 belong to the morning; invalid ones don't", () => {
   const slots = ['08:00-12:59', '09:00 - 13:00', '12:00 - 13:30', 'Sempre', '9:00 - 10:00'];
   expect(splitTimeSlots(slots)).toEqual({
     morning: ['08:00-12:59', '9:00 - 10:00'],
@@ -63,7 +63,7 @@ test('slots that end before one belong to the morning; one that cannot be read d
   });
 });
 
-test('a day with free hours in the afternoon only shows them, though they come late', () => {
+test('afternoon slots are shown if the morning has none, even if they load late', () => {
   const field = (slots?: string[], showOnlyList = false) => (
     <TimeListPicker
       hourRanges={slots}
@@ -83,7 +83,7 @@ test('a day with free hours in the afternoon only shows them, though they come l
   expect(picked).toHaveBeenCalledWith('time', 'Sera', true);
 });
 
-test('a slot is shown with its part of the day until the caller sends another value', () => {
+test('a picked slot is shown with its half of the day until the caller passes another value', () => {
   const field = (value?: string) => (
     <TimeListPicker
       value={value}

@@ -5,7 +5,7 @@ import { Touchable } from './Touchable';
 
 const roles: AccessibilityRole[] = ['button', 'checkbox', 'link'];
 
-test.each(roles)('a %s inside a card presses itself and not the card', (role) => {
+test.each(roles)("pressing a %s inside a card doesn't press the card", (role) => {
   const [card, control] = [jest.fn(), jest.fn()];
   render(
     <Touchable accessibilityLabel="card" accessibilityRole="none" onPress={card}>
@@ -41,7 +41,7 @@ test('a link within a text is reached and pressed by keyboard', () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a disabled control is told as such and takes no press', () => {
+test('a disabled control is announced as disabled and ignores presses', () => {
   const press = jest.fn();
   render(
     <Touchable

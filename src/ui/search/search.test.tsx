@@ -37,7 +37,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const field = () => screen.getByRole<HTMLInputElement>('textbox', { name: 'Luogo' });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
-test('the open search lists what its own caller finds, and reports the pick to the caller as it is then', () => {
+test("the search screen shows its own caller's suggestions, and calls its latest handler", () => {
   press('Luogo');
   type('ro');
   expect(screen.queryByText('Milano')).toBeNull();
@@ -49,7 +49,7 @@ test('the open search lists what its own caller finds, and reports the pick to t
   expect(happened).toEqual([['Roma', SearchBarType.location, 'ro']]);
 });
 
-test('the clear button empties the field and tells the caller which search it was', () => {
+test('the clear button empties the field and reports the type of the search', () => {
   press('Luogo');
   type('ro');
   press('Cancella');
@@ -57,7 +57,7 @@ test('the clear button empties the field and tells the caller which search it wa
   expect(happened).toEqual([['cleared', SearchBarType.location]]);
 });
 
-test('a disabled field opens nothing', () => {
+test("a disabled field doesn't open the search", () => {
   press('Spento');
   expect(screen.queryByRole('textbox')).toBeNull();
 });
@@ -67,6 +67,6 @@ test.each([
   ['Aosta Aosta', 'aosta', ['', 'Aosta', ' ', 'Aosta', '']],
   ['Bar (centro)', '(c', ['Bar ', '(c', 'entro)']],
   ['Roma', '', ['Roma']],
-])('in "%s" the searched "%s" is marked', (label, searched, pieces) => {
+])('in "%s" the searched "%s" is highlighted', (label, searched, pieces) => {
   expect(splitAtMatches(label, searched)).toEqual(pieces);
 });

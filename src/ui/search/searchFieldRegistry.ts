@@ -13,8 +13,8 @@ export const registerSearchField = (field: string, props: SearchProps) => {
 
 export const unregisterSearchField = (field: string) => void fields.delete(field);
 
-const nothing: SearchProps = {};
+const noProps: SearchProps = {};
 
 /** Props of the field that opened the search screen; they stay up to date while it is open. */
 export const useSearchBarProps = (field: string) =>
-  useSyncExternalStore(subscribe, () => fields.get(field) ?? nothing);
+  useSyncExternalStore(subscribe, () => fields.get(field) ?? noProps);

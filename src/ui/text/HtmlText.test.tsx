@@ -3,7 +3,7 @@ import { HtmlText } from './HtmlText';
 
 const open = jest.spyOn(window, 'open').mockImplementation();
 
-test('HTML from the backend shows its texts and its links, and runs nothing', async () => {
+test('HTML from the backend renders texts and links, and runs no scripts', async () => {
   const { container } = render(
     <HtmlText
       source={{

@@ -122,12 +122,12 @@ const renderInline = (nodes: HtmlNode[]): ReactNode[] =>
     if (typeof node === 'string') return node;
     const { tag, href, children } = node;
     if (tag === 'br') return '\n';
-    const follow = href ? () => void openUrl(href) : undefined;
+    const openLink = href ? () => void openUrl(href) : undefined;
     return (
       <Text
         key={index}
         style={href ? looks.a : tag !== 'a' && looks[tag]}
-        {...(follow && { accessibilityRole: 'link', onPress: follow, ...pressKeys(follow) })}
+        {...(openLink && { accessibilityRole: 'link', onPress: openLink, ...pressKeys(openLink) })}
       >
         {renderInline(children)}
       </Text>

@@ -22,20 +22,20 @@ export const Text = ({
   accessibilityRole = onPress && 'link',
   ...props
 }: TextProps) => {
-  const around = use(MaxFontScaleContext);
-  const most = allowFontScaling ? (maxFontSizeMultiplier ?? around) : 1;
+  const inherited = use(MaxFontScaleContext);
+  const maxScale = allowFontScaling ? (maxFontSizeMultiplier ?? inherited) : 1;
 
   return (
-    <MaxFontScaleContext value={most}>
+    <MaxFontScaleContext value={maxScale}>
       <ToolkitText
         {...props}
         {...(accessibilityHint && hint(accessibilityHint))}
         {...(onPress && pressKeys(onPress))}
         accessibilityRole={accessibilityRole}
         allowFontScaling={allowFontScaling}
-        maxFontSizeMultiplier={most}
+        maxFontSizeMultiplier={maxScale}
         onPress={onPress}
-        style={useTextStyle([breakable, style], most)}
+        style={useTextStyle([breakable, style], maxScale)}
       />
     </MaxFontScaleContext>
   );

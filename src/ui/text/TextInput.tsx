@@ -7,15 +7,15 @@ import { useTextStyle } from './useTextStyle';
 type Props = TextInputProps & { ref?: Ref<ToolkitTextInput> };
 
 export const TextInput = ({ style, maxFontSizeMultiplier, ...props }: Props) => {
-  const most = maxFontSizeMultiplier ?? maxFontScale;
+  const maxScale = maxFontSizeMultiplier ?? maxFontScale;
 
   return (
     <ToolkitTextInput
       caretHidden={isWorkaroundMailNeeded()}
       underlineColorAndroid="transparent"
       {...props}
-      maxFontSizeMultiplier={most}
-      style={useTextStyle(style, most)}
+      maxFontSizeMultiplier={maxScale}
+      style={useTextStyle(style, maxScale)}
     />
   );
 };

@@ -4,5 +4,5 @@ import { scaleText } from '@/platform/textScale';
 
 const systemFont = { fontFamily: undefined };
 
-export const useTextStyle = (style: StyleProp<TextStyle>, most: number): StyleProp<TextStyle> =>
-  useFontsReady() ? scaleText(style, most) : [style, systemFont];
+export const useTextStyle = (style: StyleProp<TextStyle>, maxScale: number): StyleProp<TextStyle> =>
+  useFontsReady() ? scaleText(style, maxScale) : [style, systemFont];

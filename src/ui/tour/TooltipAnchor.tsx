@@ -43,13 +43,13 @@ export const TooltipAnchor = ({
   const element = useRef<View>(null);
   const room = useRoom();
   const isOnTop = useIsOnTop();
-  const frame = useAnchorLayout(element, isVisible && isOnTop);
+  const layout = useAnchorLayout(element, isVisible && isOnTop);
   const isShown =
-    !!frame &&
-    frame.x + frame.width >= 0 &&
-    frame.y + frame.height >= 0 &&
-    frame.x <= room.width &&
-    frame.y <= room.height;
+    !!layout &&
+    layout.x + layout.width >= 0 &&
+    layout.y + layout.height >= 0 &&
+    layout.x <= room.width &&
+    layout.y <= room.height;
 
   useEffect(() => {
     if (!isShown) return;
@@ -58,7 +58,7 @@ export const TooltipAnchor = ({
   }, [isShown, step]);
 
   // Without `onPress`, a tap on the element reaches the overlay and closes the tooltip.
-  const draw = (child: ReactNode) => (
+  const renderElement = (child: ReactNode) => (
     <View pointerEvents="box-none" style={[styles.element, style]}>
       <View {...inert} style={[styles.element, style]}>
         {child}
@@ -70,13 +70,13 @@ export const TooltipAnchor = ({
   return (
     <View>
       <View ref={element} collapsable={false} aria-hidden={isShown}>
-        {draw(children)}
+        {renderElement(children)}
       </View>
       {isShown && (
         <TooltipOverlay
           {...tooltipProps}
-          anchor={frame}
-          highlighted={draw(highlightedChild)}
+          anchor={layout}
+          highlighted={renderElement(highlightedChild)}
           onClose={onClose}
         >
           {content}

@@ -23,9 +23,9 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
   const window = useRoom();
   const { fade } = useSheetTransition(true);
   useTouchGuardAfterOverlay(true);
-  const [bubble, setBubble] = useState({ width: 0, height: 0 });
+  const [tooltip, setTooltip] = useState({ width: 0, height: 0 });
   const { displayInsets, arrowSize, contentStyle, closeOnChildInteraction } = settings;
-  const { side, top, left, arrowLeft } = getTooltipPosition({ ...settings, window, anchor, bubble });
+  const { side, top, left, arrowLeft } = getTooltipPosition({ ...settings, window, anchor, tooltip });
 
   const room: ViewStyle = { top, left: displayInsets.left, right: displayInsets.right };
   const { width, height } = arrowSize;
@@ -54,7 +54,7 @@ export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...sett
             <View style={[styles.room, room]} pointerEvents="box-none">
               <View
                 style={[contentStyle, { marginLeft: left - displayInsets.left }]}
-                onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+                onLayout={({ nativeEvent }) => setTooltip(nativeEvent.layout)}
               >
                 {children}
                 <View style={[styles.arrow, arrow]} />

@@ -10,7 +10,7 @@ interface Scene extends Pick<TooltipProps, 'placement' | 'displayInsets' | 'arro
   window: Size;
   /** Layout of the highlighted element. */
   anchor: LayoutRectangle;
-  bubble: Size;
+  tooltip: Size;
 }
 
 /** Minimum distance of the arrow from the tooltip's rounded corners. */
@@ -23,7 +23,7 @@ const clamp = (least: number, wanted: number, most: number) => Math.max(least, M
 export const getTooltipPosition = ({
   window,
   anchor,
-  bubble,
+  tooltip,
   placement,
   displayInsets,
   arrowSize,
@@ -33,24 +33,24 @@ export const getTooltipPosition = ({
     top: anchor.y - arrowSize.height - displayInsets.top,
     bottom: window.height - displayInsets.bottom - foot - arrowSize.height,
   };
-  const other = placement === 'top' ? 'bottom' : 'top';
-  const side = room[placement] < bubble.height && room[other] >= bubble.height ? other : placement;
+  const opposite = placement === 'top' ? 'bottom' : 'top';
+  const side = room[placement] < tooltip.height && room[opposite] >= tooltip.height ? opposite : placement;
 
   const centre = anchor.x + anchor.width / 2;
   const left = clamp(
     displayInsets.left,
-    centre - bubble.width / 2,
-    window.width - displayInsets.right - bubble.width,
+    centre - tooltip.width / 2,
+    window.width - displayInsets.right - tooltip.width,
   );
   const top = clamp(
     displayInsets.top,
-    side === 'top' ? anchor.y - arrowSize.height - bubble.height : foot + arrowSize.height,
-    window.height - displayInsets.bottom - bubble.height,
+    side === 'top' ? anchor.y - arrowSize.height - tooltip.height : foot + arrowSize.height,
+    window.height - displayInsets.bottom - tooltip.height,
   );
   const arrowLeft = clamp(
     CORNER,
     centre - left - arrowSize.width / 2,
-    bubble.width - CORNER - arrowSize.width,
+    tooltip.width - CORNER - arrowSize.width,
   );
   return { side, left, top, arrowLeft };
 };

@@ -29,7 +29,7 @@ const topOf = (element: Element | null): number => {
 test.each([
   ['reaches behind the bars', 48, 300],
   ['begins below the status bar', 0, 252],
-])("the tour lights up its target where Android's window %s", async (_, inset, top) => {
+])("the tour highlights the right place if Android's window %s", async (_, inset, top) => {
   jest.useFakeTimers();
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 844, scale: 1, fontScale: 1 });
   const rect = { left: 16, top, width: 100, height: 40 } as DOMRect;

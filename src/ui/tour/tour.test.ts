@@ -45,7 +45,7 @@ const statusOf = (store: Store, { group, type }: { group: TooltipWalkthroughFlow
 const advance = (store: Store, flow: typeof home | typeof claims = home) =>
   store.dispatch(tooltipsIncrementFlowStepAction({ ...flow, delaying: true }));
 
-test('the tutorial without loyalty goes through its three steps, a pause between them, and never comes back', async () => {
+test('the tutorial without loyalty shows its three steps with a delay between them, and only once', async () => {
   const store = createTourStore();
   store.dispatch(tooltipsUpdateFlowConditionalAction({ ...home, conditionalMet: false }));
   store.dispatch(tooltipsUpdateFlowStatusAction({ ...claims, status: 'enabled' }));
@@ -69,7 +69,7 @@ test('the tutorial without loyalty goes through its three steps, a pause between
   expect(shown(store)).toEqual(['homeAccidentOpenLearn', 'enabled', 'homeAccidentOpenMenuStep']);
 });
 
-test('a flow closed in the pause of its advance stays closed', async () => {
+test('a flow closed during the delay between two steps stays closed', async () => {
   const store = createTourStore();
   store.dispatch(tooltipsUpdateFlowStatusAction({ ...claims, status: 'enabled' }));
   advance(store, claims);
@@ -78,7 +78,7 @@ test('a flow closed in the pause of its advance stays closed', async () => {
   expect(statusOf(store, claims)).toBe('done');
 });
 
-test('an app that ends in the pause of an advance starts again without it', () => {
+test('`delaying` is not persisted', () => {
   const store = createTourStore();
   store.dispatch(tooltipsUpdateFlowStatusAction({ ...home, status: 'enabled' }));
   advance(store);
@@ -92,7 +92,7 @@ test.each<[string, string, number, TooltipWalkthroughFlowStatus]>([
   ['an open claim', 'APERTO', 0.609, 'enabled'],
   ['an open claim that loses the draw', 'APERTO', 0.61, 'disabled'],
   ['a closed claim', 'CHIUSO', 0, 'disabled'],
-])('%s leaves the claims flow as it should', (_, result, chance, status) => {
+])('%s sets the status of the claims flow', (_, result, chance, status) => {
   random.next = () => chance;
   const store = createTourStore();
   store.dispatch(tooltipsUpdateFlowStatusAction({ ...claims, status: 'enabled' }));
@@ -100,7 +100,7 @@ test.each<[string, string, number, TooltipWalkthroughFlowStatus]>([
   expect(statusOf(store, claims)).toBe(status);
 });
 
-test('the services that the customer has enable what points at them', () => {
+test('active services enable their learn flows', () => {
   const store = createTourStore();
   const items = [
     { service: ServiceType.towTruck, active: false },
@@ -114,7 +114,7 @@ test('the services that the customer has enable what points at them', () => {
   expect(jest.mocked(logEvent).mock.calls).toEqual([['diretta_abilitato']]);
 });
 
-test('what an earlier version stored is merged once', () => {
+test('the stored state of earlier versions is merged once', () => {
   const store = createTourStore();
   const rehydrate = (key: string, flows?: object) =>
     store.dispatch({ type: WALKTHROUGHS_REHYDRATE, key, payload: { flows } });
@@ -148,7 +148,7 @@ test.each<[string, Parameters<typeof createTourStore>[0], TooltipWalkthroughFlow
     ['insuranceCarLearn'],
     'insuranceIORPQuestionnaireAlert',
   ],
-])('on %s the screen offers what belongs to it', (_, policy, enabled, offered) => {
+])('the flow shown for %s', (_, policy, enabled, offered) => {
   const store = createTourStore(policy && { number: '42', ...policy });
   enabled.forEach((type) =>
     store.dispatch(tooltipsUpdateFlowStatusAction({ group: 'insurance', type, status: 'enabled' })),
@@ -157,7 +157,7 @@ test.each<[string, Parameters<typeof createTourStore>[0], TooltipWalkthroughFlow
   expect(shown(store, 'insurance')?.[0]).toBe(offered);
 });
 
-test('a pension without questionnaire reminds of it until the reminder has been closed', () => {
+test('a pension without a questionnaire shows the reminder until it has been closed', () => {
   jest.setSystemTime(Date.UTC(2026, 0, 1));
   const pension = {
     type: saves,

@@ -12,7 +12,7 @@ const INTERVAL = 100;
  * scrolled into view and has stopped moving.
  */
 export const useAnchorLayout = (element: RefObject<View | null>, isShown: boolean) => {
-  const [frame, setFrame] = useState<LayoutRectangle>();
+  const [layout, setLayout] = useState<LayoutRectangle>();
   const scrollTo = use(ScrollIntoViewContext);
   const measureInRoom = useEffectEvent(useRoom().measure);
 
@@ -30,7 +30,7 @@ export const useAnchorLayout = (element: RefObject<View | null>, isShown: boolea
     const measure = () =>
       measureInRoom(element.current, (now) => {
         if (isDeepEqual(now, last)) {
-          if (!scrollIntoView(now, tried)) setFrame((known) => (isDeepEqual(now, known) ? known : now));
+          if (!scrollIntoView(now, tried)) setLayout((prev) => (isDeepEqual(now, prev) ? prev : now));
           tried = now;
         }
         last = now;
@@ -39,9 +39,9 @@ export const useAnchorLayout = (element: RefObject<View | null>, isShown: boolea
     const timer = setInterval(measure, INTERVAL);
     return () => {
       clearInterval(timer);
-      setFrame(undefined);
+      setLayout(undefined);
     };
   }, [element, isShown]);
 
-  return frame;
+  return layout;
 };

@@ -7,8 +7,8 @@ export const useRoom = () => {
   const window = useWindowDimensions();
   const { top, right, bottom, left } = useBars();
 
-  const measure = (element: View | null, tell: (frame: LayoutRectangle) => void) =>
-    element?.measureInWindow((x, y, width, height) => tell({ x: x - left, y: y - top, width, height }));
+  const measure = (element: View | null, onMeasured: (layout: LayoutRectangle) => void) =>
+    element?.measureInWindow((x, y, width, height) => onMeasured({ x: x - left, y: y - top, width, height }));
 
   return { width: window.width - left - right, height: window.height - top - bottom, measure };
 };

@@ -68,7 +68,7 @@ export const useTooltipFactory = (
         onChildrenPress();
       });
 
-    const says = [title, description].map((text) => text && t(text).replaceAll('**', ''));
+    const texts = [title, description].map((text) => text && t(text).replaceAll('**', ''));
 
     const wrap = (element: ReactNode) => (
       <TooltipAnchor
@@ -80,7 +80,7 @@ export const useTooltipFactory = (
           contentStyle: { ...shadow, ...step.tooltipProps.contentStyle },
         }}
         highlightedChild={options.highlightedElement}
-        label={says.filter(Boolean).join(' ')}
+        label={texts.filter(Boolean).join(' ')}
         content={content}
         style={options.childrenWrapperStyle}
         onPress={pressChild}

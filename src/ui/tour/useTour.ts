@@ -13,7 +13,7 @@ import { useTooltipFactory } from './useTooltipFactory';
  * Lists and carousels may render an element later than their screen. Checks are counted instead of time,
  * which could run out before a slow phone has rendered anything.
  */
-const GLANCES = 15;
+const MAX_CHECKS = 15;
 const INTERVAL = 100;
 
 interface Host {
@@ -37,19 +37,20 @@ export const useTour = (group: TooltipWalkthroughFlowsGroups, { steps, isReady =
 
   const type = tooltipFlow?.type;
 
-  const awaited = isTutorial && isReady && steps.includes(tooltipFlow.currentStep) && tooltipFlow.currentStep;
+  const awaitedStep =
+    isTutorial && isReady && steps.includes(tooltipFlow.currentStep) && tooltipFlow.currentStep;
   useEffect(() => {
-    if (!awaited || !type) return;
-    let glances = 0;
+    if (!awaitedStep || !type) return;
+    let checks = 0;
     const timer = setInterval(() => {
-      glances += 1;
-      if (glances < GLANCES) return;
+      checks += 1;
+      if (checks < MAX_CHECKS) return;
       clearInterval(timer);
-      if (!shownSteps.has(awaited))
+      if (!shownSteps.has(awaitedStep))
         dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: false }));
     }, INTERVAL);
     return () => clearInterval(timer);
-  }, [awaited, dispatch, group, type]);
+  }, [awaitedStep, dispatch, group, type]);
 
   const onPressTutorialStep = () => {
     if (type) dispatch(tooltipsIncrementFlowStepAction({ group, type, delaying: true }));

@@ -10,7 +10,7 @@ import { colors } from '@/ui/theme';
 import { isAllowedInApp } from './allowedHosts';
 
 /** Opens other hosts outside the app. */
-const keepInside = (url: string) => {
+const mayLoad = (url: string) => {
   const isInside = isAllowedInApp(url);
   if (!isInside) void openUrl(url);
   return isInside;
@@ -25,7 +25,7 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
   useDisableHardwareBack(true);
   useEffect(() => cleanWebViewCache, []);
 
-  const end = () => {
+  const handleLoadEnd = () => {
     setIsLoading(false);
     setProgress(0);
   };
@@ -43,8 +43,8 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
         <WebView
           key={attempt}
           failure={failure}
-          mayLoad={keepInside}
-          onLoadEnd={end}
+          mayLoad={mayLoad}
+          onLoadEnd={handleLoadEnd}
           onLoadStart={() => setIsLoading(true)}
           onProgress={setProgress}
           source={source}

@@ -43,7 +43,7 @@ jest.mock('react-native-webview', () => {
   return { WebView: FailingView };
 });
 
-test('a page that fails, or opens outside, loads no longer; its address is told nowhere', async () => {
+test('a page that fails or opens outside the app stops loading, and its address is not logged', async () => {
   const { WebView } = jest.requireActual<typeof Phone>('../../platform/WebView.tsx');
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const mayLoad = jest.fn(() => false);

@@ -8,11 +8,11 @@ import { BottomSheet } from '@/ui/pickers/BottomSheet';
 import { TouchGuard, useTouchGuardOnChange } from './TouchGuard';
 import { isTouchable } from './testing';
 
-const drawn = jest.fn();
+const rendered = jest.fn();
 
 const Page = () => {
   const [isAsking, setIsAsking] = useState(false);
-  drawn();
+  rendered();
   return (
     <>
       <Text onPress={() => setIsAsking(true)}>Esci</Text>
@@ -25,7 +25,7 @@ const Page = () => {
 
 const page = <Page />;
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-const settles = (text: string) => {
+const expectGuarded = (text: string) => {
   expect(isTouchable(screen.getByText(text))).toBe(false);
   wait(399);
   expect(isTouchable(screen.getByText(text))).toBe(false);
@@ -35,23 +35,23 @@ const settles = (text: string) => {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('what comes up takes no touch at first, nor what comes back, and is not drawn again for it', () => {
+test('touches are blocked after mounting and after each step, without a re-render', () => {
   const { rerender } = render(<TouchGuard step="first">{page}</TouchGuard>);
-  settles('Esci');
+  expectGuarded('Esci');
   rerender(<TouchGuard step="second">{page}</TouchGuard>);
   wait(100);
   rerender(<TouchGuard step="first">{page}</TouchGuard>);
-  settles('Esci');
-  expect(drawn).toHaveBeenCalledTimes(1);
+  expectGuarded('Esci');
+  expect(rendered).toHaveBeenCalledTimes(1);
 });
 
-test('a sheet takes no touch at first, nor does the page under it once it goes', () => {
+test('touches are blocked on a sheet that opens, and on the page under it when it closes', () => {
   render(<TouchGuard>{page}</TouchGuard>);
   wait(400);
   fireEvent.click(screen.getByText('Esci'));
-  settles('Conferma');
+  expectGuarded('Conferma');
   fireEvent.click(screen.getByText('Conferma'));
-  settles('Esci');
+  expectGuarded('Esci');
 });
 
 const People = () => {
@@ -60,7 +60,7 @@ const People = () => {
   return <Text onPress={() => setNames(names.slice(1))}>{names[0]}</Text>;
 };
 
-test('what moves to where something was removed takes no touch at first', () => {
+test('touches are blocked when an element takes the place of a removed one', () => {
   render(
     <TouchGuard>
       <People />
@@ -68,22 +68,22 @@ test('what moves to where something was removed takes no touch at first', () => 
   );
   wait(400);
   fireEvent.click(screen.getByText('Ada'));
-  settles('Ugo');
+  expectGuarded('Ugo');
 });
 
-test('nothing under an alert takes the second tap on its button', () => {
+test("the second tap on the button of an alert doesn't reach the page below", () => {
   render(<TouchGuard>{page}</TouchGuard>);
   wait(400);
   showAlert('Attenzione');
   act(() => screen.getByText('OK').click());
-  settles('Esci');
+  expectGuarded('Esci');
 });
 
-test('each step of a form settles, and each page of a flow', () => {
+test('touches are blocked after each step of a form and each page of a flow', () => {
   const form = render(<FormPage title="Il tuo numero">Continua</FormPage>);
   wait(400);
   form.rerender(<FormPage title="Attenzione">Invia</FormPage>);
-  settles('Invia');
+  expectGuarded('Invia');
 
   const pager = createRef<FlowPagerHandle>();
   render(
@@ -94,5 +94,5 @@ test('each step of a form settles, and each page of a flow', () => {
   );
   wait(400);
   act(() => pager.current?.setPage(1));
-  settles('Seconda');
+  expectGuarded('Seconda');
 });

@@ -83,7 +83,7 @@ const pressBeside = () => {
   fireEvent.keyDown(document, { key: 'Escape' });
 };
 
-test('a tutorial moves on by its button only, one step a press', async () => {
+test('a tutorial continues only by its button, one step per press', async () => {
   startTutorial(false);
   await show();
   pressBeside();
@@ -98,7 +98,7 @@ test('a tutorial moves on by its button only, one step a press', async () => {
   expect(title()).toBe('Storico delle tue polizze');
 });
 
-test('a step whose element the screen lacks is skipped', async () => {
+test("a step whose element isn't rendered is skipped", async () => {
   startTutorial(true);
   await show();
   fireEvent.click(screen.getByRole('button', { name: 'Prosegui tutorial' }));
@@ -106,7 +106,7 @@ test('a step whose element the screen lacks is skipped', async () => {
   expect(title()).toBe('Storico delle tue polizze');
 });
 
-test('what a learn step points at can be pressed', async () => {
+test('the element highlighted by a learn step can be pressed', async () => {
   startClaims();
   await show();
   expect(screen.queryByText(/^\d\/\d$/)).toBeNull();
@@ -114,7 +114,7 @@ test('what a learn step points at can be pressed', async () => {
   expect(done).toEqual(['advance', 'open the menu']);
 });
 
-test('a press beside a learn step ends its flow', async () => {
+test('a press outside the tooltip of a learn step ends its flow', async () => {
   startClaims();
   await show();
   pressBeside();
@@ -124,7 +124,7 @@ test('a press beside a learn step ends its flow', async () => {
 
 const reminder = ['insuranceIORPQuestionnaireAlertStep'] as const;
 
-test('a tap on the questionnaire that its reminder points at closes the reminder', async () => {
+test('a tap on the highlighted questionnaire closes its reminder', async () => {
   store = createTourStore({ type: InsuranceTypes.saves, number: '42', iorpProduct: 'PIP' });
   store.dispatch(tooltipsUpdateIorpAlertsAction({ insuranceNumber: '42', status: 'toShow' }));
   await show(() => (
@@ -138,7 +138,7 @@ test('a tap on the questionnaire that its reminder points at closes the reminder
   expect(tapped?.contains(overlay.getByTestId('beside'))).toBe(true);
 });
 
-test('neither a bubble that comes up nor the page that comes back takes a quick tap', async () => {
+test('touches are blocked after a tooltip opens, and on the page after it closes', async () => {
   startClaims();
   await show(() => (
     <TouchGuard>
@@ -155,7 +155,7 @@ test('neither a bubble that comes up nor the page that comes back takes a quick 
   expect(isTouchable(screen.getByText('Menu'))).toBe(true);
 });
 
-test('a page scrolls as far as shows what the tour points at', async () => {
+test('the page scrolls to the element that the tour highlights', async () => {
   const pageTop = () => -screen.getByTestId('page').scrollTop;
   const rects = jest.spyOn(Element.prototype, 'getBoundingClientRect');
   rects.mockImplementation(function (this: Element) {
@@ -174,7 +174,7 @@ test('a page scrolls as far as shows what the tour points at', async () => {
   rects.mockRestore();
 });
 
-test('a bubble hides while another screen covers its own', async () => {
+test('a tooltip hides while another screen is open on top', async () => {
   const Stack = createStackNavigator();
   const Nothing = () => null;
   const container = createNavigationContainerRef();
@@ -197,10 +197,10 @@ test('a bubble hides while another screen covers its own', async () => {
 });
 
 const window = { width: 320, height: 568 };
-const bubble = { width: 288, height: 150 };
+const tooltip = { width: 288, height: 150 };
 const placing = {
   window,
-  bubble,
+  tooltip,
   displayInsets: { top: 0, right: 16, bottom: 0, left: 16 },
   arrowSize: { width: 12, height: 10 },
 };
@@ -209,12 +209,12 @@ test.each([
   ['above a tab', 'top', { x: 256, y: 508, width: 64, height: 60 }, { side: 'top', left: 16, top: 348 }],
   ['below a logo', 'bottom', { x: 16, y: 40, width: 44, height: 44 }, { side: 'bottom', left: 16, top: 94 }],
   [
-    'below what stands too high',
+    'below an element without room above it',
     'top',
     { x: 0, y: 90, width: 320, height: 40 },
     { side: 'bottom', top: 140 },
   ],
   ['inside the window in any case', 'top', { x: 0, y: 100, width: 320, height: 400 }, { top: 0 }],
-] as const)('the bubble stands %s', (_, placement, anchor, expected) => {
+] as const)('the tooltip is placed %s', (_, placement, anchor, expected) => {
   expect(getTooltipPosition({ ...placing, placement, anchor })).toMatchObject(expected);
 });
