@@ -41,7 +41,7 @@ test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
     { load: true, additionalInfo: undefined },
   ],
   [
-    'a refresh that was left brings its policies, and tells nobody',
+    'a refresh without a waiting screen updates the list only',
     [
       actions.getInsurancesRefreshLoadingAction(),
       actions.getClearRefreshedInsurances(),
@@ -50,7 +50,7 @@ test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
     { list: cards, refreshInsurances: expect.not.objectContaining({ refreshedInsurances: cards }) },
   ],
   [
-    'nor does one that failed',
+    'a failed refresh without a waiting screen shows no error',
     [
       actions.getInsurancesRefreshLoadingAction(),
       actions.getClearRefreshedInsurances(),
@@ -69,7 +69,7 @@ test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
 
 test.each<[string, UnknownAction[], object]>([
   [
-    'whoever leaves a policy does not end the load of the next',
+    'closing a policy does not cancel loading the next',
     [...opened, actions.getInsuranceDetailLoadingAction('B'), actions.cancelInsuranceDetail('A')],
     { key: 'B', detail: { loading: true } },
   ],

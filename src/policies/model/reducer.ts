@@ -54,10 +54,10 @@ const listsReducer = createReducer<InsurancesState, ActionsOf<typeof actions>>(i
   CLEAR_REFRESHED_INSURANCES: () => ({ refreshInsurances }),
 
   // A screen must not pay with the data of another button, or with an outdated premium.
-  SET_ADDITIONAL_INFO_LOADING: (button, { additionalInfo: held }) => ({
+  SET_ADDITIONAL_INFO_LOADING: (button, { additionalInfo: current }) => ({
     load: true,
     pressed: { id: button.key, info: button.info },
-    additionalInfo: isMadeFrom(held, button) ? held : undefined,
+    additionalInfo: isMadeFrom(current, button) ? current : undefined,
   }),
   SET_ADDITIONAL_INFO_SUCCESS: (additionalInfo, { loadList }) => ({ load: loadList, additionalInfo }),
   SET_ADDITIONAL_INFO_ERROR: (_, { loadList }) => ({ load: loadList, additionalInfo: undefined }),

@@ -46,7 +46,7 @@ test.each([
   expect(Object.keys(press(type).requests ?? {}).sort()).toEqual(requests);
 });
 
-test('a renewal knows its premiums and how long it is still possible', () => {
+test('a renewal has its premiums and the remaining days', () => {
   const { hasRenew, renew } = press('BTT_RINNOVO', {
     dataScadenza: '20/06/2024',
     ggMora: '15',
@@ -110,7 +110,7 @@ test.each([
   expect([request?.CodiceAzioneEseguita, request?.CodiceCanale, request?.CodicePortafoglio]).toEqual(codes);
 });
 
-test('pages get the policy as it is, and the moment in ticks', () => {
+test('web pages get the policy key unencoded, and a timestamp in ticks', () => {
   const ticks = `${BigInt(clock.now()) * 10000n + 621355968000000000n}`;
   const renewal = `CODICECLIENTE=7&POLIZZA=a/b+&TV=0&TIPOBOTTONE=BTT_RINNOVO&TIPOPOLIZZA=FULL&TIMESTAMP=${ticks}`;
   const { webView } = press('BTT_RINNOVO').requests!;
@@ -133,7 +133,7 @@ test.each([
   expect(written).toEqual(codes);
 });
 
-test('the e-mails about a renewal and an instalment say what is paid to whom', () => {
+test('the e-mails about a renewal and an instalment contain the amount and the payee', () => {
   const more = {
     impQuietanza: '1.200,50',
     importoTotaleTitolo: '600,25',

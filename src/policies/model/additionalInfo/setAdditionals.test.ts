@@ -36,7 +36,7 @@ test.each([
   expect([additionalInfo?.id, additionalInfo?.agency?.agencyCode, load]).toEqual(['A', agencyCode, false]);
 });
 
-test('without its agency the record is made all the same', async () => {
+test('`additionalInfo` is built even if loading the agency fails', async () => {
   const { additionalInfo, load } = await run({ status: 500 }, press('A', 'BTT_PAGA_RATA'));
   expect([additionalInfo?.id, load]).toEqual(['A', false]);
 });
@@ -48,7 +48,7 @@ test('missing contract keys are loaded again', async () => {
   expect(types()).toContain('GET_KNMNV_USER_LOADING');
 });
 
-test('a record that arrives late takes no other press its place', async () => {
+test('a late `additionalInfo` does not replace that of a later press', async () => {
   const { additionalInfo } = await run(answerAgency, press('A', 'BTT_PAGA_RATA'), press('B', 'BTT_RINNOVO'));
   expect(additionalInfo?.id).toBe('B');
 });
@@ -56,7 +56,7 @@ test('a record that arrives late takes no other press its place', async () => {
 const button = { key: 'A', info: { type: 'BTT_RINNOVO', additionalInfo: {} } } as InsuranceButtonModel;
 const buttonsArrive = actions.getInsurancesButtonsSuccessAction({ buttons: { A: button }, insurances: [] });
 
-test('a policy that arrives late changes nothing of what is paid for meanwhile', async () => {
+test('a policy that loads late does not change the payment that is open', async () => {
   const { dispatch, insurances } = runPolicyWorkers({}, { user });
   const arrive = () =>
     dispatch(actions.getInsuranceDetailSuccessAction({ key: 'A', isActive: true } as InsuranceDetailModel));

@@ -10,7 +10,7 @@ const cacheDetail = (number: string) =>
   actions.cacheInsurance({ insuranceKey: 'A', key: 'detail', data: detailOf(number) });
 const cacheClaims = actions.cacheInsurance({ insuranceKey: 'A', key: 'accidents', data: [] });
 
-test('what is cached stays the same object until it is removed', () => {
+test('a cached response stays the same object until it is removed', () => {
   const before = run(cacheDetail('old'), cacheClaims);
   expect(cacheReducer(before, cacheDetail('new'))).toBe(before);
   expect(cacheReducer(before, cacheClaims)).toBe(before);

@@ -21,7 +21,7 @@ test.each<[string, Partial<InsuranceRecord>, Partial<InsuranceCardModel>]>([
     { labelWebType: 'ALTRO', icon: 'ic_anagrafica', creationDate: '', infoLabel: '', ...noPrice },
   ],
   [
-    'what the backend has no value for comes as null',
+    'missing values of the backend are null',
     JSON.parse('{ "InfoAddizionali": null, "EtichettaWeb": null, "PremioLordoAnnuo": null, "Targa": null }'),
     { labelWebType: 'ALTRO', isCuralisProduct: false, infoLabel: '', ...noPrice },
   ],

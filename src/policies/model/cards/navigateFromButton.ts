@@ -17,7 +17,7 @@ const getParams = ({ key, info }: InsuranceButtonModel) => ({ insuranceKey: key,
 const discoverRenewal = (button: InsuranceButtonModel) =>
   navigateTo(Screens.discoverRenewal, getParams(button));
 
-const presses: Record<string, ((button: InsuranceButtonModel) => void) | undefined> = {
+const pressHandlers: Record<string, ((button: InsuranceButtonModel) => void) | undefined> = {
   [types.BTT_RINNOVO]: discoverRenewal,
   [types.BTT_RINNOVO_MEF]: discoverRenewal,
   [types.BTT_CHIEDI_RINNOVO]: (button) =>
@@ -27,4 +27,4 @@ const presses: Record<string, ((button: InsuranceButtonModel) => void) | undefin
 };
 
 /** Opens the screen of a policy's action button. Some buttons are only informative and open nothing. */
-export const navigateFromButton = (button: InsuranceButtonModel) => presses[button.info.type]?.(button);
+export const navigateFromButton = (button: InsuranceButtonModel) => pressHandlers[button.info.type]?.(button);

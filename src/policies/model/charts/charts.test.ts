@@ -74,7 +74,7 @@ test.each<[string, Partial<QuotationsRecord>, string, string[], string[], number
   expect(show(chart.chartValues)).toEqual(points);
 });
 
-test('each point has a cell that knows its neighbours and the scale of all', () => {
+test('each point has a cell with its neighbours and the common scale', () => {
   const rows = ['5', '0', '20'].map((value) => ['1', 'Gennaio', value, '-3']);
   const { data, numberOfEmpty } = new InsuranceChartModel({
     QuotazioniFondoComune: [year(2023, ...rows)],
@@ -100,7 +100,7 @@ const detail = [
   "IndexB=[['01-May-2022',250,1],['01-Jan-2023',260,2],['01-Feb-2024',270,3]]",
 ].join(';');
 
-test('draws what a policy has been worth, all lines together and each by itself', () => {
+test("creates the chart of a policy's value, with all lines together and each separately", () => {
   const chart = new LusentaChartModel({ Detail: detail });
   expect(chart).toMatchObject({ chartKeys: ['FundA', 'IndexB'], years: [2022, 2023, 2024] });
   expect(show(chart.chartValues)).toEqual(['mag 2022: 200 250', 'gen 2023: 300.5 260']);
@@ -113,7 +113,7 @@ test('draws what a policy has been worth, all lines together and each by itself'
 });
 
 test.each([
-  ['an empty answer', ''],
+  ['an empty response', ''],
   ['an entry that is none', 'FundA'],
   ['a line that ends early', "A=[['01-May-2022',1,1],['01-Jun-2022',1,1]];B=[['01-May-2022',1,1]]"],
 ])('rejects %s', (_, Detail) => {

@@ -14,7 +14,7 @@ export interface Line {
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-const readMoment = (text: string): LinePoint => {
+const readPoint = (text: string): LinePoint => {
   const [date, absolute, percentage] = text.replaceAll("'", '').split(',');
   const [, month, year] = date.split('-');
   return {
@@ -32,5 +32,5 @@ export const readLines = (detail: string): Line[] =>
     .filter(([name]) => !name.includes('msg'))
     .map(([name, points]) => ({
       name,
-      points: Array.from(points.matchAll(/\[([^[\]]+)\]/g), ([, moment]) => readMoment(moment)),
+      points: Array.from(points.matchAll(/\[([^[\]]+)\]/g), ([, point]) => readPoint(point)),
     }));

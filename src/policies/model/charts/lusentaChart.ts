@@ -33,7 +33,7 @@ export interface ChartFilters {
 /** Starts the scale 1% below the lowest value. */
 const getLow = (values: number[]) => Math.min(...values.filter((value) => value >= 0)) * 0.99;
 
-const draw = (series: ChartPoint[]) => getData(series, getLow);
+const createCells = (series: ChartPoint[]) => getData(series, getLow);
 
 /** Assumes that all lines have the same dates as the first. */
 const getSeries = (lines: Line[], kind: keyof LinePoint['values']) =>
@@ -56,13 +56,13 @@ const readChart = (detail: string): LusentaChartModel => {
     chartKeys: lines.map(({ name }) => name),
     numberOfEmpty,
     chartValues,
-    data: draw(chartValues),
+    data: createCells(chartValues),
     percentageValues,
-    percentageData: draw(percentageValues),
+    percentageData: createCells(percentageValues),
     linesChartValues,
-    linesData: linesChartValues.map(draw),
+    linesData: linesChartValues.map(createCells),
     linesPercentageValues,
-    linesPercentageData: linesPercentageValues.map(draw),
+    linesPercentageData: linesPercentageValues.map(createCells),
     years: [...new Set(lines.flatMap(({ points }) => points.map(({ year }) => year)))],
   };
 };

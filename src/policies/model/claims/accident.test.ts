@@ -8,7 +8,7 @@ const keys = { ChiaveSinistro: 'S', ChiavePolizza: 'P' };
 const open: AccidentRecord = { ...keys, EsitoSinistro: 'APERTO' };
 const bare: AccidentDetailRecord = keys;
 
-test('a claim of which little is known', () => {
+test('a claim with little data', () => {
   const accident = new AccidentModel({ ...open, NumeroSinistro: null });
   expect(accident).toMatchObject({
     num: undefined,
@@ -22,7 +22,7 @@ test('a claim of which little is known', () => {
   expect(accident).not.toHaveProperty('insuranceCategory');
 });
 
-test('a claim among all of its customer', () => {
+test('a claim in the list of all claims', () => {
   const record = { ...open, EtichettaWeb: "Per l'auto", DataAccadimento: '2026-05-04T00:00:00' };
   expect(new AccidentModel(record, undefined, ClientType.physicalPerson)).toMatchObject({
     labelWebType: 'PER_L_AUTO',

@@ -37,13 +37,13 @@ const readContacts = (record: AssignmentRecord): Pick<AccidentEvent, 'expertCont
     ? { expertContacts: { email: record.EmailIncaricato, phoneNumber: record.TelefonoIncaricato } }
     : {};
 
-const readStep = (record: AssignmentRecord, status: RegExp, tell: DescribeEvent): AccidentEvent[] => {
+const readStep = (record: AssignmentRecord, status: RegExp, describe: DescribeEvent): AccidentEvent[] => {
   if (!status.test(record.DescrizioneWebStatoIncarico?.toLowerCase() ?? '')) return [];
   const who = `${record.CognomeIncaricato ?? ''} ${record.NomeIncaricato ?? ''}`;
-  const told = tell(who, record.DescrizioneTipoIncarico?.toLowerCase() ?? '');
-  return told ? [{ title: told[0], description: told[1], ...readContacts(record) }] : [];
+  const event = describe(who, record.DescrizioneTipoIncarico?.toLowerCase() ?? '');
+  return event ? [{ title: event[0], description: event[1], ...readContacts(record) }] : [];
 };
 
 /** Timeline events for the work of experts and body shops. */
 export const getAssignmentEvents = (assignments: AssignmentRecord[]) =>
-  steps.flatMap(([status, tell]) => assignments.flatMap((record) => readStep(record, status, tell)));
+  steps.flatMap(([status, describe]) => assignments.flatMap((record) => readStep(record, status, describe)));

@@ -24,16 +24,16 @@ function* fetchDetail({ ChiavePolizza, ChiaveSinistro }: AccidentRecord) {
 export function* fetchAccidents(
   apiParams: ApiParams,
   clientType?: ClientType,
-): SagaGenerator<{ accidents: AccidentModel[]; isWhole: boolean }> {
+): SagaGenerator<{ accidents: AccidentModel[]; isComplete: boolean }> {
   const records = yield* fetchOrThrow<AccidentRecord[]>(apiParams);
   if (!Array.isArray(records)) throw new Error('The backend gave no list of claims');
 
-  const known: [AccidentRecord, AccidentDetailRecord?][] = [];
+  const entries: [AccidentRecord, AccidentDetailRecord?][] = [];
   for (const record of records) {
     const isOpen = record.EsitoSinistro === APERTO;
     const detail = isOpen ? yield* fetchDetail(record) : undefined;
-    if (detail || !isOpen) known.push([record, detail]);
+    if (detail || !isOpen) entries.push([record, detail]);
   }
-  const accidents = readEach(known, ([record, detail]) => new AccidentModel(record, detail, clientType));
-  return { accidents, isWhole: accidents.length === records.length };
+  const accidents = readEach(entries, ([record, detail]) => new AccidentModel(record, detail, clientType));
+  return { accidents, isComplete: accidents.length === records.length };
 }

@@ -10,14 +10,14 @@ export const getInsuranceDetailAccidents = ({
   payload: key,
   apiParams,
 }: ReturnType<typeof getInsuranceDetailAccidentsLoadingAction>) => {
-  let isWhole = false;
+  let isComplete = false;
   return loadPart(key, 'accidents', {
     *fetch() {
       const claims = yield* fetchAccidents(apiParams);
-      ({ isWhole } = claims);
+      ({ isComplete } = claims);
       return claims.accidents;
     },
-    isComplete: () => isWhole,
+    isComplete: () => isComplete,
     success: getInsuranceDetailAccidentsSuccessAction,
     error: getInsuranceDetailAccidentsErrorAction,
   });

@@ -40,7 +40,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
   ],
   [
-    'what the backend has no value for comes as null',
+    'missing values of the backend are null',
     JSON.parse('{ "InfoAddizionali": null, "EtichettaWeb": null, "Premio": null, "CalcoloValori": null }'),
     { additionalInfo: undefined, insuranceCash: false, annualPrize: '', valuesSaves: undefined },
   ],
@@ -55,7 +55,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     { annualPrize: '1234,5', prizeLabel: '1.234,50 €', taxLabel: 'di cui tasse 12,30 €' },
   ],
   [
-    'amounts come as numbers, too',
+    'amounts may be numbers',
     {
       Premio: { Importo: 1250.5, ImportoTasse: 1000 },
       CalcoloValori: { ListaValori: [{ EtichettaImporto: 'Totale', Importo: 1.125 }] },
@@ -113,7 +113,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     { familyData: ['Anna Rossi'] },
   ],
   [
-    'the latest payment due comes first',
+    'the latest payment due is first',
     {
       Pagamenti: {
         ListaPagamenti: [
@@ -137,7 +137,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
   ],
   [
-    'rows of the registry say more than they show',
+    'rows of the registry contain further data',
     {
       Anagrafica: {
         ListaValori: [
@@ -149,7 +149,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     { suspensionDate: '01/02/2026', fraction: 'Mensile' },
   ],
   ['others decide about a life policy', { Settore: 'V', TipoLegame: 'ASSICURATO' }, { isArdeno: true }],
-  ['who signed it decides', { Settore: 'V', TipoLegame: 'CONTRAENTE' }, { isArdeno: false }],
+  ['the policyholder can change it', { Settore: 'V', TipoLegame: 'CONTRAENTE' }, { isArdeno: false }],
   ['the box is an octo', { DescrizioneTipoScatolaNera: 'Box OCTO' }, { blackBox: BlackBoxType.octo }],
   [
     'a pension knows its funds',
@@ -177,7 +177,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
   expect(read(parts)).toMatchObject(expected);
 });
 
-test('a pension of Lusenta may be looked after elsewhere', () => {
+test('some pensions of Lusenta are managed in a separate portal', () => {
   const isPrevinet = () => read({ CodiceTariffa: 'ICLPIP' }).isPrevinet;
   expect(isPrevinet()).toBe(false);
   mockDevice({ company: '3' });

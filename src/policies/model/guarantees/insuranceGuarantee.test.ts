@@ -7,7 +7,7 @@ const other = (DescRamo: string, ...Garanzie: GuaranteeRecord[]) => ({
   Garanzie,
 });
 
-test('a motor branch is its first guarantee', () => {
+test('a motor branch has the data of its first guarantee', () => {
   const theft = { Codice: 'F1', Descrizione: 'INCENDIO E FURTO', Scoperti: 10, ValAss: '15000', Tipo: '' };
   expect(new InsuranceGuaranteeModel(motor(theft, { Descrizione: 'Kasko' }), 'GA123BC')).toEqual({
     name: 'Incendio e furto',

@@ -12,15 +12,20 @@ import type { ButtonRecord } from '../cards/insuranceRecord';
 import { getInsurances } from '../selectors/slice';
 import { joinButtons } from './joinButtons';
 
-interface Answer {
+interface ButtonsResponse {
   GetBottoniByPolizzeResult: ButtonRecord[];
 }
 
 export function* getInsurancesButtons({ apiParams }: ReturnType<typeof getInsurancesButtonsLoadingAction>) {
   try {
     // Reloading the list cancels this request, because it loads the buttons again.
-    const answer = yield* fetchOrThrow<Answer>(apiParams, { interruptAction: GET_INSURANCES_LOADING });
-    const buttons = readEach(answer.GetBottoniByPolizzeResult, (record) => new InsuranceButtonModel(record));
+    const response = yield* fetchOrThrow<ButtonsResponse>(apiParams, {
+      interruptAction: GET_INSURANCES_LOADING,
+    });
+    const buttons = readEach(
+      response.GetBottoniByPolizzeResult,
+      (record) => new InsuranceButtonModel(record),
+    );
     yield* put(getInsurancesButtonsSuccessAction(joinButtons(yield* select(getInsurances), buttons)));
   } catch {
     yield* put(getInsurancesButtonsErrorAction());

@@ -72,7 +72,7 @@ test('policies are sorted by expiry date, and each has its buttons', async () =>
 
 const noButtons = { GetBottoniByPolizzeResult: [] };
 
-test('of two loads that overlap the later answers', async () => {
+test('of two overlapping loads only the later one counts', async () => {
   const lists = [after(50, [policy('old')]), { data: [policy('new')] }];
   const { insurances } = await run(
     { [LIST]: () => lists.shift()!, [BUTTONS]: { data: noButtons } },
@@ -82,7 +82,7 @@ test('of two loads that overlap the later answers', async () => {
   expect(keys(insurances().list)).toBe('new');
 });
 
-test('buttons that come while a new list loads are not for it', async () => {
+test('buttons that arrive while a new list loads are ignored', async () => {
   const lists = [{ data: [policy('old')] }, after(100, [policy('new')])];
   const { types } = await run(
     { [LIST]: () => lists.shift()!, [BUTTONS]: () => after(50, noButtons) },
@@ -97,7 +97,7 @@ test('buttons that come while a new list loads are not for it', async () => {
   expect(types().filter((type) => type === 'GET_INSURANCES__BUTTONS_SUCCESS')).toHaveLength(1);
 });
 
-test('the archive does not end the load of the policies in force', async () => {
+test('loading the archive does not cancel loading the policies in force', async () => {
   const { insurances } = await run(
     { [LIST]: ({ StatoPolizze }) => after(50, [policy(String(StatoPolizze))]) },
     actions.getInsurancesLoadingAction(),
@@ -108,7 +108,7 @@ test('the archive does not end the load of the policies in force', async () => {
   expect([list, listArchive, quotations].map(keys)).toEqual(['V', 'A', 'P']);
 });
 
-test('a refresh also loads the archive, what is to be bought, and the buttons', async () => {
+test('a refresh also loads the archive, the policies to buy, and the buttons', async () => {
   const { insurances, types } = await run(
     {
       [LIST]: ({ StatoPolizze, CodiceApplicazione }) => ({
@@ -133,7 +133,7 @@ test.each<[string, UnknownAction, Answers, object]>([
     { load: false, errorList: true, buttons: { loading: false, error: true } },
   ],
   [
-    'policies in force without an answer',
+    'policies in force without a response',
     actions.getInsurancesLoadingAction(),
     { [LIST]: {} },
     { load: false, errorList: true },
@@ -158,7 +158,7 @@ test.each<[string, UnknownAction, Answers, object]>([
     { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: true } },
   ],
   [
-    'a refresh without an answer',
+    'a refresh without a response',
     actions.getInsurancesRefreshLoadingAction(),
     { [LIST]: {} },
     { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: true } },

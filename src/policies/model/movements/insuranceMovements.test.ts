@@ -17,7 +17,7 @@ const redeemed = (Anno: string, DataEmissione: string) => ({
   RiscattiAnnuali: { LiquidazionePolizza: [{ DataEmissione, Importo: '1.250,50' }] },
 });
 
-test('movements come by year, the newest first', () => {
+test('movements are grouped by year, the latest first', () => {
   const { movements, ...kinds } = new InsuranceMovementsModel({
     DatiTransazionePolizza: {
       Pagamenti: {

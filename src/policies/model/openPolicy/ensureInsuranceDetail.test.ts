@@ -12,7 +12,7 @@ const detailOf = (key: string) => ({ key }) as InsuranceDetailModel;
 type Event = Parameters<ReturnType<typeof runPolicyWorkers>['dispatch']>[0];
 
 /** Waits for policy A while the events are dispatched, and returns the keys of the policies it got. */
-const need = async (events: Event[]) => {
+const waitForPolicyA = async (events: Event[]) => {
   const found: (string | undefined)[] = [];
   const { dispatch } = runPolicyWorkers({}, {}, function* () {
     const detail = yield* ensureInsuranceDetail('A');
@@ -31,7 +31,7 @@ test.each([
   ['the customer opens another one', [actions.getInsuranceDetailLoadingAction('B')], [undefined]],
   ['the policies are reloaded', [actions.getInsurancesLoadingAction()], []],
 ])('waiting for a policy when %s', async (_, events, found) => {
-  expect(await need(events)).toEqual(found);
+  expect(await waitForPolicyA(events)).toEqual(found);
 });
 
 test('an open policy is not loaded again', async () => {

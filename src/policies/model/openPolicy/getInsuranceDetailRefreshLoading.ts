@@ -18,8 +18,8 @@ import { loadTickets } from './loadTickets';
 type Refresh = ReturnType<typeof getInsuranceDetailRefreshLoadingAction>;
 
 function* refresh(load: Refresh): SagaGenerator<void> {
-  const { data: held } = yield* select(getInsuranceDetail);
-  const detail = yield* fetchDetail(load, held?.isActive);
+  const { data: current } = yield* select(getInsuranceDetail);
+  const detail = yield* fetchDetail(load, current?.isActive);
   yield* getClientInsurancesRefreshed(true);
   // Reloading the lists has just cleared the open policy. Add nothing asynchronous before the success action
   // below, or its screen flickers.
@@ -31,10 +31,10 @@ function* refresh(load: Refresh): SagaGenerator<void> {
 
 /** Refreshes the open policy. Opening another policy cancels it. */
 export function* getInsuranceDetailRefreshLoading(load: Refresh) {
-  const isLeftBehind = (action: Action) =>
+  const isInterrupted = (action: Action) =>
     action.type === GET_INSURANCE_DETAIL_LOADING || isCancelOf(load.payload.key)(action);
   try {
-    yield* untilInterrupted(refresh(load), isLeftBehind);
+    yield* untilInterrupted(refresh(load), isInterrupted);
   } catch {
     yield* put(getInsuranceDetailRefreshErrorAction());
   }

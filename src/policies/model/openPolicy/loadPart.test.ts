@@ -29,7 +29,7 @@ const load = async (
   return app.getState();
 };
 
-test('a late answer is kept for its policy, and never shown with another', async () => {
+test('a late response is cached for its policy, and never shown with another', async () => {
   const { insurances, cache } = await load(true, actions.getInsuranceDetailLoadingAction('B'));
   expect(insurances.insurance.documents.data).toEqual([]);
   expect(cache.insurances.A?.documents).toBe(documents);

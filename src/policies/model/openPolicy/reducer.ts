@@ -7,7 +7,7 @@ const loaded = <Data>(data: Data) => ({ ...idle, data });
 const emptyWhile = <Progress extends object>(progress: Progress) => ({ ...progress, data: [] });
 
 /** Ends the pending loads. Parts that had failed before keep their error. */
-const ended = ({ detail, agency, accidents, documents }: OpenPolicyState) => ({
+const endLoading = ({ detail, agency, accidents, documents }: OpenPolicyState) => ({
   detail: { ...detail, ...idle, loadingRefresh: false },
   agency: { ...agency, loading: false },
   accidents: { ...accidents, loading: false },
@@ -21,7 +21,7 @@ export const openPolicyReducer = createReducer<OpenPolicyState, ActionsOf<typeof
   GET_INSURANCE_DETAIL_LOADING: ({ key }) => ({ ...noOpenPolicy, key, detail: loading }),
   GET_INSURANCE_DETAIL_SUCCESS: (detail) => ({ key: detail.key, detail: loaded(detail) }),
   GET_INSURANCE_DETAIL_ERROR: () => ({ detail: failed }),
-  GET_INSURANCE_DETAIL_CANCEL: (key, state) => (key === state.key ? ended(state) : state),
+  GET_INSURANCE_DETAIL_CANCEL: (key, state) => (key === state.key ? endLoading(state) : state),
 
   GET_INSURANCE_DETAIL_REFRESH_LOADING: (_, { detail, agency, accidents, documents }) => ({
     detail: { ...detail, loadingRefresh: true },
@@ -33,7 +33,7 @@ export const openPolicyReducer = createReducer<OpenPolicyState, ActionsOf<typeof
     key: data.key,
     detail: { ...detail, loadingRefresh: false, data },
   }),
-  GET_INSURANCE_DETAIL_REFRESH_ERROR: (_, state) => ended(state),
+  GET_INSURANCE_DETAIL_REFRESH_ERROR: (_, state) => endLoading(state),
 
   GET_INSURANCE_DETAIL_AGENCY_LOADING: () => ({ agency: loading }),
   GET_INSURANCE_DETAIL_AGENCY_SUCCESS: (agency) => ({ agency: loaded(agency) }),

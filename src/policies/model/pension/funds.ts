@@ -13,12 +13,12 @@ export interface IorpFund {
   percentage?: string;
 }
 
-const known = (value?: string) => (value === MISSING ? undefined : value);
+const unlessMissing = (value?: string) => (value === MISSING ? undefined : value);
 
 const mapFund = ({ CodiceFondo, DescrizioneFondo, Percentuale }: FundRecord): IorpFund => ({
   code: CodiceFondo,
-  title: capitalizeEveryFirstLetter(known(DescrizioneFondo) ?? ''),
-  percentage: known(Percentuale),
+  title: capitalizeEveryFirstLetter(unlessMissing(DescrizioneFondo) ?? ''),
+  percentage: unlessMissing(Percentuale),
 });
 
 const getFunds = (record?: FundsRecord) => record?.Fondi?.map(mapFund) ?? [];

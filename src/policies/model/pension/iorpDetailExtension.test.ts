@@ -67,7 +67,7 @@ test.each([
   expect(read({ iorpProduct, funds: record }).funds).toEqual(expected);
 });
 
-test('documents join the lists of the wanted categories', () => {
+test('documents are added to the lists of the wanted categories', () => {
   const old = { title: 'Vecchia', link: '/old' };
   const initial = { news: [old] };
   const documents = [
@@ -81,7 +81,7 @@ test('documents join the lists of the wanted categories', () => {
   expect(initial).toEqual({ news: [old] });
 });
 
-test('the tabs of a pension have an order of their own', () => {
+test('the tabs of a pension are in their own order', () => {
   const tabs = ['registry', 'guarantees', 'unknown', 'funds', 'Documents'].map((key) => ({ key }));
   expect(getOrderedTabs(tabs).map(({ key }) => key)).toEqual([
     'funds',

@@ -40,7 +40,7 @@ export const resumeAttempt = (kind: Kind, button: PressedButton, refund?: string
  * The voucher of an attempt that the backend accepted in part, or never answered. A retry must use the same
  * one, so the screen locks the choice.
  */
-export const findPromisedRefund = (kind: Kind, button: PressedButton) => {
+export const findCommittedRefund = (kind: Kind, button: PressedButton) => {
   const attempt = findAttempt(kind, button);
   return attempt?.accepted.size || attempt?.unconfirmed ? attempt.refund : undefined;
 };

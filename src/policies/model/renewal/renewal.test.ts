@@ -100,13 +100,13 @@ test.each<[string, keyof typeof types, Start, string[]]>([
   ['a renewal by transfer', 'renew', {}, [EVENT, 'agency', 'anna', 'Success']],
   ["an employee's renewal", 'renew', { agencyCode: '905' }, ['anna', 'Success']],
   ['a renewal without its agency', 'renew', { hasAgency: false }, ['Error']],
-  ['a refused renewal', 'renew', { replies: [refused] }, [EVENT, 'Error']],
+  ['a rejected renewal', 'renew', { replies: [refused] }, [EVENT, 'Error']],
   ['a renewal price', 'ask', {}, [EVENT, PRICE, 'Success']],
   ["an employee's renewal price", 'ask', { agencyCode: '259' }, [PRICE, 'Success']],
   ['an instalment', 'pay', {}, ['agency', 'anna', 'Success']],
   ["an employee's instalment", 'pay', { agencyCode: '259' }, ['agency', 'anna', 'Success']],
   ['an instalment without its agency', 'pay', { hasAgency: false }, ['Error']],
-  ['an instalment that nobody answers', 'pay', { replies: [{ status: 500 }] }, ['agency', 'Error']],
+  ['an instalment without a response', 'pay', { replies: [{ status: 500 }] }, ['agency', 'Error']],
 ])('%s sends its requests and shows the result', async (_, way, options, expected) => {
   expect(await start(way, options).send()).toEqual(expected);
 });
@@ -125,7 +125,7 @@ test.each<[keyof typeof types, MockResponse[], string[], string[], string]>([
 
 test.each<[string, number, MockResponse, string[], string]>([
   [
-    'a voucher spent by an event without an answer is not spent again',
+    'a voucher spent by an event without a response is not spent again',
     0,
     { status: 500 },
     ['agency', 'anna', 'Success'],
@@ -138,13 +138,7 @@ test.each<[string, number, MockResponse, string[], string]>([
     [EVENT, 'agency', 'anna', 'Success'],
     '90,00',
   ],
-  [
-    'a voucher that was refused is not taken for a spent one',
-    0,
-    refused,
-    [EVENT, 'agency', 'anna', 'Success'],
-    '90,00',
-  ],
+  ['a rejected voucher does not count as spent', 0, refused, [EVENT, 'agency', 'anna', 'Success'], '90,00'],
 ])('%s', async (_, left, reply, second, Premio) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { send, sent, types: typesOf } = start('renew', { replies: [reply], left });
@@ -161,7 +155,7 @@ test('a voucher added after the first attempt is registered, and is in both e-ma
   expect(getPayload(sent[0]).Evento).toMatchObject({ ImportoCoupon: '30,00' });
 });
 
-test('a spent voucher holds for the e-mails of a second attempt, until the customer logs out', async () => {
+test('the e-mails of a retry contain the spent voucher, until the customer logs out', async () => {
   const { send, sent, dispatch, types: typesOf } = start('renew', { replies: [accepted, refused, refused] });
   await send('30,00');
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
@@ -181,8 +175,8 @@ test.each([
   setPremium(premium);
   expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
   const emails = sent.map((call) => getPayload(call).ParametriMail).filter(Boolean);
-  const told = expect.objectContaining({ Premio, ImportoRistorno: '30,00' });
-  expect(emails).toEqual([told, told]);
+  const expectedEmail = expect.objectContaining({ Premio, ImportoRistorno: '30,00' });
+  expect(emails).toEqual([expectedEmail, expectedEmail]);
 });
 
 test.each<[keyof typeof types, string[]]>([
@@ -201,8 +195,8 @@ test('a second press changes nothing', async () => {
 });
 
 test.each([
-  ['loaded anew', 'A', 'A'],
-  ['left alone where it is another', 'B', undefined],
+  ['reloaded', 'A', 'A'],
+  ['not reloaded if it is another one', 'B', undefined],
 ])('after an instalment the list is fresh and the open policy is %s', async (_, open, loaded) => {
   const { send, actions: done, types: typesOf } = start('pay', { open });
   done.length = 0;

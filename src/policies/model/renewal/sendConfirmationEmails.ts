@@ -25,21 +25,21 @@ function* sendSummary(email: InstalmentEmail): SagaGenerator<boolean> {
     CodiceMailRegistrato: email.mailRegisteredCode,
     ParametriMail: email.mailParameters,
   };
-  const answer = yield* fetchOrThrow<{ OperationResult?: boolean }>(
+  const response = yield* fetchOrThrow<{ OperationResult?: boolean }>(
     { apiPath: ApiPaths.postCustomEmail, method: 'post', params },
     { auth: false },
   );
-  return answer.OperationResult === true;
+  return response.OperationResult === true;
 }
 
 /** Sends an e-mail to the agency, then one to the customer. Returns true if both were sent. */
 export function* sendConfirmationEmails(
   write: Write,
   attempt: Attempt,
-  tellsAgency = true,
+  notifiesAgency = true,
 ): SagaGenerator<boolean> {
   const send = (isUser: boolean) => sendSummary(write({ isUser, refund: attempt.refund }));
-  if (tellsAgency && !(yield* runStepOnce(attempt, 'agency', () => send(false)))) return false;
+  if (notifiesAgency && !(yield* runStepOnce(attempt, 'agency', () => send(false)))) return false;
   return yield* send(true);
 }
 

@@ -13,7 +13,7 @@ const stateWith = (accidents: object) =>
 
 const groups = [[paid, open], [closed, repaired], [cancelled]];
 
-test('the customer finds all claims by how far they have come', () => {
+test('all claims of the customer are grouped by status', () => {
   const found = getArchiveAccidents(stateWith({}));
   expect(found.map(({ data }) => data)).toEqual(groups);
   expect(found.map(({ key }) => key)).toEqual(['auto', 'home', 'saves']);

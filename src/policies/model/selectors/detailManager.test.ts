@@ -24,7 +24,7 @@ beforeEach(() => mockDevice({}));
 test.each<[string, Loads, shown: string[], waiting: string[]]>([
   ['all is there', {}, ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'], []],
   [
-    'the agency is on its way',
+    'the agency is loading',
     { agency: loading },
     ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'],
     ['Altre richieste', 'Contatta la mia agenzia'],
@@ -68,8 +68,8 @@ test.each<[string, LoadState<object>, object, LoadState<object>, isWarning: bool
   ['a button of another policy only', K, { ...home, key: 'L' }, idle, true],
   ['a button without a date', { ...idle, data: { K: { description: '' } } }, home, expect.anything(), false],
   ['no button, and no longer in force', K, { ...home, key: 'L', isActive: false }, idle, false],
-  ['its button on its way', loading, home, loading, false],
-  ['a button that failed to come', failed, home, failed, false],
+  ['its button loading', loading, home, loading, false],
+  ['a button that failed to load', failed, home, failed, false],
 ])('a policy with %s warns only if it expires soon', (_, buttons, data, shown, isWarning) => {
   const state = hold({ buttons, data });
   expect(getInsuranceButton(state)).toEqual(shown);

@@ -100,7 +100,7 @@ const ready = {
 
 test.each([
   ['waits for the record of its own policy', true],
-  ['makes it where nobody has', false],
+  ['loads it if it is missing', false],
 ])('a payment %s', async (_, isPressed) => {
   const { result, see } = open({ isPressed });
   expect(result.current).toMatchObject({ record: undefined, isLoading: true });
@@ -130,7 +130,7 @@ test.each([
   expect(result.current.record?.info).toEqual(buttonOf('A').info);
 });
 
-test('a premium that changes with a reload is paid only once its record is there', async () => {
+test('a premium that changes with a reload can be paid only after its `additionalInfo` has loaded', async () => {
   const { result, see, offer } = open();
   await see();
   const dearer = buttonOf('A', 'BTT_PAGA_RATA', { importoTotaleTitolo: '90,00' });
@@ -150,7 +150,7 @@ test.each([
   expect(await see(() => offer(...buttons))).toEqual({ ...ready, isCurrent: false });
 });
 
-test('a payment that went through keeps its record when the next instalment is due', async () => {
+test('a successful payment keeps its data when the next instalment is due', async () => {
   const { result, see, rerender, dispatch, offer, press } = open();
   await see();
   const { record } = result.current;

@@ -55,7 +55,7 @@ export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSen
   const latest = useAppSelector(getAdditionalInfo);
   const pressed = useAppSelector(getPressedButton);
   const isRecordLoading = useAppSelector(getInsurancesLoading);
-  const areButtonsComing = useAppSelector(areButtonsLoading);
+  const areButtonsPending = useAppSelector(areButtonsLoading);
   const areButtonsKnown = useAppSelector(getInsurancesButton) !== undefined;
   const button = useAppSelector((state) => findButton(state, policy, purpose));
   const hasUser = useAppSelector(getUserInformation) !== undefined;
@@ -65,10 +65,11 @@ export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSen
   // After a successful payment, even an identical button may belong to the next instalment.
   const isOffered = button !== undefined && !isSent;
   const current = isOffered && isMadeFrom(latest, button) ? latest : undefined;
-  const [held, setHeld] = useState<AdditionalInfoModel>();
-  if (current && current !== held) setHeld(current);
-  const isHeldWanted = held?.id === policy.insuranceKey && isWanted(policy, purpose, held.info);
-  const record = current ?? (isHeldWanted ? held : undefined);
+  const [lastShown, setLastShown] = useState<AdditionalInfoModel>();
+  if (current && current !== lastShown) setLastShown(current);
+  const isLastShownWanted =
+    lastShown?.id === policy.insuranceKey && isWanted(policy, purpose, lastShown.info);
+  const record = current ?? (isLastShownWanted ? lastShown : undefined);
 
   const load = () => {
     if (button) loadAdditionalInfo(button);
@@ -77,15 +78,15 @@ export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSen
 
   // Another screen has replaced the `additionalInfo`, or a reload has changed this button.
   const isOutdated = isOnTop && hasUser && isOffered && !isMadeFrom(latest ?? pressed, button);
-  const makeAnew = useEffectEvent(load);
+  const reload = useEffectEvent(load);
   useEffect(() => {
-    if (isOutdated) makeAnew();
+    if (isOutdated) reload();
   }, [isOutdated]);
 
   return {
     record,
     isCurrent: current !== undefined,
-    isLoading: isRecordLoading || areButtonsComing || isOutdated,
+    isLoading: isRecordLoading || areButtonsPending || isOutdated,
     /** True if the policy doesn't have this button. */
     isNothingDue: !record && areButtonsKnown && !button,
     load,

@@ -37,7 +37,7 @@ test.each<[string, Partial<InsuranceCardModel>, Props, string]>([
   ['in force', {}, {}, 'card,action'],
   ['no longer in force', { isActive: false }, {}, 'card'],
   ['whose action has no title', { button: button(BTT_NULL) }, {}, 'card'],
-  ['whose renewal was asked for already', { button: button(BTT_IN_ATTESA) }, {}, 'card'],
+  ['whose renewal was already requested', { button: button(BTT_IN_ATTESA) }, {}, 'card'],
   ['in a list to choose from', {}, { hideButton: true }, 'card'],
   ['in a card that is pressed as a whole', {}, { disabled: true }, 'action'],
 ])('the buttons of a policy card %s', (_, model, props, expected) => {

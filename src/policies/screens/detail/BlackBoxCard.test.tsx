@@ -9,13 +9,13 @@ import { BlackBoxCard } from './BlackBoxCard';
 
 jest.mock('@/core/links/openUrl');
 
-const known = { ...idle, data: { agencyCode: '134' } as AgencyModel };
+const loadedAgency = { ...idle, data: { agencyCode: '134' } as AgencyModel };
 
 test.each([
-  ['Octo', BlackBoxType.octo, known, true],
-  ['Viasat', BlackBoxType.viasat, known, true],
-  ['no box', undefined, known, false],
-  ['an agency on its way', BlackBoxType.octo, loading, false],
+  ['Octo', BlackBoxType.octo, loadedAgency, true],
+  ['Viasat', BlackBoxType.viasat, loadedAgency, true],
+  ['no box', undefined, loadedAgency, false],
+  ['an agency that is loading', BlackBoxType.octo, loading, false],
   ['an agency that failed', BlackBoxType.octo, failed, false],
 ])('with %s the store of the right app is open: %s', (_, blackBox, agency, isOpen) => {
   const detail = { data: { labelWebType: 'PER_L_AUTO', blackBox } };

@@ -151,7 +151,7 @@ test.each([
   expect(logEvent).toHaveBeenLastCalledWith('show_medallia_insurance_detail_back');
 });
 
-test('an archived policy has no management, after a refresh neither', async () => {
+test('an archived policy has no services, not even after a refresh', async () => {
   const { loads } = await open({ id: 'a', isActive: false });
   await wait(5000);
   await press('Aggiorna i dati visualizzati');
@@ -161,7 +161,7 @@ test('an archived policy has no management, after a refresh neither', async () =
   expect(screen.queryByText(MANAGE)).toBeNull();
 });
 
-test('management waits for a refresh, and comes back when the list of policies fails', async () => {
+test('the services are disabled during a refresh, and enabled again if the list of policies fails', async () => {
   let isDown = false;
   await open({ id: 'a' }, { GetListaPolizze: () => (isDown ? { status: 500 } : { data: [] }) });
   await wait(5000);

@@ -1,8 +1,8 @@
 import { colors } from '@/ui/theme';
 
-const plain: ButtonColor = { background: colors.bk3, text: colors.blue_web };
+const defaultColor: ButtonColor = { background: colors.bk3, text: colors.blue_web };
 
-const known: Record<string, ButtonColor | undefined> = {
+const colorsByName: Record<string, ButtonColor | undefined> = {
   yellow: { background: colors.yellow, text: colors.white },
   blue: { background: colors.blue_web, text: colors.white },
 };
@@ -13,4 +13,4 @@ interface ButtonColor {
 }
 
 /** The companies type the colour's name by hand, so upper and lower case may vary. */
-export const getButtonColor = (color?: string) => known[String(color).toLowerCase()] ?? plain;
+export const getButtonColor = (color?: string) => colorsByName[String(color).toLowerCase()] ?? defaultColor;

@@ -19,7 +19,7 @@ const carsOf = (...plates: string[]) =>
     'key',
   );
 
-const known = { button: idle, isRefreshing: false };
+const loadedExpiry = { button: idle, isRefreshing: false };
 
 test.each([
   [[], ['1', '01/05/2026'], []],
@@ -32,7 +32,7 @@ test.each([
   ],
 ])("the cars %j are listed below the policy's name, or in a separate box", (plates, rows, vehicles) => {
   const policy = carsOf(...plates);
-  expect(getHeaderRows(policy, known).map(({ value }) => value)).toEqual(rows);
+  expect(getHeaderRows(policy, loadedExpiry).map(({ value }) => value)).toEqual(rows);
   expect(getVehicleRows(policy).map(({ value }) => value)).toEqual(vehicles);
 });
 

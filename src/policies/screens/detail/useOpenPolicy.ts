@@ -24,9 +24,9 @@ export const useOpenPolicy = ({ id, isActive, mayBeOpen = false }: Wanted) => {
   const isOwn = open !== leftOpen && open.key === id && (loading || error || !!data);
 
   const load = () => dispatch(getInsuranceDetailLoadingAction(id, isActive));
-  const need = useEffectEvent(load);
+  const loadMissing = useEffectEvent(load);
   useEffect(() => {
-    if (isOnTop && !isOwn) need();
+    if (isOnTop && !isOwn) loadMissing();
   }, [isOnTop, isOwn]);
 
   return {

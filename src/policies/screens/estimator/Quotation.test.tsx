@@ -36,7 +36,7 @@ test('the web page gets the product by its own name', () => {
   expect(screens).toMatchObject([{ name: 'WebPage', params: { uri } }]);
 });
 
-test('a product that is off takes no press, one that only looks so does', async () => {
+test("a disabled product can't be pressed, one that only looks disabled can", async () => {
   remoteConfiguration.readAll = async () => ({
     preventivatore_auto: 'disabled',
     preventivatore_casa: 'soon',

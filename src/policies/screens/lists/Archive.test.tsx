@@ -31,7 +31,7 @@ test('the archive shows the category that is chosen, or all that hold policies',
   expect(logEvent).toHaveBeenCalledWith('filtro_preventivatore', { filtro: 'casa' });
 });
 
-test('there is nothing to choose between policies of one category', () => {
+test('policies of a single category have no category filter', () => {
   open(auto);
   expect(categories()).toHaveLength(2);
   expect(screen.queryByRole('combobox')).toBeNull();

@@ -61,7 +61,7 @@ test.each<[Params, string, string[]]>([
   expect(names()).toEqual(expected);
 });
 
-test('each company has products of its own that count for the tax office', () => {
+test('each company has its own products for the tax declaration', () => {
   mockDevice({ company: '3' });
   open({ onSelectActionType: 'taxDeclaration' });
   expect(names()).toEqual(['savings']);

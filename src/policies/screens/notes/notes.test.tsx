@@ -57,7 +57,7 @@ test('more than five insured persons can be searched, also while few match', () 
   expect(names.filter((name) => screen.queryByText(name))).toEqual(names);
 });
 
-test('five are read through', () => {
+test('five insured persons have no search field', () => {
   const { wrapper } = hold({ insureds: names.slice(1) });
   render(<Insureds route={route} />, { wrapper });
   expect(screen.queryByPlaceholderText('Cerca persone')).toBeNull();

@@ -83,7 +83,7 @@ const start = async (...open: (typeof march)[]) => {
 const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test.each([
-  ['was refused can be sent again', false],
+  ['was rejected can be sent again', false],
   ['was accepted is not sent once more', true],
 ])('an instalment that %s after the policies were reloaded', async (_, isAccepted) => {
   const { backend, does, reload, press, send } = await start(march);
@@ -112,7 +112,7 @@ test('after an instalment was paid, only the next one is offered', async () => {
   expect(await send()).toEqual(['90,00', '90,00']);
 });
 
-test('of two open instalments, each is paid for itself', async () => {
+test('two open instalments are paid separately', async () => {
   const { backend, does, press, send, leave } = await start(march, june);
   backend.agency = () => ({ status: 500 });
   await does(() => press('01/03/2026'));

@@ -45,17 +45,18 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const isEmployee = useAppSelector(isCorvenaEmployee);
-  const [announced, setAnnounced] = useState<AdditionalInfoModel>();
+  const [sentRecord, setSentRecord] = useState<AdditionalInfoModel>();
   // `findAttempt` returns undefined once every step is accepted. Until then the customer can retry.
-  const findOwn = () => announced && findAttempt('instalment', announced);
-  const isSent = useSyncExternalStore(subscribeToAttempts, findOwn) === undefined && announced !== undefined;
+  const findOwnAttempt = () => sentRecord && findAttempt('instalment', sentRecord);
+  const isSent =
+    useSyncExternalStore(subscribeToAttempts, findOwnAttempt) === undefined && sentRecord !== undefined;
   const pressed = useAdditionalInfo(policy, 'installment', isSent);
   const { installment, agency } = pressed.record ?? {};
   const premium = installment?.premium;
   const voucher = useVoucher({ ...pressed, kind: 'instalment', premium, isSent });
 
   const send = () => {
-    setAnnounced(pressed.record);
+    setSentRecord(pressed.record);
     dispatch(postInstallmentRequestLoading({ refund: voucher.refund }));
   };
 

@@ -79,7 +79,7 @@ test('only known bank details of the agency can be copied', () => {
   ]);
 });
 
-test('a transfer is shown with its thousands, and copied without their marks', async () => {
+test('the amount of a transfer has thousands separators, but is copied without them', async () => {
   const writeText = jest.fn();
   Object.assign(navigator, { clipboard: { writeText } });
   open('BTT_RINNOVO', { agency: bank, premium: '1.200,5' });
@@ -90,10 +90,10 @@ test('a transfer is shown with its thousands, and copied without their marks', a
 test.each([
   ['of its own policy', 'A', ['POST_ENCRYPT_LOADING']],
   ['that is not known', 'B', []],
-])('copying a text is tracked with the premium %s', async (_, detailKey, told) => {
+])('copying a text is tracked with the premium %s', async (_, detailKey, tracked) => {
   const { actions } = open('BTT_RINNOVO', { agency: bank, detailKey });
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'IT33' })));
-  expect(actions.map(({ type }) => type)).toEqual(told);
+  expect(actions.map(({ type }) => type)).toEqual(tracked);
 });
 
 test.each([

@@ -37,7 +37,7 @@ const open = (total?: string) => {
   };
 };
 
-test('only a ticked voucher with an amount lowers what is paid and sent', () => {
+test('only a selected voucher with an amount reduces the payment', () => {
   const { result, tick, choose } = open('300,00');
   tick();
   expect(result.current).toMatchObject({ disableButton: true, refund: undefined, discount: '245,10' });
@@ -73,7 +73,7 @@ test('a payment that was sent still shows the vouchers as they were', () => {
 });
 
 test.each<[string, () => boolean, boolean]>([
-  ['was refused may be changed', () => false, false],
+  ['was rejected can be changed', () => false, false],
   ['was announced holds, also on a new screen', () => true, true],
   [
     'may have been announced holds as well',

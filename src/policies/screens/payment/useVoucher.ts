@@ -4,7 +4,7 @@ import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useAppSelector } from '@/core/state';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
-import { findPromisedRefund, subscribeToAttempts } from '@/policies/model/renewal/attempts';
+import { findCommittedRefund, subscribeToAttempts } from '@/policies/model/renewal/attempts';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -34,15 +34,15 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // A retry must use the voucher of the first attempt.
-  const findPromised = () => record && findPromisedRefund(kind, record);
-  const promised = useSyncExternalStore(subscribeToAttempts, findPromised);
-  if (promised && !(isUsed && chosen === promised)) {
+  const findCommitted = () => record && findCommittedRefund(kind, record);
+  const committed = useSyncExternalStore(subscribeToAttempts, findCommitted);
+  if (committed && !(isUsed && chosen === committed)) {
     setIsUsed(true);
-    setChosen(promised);
+    setChosen(committed);
   }
 
-  const availableDiscounts = promised
-    ? createPickerItemsFromLabels([promised])
+  const availableDiscounts = committed
+    ? createPickerItemsFromLabels([committed])
     : getAvailableDiscounts(premium, total);
   // The chosen amount may have been spent by another payment.
   const isOffered = isSent || availableDiscounts.some(({ value }) => value === chosen);
@@ -52,10 +52,10 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
 
   return {
     total,
-    isRefundAvailable: Boolean(vouchers?.length) || promised !== undefined,
+    isRefundAvailable: Boolean(vouchers?.length) || committed !== undefined,
     isUsed,
     isChosen,
-    isFixed: promised !== undefined || !isCurrent,
+    isFixed: committed !== undefined || !isCurrent,
     selectedDiscount,
     availableDiscounts,
     /** Amount due after the voucher. */
@@ -64,7 +64,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
      * Amount left on the vouchers. Unknown during a retry, because the backend may have subtracted the
      * voucher already.
      */
-    remainingDiscount: promised && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
+    remainingDiscount: committed && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
     /** Amount that the vouchers pay. Undefined without a voucher. */

@@ -27,14 +27,14 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const { record, isCurrent, isNothingDue, isLoading, load } = useAdditionalInfo(params, 'ask');
-  const [isAsking, setIsAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
 
   const information = t(
     disabled ? 'requests.policy_renewal_denied_description' : 'requests.renewalRequestInformation',
   );
 
   const confirm = () => {
-    setIsAsking(false);
+    setIsConfirming(false);
     dispatch(sendMngQuotationLoading(getState(), { quotation: true }));
   };
 
@@ -43,7 +43,7 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
   const button = disabled ? (
     <CustomButton onPress={() => closeRoute(key)} title={t('common.buttons.close')} />
   ) : (
-    isCurrent && <CustomButton onPress={() => setIsAsking(true)} title={t('common.buttons.askRenewal')} />
+    isCurrent && <CustomButton onPress={() => setIsConfirming(true)} title={t('common.buttons.askRenewal')} />
   );
 
   return (
@@ -69,8 +69,8 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
       </FormPage>
       <CustomModal
         buttons={<CustomButton onPress={confirm} title={t('common.buttons.confirm')} />}
-        isVisible={isAsking && isCurrent}
-        onClose={() => setIsAsking(false)}
+        isVisible={isConfirming && isCurrent}
+        onClose={() => setIsConfirming(false)}
         scrollable
         title={t('common.modals.attention')}
       >

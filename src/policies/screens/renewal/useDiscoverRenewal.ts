@@ -17,7 +17,7 @@ export const useDiscoverRenewal = (policy: PressedPolicy) => {
   const pressed = useAdditionalInfo(policy, 'renew');
   const { renew, hasRenew = false } = pressed.record ?? {};
 
-  const handOff = (process: typeof RENEW | typeof RENEWTV) =>
+  const openRenewalPage = (process: typeof RENEW | typeof RENEWTV) =>
     dispatch(
       postEncryptRenewLoading(process, getState(), (text) =>
         navigateTo(Screens.webPage, { uri: composeUrl(text) }),
@@ -27,8 +27,8 @@ export const useDiscoverRenewal = (policy: PressedPolicy) => {
   const onPressRenew = () => {
     if (renew?.blocked) navigateTo(Screens.blockedRenewal);
     else if (renew?.traditional) navigateTo(Screens.paymentRenewal, policy);
-    else handOff(RENEW);
+    else openRenewalPage(RENEW);
   };
 
-  return { ...pressed, renew, hasRenew, onPressRenew, onPressRenewTv: () => handOff(RENEWTV) };
+  return { ...pressed, renew, hasRenew, onPressRenew, onPressRenewTv: () => openRenewalPage(RENEWTV) };
 };

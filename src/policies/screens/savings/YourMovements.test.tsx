@@ -83,7 +83,7 @@ test('a payment shows its type, its amount and its status', () => {
   screen.getByText('PAGATO');
 });
 
-test('where nothing was paid there is nothing to choose', () => {
+test('without any movement there are no filters', () => {
   open({});
   expect(shown()).toEqual(['Non sono presenti versamenti o riscatti']);
   expect(screen.queryByRole('combobox')).toBeNull();

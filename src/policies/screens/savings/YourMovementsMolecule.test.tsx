@@ -4,9 +4,9 @@ import { mockStore } from '@/core/testing';
 import { YourMovementsMolecule } from './YourMovementsMolecule';
 
 test.each([
-  ['leads to them once they are here', { loading: false, error: false }, 'YourMovements'],
+  ['opens them once they have loaded', { loading: false, error: false }, 'YourMovements'],
   ['waits for them', { loading: true, error: false }, 'Insurance'],
-  ['is gone where they failed to load', { loading: false, error: true }, 'Insurance'],
+  ['is hidden if they failed to load', { loading: false, error: true }, 'Insurance'],
 ])('the bar of the movements %s', (_, movements, top) => {
   const { shown } = mockNavigator({ top: 'Insurance' });
   render(<YourMovementsMolecule />, {

@@ -98,14 +98,14 @@ const alreadyAsked = (title: string) => ({
 
 test.each<[string, string, Start, object]>([
   [
-    'a suspension that was asked for',
+    'a suspension that was requested',
     'Sospensione o riattivazione',
     { pending: REQUEST_CODE.requestReactivationWarranty },
     alreadyAsked('Sospensione o riattivazione'),
   ],
-  ['a renewal that was asked for', 'In attesa', { button: 'BTT_IN_ATTESA' }, alreadyAsked('In attesa')],
+  ['a renewal that was requested', 'In attesa', { button: 'BTT_IN_ATTESA' }, alreadyAsked('In attesa')],
   [
-    'a renewal to be asked for',
+    'a renewal that can be requested',
     'Richiesta di rinnovo',
     { button: 'BTT_CHIEDI_RINNOVO' },
     { name: 'AskRenewRequest', params: { insuranceKey: 'K', disabled: false } },

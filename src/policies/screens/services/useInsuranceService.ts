@@ -22,7 +22,7 @@ import { useActionButton } from '../additionalInfo/useActionButton';
 /** If disabled, these services show "already requested", whatever the reason. */
 const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];
 
-const refuse = ({ type, title, activeImage: image }: InsuranceManagerButton) => {
+const showUnavailable = ({ type, title, activeImage: image }: InsuranceManagerButton) => {
   if (requests.includes(type)) tellAlreadyMade(title);
   else navigateTo(Screens.unavailableService, { from: 'detail', type, title, image });
 };
@@ -45,14 +45,14 @@ export const useInsuranceService = () => {
   const checkServiceStatus = (service: InsuranceManagerButton) =>
     !isPending(service) && service.active !== false && checkConfigurationStatus(service.remoteConfiguration);
 
-  const askForTowTruck = ({ plates: insurancePlates }: InsuranceDetailModel) => {
+  const requestTowTruck = ({ plates: insurancePlates }: InsuranceDetailModel) => {
     if (!insurancePlates) navigateTo(Screens.error, { title: localeManager('insurances.service_error') });
     else if (insurancePlates.length > 1) navigateTo(Screens.towTruckPlates, { insurancePlates });
     else dispatch(callTowTruck(towTruckParams, insurancePlates[0]));
   };
 
-  const presses: Partial<Record<CardType, (policy: InsuranceDetailModel) => void>> = {
-    [CardType.towTruck]: askForTowTruck,
+  const pressHandlers: Partial<Record<CardType, (policy: InsuranceDetailModel) => void>> = {
+    [CardType.towTruck]: requestTowTruck,
     [CardType.iorpQuotation]: () => dispatch(navigateToIorpQuotationWebsiteAction()),
     [CardType.medvolaV2Product]: ({ number }) =>
       dispatch(startMedvolaV2LoadingAction({ type: 'PRODUCT', insuranceNumber: number })),
@@ -64,9 +64,9 @@ export const useInsuranceService = () => {
     if (!insurance) return;
     const { type } = service;
     if (!checkServiceStatus(service)) {
-      refuse(service);
-    } else if (presses[type]) {
-      presses[type](insurance);
+      showUnavailable(service);
+    } else if (pressHandlers[type]) {
+      pressHandlers[type](insurance);
     } else {
       if (type === CardType.renew && button) loadAdditionalInfo(button);
       pressDetailButton({ type, insurance, agency, isEmployeeAgency: isEmployee(agency?.agencyCode) });

@@ -37,7 +37,7 @@ test('the active tab stays active while others change; if it disappears, the tab
   expect(moves).toEqual(['0']);
 });
 
-test('tabs tell how many policies they hold, and read that out', () => {
+test('tabs show the number of their policies, also to screen readers', () => {
   render(<TabBar onTabPress={jest.fn()} tabs={tabs} />);
   const buttons = screen.getAllByRole('button');
   expect(buttons.map(({ textContent }) => textContent)).toEqual([
@@ -75,7 +75,7 @@ describe('the strip shows that it scrolls', () => {
     expect(moves).toHaveLength(2);
   });
 
-  test('to nobody who has chosen a tab', () => {
+  test('not after the customer has pressed a tab', () => {
     render(draw(true));
     const moves = watchStrip();
     fireEvent.click(screen.getByRole('button', { name: /^Famiglia/ }));

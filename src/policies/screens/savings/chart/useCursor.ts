@@ -28,11 +28,11 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   const isElsewhere = data[place.index]?.currentElement.year !== selectedYear;
   if (last >= 0 && isElsewhere) setPlace({ index: last, isReached: false });
 
-  const tellYear = (year = -1) => {
+  const reportYear = (year = -1) => {
     if (year > 0 && year !== selectedYear) onChange(year);
   };
 
-  const start = useEffectEvent(() => tellYear(data.at(-2)?.currentElement.year));
+  const start = useEffectEvent(() => reportYear(data.at(-2)?.currentElement.year));
   useEffect(() => {
     const timer = setTimeout(() => start(), START);
     return () => clearTimeout(timer);
@@ -46,15 +46,15 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   useEffect(() => void follow(), [place]);
 
   // Scrolls again after a rotation, because the new width changes the offset of the cursor.
-  const stay = useEffectEvent(() => scroll(false));
-  useEffect(() => void stay(), [width]);
+  const restoreOffset = useEffectEvent(() => scroll(false));
+  useEffect(() => void restoreOffset(), [width]);
 
   const stops = useSnapScroll(list, CELL_WIDTH, (steps) => {
     // Ignores the initial scroll to the end of the list.
     if (selectedYear === 0) return;
     const index = numberOfEmpty + steps;
     setPlace({ index, isReached: true });
-    tellYear(data[index]?.currentElement.year);
+    reportYear(data[index]?.currentElement.year);
   });
 
   return { list, currentIndex: place.index, stops };

@@ -65,7 +65,7 @@ test.each<[string, Parameters<typeof holdPolicy>, string]>([
   expect(titlesOf(...policy).join(', ')).toBe(expected);
 });
 
-test('the registry begins with the agency of the policy, and leaves out what has no value', () => {
+test("the registry starts with the policy's agency, and leaves out empty rows", () => {
   const record = {
     Anagrafica: {
       ListaValori: [
@@ -90,7 +90,7 @@ test('the registry begins with the agency of the policy, and leaves out what has
   expect(contentOf('registry', record, { agency })?.[0]).toMatchObject({ value: 'Agenzia di Verona' });
 });
 
-test('funds that lack a value come last, and all their amounts are read alike', () => {
+test('funds with a missing value are last, and their amounts have the same format', () => {
   const found = contentOf(
     'funds',
     savings,
