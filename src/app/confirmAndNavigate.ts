@@ -1,5 +1,5 @@
 import { navigateAfterLoading } from '@/core/navigation/loadingModal';
-import { closeScreens, isOpen, navigateTo, openAnew } from '@/core/navigation/navigator';
+import { closeScreens, isOpen, navigateTo, reopenOnTop } from '@/core/navigation/navigator';
 import { closesUnsavedForm, isFormOpen } from '@/core/navigation/unsavedForms';
 import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
@@ -53,6 +53,6 @@ export const leadToList = (name: PlainScreenName, ...opened: ScreenName[]) =>
       // The list would open beneath a modal.
       navigateTo(Screens.main);
       closeScreens(...opened);
-      openAnew(name);
+      reopenOnTop(name);
     },
   });

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { useLastLoaded } from './useLastLoaded';
 
-test('what was there stays until what takes its place has loaded', () => {
+test('the last loaded value stays until the reload ends', () => {
   const { result, rerender } = renderHook(({ value, isLoading }) => useLastLoaded(value, isLoading), {
     initialProps: { value: 'none', isLoading: true },
   });

@@ -5,7 +5,7 @@ import { useState } from 'react';
  * identity between renders (memoise it), or React throws "Too many re-renders".
  */
 export const useLastLoaded = <Value>(value: Value, isLoading: boolean): Value | undefined => {
-  const [kept, setKept] = useState<{ value: Value }>();
-  if (!isLoading && kept?.value !== value) setKept({ value });
-  return isLoading ? kept?.value : value;
+  const [lastLoaded, setLastLoaded] = useState<{ value: Value }>();
+  if (!isLoading && lastLoaded?.value !== value) setLastLoaded({ value });
+  return isLoading ? lastLoaded?.value : value;
 };

@@ -4,7 +4,7 @@ import { mockDevice } from './testing';
 
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
 
-test('Android asks again for an hour that has passed', () => {
+test("Android's dialog opens again if the chosen time is too early", () => {
   mockDevice({ os: 'android' });
   const { openTimeDialog } = jest.requireActual<typeof Phone>('./TimePicker.tsx');
   const { calls } = jest.mocked(DateTimePickerAndroid.open).mock;

@@ -3,13 +3,13 @@ import { dayjs } from './dayjs';
 import { device } from './device';
 
 /** Times have the format "HH:mm". */
-export interface TimeWheelProps {
+export interface TimePickerProps {
   time: string;
   minimum: string;
   onChange: (time: string) => void;
 }
 
-interface TimeDialog extends TimeWheelProps {
+interface TimeDialog extends TimePickerProps {
   confirm: string;
   cancel: string;
 }
@@ -19,7 +19,7 @@ const toDate = (time: string) => new Date(`2001-01-01T${time}:00`);
 
 const toTime = (date: Date) => dayjs(date).format('HH:mm');
 
-export const TimePicker = ({ time, minimum, onChange }: TimeWheelProps) => (
+export const TimePicker = ({ time, minimum, onChange }: TimePickerProps) => (
   <DateTimePicker
     display="spinner"
     locale="it-IT"

@@ -1,7 +1,7 @@
-import type { openTimeDialog as phoneDialog, TimeWheelProps } from './TimePicker';
+import type { openTimeDialog as phoneDialog, TimePickerProps } from './TimePicker';
 
 /** While the customer types, the value may be empty. */
-export const TimePicker = ({ time, minimum, onChange }: TimeWheelProps) => (
+export const TimePicker = ({ time, minimum, onChange }: TimePickerProps) => (
   <input
     aria-label="Ora"
     min={minimum}

@@ -4,7 +4,7 @@ import { onHardwareBack } from './hardwareBack';
 
 const shown = () => getAllByRole(document.body, 'alertdialog');
 
-test('alerts lie one over the other and are left by their buttons only', () => {
+test('alerts are stacked, and only their buttons close them', () => {
   const pressed: string[] = [];
   const goBack = jest.fn();
   onHardwareBack(goBack);

@@ -14,7 +14,7 @@ test.each([
   ['a click', 102, 1, 1],
   ['a click that a drag ends in', 20, 1, 0],
   ['a key', 0, 0, 1],
-])('%s presses a card that can be swiped as it should', (_, clientX, detail, presses) => {
+])('a swipeable card handles %s', (_, clientX, detail, presses) => {
   press.mockClear();
   render(<Cards />);
   const card = screen.getByText('Card');

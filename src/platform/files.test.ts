@@ -39,22 +39,22 @@ beforeEach(() => mockDisk.clear());
 
 const { deleteCopies, saveTemporary } = jest.requireActual<typeof Phone>('./files.ts');
 
-test('a download that breaks off leaves nothing on the phone', async () => {
+test('an interrupted download leaves no file on the phone', async () => {
   await expect(saveTemporary('https://a.it/broken', 'polizza.pdf')).rejects.toThrow('lost');
   expect(mockDisk.size).toBe(0);
 });
 
-test('a document is fetched whatever characters its address and its name have', async () => {
+test('a document is downloaded with any characters in its address and name', async () => {
   await saveTemporary('https://a.it/Set informativo [1].pdf?anno=2026%2F1', 'Set informativo [1].pdf');
   expect([...mockDisk.keys()]).toEqual(['file:///cache/Set informativo _1_.pdf']);
 });
 
-test('a document that is given itself is written as it is', async () => {
+test('a data address is written to the file unchanged', async () => {
   const uri = await saveTemporary('data:application/pdf;base64,QQ==', 'polizza.pdf');
   expect([uri, mockDisk.get(uri)]).toEqual(['file:///cache/polizza.pdf', 'QQ==']);
 });
 
-test('what pickers and sharing have left is deleted, and nothing else', () => {
+test('only the copies of pickers and sharing are deleted', () => {
   const kept = 'file:///cache/http/1';
   const left = ['ImagePicker/1.jpg', 'outbox/polizza.pdf'].map((path) => `file:///cache/${path}`);
   [kept, ...left].forEach((file) => mockDisk.set(file, ''));

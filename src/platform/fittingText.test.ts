@@ -8,7 +8,7 @@ test.each([
   [['Carrozzerie ', 'convenzionate'], 16],
   [['Check-', 'up'], 16],
   [['La ', 'Preventivato', 're online'], 16 * (12 / 14)],
-])('the lines %j leave a title of 16 points at %d', (texts, size) => {
+])('a title of 16 points with the lines %j gets the size %d', (texts, size) => {
   const { result } = renderHook(() => useFittingText({ fontSize: 16 }));
   const lines = texts.map((text) => ({ text }));
   act(() => result.current.onTextLayout?.({ nativeEvent: { lines } } as TextLayoutEvent));

@@ -42,7 +42,7 @@ const isEnough = (granted: { accessType: string; recordType: string }[]) =>
     granted.some((one) => one.accessType === 'read' && one.recordType === recordType),
   );
 
-const askForAccess = async () => {
+const requestAccess = async () => {
   // Requesting access while the app is in the background would crash it.
   if (AppState.currentState !== 'active') return false;
   return isEnough(
@@ -75,7 +75,7 @@ export const healthStore: HealthStore = {
     ),
   authorize: async () => {
     await initialize();
-    if (isEnough(await getGrantedPermissions()) || (await askForAccess())) return true;
+    if (isEnough(await getGrantedPermissions()) || (await requestAccess())) return true;
     throw new Error('The customer gives no access to the health data.');
   },
   readSteps: async (from, to) => {

@@ -44,7 +44,7 @@ const size = 4_000_000;
 test.each([
   ['android', /^\/cache\/DocumentPicker\/1.eml$/],
   ['ios', /^file:\/\/\/cache\/DocumentPicker\/\d+.eml$/],
-] as const)('on %s a file has one copy, which tells what the picker does not', async (os, uri) => {
+] as const)('on %s a file is copied once, and missing details are read from the copy', async (os, uri) => {
   mockDevice({ os });
   expect(await browseFiles()).toEqual([
     { uri: expect.stringMatching(uri), name: 'Denuncia.eml', type: '', size },
@@ -68,7 +68,7 @@ test.each([
   expect(await choosePhoto()).toEqual([expect.objectContaining({ name, type, size })]);
 });
 
-test('a customer who refuses the camera is asked once: Android would ask again as it opens', async () => {
+test('a customer who denies the camera is asked once: opening it would make Android ask again', async () => {
   await expect(takePhoto()).rejects.toThrow();
   expect(mockCamera).not.toHaveBeenCalled();
 });

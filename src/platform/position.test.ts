@@ -14,7 +14,7 @@ const { findPosition } = jest.requireActual<typeof Phone>('./position.ts');
 const fix = (latitude: number) => ({ coords: { latitude, longitude: 9 } });
 const never = new Promise(() => {});
 
-test('the phone tells where it was just now, or looks, though not for ever', async () => {
+test('a recent position is reused; otherwise the phone searches, with a timeout', async () => {
   mockLastKnown.mockResolvedValueOnce(fix(45)).mockResolvedValue(null);
   expect(await findPosition()).toEqual({ lat: 45, lng: 9 });
   expect(mockCurrent).not.toHaveBeenCalled();

@@ -7,8 +7,8 @@ import type { NativeConfiguration, Shell, TestFiles } from './shell';
 export type HealthAccess = 'granted' | 'refused' | 'missing';
 
 /** `refused`: the customer hasn't been asked yet, and will refuse. */
-type PosedPermission = PermissionStatus | 'refused';
-export type PreviewPermissions = Record<'notifications' | 'position', PosedPermission>;
+type SimulatedPermission = PermissionStatus | 'refused';
+export type PreviewPermissions = Record<'notifications' | 'position', SimulatedPermission>;
 
 /** Configuration of the browser preview: the company, and the phone that it simulates. */
 export interface PreviewDocument {
@@ -45,7 +45,7 @@ export const setPreview = (document: PreviewDocument) => {
 
 /** Events of a phone are simulated in the preview by events of the window. */
 export const onPreviewEvent = <Detail>(name: string, listener: (detail: Detail) => void) => {
-  const hear = (event: Event) => listener((event as CustomEvent<Detail>).detail);
-  window.addEventListener(name, hear);
-  return () => window.removeEventListener(name, hear);
+  const handle = (event: Event) => listener((event as CustomEvent<Detail>).detail);
+  window.addEventListener(name, handle);
+  return () => window.removeEventListener(name, handle);
 };

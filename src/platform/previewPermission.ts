@@ -2,7 +2,7 @@ import type { Permission, PermissionStatus } from './permission';
 import { onPreviewEvent, type PreviewPermissions, preview } from './preview';
 
 /** Status after the permission dialog, by status before it. */
-const answers: Partial<Record<string, PermissionStatus>> = {
+const statusAfterRequest: Partial<Record<string, PermissionStatus>> = {
   denied: 'granted',
   refused: 'blocked',
 };
@@ -18,13 +18,13 @@ export const createPreviewPermission = (name: keyof PreviewPermissions): Permiss
   );
 
   const check = async () => {
-    const posed = permissions[name];
-    return posed === 'refused' ? 'denied' : posed;
+    const status = permissions[name];
+    return status === 'refused' ? 'denied' : status;
   };
   return {
     check,
     request: () => {
-      permissions[name] = answers[permissions[name]] ?? permissions[name];
+      permissions[name] = statusAfterRequest[permissions[name]] ?? permissions[name];
       return check();
     },
   };

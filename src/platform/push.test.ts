@@ -55,7 +55,7 @@ beforeEach(() => {
   mockLastResponse = undefined;
 });
 
-test('Android is asked for permission, and nothing waits for the answer', async () => {
+test("on Android, registration doesn't wait for the permission dialog", async () => {
   expect(await registerRemoteNotifications()).toBe(true);
   expect(requestPermissionsAsync).toHaveBeenCalled();
 });
@@ -75,14 +75,14 @@ test.each([
   ],
   ['the payload of an iPhone', 'ios', text, { type: 'push', payload: { aps } }, { aps }],
   ['nothing when it was never pushed', 'android', text, null, undefined],
-] as const)('an opened notice brings %s', async (_, os, content, trigger, payload) => {
+] as const)('an opened notification provides %s', async (_, os, content, trigger, payload) => {
   mockDevice({ os });
   const payloads = await listen();
   mockListeners.opened?.({ notification: { date: 1, request: { identifier: '1', content, trigger } } });
   expect(payloads).toEqual(payload ? [payload] : []);
 });
 
-test('back in the app, the customer hears of the notices that came meanwhile, the newest last', async () => {
+test('back in the foreground, missed notifications are reported, the newest last', async () => {
   mockTray = [notify('yesterday', 1)];
   const payloads = await listen();
   await comeBack();
@@ -94,7 +94,7 @@ test('back in the app, the customer hears of the notices that came meanwhile, th
   expect(payloads).toEqual(shown('older', 'newest'));
 });
 
-test('of two notices in the tray the opened one is shown', async () => {
+test('of two notifications in the tray, only the opened one is reported', async () => {
   const payloads = await listen();
   mockTray = [notify('newest', 2)];
   await comeBack(notify('opened', 1));
@@ -102,7 +102,7 @@ test('of two notices in the tray the opened one is shown', async () => {
   expect(payloads).toEqual(shown('opened'));
 });
 
-test('the notice that started the app is shown once, even if Android starts the app with it again', async () => {
+test('the notification that started the app is reported once, even if Android restarts the app with it', async () => {
   const start = { notification: notify('start', 1) };
   mockLastResponse = start;
   expect(await listen()).toEqual(shown('start'));

@@ -22,7 +22,7 @@ Notifications.setNotificationHandler({
 
 /** Resolves to whether this phone can receive notifications. */
 export const registerRemoteNotifications = async () => {
-  const asked = Notifications.requestPermissionsAsync({
+  const permissionRequest = Notifications.requestPermissionsAsync({
     ios: {
       provideAppNotificationSettings: true,
       allowProvisional: true,
@@ -32,10 +32,10 @@ export const registerRemoteNotifications = async () => {
   });
   if (device.os === 'android') {
     // Android receives notifications even if the customer doesn't allow the phone to show them.
-    asked.catch(() => {});
+    permissionRequest.catch(() => {});
     return true;
   }
-  await asked;
+  await permissionRequest;
   const { ios } = await Notifications.getPermissionsAsync();
   return Boolean(ios?.allowsDisplayInNotificationCenter && ios.providesAppNotificationSettings);
 };
@@ -74,12 +74,12 @@ const listTray = async () => {
  * Reports notifications that arrive or are opened, including the one that started the app. Back in the
  * foreground it reports those missed meanwhile, the newest last, unless the customer has opened one.
  */
-export const onNotification = (listener: (notice: ReceivedNotification) => void) => {
+export const onNotification = (listener: (notification: ReceivedNotification) => void) => {
   let hasOpened = false;
 
   const report = (notification: Notifications.Notification) => {
-    const notice = read(notification);
-    if (notice) listener(notice);
+    const received = read(notification);
+    if (received) listener(received);
   };
   const reportOpened = ({ notification }: Notifications.NotificationResponse) => {
     hasOpened = true;

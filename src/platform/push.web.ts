@@ -8,5 +8,5 @@ export const registerRemoteNotifications = async () => true;
 export const getNotificationsToken = async () => `preview-${preview.device.uniqueId}`;
 
 /** In the preview, the window event "push" delivers a notification, given as `detail`. */
-export const onNotification = (listener: (notice: ReceivedNotification) => void) =>
+export const onNotification = (listener: (notification: ReceivedNotification) => void) =>
   onPreviewEvent('push', listener);

@@ -7,7 +7,7 @@ const load = (given: object) => {
   return jest.requireActual<typeof Phone>('./settings.ts').settings;
 };
 
-test('a phone build without all its settings says which are missing', () => {
+test('a phone build names its missing settings in the error', () => {
   expect(load(preview.settings)).toEqual(preview.settings);
   expect(() => load({ ...preview.settings, mapsKey: '' })).toThrow('EXPO_PUBLIC_SETTINGS had no mapsKey.');
 });

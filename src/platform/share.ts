@@ -13,7 +13,7 @@ export interface SharedFile {
  * Android's share sheet closes before the chosen app has read the file. That app gets a copy, which is kept
  * until the next share or `deleteCopies`.
  */
-const handOver = async (url: string) => {
+const copyToOutbox = async (url: string) => {
   const outbox = new Directory(Paths.cache, copyFolders.shared);
   if (outbox.exists) outbox.delete();
   outbox.create();
@@ -24,4 +24,4 @@ const handOver = async (url: string) => {
 
 /** Resolves when the share sheet has closed, whether or not the file was shared. */
 export const share = async ({ url, type }: SharedFile) =>
-  shareAsync(device.os === 'android' ? await handOver(url) : url, { mimeType: type });
+  shareAsync(device.os === 'android' ? await copyToOutbox(url) : url, { mimeType: type });

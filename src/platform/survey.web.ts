@@ -7,7 +7,7 @@ let isStarted = false;
 let parameters: SurveyParameters = {};
 
 /** The local backend simulates the feedback service, so that tests can make it fail or time out. */
-const tell = async (message: object) => {
+const send = async (message: object) => {
   const response = await fetch('/preview/survey', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
@@ -18,13 +18,13 @@ const tell = async (message: object) => {
 
 export const survey: Survey = {
   start: async (token) => {
-    await tell({ token });
+    await send({ token });
     isStarted = true;
   },
   showForm: async (formId) => {
     if (!isStarted) throw new Error('The feedback service has not been started.');
     const submit = () => {
-      tell({ formId, parameters }).catch(() => {});
+      send({ formId, parameters }).catch(() => {});
       submission.emit();
     };
     showAlert('Feedback', 'Ti piace la nostra app?', [

@@ -1,18 +1,18 @@
 /** Elements that had the focus, the latest last. The page's body means that none had it. */
-let trail: HTMLElement[] = [];
+let focusHistory: HTMLElement[] = [];
 
 /** Last focused element of each covered part. */
-const places = new WeakMap<HTMLElement, HTMLElement>();
+const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
 
 const remember = (element: HTMLElement) => {
-  trail = [...trail.filter((known) => known.isConnected && known !== element), element];
+  focusHistory = [...focusHistory.filter((entry) => entry.isConnected && entry !== element), element];
 };
 
 const isCovered = (element: Element) => Boolean(element.closest('[inert]'));
 
 const cover = (part: HTMLElement) => {
-  const place = trail.findLast((element) => element === document.body || part.contains(element));
-  if (place) places.set(part, place);
+  const place = focusHistory.findLast((element) => element === document.body || part.contains(element));
+  if (place) lastFocused.set(part, place);
   part.inert = true;
 };
 
@@ -28,7 +28,7 @@ const follow = (changes: MutationRecord[]) => {
   const focused = document.activeElement as HTMLElement;
   if (isCovered(focused)) focused.blur();
   if (document.activeElement === document.body) {
-    shown.forEach((part) => places.get(part)?.focus({ preventScroll: true }));
+    shown.forEach((part) => lastFocused.get(part)?.focus({ preventScroll: true }));
   }
 };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/core/analytics/analytics';
-import { openAnew } from '@/core/navigation/navigator';
+import { reopenOnTop } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FOOTER_HEIGHT, FooterButton } from '@/policies/screens/detail/FooterButton';
@@ -45,7 +45,7 @@ export const AccidentsArchive = () => {
       </View>
       <FooterButton
         image={Images.ic_archivio_sinsitri}
-        onPress={() => openAnew(Screens.openAccidentInsurances)}
+        onPress={() => reopenOnTop(Screens.openAccidentInsurances)}
         title={t('openAccident.open_accident')}
       />
     </>

@@ -42,7 +42,7 @@ test.each([
   expect(log.mock.calls).toEqual(event ? [event] : []);
 });
 
-test('a policy key is recorded once it is encrypted, and never in clear', () => {
+test('a policy key is only logged encrypted', () => {
   const dispatch = jest.fn();
   insurance.insuranceEvent('POLIZZA-1', '100', 'rinnova', dispatch);
   expect(log).not.toHaveBeenCalled();
@@ -53,7 +53,7 @@ test('a policy key is recorded once it is encrypted, and never in clear', () => 
   expect(log.mock.calls).toEqual([['polizza', { ID: 'x7f', Azione: 'rinnova', Premio: '100' }]]);
 });
 
-test('the signed-in customer is described without repetitions; half a description is none', () => {
+test('user properties contain no duplicates, and are only set completely', () => {
   const describe = Analytics.user.setUserInfoOnLogin;
   describe('x7f', '01-02-1980', 'BASE,TOP,BASE', 'femmina');
   expect(setUserProperties).toHaveBeenCalledWith({
@@ -82,7 +82,7 @@ test.each([
   ],
   ['garanzia', { name: 'WarrantyDetail' }],
   ['', { name: 'Main' }],
-])('the way to a screen is recorded as "%s"', (screenName, route) => {
+])('the path to a screen is logged as "%s"', (screenName, route) => {
   Analytics.navigation.navigationChange({ index: 1, routes: [{ name: 'Login' }, route] });
   expect(logScreenView).toHaveBeenCalledWith(screenName);
 });

@@ -75,12 +75,12 @@ test.each<[string, Arguments, { Authorization?: string; key?: string; client?: s
   ],
   ['a call without a session', [path, { auth: false }], { key }],
   [
-    'one that asks for the customer and brings its own token',
+    'a call with the customer code and its own token',
     [{ ...path, requestClientCode: true, headers: ownKey }, { auth: false }],
     { ...ownKey, key, client: '77' },
   ],
   ['a call to the maps service', [maps, { auth: false }], {}],
-])('%s says who calls', async (_, args, expected) => {
+])('%s sends the right credentials', async (_, args, expected) => {
   const sent = mockBackend(() => ({ data: 'ok' }));
   runLoad(...args);
   await seconds(0);
@@ -93,7 +93,7 @@ test.each<[string, Arguments, { Authorization?: string; key?: string; client?: s
   }).toEqual({ Authorization: undefined, key: undefined, client: undefined, ...expected });
 });
 
-test('a failing call is tried three times, a second apart, then the worker gets the failure', async () => {
+test('a failing call is sent three times, a second apart, then the worker gets the error', async () => {
   const sent = mockBackend(() => ({ status: 500 }));
   const { types, failures } = runLoad(path);
 
@@ -107,7 +107,7 @@ test('a failing call is tried three times, a second apart, then the worker gets 
   expect(alertText()).toBeUndefined();
 });
 
-test('a maintenance page is no answer, though it comes as a success', async () => {
+test('a maintenance page with status 200 counts as an error', async () => {
   const sent = mockBackend(() => ({ data: '<!DOCTYPE html><title>Manutenzione</title>' }));
   const { types } = runLoad(path);
   await seconds(5);
@@ -116,9 +116,9 @@ test('a maintenance page is no answer, though it comes as a success', async () =
 });
 
 test.each<[string, Arguments]>([
-  ['that wants a single attempt', [path, { retries: 1 }]],
+  ['limited to one attempt', [path, { retries: 1 }]],
   ['that creates something', [{ apiPath: ApiPaths.postRequest, method: 'post' }]],
-])('a call %s is not made again when its answer is lost', async (_, args) => {
+])('a call %s is not retried', async (_, args) => {
   const sent = mockBackend(() => ({ status: 500 }));
   runLoad(...args);
   await seconds(5);
@@ -127,7 +127,7 @@ test.each<[string, Arguments]>([
 
 test.each([
   ['a call', {}],
-  ['one that creates something, since a refusal did nothing', { apiPath: ApiPaths.postRequest }],
+  ['a call that creates something, since a rejected one did nothing', { apiPath: ApiPaths.postRequest }],
 ])('an expired session is refreshed once, and %s is sent again with the new token', async (_, call) => {
   const sent = mockBackend(({ headers }) =>
     headers.get('Authorization') === 'Bearer id-2' ? { data: [1] } : { status: 401 },
@@ -148,8 +148,8 @@ test.each([
 
 test.each([
   ['the refresh fails', { type: POST_REFRESH_TOKEN_ERROR }, undefined],
-  ['the new token is refused too', refreshed, 'TOKENEXPIRED'],
-])('the session ends with a word when %s', async (_, outcome, payload) => {
+  ['the new token is rejected too', refreshed, 'TOKENEXPIRED'],
+])('the session ends with an alert when %s', async (_, outcome, payload) => {
   mockBackend(() => ({ status: 401 }));
   const { actions, dispatch } = runLoad(path);
   await seconds(0);
@@ -166,7 +166,7 @@ test.each([
   expect(document.querySelectorAll('dialog')).toHaveLength(1);
 });
 
-test('where nobody can be asked for a new token the call fails, and the session goes on', async () => {
+test('a network error during the token refresh fails the call, but keeps the session', async () => {
   mockBackend(() => ({ status: 401 }));
   const { types, dispatch } = runLoad(path);
   await seconds(0);
@@ -176,7 +176,7 @@ test('where nobody can be asked for a new token the call fails, and the session 
   expect(alertText()).toBeUndefined();
 });
 
-test('loads that expire together end the session once', async () => {
+test('parallel calls with an expired token end the session once', async () => {
   mockBackend(() => ({ status: 401 }));
   const { types, dispatch } = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
     yield* fork(fetchGen, { ...path });
@@ -193,7 +193,7 @@ test('loads that expire together end the session once', async () => {
 test.each<[string, ApiParams]>([
   ['a request for tokens', { apiPath: '', baseUrl: 'https://id.example/v1.0/token', method: 'post' }],
   ['a call to the maps service', maps],
-])('%s that is refused starts no refresh and hands over its answer', async (_, refused) => {
+])('%s that is rejected starts no token refresh, and the error contains the response', async (_, refused) => {
   const refusal = { error_description: 'CSIAQ0264E' };
   const sent = mockBackend(() => ({ status: 401, data: refusal }));
   const { types, failures } = runLoad(refused, { auth: false });
@@ -208,32 +208,29 @@ const closeDetail = { type: 'CLOSE_DETAIL', payload: 'A' };
 const closeOther = { type: 'CLOSE_DETAIL', payload: 'B' };
 
 test.each<[string, MockResponse | Promise<MockResponse>, UnknownAction, string[]]>([
-  ['while a call is under way', new Promise(() => {}), closeDetail, []],
-  ['before another attempt', { status: 500 }, closeDetail, []],
+  ['during a call', new Promise(() => {}), closeDetail, []],
+  ['before a retry', { status: 500 }, closeDetail, []],
   ['while the token is refreshed', { status: 401 }, closeDetail, [POST_REFRESH_TOKEN_LOADING]],
   ['by a logout during a call', new Promise(() => {}), doLogout(), []],
   ['by a logout during the refresh', { status: 401 }, doLogout(), [POST_REFRESH_TOKEN_LOADING]],
-])(
-  'a worker interrupted %s does nothing more; its next action finds it free',
-  async (_, reply, interrupt, put) => {
-    const sent = mockBackend(() => reply);
-    const { types, dispatch } = runLoad(path, { interruptAction: (action) => action === closeDetail });
-    await seconds(0);
-    dispatch(closeOther);
-    dispatch(interrupt);
-    await seconds(5);
+])('a worker interrupted %s stops, and handles the next action', async (_, reply, interrupt, put) => {
+  const sent = mockBackend(() => reply);
+  const { types, dispatch } = runLoad(path, { interruptAction: (action) => action === closeDetail });
+  await seconds(0);
+  dispatch(closeOther);
+  dispatch(interrupt);
+  await seconds(5);
 
-    expect(types()).toEqual([LOAD.type, ...put, closeOther.type, interrupt.type]);
-    expect(sent).toHaveLength(1);
+  expect(types()).toEqual([LOAD.type, ...put, closeOther.type, interrupt.type]);
+  expect(sent).toHaveLength(1);
 
-    mockBackend(() => ({ data: 'new' }));
-    dispatch(LOAD);
-    await seconds(0);
-    expect(types().at(-1)).toBe('ANSWERED');
-  },
-);
+  mockBackend(() => ({ data: 'new' }));
+  dispatch(LOAD);
+  await seconds(0);
+  expect(types().at(-1)).toBe('ANSWERED');
+});
 
-test('a logout aborts the request that is under way', async () => {
+test('a logout aborts the pending request', async () => {
   const sent = mockBackend(() => new Promise(() => {}));
   const { dispatch } = runLoad(path);
   await seconds(0);

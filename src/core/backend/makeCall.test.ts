@@ -45,7 +45,7 @@ const send = async (apiParams: ApiParams) => {
 
 const bare = { removeDefault: true };
 
-test('a call says which company, app and system it comes from', async () => {
+test('a call contains the company, the app and the operating system', async () => {
   const { method, url, headers } = await send({
     apiPath: ApiPaths.getInsurancesList,
     params: { StatoPolizze: 'V', Versione: '3', Nota: '', Ora: undefined },
@@ -94,7 +94,7 @@ test.each<[string, ApiParams, Record<string, string>]>([
   expect(await send(apiParams)).toMatchObject(received);
 });
 
-test('a path and its base address meet in one slash; an absolute path stands alone', async () => {
+test('path and base address are joined by one slash; an absolute path is used alone', async () => {
   const urls = await Promise.all(
     [
       { apiPath: '/maps', baseUrl: `${address}/other/` },

@@ -24,10 +24,13 @@ test.each([
   ['android', 'Xiaomi', '29', true],
   ['android', 'Pixel', '34', false],
   ['ios', 'Oppo', '40.1', false],
-])('%s of %s at version %s has the fault of the e-mail keyboard: %s', (os, brand, osVersion, needed) => {
-  Object.assign(device, { os, brand, osVersion });
-  expect(isWorkaroundMailNeeded()).toBe(needed);
-});
+])(
+  '%s by %s, version %s, needs the workaround for the e-mail keyboard: %s',
+  (os, brand, osVersion, needed) => {
+    Object.assign(device, { os, brand, osVersion });
+    expect(isWorkaroundMailNeeded()).toBe(needed);
+  },
+);
 
 test('only iOS reports a notch and reads its cookies without an address', async () => {
   const getShellCookies = jest.spyOn(shell, 'getAllCookies');
@@ -44,7 +47,7 @@ test('only iOS reports a notch and reads its cookies without an address', async 
   expect(getShellCookies.mock.calls).toEqual([['https://id.example'], []]);
 });
 
-test('a saved text is read back; one that was never saved is nothing', async () => {
+test('a saved text is read back; a missing one is undefined', async () => {
   await saveValues('city', 'Verona');
   expect(await getSavedValues('city')).toBe('Verona');
   expect(await getSavedValues('street')).toBeUndefined();

@@ -25,7 +25,7 @@ beforeEach(() => {
   return reloadActiveValues();
 });
 
-test('at the first start everything is on; later values reach the screens that are there', async () => {
+test('at the first start everything is on; new values update the mounted screens', async () => {
   const services = mount([ConfType.services]);
   const isOn = (key: string) => services.current.checkConfigurationStatus(key);
   expect(['rimborso', 'btn_telemedicina'].map(isOn)).toEqual([true, true]);
@@ -53,7 +53,7 @@ test('at the first start everything is on; later values reach the screens that a
   expect(Object.fromEntries(Object.keys(switches).map((key) => [key, isOn(key)]))).toEqual(switches);
 });
 
-test('a switch that an update has brought is on, though the service knows only the older ones', async () => {
+test("a new switch is on after an app update, even if the service doesn't have it yet", async () => {
   jest.spyOn(remoteConfiguration, 'readAll').mockResolvedValueOnce({ rimborso: 'disabled' });
   const services = mount([ConfType.services]);
   await act(reloadActiveValues);
@@ -68,11 +68,11 @@ test.each([
   ['another word than yes or no', { autenticazione_due_fattori: 'enabled' }, true],
   ['a no', { autenticazione_due_fattori: false }, false],
   ['no service', new Error('offline'), true],
-])('the second factor follows the service when it holds %s', async (_, values, isOn) => {
+])('only an explicit no turns MFA off: %s', async (_, values, isOn) => {
   expect((await fetchNow(values)).current.mfaIsEnabled).toBe(isOn);
 });
 
-test.each(['{show', 'null'])('the message %s is none', async (text) => {
+test.each(['{show', 'null'])('the invalid message %s is ignored', async (text) => {
   const { current } = await fetchNow({ info_message_saves: '{"show":true}', info_message_oblio: text });
   expect(current.infoSavesMessage).toEqual({ show: true });
   expect(current.infoOblioMessage).toBeUndefined();

@@ -41,7 +41,7 @@ test.each<[ApiParams, string | string[]]>([
   [{ apiPath: ApiPaths.getIorpDocuments, params: { CodiceContrattoPIP: '905' } }, 'of all'],
   [{ apiPath: `${ApiPaths.getCampaignsUser}/77/campagne` }, 'campaigns'],
   [{ apiPath: `${ApiPaths.getUserBehaviours}/77/iniziative` }, 'initiatives'],
-])('%j is answered by its own record', async (apiParams, payload) => {
+])('%j gets its own recorded response', async (apiParams, payload) => {
   const { actions } = await ask(apiParams);
   expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload });
 });
@@ -52,13 +52,13 @@ test.each<[ApiParams, string | undefined, string]>([
   [{ apiPath: ApiPaths.getServices }, ' ', DO_LOGOUT_SUCCESS],
   [{ apiPath: ApiPaths.getInsuranceDetail, params: { ChiavePolizza: 'K/3' } }, ' ', DO_LOGOUT_SUCCESS],
   [{ apiPath: ApiPaths.getClientUserWeb }, undefined, RESET_MOCK_DATA],
-])('%j has no record: the demo ends with a word', async (apiParams, token, ending) => {
+])('%j has no recorded response: the demo ends with an alert', async (apiParams, token, ending) => {
   const { types } = await ask(apiParams, token);
   expect(types().slice(1)).toEqual([ending, 'ANSWERED']);
   expect(alerts()).toEqual([unavailable]);
 });
 
-test('a logout ends the loads of the demo: nothing of it reaches the next customer', async () => {
+test("a logout cancels loads of the demo, so that their data doesn't reach the next customer", async () => {
   const { types } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), function* () {
     yield* put(getMockDataSuccessAction({ mockData }));
     yield* fork(function* () {

@@ -33,7 +33,7 @@ test('two quick presses open one page, and a later one opens it again', async ()
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('who corrects himself gets the page of what he pressed last', async () => {
+test('of two subjects pressed in a row, only the last one opens', async () => {
   const { open, press } = start();
   mockBackend(({ data }) => ({ data: { Result: JSON.parse(data as string).Data } }));
   press('one car');
@@ -43,9 +43,9 @@ test('who corrects himself gets the page of what he pressed last', async () => {
 });
 
 test.each([
-  ['a screen that came later', () => navigateTo(Screens.yourAgency)],
+  ['a screen opened meanwhile', () => navigateTo(Screens.yourAgency)],
   ['the same screen of another policy', () => navigateTo(Screens.insurance, { id: 'B' })],
-])('no page opens over %s, which can open its own', async (_, goOn) => {
+])("a pending page doesn't open above %s, which can open its own", async (_, goOn) => {
   const { open, press } = start();
   navigateTo(Screens.insurance, { id: 'A' });
   press();
@@ -55,7 +55,7 @@ test.each([
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('after a failure it can be pressed again', async () => {
+test('after an error the button works again', async () => {
   const { open, press } = start({ data: {} });
   press();
   await advanceTimers();

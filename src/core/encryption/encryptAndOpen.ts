@@ -7,19 +7,19 @@ import { encrypt } from './encrypt';
  * The pending request of each screen, by route object. New params make a new object, so a request for the
  * previous policy no longer counts.
  */
-const waiting = new Map<object | undefined, string>();
+const pendingSubjects = new Map<object | undefined, string>();
 
 export function* encryptAndOpen({
   payload: { data, open, subject },
 }: ReturnType<typeof encryptAndOpenLoading>): SagaGenerator<void> {
   const screen = getTopRoute();
-  const isAwaited = () => waiting.get(screen) === subject;
-  if (!data || isAwaited()) return;
-  waiting.set(screen, subject);
+  const isPending = () => pendingSubjects.get(screen) === subject;
+  if (!data || isPending()) return;
+  pendingSubjects.set(screen, subject);
   try {
     const text = yield* encrypt(data);
-    if (text && isAwaited() && getTopRoute() === screen) open(text);
+    if (text && isPending() && getTopRoute() === screen) open(text);
   } finally {
-    if (isAwaited()) waiting.delete(screen);
+    if (isPending()) pendingSubjects.delete(screen);
   }
 }

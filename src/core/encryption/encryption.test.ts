@@ -13,7 +13,7 @@ const run = (watcher: () => Generator) =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test('texts that are encrypted at once reach the worker that asked, in whatever order they come', async () => {
+test('parallel encryptions return each text to its own worker, in any order of responses', async () => {
   mockBackend(async ({ data }) => {
     const { Data } = JSON.parse(data as string);
     await new Promise((done) => setTimeout(done, Data === 'email' ? 500 : 100));
@@ -53,7 +53,7 @@ test.each([{ data: { Result: '' } }, { data: '' }, { status: 500 }])(
   },
 );
 
-test('code outside workers gets its text by a call', async () => {
+test('code outside workers gets the encrypted text in a callback', async () => {
   mockBackend(({ data }) => ({ data: { Result: `<${JSON.parse(data as string).Data}>` } }));
   const onEncrypted = jest.fn();
   const { types, dispatch } = run(actionWatcher);

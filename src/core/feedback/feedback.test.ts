@@ -24,7 +24,7 @@ beforeEach(() => {
   jest.mocked(pushScreen).mockReturnValue(closeModal);
 });
 
-test('a form that cannot be shown starts the service behind the loading modal, once for two taps', async () => {
+test('if the form cannot be shown, the service restarts behind the loading modal, once for two taps', async () => {
   sdk.showForm.mockRejectedValueOnce(new Error());
   sdk.start.mockResolvedValue();
   await Promise.all([openForm(state), openForm(state)]);
@@ -39,7 +39,7 @@ test('a form that cannot be shown starts the service behind the loading modal, o
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a service that keeps silent holds nobody', async () => {
+test('the loading modal closes if the service does not respond', async () => {
   sdk.showForm.mockImplementation(silence);
   sdk.start.mockImplementation(silence);
   const opened = openForm(state);
@@ -53,14 +53,14 @@ test('a service that keeps silent holds nobody', async () => {
   );
 });
 
-test('without a signed-in customer the service is left alone', async () => {
+test('without a signed-in customer the service is not called', async () => {
   await openForm({ ...state, auth: {} as RootState['auth'] });
   expect(showAlert).toHaveBeenCalled();
   expect(sdk.showForm).not.toHaveBeenCalled();
   expect(pushScreen).not.toHaveBeenCalled();
 });
 
-test('the forms learn how many policies of each kind the customer has', () => {
+test('the parameters of the forms contain the number of policies of each kind', () => {
   const { auto, travel, saveLife, other } = InsuranceTypes;
   const policies = [auto, auto, travel, saveLife, other].map((type) => ({ type, isActive: true }));
   expect(createCustomParameters(state.auth, policies as RootState['insurances']['list'])).toMatchObject({

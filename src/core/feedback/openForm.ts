@@ -7,7 +7,7 @@ const { getFormId, initSdk, setCustomParameters, showForm } = MedalliaFacadeNati
 
 const showMedalliaAlert = () => showWarning('loyalties.genericError');
 
-const startAgain = async () => {
+const restartService = async () => {
   const close = openLoadingModal();
   const hasStarted = await initSdk().then(
     () => true,
@@ -26,7 +26,7 @@ const open = async ({ auth, insurances }: RootState) => {
     setCustomParameters(auth, insurances.list);
     await showForm(getFormId());
   } catch {
-    await startAgain();
+    await restartService();
   }
 };
 

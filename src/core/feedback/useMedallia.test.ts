@@ -5,7 +5,7 @@ import { useMedallia } from './useMedallia';
 
 jest.mock('@/platform/survey');
 
-test('a submitted form is told to the last callback, until its screen goes', () => {
+test('a submitted form calls the last callback, until the screen unmounts', () => {
   let submit = () => {};
   const stop = jest.fn();
   jest.mocked(survey.onSubmitted).mockImplementation((listener) => {

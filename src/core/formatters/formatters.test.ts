@@ -53,7 +53,7 @@ test('discounts go down to the step, never to zero', () => {
   expect(getDiscountSizes(0, 10)).toEqual([]);
 });
 
-test('the server is told the local time', () => {
+test('timestamps contain the local time', () => {
   clock.now = () => new Date(2024, 1, 3, 9, 5, 7).getTime();
   expect(getSysDataFormatted()).toBe('2024-02-03T09:05:07');
 });

@@ -37,12 +37,12 @@ test.each([
   ['an app that is missing, with no way round', () => openUrl('app://a'), undefined],
   ['a place', () => openNavigator(45.4, 9.1), google],
   ['half a place', () => openNavigator(0, 9.1), undefined],
-])('%s opens what it can', async (_, act, url) => {
+])('%s opens the right address', async (_, act, url) => {
   await act();
   expect(opened).toEqual(url ? [url] : []);
 });
 
-test('an iPhone without the maps app opens its own, and dials its own way', async () => {
+test("an iPhone without the maps app opens the system's maps, and dials with its own scheme", async () => {
   mockDevice({ os: 'ios' });
   await openNavigator(45.4, 9.1);
   await openPhone('800000001');

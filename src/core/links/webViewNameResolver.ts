@@ -28,7 +28,7 @@ const getSites = (): [part: string, name: string][] => {
  */
 export const webViewNameResolver = (source: { uri?: string } | undefined, isLusenta: boolean) => {
   const company = isLusenta ? 'Lusenta' : 'Corvena';
-  const [part, name] = getSites().find(([known]) => source?.uri?.includes(known)) ?? ['', `${company}.`];
+  const [part, name] = getSites().find(([site]) => source?.uri?.includes(site)) ?? ['', `${company}.`];
   return part.startsWith('preventivatore')
     ? `${company} nella sezione dedicata al preventivatore ${name}`
     : name;

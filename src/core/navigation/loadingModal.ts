@@ -8,9 +8,9 @@ let pendingNavigation: (() => void) | undefined;
  * Navigates at once, or after the loading modal has closed: otherwise the customer could start another form
  * while this one is still being sent.
  */
-export const navigateAfterLoading = (lead: () => void) => {
-  if (isOpen(Screens.loadingModal)) pendingNavigation = lead;
-  else lead();
+export const navigateAfterLoading = (navigate: () => void) => {
+  if (isOpen(Screens.loadingModal)) pendingNavigation = navigate;
+  else navigate();
 };
 
 /**
@@ -26,8 +26,8 @@ export const openLoadingModal = (params?: RouteParams['LoadingModal']) => {
   const close = pushScreen(Screens.loadingModal, params);
   return () => {
     close();
-    const lead = pendingNavigation;
+    const navigate = pendingNavigation;
     pendingNavigation = undefined;
-    if (lead) navigateAfterLoading(lead);
+    if (navigate) navigateAfterLoading(navigate);
   };
 };

@@ -65,29 +65,36 @@ const go = (...moves: (() => void)[]) => moves.forEach((move) => act(move));
 const isActive = { isActive: true } as never;
 
 test.each([
-  ['takes the parameters that it is given', () => navigateTo(Screens.insurance, isActive), isActive],
+  ['gets the new parameters', () => navigateTo(Screens.insurance, isActive), isActive],
   [
-    'keeps its own where it is given none',
+    'keeps its parameters if there are no new ones',
     () => navigateTo(Screens.insurance, undefined as never),
     { id: '1' },
   ],
-  ['of a paged flow has both', () => returnToFlow(Screens.insurance, isActive), { id: '1', isActive: true }],
-])('an open route in a parent or a mounted child is returned to, and %s', (_, comeBack, params) => {
-  go(
-    () => navigateTo(Screens.insurance, { id: '1' } as never),
-    () => navigateTo(Screens.archive),
-    () => navigateTo(Screens.error),
-    comeBack,
-  );
-  expect(routes()).toEqual(['Main', 'Home', 'Insurance']);
-  expect(getTopRoute()?.params).toEqual(params);
+  [
+    'merges them in a paged flow',
+    () => returnToFlow(Screens.insurance, isActive),
+    { id: '1', isActive: true },
+  ],
+])(
+  'navigating to a route that is open in a parent or mounted child navigator returns to it, and it %s',
+  (_, comeBack, params) => {
+    go(
+      () => navigateTo(Screens.insurance, { id: '1' } as never),
+      () => navigateTo(Screens.archive),
+      () => navigateTo(Screens.error),
+      comeBack,
+    );
+    expect(routes()).toEqual(['Main', 'Home', 'Insurance']);
+    expect(getTopRoute()?.params).toEqual(params);
 
-  go(() => navigateTo(Screens.menu));
-  expect(routes()).toEqual(['Main', 'Home']);
-  expect(isOnTop(Screens.menu)).toBe(true);
-});
+    go(() => navigateTo(Screens.menu));
+    expect(routes()).toEqual(['Main', 'Home']);
+    expect(isOnTop(Screens.menu)).toBe(true);
+  },
+);
 
-test('an error comes over another one, with nothing of it, unless it says the same', () => {
+test('a second error modal opens above the first with its own parameters, unless they are identical', () => {
   const expired = { title: 'Sessione scaduta', doLogoutOnClick: true };
   go(
     () => navigateTo(Screens.error, expired),
@@ -101,7 +108,7 @@ test('an error comes over another one, with nothing of it, unless it says the sa
   expect(getTopRoute()?.params).toEqual(expired);
 });
 
-test('the screens of a flow are closed in whichever stacks they lie, under what has come over them', () => {
+test('closeScreens closes screens in all stacks and keeps those opened above them', () => {
   go(
     () => navigateTo(Screens.insurance, { id: '1' }),
     () => navigateTo(Screens.archive),
@@ -113,7 +120,7 @@ test('the screens of a flow are closed in whichever stacks they lie, under what 
   expect([Screens.insurance, Screens.archive].map(isOpen)).toEqual([true, false]);
 });
 
-test('a route is closed under what has come over it, and only once', () => {
+test('the function returned by pushScreen closes a covered route, and only once', () => {
   let close = () => {};
   go(
     () => (close = pushScreen(Screens.loadingModal)),
@@ -125,7 +132,7 @@ test('a route is closed under what has come over it, and only once', () => {
   expect(routes()).toEqual(['Main', 'Error', 'Home']);
 });
 
-test('a list to choose from opens over the form, and once, though one like it is open further down', () => {
+test('a picker opens once above the form, even if the same list is open further down', () => {
   const choose = () => openPicker(Screens.archive);
   go(
     () => navigateTo(Screens.archive),
@@ -136,7 +143,7 @@ test('a list to choose from opens over the form, and once, though one like it is
   expect(routes()).toEqual(['Main', 'Home', 'Archive', 'Insurance', 'Archive']);
 });
 
-test('going back pops as many routes as asked for, never the last', () => {
+test('navigateBack pops the given number of routes, but never the last one', () => {
   go(
     () => navigateTo(Screens.insurance, { id: '1' }),
     () => navigateTo(Screens.archive),
@@ -146,7 +153,7 @@ test('going back pops as many routes as asked for, never the last', () => {
   expect(routes()).toEqual(['Main', 'Home']);
 });
 
-test('a name that no mounted navigator knows changes nothing', () => {
+test('navigating to a route that is not mounted changes nothing', () => {
   go(() => navigateTo(Screens.chart));
   expect(routes()).toEqual(['Main', 'Home']);
 });

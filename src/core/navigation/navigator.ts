@@ -41,10 +41,10 @@ export const isOnTop = (name: ScreenName) => getTopRoute()?.name === name;
  * Result modals are pushed: a second one must not replace the first, whose button may have its own callback.
  * An identical one is skipped.
  */
-const outcomes: readonly ScreenName[] = [Screens.error, Screens.success];
+const resultModals: readonly ScreenName[] = [Screens.error, Screens.success];
 
 const navigate = (name: ScreenName, params: object | undefined, merge: boolean) => {
-  if (!outcomes.includes(name)) {
+  if (!resultModals.includes(name)) {
     container?.dispatch(CommonActions.navigate(name, params, { pop: true, merge }));
   } else if (!isOnTop(name) || !shallowEqual({ ...getTopRoute()?.params }, { ...params })) {
     container?.dispatch(StackActions.push(name, params));
@@ -113,7 +113,7 @@ export const openPicker = <Name extends ScreenName>(name: Name, ...params: Param
  * Opens a list that starts a flow, on top of all screens. An older copy of the list closes, but the screens
  * opened from it stay.
  */
-export const openAnew = (name: PlainScreenName) => {
+export const reopenOnTop = (name: PlainScreenName) => {
   if (isOnTop(name)) return;
   closeScreens(name);
   pushScreen(name);

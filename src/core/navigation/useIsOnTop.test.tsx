@@ -26,7 +26,7 @@ const Pages = () => (
   </Inner.Navigator>
 );
 
-test('a screen is covered by one that explains itself at once', () => {
+test('a screen is covered if the next one opens a modal at once', () => {
   render(
     <NavigationContainer ref={setTestNavigator}>
       <Outer.Navigator>

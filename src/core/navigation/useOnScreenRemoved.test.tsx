@@ -45,10 +45,16 @@ const App = ({ isInside = true }) => (
 );
 
 test.each<[string, (() => void)[]]>([
-  ['back, after another one over it', [() => navigateTo(Screens.archive), tryGoBack, () => navigateBack()]],
-  ['for one below it, from a modal', [() => navigateTo(Screens.error), () => navigateTo(Screens.home)]],
+  [
+    'by navigating back, after another screen covered it',
+    [() => navigateTo(Screens.archive), tryGoBack, () => navigateBack()],
+  ],
+  [
+    'by navigating from a modal to a screen below it',
+    [() => navigateTo(Screens.error), () => navigateTo(Screens.home)],
+  ],
   ['by a logout', [() => logOut()]],
-])('a screen that is left %s ends at once, before it has moved out of sight', (_, moves) => {
+])('the callback runs before the screen unmounts, if the screen is closed %s', (_, moves) => {
   steps = [];
   const app = render(<App />);
   logOut = () => app.rerender(<App isInside={false} />);
@@ -63,7 +69,7 @@ test.each<[string, (() => void)[]]>([
   expect(steps).toEqual(['left', 'unmounted']);
 });
 
-test('without a navigator it ends when it goes', () => {
+test('without a navigator, the callback runs on unmount', () => {
   steps = [];
   render(<Insurance />).unmount();
   expect(steps).toEqual(['left', 'unmounted']);

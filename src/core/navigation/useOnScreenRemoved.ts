@@ -9,21 +9,21 @@ import { listOpenRoutes } from './openRoutes';
 export const useOnScreenRemoved = (end: () => void): void => {
   const container = use(NavigationContainerRefContext);
   const key = use(NavigationRouteContext)?.key;
-  const leave = useEffectEvent(end);
+  const onRemoved = useEffectEvent(end);
 
   useEffect(() => {
-    let isLeft = false;
-    const leaveOnce = () => {
-      if (!isLeft) leave();
-      isLeft = true;
+    let hasRun = false;
+    const runOnce = () => {
+      if (!hasRun) onRemoved();
+      hasRun = true;
     };
     const stopWatching = container?.addListener('state', () => {
       const isOpen = listOpenRoutes(container.getRootState()).some((route) => route.key === key);
-      if (key && !isOpen) leaveOnce();
+      if (key && !isOpen) runOnce();
     });
     return () => {
       stopWatching?.();
-      leaveOnce();
+      runOnce();
     };
   }, [container, key]);
 };

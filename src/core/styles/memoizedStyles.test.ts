@@ -21,7 +21,7 @@ test('a sheet is built once for each layout and once for each change of its opti
   expect(build).toHaveBeenCalledTimes(5);
 });
 
-test('a layout that comes back shows the current options, not those of its last sheet', () => {
+test('after a change of layout and back, the sheet has the current options', () => {
   const { getStyles } = setUp();
 
   getStyles(true, { insets: { top: 0 } });

@@ -13,8 +13,8 @@ export const getMemoizedComponentStyles = <Styles, Options = undefined>(
 
   return (isTablet = false, options?: Options): Styles => {
     const layout = isTablet ? 'tablet' : 'smartphone';
-    const known = sheets[layout];
-    if (known && isDeepEqual(known.options, options)) return known.styles;
+    const cached = sheets[layout];
+    if (cached && isDeepEqual(cached.options, options)) return cached.styles;
 
     const styles = build(isTablet, options);
     sheets[layout] = { styles, options };

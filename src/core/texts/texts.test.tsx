@@ -4,7 +4,7 @@ import { localeManager } from './localeManager';
 import { LocalizationProvider } from './LocalizationProvider';
 import { useLocalization } from './useLocalization';
 
-test('each argument fills the next mark, and no other text', () => {
+test('each argument replaces the next mark, and nothing else', () => {
   expect(localeManager('settings.privacy_icc_first', 'telemedicina $&', 'di troppo')).toContain(
     'i servizi di telemedicina $& a cui stai per accedere',
   );

@@ -14,7 +14,7 @@ function* answering() {
   });
 }
 
-test('a watcher that fails silences no other, before a logout nor after it', () => {
+test("an error in one watcher doesn't stop the others, before or after a logout", () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, types } = runWorkers(
     () => ({}),

@@ -49,22 +49,22 @@ export const onLeading = <Action extends Typed, Type extends Action['type']>(
   });
 };
 
-/** Runs the worker for one action at a time. `join` adds a new action to the queue. */
+/** Runs the worker for one action at a time. `enqueue` adds a new action to the queue. */
 const takeInTurn = <Action extends Typed>(
   types: Types<string>,
   worker: Worker<Action>,
-  join: (waiting: UnknownAction[], action: UnknownAction) => UnknownAction[],
+  enqueue: (queue: UnknownAction[], action: UnknownAction) => UnknownAction[],
 ) => {
   let isRunning = false;
-  let waiting: UnknownAction[] = [];
+  let queue: UnknownAction[] = [];
   return takeEvery(types, function* (action: UnknownAction): Generator<unknown, void, unknown> {
-    waiting = join(waiting, action);
+    queue = enqueue(queue, action);
     if (isRunning) return;
     isRunning = true;
     try {
-      while (waiting.length > 0) {
-        const [current, ...others] = waiting;
-        waiting = others;
+      while (queue.length > 0) {
+        const [current, ...rest] = queue;
+        queue = rest;
         yield* catchErrors(worker)(current);
       }
     } finally {
@@ -86,4 +86,4 @@ export const onLatestQueued = <Action extends Typed, Type extends Action['type']
 export const onEveryQueued = <Action extends Typed, Type extends Action['type']>(
   types: Types<Type>,
   worker: Worker<Action>,
-) => takeInTurn(types, worker, (waiting, action) => [...waiting, action]);
+) => takeInTurn(types, worker, (queue, action) => [...queue, action]);
