@@ -23,7 +23,7 @@ const shared = {
     '^(.*/assets/images/.*)\\.png$': '$1@3x.png',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
-  transform: { '\\.png$': '<rootDir>/scripts/jest/picture.js', ...preset.transform },
+  transform: { '\\.png$': '<rootDir>/scripts/jest/imageTransform.js', ...preset.transform },
   transformIgnorePatterns: [
     `/node_modules/(?!(${transformed.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',

@@ -1,4 +1,4 @@
-// Logout and token refresh have their types in core/session.ts.
+// The types of logout and token refresh are in core/session.ts.
 
 export const GET_LOGIN_URL_LOADING = 'GET_LOGIN_URL_LOADING';
 export const GET_LOGIN_URL_SUCCESS = 'GET_LOGIN_URL_SUCCESS';

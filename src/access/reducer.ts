@@ -6,7 +6,7 @@ import { mfaReducer } from './mfa/reducer';
 import type { UserModel } from './models/user';
 import { authInitialState, type AuthState } from './state';
 
-/** What the record doesn't tell of the customer: it stays when the record is loaded again. */
+/** Fields that other requests load: reloading the record must not clear them. */
 const loadedLater = ({ ccu, knmnv, hasLoyalty, refunds, totalRefund }: UserModel) => ({
   ccu,
   knmnv,
@@ -15,7 +15,9 @@ const loadedLater = ({ ccu, knmnv, hasLoyalty, refunds, totalRefund }: UserModel
   totalRefund,
 });
 
-/** Ends the oldest edit. The record keeps one that may be stored: reading it again may fail. */
+/**
+ * Removes the oldest pending edit. `isKept` applies it to the loaded record, because reloading that may fail.
+ */
 const endEdit = ({ user, edits: [edit, ...edits] = [] }: AuthState, isKept: boolean) => ({
   edits,
   user: isKept ? user?.edit(edit) : user,
@@ -39,7 +41,7 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
     load: edits.length > 0,
     error: false,
   }),
-  // A customer who is known stays so when reading his record again fails.
+  // If reloading the record fails, the customer loaded before stays.
   GET_USER_BY_CODE_USER_ERROR: (_, { user, campaigns, edits = [] }) => ({
     load: edits.length > 0,
     error: !user,
@@ -51,7 +53,7 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),
-  // Campaigns that are still on their way need those known so far.
+  // Keeps the old initiatives: a pending request for the campaigns still reads them.
   GET_BEHAVIOURS_LOADING: (_, { behaviours }) => ({ behaviours: { ...behaviours, ...loading } }),
   GET_BEHAVIOURS_SUCCESS: (data) => ({ behaviours: { ...idle, data } }),
   GET_BEHAVIOURS_ERROR: () => ({ behaviours: failed, campaigns: failed }),
@@ -71,7 +73,7 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 
   GET_AGENCY_BY_CODE_SUCCESS: (agency) => ({ agency, loadAgency: false }),
   GET_AGENCY_FOR_INSURANCE_ERROR: () => ({ loadAgency: false }),
-  // The professions load behind the scenes: a customer who is being saved meanwhile stays so.
+  // Loaded in the background: `load` may belong to a profile that is being saved, so it doesn't change.
   GET_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions }),
   GET_BUSINESS_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions }),
   GET_MEDICINE_ACCESS_LOADING: () => ({ load: true }),

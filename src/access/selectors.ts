@@ -13,7 +13,7 @@ export const getUrlLoginState = ({ auth }: RootState) => auth.loginUrl?.url;
 export const getEmail = ({ auth }: RootState) => auth.email;
 export const getPwd = ({ auth }: RootState) => auth.pwd;
 export const getLoadLoginUrl = ({ auth }: RootState) => auth.loadLoginUrl;
-/** Where a second factor follows, the login lasts until it is known which. */
+/** With mfa, the login lasts until the enrolled phone numbers are loaded. */
 export const getLoadLogin = ({ auth }: RootState) => auth.loadLogin || auth.mfa.enrollments.loading;
 export const getInLogout = ({ auth }: RootState) => auth.inLogout;
 export const getAuthError = ({ auth }: RootState) => auth.error;
@@ -28,17 +28,19 @@ export const getDeleteEnrollmentState = ({ auth }: RootState) => auth.mfa.delete
 
 const getMfaAuth = ({ auth }: RootState) => auth.mfa.isAuth;
 
-/** The second company lets nobody in before the SMS code, but for the demo's own login and the stores' reviewers. */
+/** Lusenta requires the SMS code, except for the demo and the reviewers of the app stores. */
 export const isSignedIn = (state: RootState) => {
   const token = getToken(state);
   const needsCode = isLusentaBuild() && token !== DEMO_TOKEN && !getIsReviewUser(state);
   return Boolean(token) && (!needsCode || getMfaAuth(state));
 };
 
-/** The password was right, the SMS code is still to come. */
+/** The password is accepted, but the SMS code isn't verified yet. */
 export const isWaitingForCode = (state: RootState) => Boolean(getToken(state)) && !isSignedIn(state);
 
-/** With what he saved last: the next screen must not start from anything older, and send that back. */
+/**
+ * Includes the edits that are still being saved: a form that started from older data would send that back.
+ */
 export const getUserInformation = createSelector(
   [({ auth }: RootState) => auth.user, ({ auth }: RootState) => auth.edits],
   (user, edits = []) => edits.reduce((edited, fields) => edited?.edit(fields), user),
@@ -53,25 +55,25 @@ export const getSpecialRefund = ({ auth }: RootState) => auth.user?.totalRefund.
 export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefunds;
 export const getSpecialRefunds = ({ auth }: RootState) => auth.user?.refunds.specialRefunds;
 export const getAgency = ({ auth }: RootState) => auth.agency;
-/** Nobody asks for the agency of a customer whose own record is missing. */
+/** The agency is requested after the customer record: if that has failed, nothing is loading. */
 export const isAgencyLoading = ({ auth }: RootState) => auth.loadAgency && !auth.error;
-/** Some texts are worded for them. */
+/** Some texts are different for employees. */
 export const isCorvenaEmployee = ({ auth }: RootState) => auth.agency?.agencyCode === CVN_AGENCY_DEFAULT;
 export const getAllBehaviours = ({ auth }: RootState) => auth.behaviours;
 
-/** Known from the login on, before the customer's record has arrived. */
+/** Available from the login on, before the customer record is loaded. */
 export const getClientCode = ({ auth }: RootState) => auth.user?.clientCode || auth.clientCode;
 
 const consentsOf = (flags: Partial<Record<PrivacyFlag, string>>) =>
   Object.fromEntries(
     Object.values(Flags).map((flag) => [
-      // This one consent goes by a shorter name in appointments.
+      // Appointments use a shorter name for this consent.
       flag === Flags.FlagPrivacyComunicazioniCompagniaDigitale ? 'FlagComunicazioniCompagniaDigitale' : flag,
       flags[flag] === '1',
     ]),
   );
 
-/** What an appointment request says of the customer. */
+/** The customer's data for an appointment request. */
 export const getParamsForAppointment = (state: RootState, agencyCode?: string) => {
   const user = getUserInformation(state);
   if (!user) return undefined;
@@ -90,7 +92,7 @@ export const getParamsForAppointment = (state: RootState, agencyCode?: string) =
   };
 };
 
-/** The customer as a quotation page wants it, before the backend encrypts it. */
+/** The customer's data for a quotation page. The backend encrypts it. */
 export const getInfoForQuotation = ({ auth: { user } }: RootState, process: string) =>
   user &&
   [

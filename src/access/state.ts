@@ -6,7 +6,7 @@ import type { ProfessionsModel } from './models/professions';
 import type { ChallengeModel, EnrollmentsModel, Factor } from './models/mfa';
 import type { UserModel } from './models/user';
 
-/** Where and how the identity provider wants to be asked for tokens. */
+/** URL, headers and parameters for token requests to the identity provider. */
 export interface LoginEndpoint {
   url: string;
   headers?: Record<string, string>;
@@ -18,51 +18,54 @@ interface SmsChallengeState extends LoadState<ChallengeModel> {
 }
 
 export interface MfaState {
-  /** The SMS code of this login has been verified, or none was asked for. */
+  /** The SMS code of this login is verified, or none was needed. */
   isAuth: boolean;
   isEnabledFromRemote: boolean;
   baseUrl?: string;
   phoneNumberInput: LoadState<Factor> & { dataToSend: { number: string; prefix: string } };
   enrollments: LoadState<EnrollmentsModel>;
-  /** The factor that the next SMS goes to. */
+  /** Phone number that the next SMS is sent to. */
   enrollment?: Factor;
   challengeSms?: SmsChallengeState;
   deleteEnrollment?: { loading: boolean; error: boolean; success: boolean };
 }
 
-/** The signed-in customer. It lives in memory only. */
+/** The session and the signed-in customer. Never persisted. */
 export interface AuthState {
   loginUrl?: LoginEndpoint;
   loadLoginUrl: boolean;
   loadLogin: boolean;
-  /** True from the first logout until the app ends: no biometric prompt comes by itself any more. */
+  /** True from the first logout until the app is closed: the biometric prompt no longer opens by itself. */
   inLogout: boolean;
 
   token?: string;
   accessToken?: string;
   refreshToken?: string;
   tokenType?: string;
-  /** E-mail and password, the latter URI-encoded, are held until the client code has arrived. */
+  /** E-mail and URI-encoded password, kept until the client code is loaded. */
   email?: string;
   pwd?: string;
   isReviewUser: boolean;
   mfa: MfaState;
 
   clientCode?: string;
-  /** As the backend knows him. */
+  /** As the backend knows the customer, without the pending `edits`. */
   user?: UserModel;
-  /** What is being saved of his record, the oldest first. */
+  /** Changes of the record that are being saved, oldest first. */
   edits?: ClientRecord[];
   load: boolean;
   error: boolean;
   agency?: AgencyModel;
   loadAgency: boolean;
   professions?: ProfessionsModel;
-  /** On their way from the customer's record on, over the calls that come before theirs. */
+  /**
+   * `loading` is true as soon as the customer record has arrived, although two other calls run before the
+   * campaigns are requested.
+   */
   campaigns: LoadState<CampaignModel[]>;
   loadRefunds: boolean;
   behaviours: LoadState<BehaviourModel[]>;
-  /** The identity provider's session cookies by name. */
+  /** Session cookies of the identity provider, by name. */
   cookies: Record<string, unknown>;
   hasMedicine?: unknown;
   isFontScaling?: boolean;

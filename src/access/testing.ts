@@ -12,10 +12,10 @@ import { actionWatcher, logoutWatcher } from './watcher';
 
 export const TOKEN_URL = 'https://id.example/v1.0/token';
 
-/** An identity token, as far as the app reads it. */
+/** Identity token with these claims. */
 export const idToken = (claims: object) => `head.${btoa(JSON.stringify(claims))}.sign`;
 
-/** Runs this feature's workers, and those of `others`, as the app does, over a backend that answers these paths. */
+/** Runs the workers of this feature and those of `others` over a mocked backend. */
 export const runAccess = (
   answers: MockResponses,
   state: Partial<AuthState> = {},
@@ -32,7 +32,7 @@ export const runAccess = (
   return { ...app, sent, auth: () => app.getState().auth };
 };
 
-/** Runs the workers of another feature over its parts of the state, for a customer of whom nothing is known. */
+/** Runs the workers of another feature over a mocked backend, before any customer is loaded. */
 export const runFeature = <Parts extends object>(
   answers: MockResponses,
   parts: { [Key in keyof Parts]: Reducer<Parts[Key], any> },

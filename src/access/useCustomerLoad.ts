@@ -1,10 +1,13 @@
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { getUserByUserCodeLoadingAction } from './actions/customer';
 
-/** Nobody asks for what a customer has whose own record failed to load. */
+/** Data that depends on the customer record is never requested if the record failed to load. */
 const hasCustomerFailed = ({ auth }: RootState) => !!auth.error && !auth.load && !auth.user;
 
-/** How far a load is that begins once the customer's own record is there, and `ask` for beginning it again. */
+/**
+ * Loading state of data that is requested only after the customer record. If the record itself failed, the
+ * data counts as failed too, and a retry reloads the record.
+ */
 export const useCustomerLoad = (
   { load, error }: { load: boolean; error: boolean },
   reload: () => { type: string },

@@ -14,7 +14,7 @@ import { getUserInfo } from './customer/getUserInfo';
 import { getBusinessWorkConditionsLoading, getWorkConditionsLoading } from './customer/getWorkConditions';
 import { postUpdateLastAccess } from './customer/postUpdateLastAccess';
 import { regDeviceFlow, registerDevice } from './customer/registerDevice';
-import { doLogout } from './login/doLogout';
+import { cleanUpAfterLogout } from './login/cleanUpAfterLogout';
 import { getLoginUrl } from './login/getLoginUrl';
 import { logoutAfterSaving } from './login/logoutAfterSaving';
 import { postLogin } from './login/postLogin';
@@ -31,10 +31,10 @@ import { getAccessMedicine } from './profile/getAccessMedicine';
 import { postUpdateCCEPreference } from './profile/postUpdateCCEPreference';
 import { resetPassword } from './recovery/resetPassword';
 
-function* secondFactor() {
+function* mfa() {
   yield onLeading(types.GET_ENROLLMENTS_LOADING, getEnrollments);
   yield onLeading(types.GET_SMS_ENROLLMENT_LOADING, getSmsEnrollment);
-  // The screen shows the number of the SMS that it asked for last.
+  // Latest: the screen shows the number of the SMS requested last.
   yield onLatest(types.GET_SMS_CHALLENGE_INIT_LOADING, getSmsChallenge);
   yield onLeading(types.GET_SMS_CHALLENGE_VERIFY_LOADING, getSmsChallengeVerify);
   yield onLeading(types.SET_MFA_IS_ENABLED_FROM_REMOTE, skipSmsCode);
@@ -45,12 +45,12 @@ function* secondFactor() {
 function* customer() {
   yield onLatest(types.GET_USER_CODE_BY_EMAIL_LOADING, getCode);
   yield onLeading(types.POST_UPDATE_LAST_ACCESS_LOADING, postUpdateLastAccess);
-  // An older record would undo what was saved since.
+  // Latest: an older record would undo changes saved since.
   yield onLatest(types.GET_USER_BY_CODE_USER_LOADING, getUserInfo);
   yield onLeading(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
   yield onLeading(types.GET_BEHAVIOURS_LOADING, getBehaviours);
   yield onLeading(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);
-  // A voucher may have been spent since the load before began.
+  // Latest: a voucher may have been spent since the previous request.
   yield onLatest(types.GET_REFUNDS_USER_LOADING, getRefundsUser);
   yield onLeading(types.GET_COOKIES_LOADING, getCookies);
   yield onEvery(types.GET_AGENCY_BY_CODE_LOADING, getAgencyByCode);
@@ -74,12 +74,12 @@ export function* actionWatcher() {
   yield onLeading(types.POST_LOGIN_LOADING, postLogin);
   yield onLeading([POST_REFRESH_TOKEN_LOADING, types.POST_REFRESH_TOKEN_BACKGROUND_LOADING], renewSession);
   yield onLeading(DO_LOGOUT_LOADING, logoutAfterSaving);
-  yield* secondFactor();
+  yield* mfa();
   yield* customer();
   yield* profile();
 }
 
-/** Each logout forgets the login address, so each must end with loading it. */
+/** Latest: each logout clears the login URL, so the last one must reload it. */
 export function* logoutWatcher() {
-  yield onLatest(DO_LOGOUT_SUCCESS, doLogout);
+  yield onLatest(DO_LOGOUT_SUCCESS, cleanUpAfterLogout);
 }

@@ -4,7 +4,7 @@ import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { getInitialUrl, onUrl } from '@/platform/links';
-import { confirmAndNavigate, leadToList } from './confirmAndNavigate';
+import { confirmAndNavigate, confirmAndOpenList } from './confirmAndNavigate';
 import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
@@ -55,7 +55,7 @@ const openScreen = (url: string) => {
   if (!url.startsWith(PREFIX)) return;
   const [path] = url.slice(PREFIX.length).split(/[?#]/);
   const list = lists.get(path);
-  if (list) return leadToList(...list);
+  if (list) return confirmAndOpenList(...list);
 
   const family = POLICIES.exec(path)?.[1];
   const name = family ? Screens.insuranceSelect : screens.get(path);

@@ -9,7 +9,6 @@ import type * as professions from './professions';
 import type * as profile from './profile';
 import type * as secondFactor from './secondFactor';
 
-/** Every action that this feature's creators make. */
 export type AuthAction =
   | ActionsOf<typeof agency>
   | ActionsOf<typeof campaigns>

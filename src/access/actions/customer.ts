@@ -64,7 +64,7 @@ export const getKnmnvUserLoadingAction = ({ clientType, fiscalCode, pIva }: User
 export const getKnmvUserSuccess = (keys: Pick<UserModel, 'ccu' | 'knmnv'>) =>
   ({ type: GET_KNMNV_USER_SUCCESS, payload: keys }) as const;
 
-/** Without contract keys nobody asks for the customer's initiatives and campaigns. */
+/** Also ends the loading state of the campaigns, which can't be requested without the contract keys. */
 export const getKnmnvUserErrorAction = () => ({ type: GET_KNMNV_USER_ERROR }) as const;
 
 export const getCookiesLoading = () => ({ type: GET_COOKIES_LOADING }) as const;

@@ -16,9 +16,9 @@ import type { LoginEndpoint } from '../state';
 export interface LoginCredentials {
   username: string;
   password: string;
-  /** Tells the identity provider whether the second factor is switched on. */
+  /** Sent to the identity provider: whether mfa is switched on. */
   mfa: boolean;
-  /** Only asks whether the credentials are right. */
+  /** Only checks the credentials, without signing in. */
   test?: boolean;
 }
 
@@ -37,7 +37,7 @@ export const getLoginUrlSuccess = (endpoint: LoginEndpoint) =>
 
 export const getLoginUrlErrorAction = () => ({ type: GET_LOGIN_URL_ERROR }) as const;
 
-/** `callback` is run when credentials that are only tested prove right. */
+/** `callback` runs when a login with `test` has succeeded. */
 export const postLoginLoading = (credentials: LoginCredentials, callback?: () => void) =>
   ({ type: POST_LOGIN_LOADING, payload: credentials, callback }) as const;
 
@@ -65,7 +65,7 @@ export const postLoginSuccess = (
 
 export const postLoginError = () => ({ type: POST_LOGIN_ERROR }) as const;
 
-/** Credentials that are still being tested interest nobody any more. */
+/** Cancels a pending login with `test`. */
 export const cancelLoginTest = () => ({ type: CANCEL_LOGIN_TEST }) as const;
 
 export const postRefreshTokenBackgroundLoading = () =>

@@ -24,7 +24,7 @@ export const editUserProfileLoadingAction = (fields: ClientRecord) =>
   }) as const;
 
 export const editUserProfileSuccessAction = () => ({ type: EDIT_USER_PROFILE_SUCCESS }) as const;
-/** A change without an answer may have been stored all the same. */
+/** `unanswered`: the response was lost, so the backend may have stored the change all the same. */
 export const editUserProfileErrorAction = (reason: 'refused' | 'unanswered') =>
   ({ type: EDIT_USER_PROFILE_ERROR, payload: reason }) as const;
 
@@ -52,11 +52,11 @@ export const changePasswordSuccessAction = (answer: unknown) =>
   ({ type: CHANGE_PASSWORD_SUCCESS, payload: answer }) as const;
 
 interface RecoveryRequest {
-  /** In clear: it is encrypted before it leaves. */
+  /** Plain text: it is encrypted before it is sent. */
   Email: string;
   CodiceFiscale?: string;
   PartitaIva?: string;
-  /** The serial number of an agent who tries the recovery on demo data. */
+  /** Serial number of an agent who demonstrates the recovery with demo data. */
   isTest?: string;
 }
 
@@ -78,7 +78,7 @@ export const getAccessMedicineLoadingAction = () =>
     type: GET_MEDICINE_ACCESS_LOADING,
     apiParams: {
       apiPath: ApiPaths.getAccessMedicine,
-      // The backend knows the parameter by this escaped name, final blank included.
+      // The backend expects this escaped name, including the blank at its end.
       params: { KeyList: 'PARAMETRI', KeyParameter: 'Forza%20Campagna%20Telemedicina%20App ' },
     },
   }) as const;

@@ -26,7 +26,9 @@ import type { ChallengeModel, EnrollmentsModel, Factor } from '../models/mfa';
 
 const JSON_HEADERS = { 'Content-Type': 'application/json; charset=utf-8', Accept: 'application/json' };
 
-/** A call to the identity provider's factors, which know nothing of the insurers' own parameters. */
+/**
+ * The mfa API belongs to the identity provider and doesn't take the default parameters of the other calls.
+ */
 const factorsCall = (baseUrl: string | undefined, call: ApiParams): ApiParams => ({
   ...call,
   baseUrl,
@@ -57,7 +59,7 @@ export const savePhoneNumberInput = (number: string) =>
 export const savePhonePrefixInput = (prefix: string) =>
   ({ type: SAVE_PHONE_PREFIX_MFA, payload: prefix }) as const;
 
-/** `phoneNumber` begins with its prefix. */
+/** `phoneNumber` includes the international prefix. */
 export const getSmsEnrollmentLoadingAction = (sms: { baseUrl?: string; phoneNumber: string }) =>
   ({
     type: GET_SMS_ENROLLMENT_LOADING,

@@ -15,7 +15,7 @@ const settle = () => act(async () => {});
 let kept: CredentialPair | undefined;
 const facade = BiometricsFacade.build();
 
-/** A login with these credentials; the customer answers the offer, where one comes. */
+/** Saves the credentials as a login does, and presses `reply` in the alert, if one opens. */
 const login = async (username: string, password: string, reply?: 'Si' | 'No') => {
   const saved = facade.saveCredentials(username, password);
   await settle();

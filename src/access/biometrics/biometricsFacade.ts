@@ -10,16 +10,16 @@ import { storage } from '@/platform/storage';
 
 const FLAG = 'biometricAuth';
 
-/** Android's answer when the fingerprints have changed since the pair was stored. */
+/** Android's error code when the fingerprints have changed since the credentials were stored. */
 const BIOMETRY_CHANGED = '1003';
 
-/** The pair read last in this run of the app: a login with the same one changes nothing in the store. */
+/** Credentials read last since the app was started: a login with the same ones doesn't ask to update them. */
 let lastRead: CredentialPair | undefined;
 
 export const hasBiometryChanged = (error: unknown) =>
   device.os === 'android' && (error as { code?: unknown } | undefined)?.code === BIOMETRY_CHANGED;
 
-/** Ends with the customer's answer; a pair that can't be stored, or no answer at all, counts as a "No". */
+/** Resolves when the customer has answered. A dismissed alert and a failing `accept` count as "No". */
 const offer = (title: string, message: string | undefined, accept: () => Promise<void>) =>
   new Promise<void>((answered) =>
     showAlert(
@@ -33,7 +33,7 @@ const offer = (title: string, message: string | undefined, accept: () => Promise
     ),
   );
 
-/** The credentials that let a customer back in by face or finger. */
+/** Stores the credentials of the automatic login behind the phone's biometrics. */
 export class BiometricsFacade {
   static build = () => new BiometricsFacade(secureStorage);
 
@@ -62,7 +62,7 @@ export class BiometricsFacade {
     }
   };
 
-  /** Offers to keep the credentials of a login, or to replace those kept before. */
+  /** Asks whether to store the credentials of a login, or to update those already stored. */
   saveCredentials = async (username: string, password: string) => {
     const type = await this.getType();
     if (!type) return;
@@ -79,13 +79,16 @@ export class BiometricsFacade {
     await storage.setItem(FLAG, 'filled');
   };
 
-  /** For a pair that holds no more: without the flag nobody reads it, even where the phone can't remove it. */
+  /**
+   * Removes the flag first: without it the credentials are never read again, even if the phone fails to
+   * remove them.
+   */
   resetCredentials = async () => {
     await storage.removeItem(FLAG);
     await this.backend.resetGenericPassword();
   };
 
-  /** While the phone can't remove the pair, all stays as it was: the customer can try again. */
+  /** Keeps the flag if the phone fails to remove the credentials, so that the customer can retry. */
   removeCredentials = async () => {
     await this.backend.resetGenericPassword();
     await storage.removeItem(FLAG);

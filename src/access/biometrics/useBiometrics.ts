@@ -4,12 +4,12 @@ import type { Biometry } from '@/platform/secureStorage';
 import { Images } from '@/ui/images';
 import { BiometricsFacade, hasBiometryChanged } from './biometricsFacade';
 
-/** What a screen needs of the stored credentials; `biometryType` is set only while there are some. */
+/** `biometryType` is set only while credentials are stored. */
 export const useBiometrics = () => {
   const [facade] = useState(BiometricsFacade.build);
   const [biometryType, setBiometryType] = useState<Biometry>();
 
-  // Another screen may have removed them meanwhile.
+  // Another screen may have removed the credentials meanwhile.
   useFocusEffect(
     useCallback(() => {
       const findType = async () =>

@@ -1,6 +1,6 @@
 import { readRemoteValues } from '@/core/configuration/remoteValues';
 
-/** What the insurers set up remotely: codes of campaigns and initiatives, and titles of special refunds. */
+/** Remote configuration: codes of campaigns and initiatives, and titles of special refunds. */
 interface CampaignLists {
   loyalty: string[];
   ristorni: string[];

@@ -4,7 +4,7 @@ import type { UserModel } from '../models/user';
 
 const MAX_ID_LENGTH = 15;
 
-/** Tells analytics who has signed in, by nothing but the encrypted beginning of the login name. */
+/** Analytics identifies the customer only by the encrypted beginning of the login name. */
 export function* doAnalyticsOnLogin({ username = '', birthDate, target, gender }: UserModel) {
   try {
     const start = username.split('@')[0].slice(0, MAX_ID_LENGTH);

@@ -8,7 +8,7 @@ import {
 import { getServicesLoading } from '@/services/catalogue/actions';
 import { registerDeviceFlow } from '../actions/device';
 
-/** Starts the first loads of the other features. */
+/** Loads the initial data of the other features. */
 export function* doCallAfterUserCodeSuccess() {
   yield* put(getNotificationsLoading());
   yield* put(getServicesLoading());

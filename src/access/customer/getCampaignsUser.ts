@@ -24,13 +24,13 @@ function* startLoyalty() {
   yield* put(getJakalaSSOInfoLoadingAction());
 }
 
-/** Without loyalty there is nothing to wait for before the tours begin. */
+/** With loyalty, the tours wait for its data. Without it they are enabled at once. */
 function* enableToursWithoutLoyalty() {
   yield* put(setJakalaStatusValueAction('disabled'));
   yield* enableTours(false);
 }
 
-/** The customer's campaigns decide on loyalty and refunds. */
+/** Loads the campaigns, which decide whether the customer has loyalty and refunds. */
 export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsUserLoadingAction>) {
   try {
     const { answer } = yield* all({

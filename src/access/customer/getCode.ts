@@ -10,7 +10,7 @@ import {
   type getUserCodeByEmailLoadingAction,
 } from '../actions/customer';
 
-/** Finds the codes under which the insurer knows the customer; somebody without any has yet to sign up. */
+/** Loads the customer's code at the insurer. An account without one must sign up first. */
 export function* getCode({ apiParams }: ReturnType<typeof getUserCodeByEmailLoadingAction>) {
   try {
     const clientCode = (yield* fetchOrThrow<string[]>(apiParams)).join(',');
@@ -22,7 +22,7 @@ export function* getCode({ apiParams }: ReturnType<typeof getUserCodeByEmailLoad
     yield* put(postUpdateLastAccessLoadingAction(clientCode));
     yield* put(getUserByUserCodeLoadingAction());
   } catch {
-    // Home shows its error, with a retry, instead of waiting for ever.
+    // Ends the loading state of Home, which then shows an error with a retry.
     yield* put(getUserByUserCodeErrorAction());
   }
 }

@@ -7,7 +7,7 @@ import { getAccessToken, getUrlLoginState } from '../selectors';
 
 const VERSION = 'v1.0/';
 
-/** Opens a session with the identity provider, whose cookies let the customer into other sites. */
+/** Opens a session with the identity provider. Its cookies sign the customer in to other sites. */
 export function* getCookies() {
   const loginUrl = yield* select(getUrlLoginState);
   if (!loginUrl) return;

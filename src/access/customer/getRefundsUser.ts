@@ -23,7 +23,8 @@ export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserL
     const user = yield* select(getUserInformation);
     if (!user || !Success) throw new Error('The customer or his vouchers are missing');
 
-    // An empty list means nothing to whoever never had a voucher, and that the last one is spent to others.
+    // An empty list sets the totals to 0 only for customers who had vouchers before: they have spent the last
+    // one.
     const hasVouchers = refunds.length > 0 || user.totalRefund.total !== undefined;
     yield* put(getRefundsUserSuccess(hasVouchers ? user.addRefunds(refunds, ristorni_speciale) : user));
   } catch {

@@ -6,14 +6,14 @@ import { BiometricsFacade } from '../biometrics/biometricsFacade';
 import { TRY_LATER } from '../login/loginErrors';
 import { getEmail, getPwd } from '../selectors';
 
-/** A login goes on whatever becomes of the biometrics. */
+/** An error of the biometrics must not fail the login. */
 function* offerBiometrics(email: string, password: string) {
   try {
     yield* call(BiometricsFacade.build().saveCredentials, email, password);
   } catch {}
 }
 
-/** The last step of a login: offers to keep the credentials, then asks who the customer is. */
+/** Last step of a login: offers to store the credentials, then loads the customer's code. */
 export function* getUserCode() {
   const email = yield* select(getEmail);
   const pwd = yield* select(getPwd);

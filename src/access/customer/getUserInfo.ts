@@ -26,11 +26,11 @@ import { initMedallia } from './initMedallia';
 const isPerson = ({ clientCode, displayName, fiscalCode, pIva }: UserModel) =>
   Boolean(clientCode || displayName || fiscalCode || pIva);
 
-/** Loads the customer's record; the first time, everything else that the app needs at its start follows. */
+/** Loads the customer's record and, the first time, all other data that the app needs at startup. */
 export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeLoadingAction>) {
   const before = yield* select(getUserInformation);
   try {
-    // A retry after the search for the customer's code had failed begins there again.
+    // The code is missing if its own request failed: retry that first.
     const clientCode = yield* select(getClientCode);
     if (!clientCode) {
       yield* put(getUserCodeByEmailLoadingAction(yield* select(getEmail)));
@@ -38,13 +38,13 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
     }
     const found = new UserModel(yield* fetchOrThrow<ClientRecord>(apiParams));
     if (!isPerson(found)) throw new Error('The answer holds no customer');
-    // A choice that was saved while the record was on its way is newer.
+    // A consent saved while the record was loading is newer than the one in the record.
     const now = yield* select(getUserInformation);
     const cce = now?.cce === before?.cce ? found.cce : now?.cce;
     const user = found.with({ clientCode: found.clientCode || clientCode, cce });
     yield* put(getUserByUserCodeSuccessAction(user));
 
-    // Surveys and analytics hold nothing up.
+    // Forked, so that surveys and analytics don't delay the other requests.
     yield* fork(initMedallia);
     yield* fork(doAnalyticsOnLogin, user);
 

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
 
-/** Surveys are no reason to stop: a service that doesn't start is left behind. */
+/** Surveys are optional: if the service fails to start, the app does without them. */
 export function* initMedallia() {
   try {
     yield* call(MedalliaFacadeNative.initSdk);

@@ -9,7 +9,7 @@ import {
   registerDeviceSuccessAction,
 } from '../actions/device';
 
-/** Asks the phone for push notices, then tells the backend where to send them. */
+/** Asks for the permission to send push notifications, then registers the device with the backend. */
 export function* regDeviceFlow() {
   const isAllowed = yield* call(registerRemoteNotifications);
   if (!isAllowed) return;

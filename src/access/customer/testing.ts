@@ -19,7 +19,7 @@ const agency = {
   DatiIndirizzo: { Via: 'Via Verdi', Comune: 'Milano', Cap: '20100', Provincia: 'MI' },
 };
 
-/** What it answers for a customer with loyalty points and vouchers. */
+/** Responses for a customer with loyalty points and vouchers. */
 export const customerResponses = {
   GetCodiceClienteByCodiceUtenteLogin: { data: ['77'] },
   GetClienteByCodiceCliente: { data: customerRecord },
@@ -56,7 +56,7 @@ export const customerResponses = {
 
 const campaignLists = { loyalty: ['B'], ristorni: ['R'], ristorni_speciale: ['SPECIAL'] };
 
-/** Looks for the customer who has just signed in; `lists` tell what his campaigns mean. */
+/** Loads the customer after a login. `lists` defines which campaigns grant loyalty and refunds. */
 export const startCustomerLoad = (
   answers: Parameters<typeof runAccess>[0] = {},
   lists: object = campaignLists,
@@ -71,7 +71,7 @@ export const startCustomerLoad = (
   return app;
 };
 
-/** The same, until all that follows has loaded. */
+/** Like `startCustomerLoad`, but resolves when everything has loaded. */
 export const loadCustomer = async (...customer: Parameters<typeof startCustomerLoad>) => {
   const app = startCustomerLoad(...customer);
   await advanceTimers();

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 
-/** A fiscal code or a VAT number; agents type their serial number here. */
+/** Fiscal code or VAT number. Agents enter their serial number here. */
 export const PersonCodeField = <Id extends string>(props: ComponentProps<typeof CustomInput<Id>>) => {
   const { t } = useLocalization();
   return (

@@ -1,5 +1,8 @@
 import { isFiscalCode } from '@/core/validators/fiscalCode';
 
-/** Whatever isn't a fiscal code in full counts as a VAT number. Each call settles both. */
+/**
+ * Everything but a complete fiscal code counts as a VAT number. The result always has both keys, so that it
+ * clears the other one.
+ */
 export const readPersonCode = (code: string) =>
   isFiscalCode(code) ? { fiscalCode: code, pIva: undefined } : { fiscalCode: undefined, pIva: code };

@@ -25,7 +25,7 @@ test.each([
   expect(types().includes('POST_LOGIN_LOADING')).toBe(expected);
 });
 
-/** The login address can't be loaded before the backend is back. */
+/** Opens the login screen while the request for the login URL fails. */
 const openDeadLogin = async () => {
   const loginEndpoint = jest.fn<MockResponse, []>(() => ({ status: 500 }));
   const { dispatch } = await openApp({ loginEndpoint });

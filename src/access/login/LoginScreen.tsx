@@ -19,7 +19,7 @@ import { useAccessibilityLogin } from './useAccessibilityLogin';
 import { useLoginUrlRetry } from './useLoginUrlRetry';
 import { useLoginFacade } from './useLoginFacade';
 
-/** Every start and every logout ends here. What follows a login is up to the workers and the main stack. */
+/** Opens at startup and after each logout. */
 export const LoginScreen = () => {
   const { t } = useLocalization();
   const hints = useAccessibilityLogin();

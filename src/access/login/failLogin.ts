@@ -5,7 +5,7 @@ import { Screens } from '@/core/navigation/screens';
 import { postLoginError } from '../actions/login';
 import { getErrorMessageOnLogin } from './loginErrors';
 
-/** Ends a login and says why; without a title the modal has its own. */
+/** Ends a login with an error modal. Without `title` the modal shows its default text. */
 export function* failLogin(title?: string) {
   yield* put(postLoginError());
   navigateTo(Screens.error, { title });

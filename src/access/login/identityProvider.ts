@@ -35,7 +35,7 @@ export const getCoockiesParams = (url: string, accessToken: string): ApiParams =
   headers: { Authorization: `Bearer ${accessToken}` },
 });
 
-/** Asks for tokens; an answer without them is a failure. */
+/** Throws if the response holds no tokens. */
 export function* fetchTokens(describe: (endpoint: LoginEndpoint) => ApiParams, retries: number) {
   const endpoint = yield* select(getLoginUrlStateParams);
   if (!endpoint) throw new Error('The login endpoint is not known');

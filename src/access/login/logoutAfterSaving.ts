@@ -6,22 +6,21 @@ import { areNotificationTopicsSaving } from '@/home/notifications/selectors';
 import { withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { isProfileSaving } from '../selectors';
 
-/** A logout waits no longer than this. */
-const PATIENCE = 5000;
+const SAVE_TIMEOUT = 5000;
 
 const isSaving = (state: RootState) => isProfileSaving(state) || areNotificationTopicsSaving(state);
 
-function* untilSaved() {
+function* waitUntilSaved() {
   while (yield* select(isSaving)) yield* take('*');
-  // A save that has ended asks for its record at once: that must still belong to this session.
+  // A finished save reloads the customer record at once: that request must still belong to this session.
   yield* delay(0);
 }
 
-/** The end of the session cancels what is still being saved, so that goes out before. */
+/** A logout cancels pending saves, so it waits for them first. */
 export function* logoutAfterSaving() {
   if (yield* select(isSaving)) {
     yield* withLoadingModal(function* () {
-      const { isLate } = yield* race({ isSaved: call(untilSaved), isLate: delay(PATIENCE) });
+      const { isLate } = yield* race({ isSaved: call(waitUntilSaved), isLate: delay(SAVE_TIMEOUT) });
       if (isLate) showWarning('insurances.service_error');
     });
   }

@@ -39,7 +39,7 @@ function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   yield* put(
     postLoginSuccess(id_token, token_type, access_token, refresh_token, username, password, isReviewer),
   );
-  // From here on only the state holds them.
+  // Clears the action's payload: from here on only the state holds the credentials.
   Object.assign(credentials, { username: '', password: '' });
 
   if (needsSms) yield* put(getEnrollmentsLoadingAction(factorsUrl));

@@ -5,11 +5,11 @@ import { postRefreshTokenSuccess } from '../actions/login';
 import { getRefreshToken } from '../selectors';
 import { fetchTokens, getRefreshUrlParams } from './identityProvider';
 
-/** Gets new tokens for the session, or fails. */
+/** Throws if the refresh fails. */
 export function* refreshTokens() {
-  const held = yield* select(getRefreshToken);
+  const refreshToken = yield* select(getRefreshToken);
   const { id_token, token_type, access_token, refresh_token } = yield* fetchTokens(
-    (endpoint) => getRefreshUrlParams(endpoint, held),
+    (endpoint) => getRefreshUrlParams(endpoint, refreshToken),
     3,
   );
   yield* put(postRefreshTokenSuccess(id_token, token_type, access_token, refresh_token));

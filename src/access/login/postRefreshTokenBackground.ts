@@ -5,7 +5,10 @@ import { Screens } from '@/core/navigation/screens';
 import { POST_REFRESH_TOKEN_LOADING, postRefreshTokenError } from '@/core/session';
 import { refreshTokens } from './postRefreshToken';
 
-/** The modal logs out by its button: calls that expire under it wait for that, and tell nothing of their own. */
+/**
+ * Shows "session expired"; its button logs out. Calls that need a new token while the modal is open stay
+ * pending, so that they show no errors of their own.
+ */
 function* endSession() {
   navigateTo(Screens.error, {
     title: 'Sessione scaduta',
@@ -17,7 +20,7 @@ function* endSession() {
   yield* put(postRefreshTokenError());
 }
 
-/** The customer returns to the app after the session has expired. */
+/** Renews an expired session when the customer returns to the app. */
 export function* postRefreshTokenBackground() {
   const closeLoading = pushScreen(Screens.loading);
   try {

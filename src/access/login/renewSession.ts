@@ -6,8 +6,8 @@ import { postRefreshTokenBackground } from './postRefreshTokenBackground';
 type Action = ReturnType<typeof postRefreshTokenLoading | typeof postRefreshTokenBackgroundLoading>;
 
 /**
- * Runs one refresh at a time, since each makes the refresh token before it worthless. Calls that expire meanwhile
- * wait for the outcome of this one.
+ * Runs one refresh at a time, since each invalidates the previous refresh token. Requests that expire
+ * meanwhile wait for its result.
  */
 export function* renewSession({ type }: Action) {
   if (type === POST_REFRESH_TOKEN_LOADING) yield* postRefreshToken();

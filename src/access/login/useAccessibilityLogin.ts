@@ -1,7 +1,6 @@
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 
-/** What a screen reader says of the ways on from the login screen. */
 export const useAccessibilityLogin = () => {
   const { t } = useLocalization();
   const hintOf = (page: `${'login' | 'registration' | 'recovery_password' | 'reset_username'}_page`) =>

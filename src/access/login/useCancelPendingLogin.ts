@@ -5,7 +5,7 @@ import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
 import { getLoadLogin, isWaitingForCode } from '../selectors';
 
-/** Whoever comes back from the SMS code without it has given that login up: nothing of it stays behind. */
+/** Logs out a customer who returns from the SMS code screen without having entered the code. */
 export const useCancelPendingLogin = () => {
   const store = useStore<RootState>();
 

@@ -35,7 +35,7 @@ export const useLoginFacade = () => {
   const signIn = (username: string, password: string) =>
     dispatch(postLoginLoading({ username, password, mfa }));
 
-  /** The demo opens whatever the backend is up to. */
+  /** The demo login works even if the backend is down. */
   const canSignIn =
     isDemoLogin(fields.email, fields.password) ||
     (isValidEmail(fields.email) && fields.password !== '' && !error);
@@ -43,14 +43,14 @@ export const useLoginFacade = () => {
   const isLoading = loadLoginUrl || loadLogin;
 
   const onPressConfirm = () => {
-    // Enter reaches under what covers the screen meanwhile.
+    // The keyboard's Enter key also submits while the button is disabled or covered by the spinner.
     if (isLoading || !canSignIn) return;
     Keyboard.dismiss();
     Analytics.user.onPressEvent(AccessEvents.login);
     signIn(fields.email, fields.password);
   };
 
-  /** One prompt at a time. */
+  /** Opens one biometric prompt at a time. */
   const onBiometricsPress = () => {
     if (isReading.current) return;
     isReading.current = true;
@@ -63,7 +63,7 @@ export const useLoginFacade = () => {
   };
 
   const begin = useEffectEvent(() => {
-    // Whoever is signing up meanwhile has asked for neither.
+    // A sign-up or recovery screen is open: show neither the error nor the biometric prompt over it.
     if (navigation.getState().index > 0) return;
     if (error) navigateTo(Screens.error, { title: getErrorMessageOnLogin() });
     else if (!isLoading && !inLogout) onBiometricsPress();

@@ -7,7 +7,7 @@ import { onNetworkState } from '@/platform/networkState';
 import { getLoginUrlLoading } from '../actions/login';
 import { getAuthError } from '../selectors';
 
-/** Nobody signs in without the provider's address: one that couldn't be loaded is asked for again. */
+/** Retries a failed request for the login URL: without it the customer can't sign in. */
 export const useLoginUrlRetry = () => {
   const store = useStore<RootState>();
 
@@ -15,7 +15,7 @@ export const useLoginUrlRetry = () => {
     if (getAuthError(store.getState())) store.dispatch(getLoginUrlLoading());
   }, [store]);
 
-  // The customer has closed the error, or has come back from a sign-up.
+  // Runs when the customer closes the error modal, or returns from a sign-up.
   useFocusEffect(retryIfFailed);
   useEffect(() => onAppState((state) => state === 'active' && retryIfFailed()), [retryIfFailed]);
   useEffect(() => onNetworkState(({ isConnected }) => isConnected && retryIfFailed()), [retryIfFailed]);

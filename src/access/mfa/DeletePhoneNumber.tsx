@@ -16,7 +16,7 @@ import { getDeleteEnrollmentState, getEnrollment, getMfaBaseUrl } from '../selec
 import { PhoneFields } from './PhoneFields';
 import { usePhoneForm } from './usePhoneForm';
 
-/** Replaces a number that was never validated: the old one is deleted, then the new one enrolled. */
+/** Replaces a phone number that was never validated: deletes the old one, then enrolls the new one. */
 export const DeletePhoneNumber = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -35,7 +35,7 @@ export const DeletePhoneNumber = () => {
     if (success) {
       dispatch(getSmsEnrollmentLoadingAction({ baseUrl, phoneNumber: fullNumber }));
       navigateTo(Screens.phoneNumber);
-      // The way back from there leads to the login, not to a number that is gone.
+      // Going back from there must open the login, not the deleted number.
       closeScreens(Screens.deletePhoneNumber, Screens.smsCode);
     } else {
       navigateBack();

@@ -11,11 +11,11 @@ interface Props {
   code: string;
   onChangeCode: (code: string) => void;
   codeLength?: number;
-  /** The code can't be typed any more. */
+  /** Also makes the field read-only. */
   error?: boolean;
 }
 
-/** One box for each character; the field that takes them lies over the boxes unseen. */
+/** Renders a box for each character. The text input that takes them lies over the boxes, invisible. */
 export const OtpInputField = ({
   accessibilityLabel,
   code,

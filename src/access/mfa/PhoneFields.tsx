@@ -6,7 +6,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { savePhoneNumberInput, savePhonePrefixInput } from '../actions/secondFactor';
 import { getMfaPhoneNumberState } from '../selectors';
 
-/** Both screens that take a phone number show the same two values. */
+/** Prefix and number. Both screens that ask for a phone number share the values in the state. */
 export const PhoneFields = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export const PhoneFields = () => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 8 },
   prefix: { flex: 3, minWidth: 90 },
-  /** Leaves large letters room for both titles on one line. */
+  /** Leaves room for both titles on one line with large fonts. */
   narrow: { paddingHorizontal: 8 },
   number: { flex: 7 },
 });

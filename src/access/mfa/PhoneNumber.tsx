@@ -16,7 +16,7 @@ import { getChallengeSmsInitState, getMfaBaseUrl, getMfaPhoneNumberState } from 
 import { PhoneFields } from './PhoneFields';
 import { usePhoneForm } from './usePhoneForm';
 
-/** The customer names the phone that gets the codes, and confirms it before it is sent. */
+/** Asks for the phone number that receives the SMS codes. The customer confirms it before it is sent. */
 export const PhoneNumber = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -4,7 +4,10 @@ import type { CallOptions } from '@/core/backend/callOptions';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { GET_SMS_CHALLENGE_VERIFY_SUCCESS } from '../actionTypes';
 
-/** The identity provider's factors open with the access token. Once the customer is in, nobody waits for them. */
+/**
+ * Calls the mfa API of the identity provider, which takes the access token. Cancelled once the SMS code is
+ * verified.
+ */
 export const callMfaApi = <Answer = unknown>(apiParams: ApiParams, options: CallOptions = {}) =>
   fetchOrThrow<Answer>(apiParams, {
     ...options,
@@ -12,25 +15,28 @@ export const callMfaApi = <Answer = unknown>(apiParams: ApiParams, options: Call
     interruptAction: GET_SMS_CHALLENGE_VERIFY_SUCCESS,
   });
 
-/** What the provider begins has an id; without one nothing was sent to the customer's phone. */
-export function* callMfaApiForId<Begun extends { id: string }>(apiParams: ApiParams): SagaGenerator<Begun> {
-  const begun = yield* callMfaApi<Begun>(apiParams);
-  if (!begun.id) throw new Error('The identity provider began nothing');
-  return begun;
+/** Throws if the response has no `id`: then no SMS was sent. */
+export function* callMfaApiForId<Response extends { id: string }>(
+  apiParams: ApiParams,
+): SagaGenerator<Response> {
+  const response = yield* callMfaApi<Response>(apiParams);
+  if (!response.id) throw new Error('The response has no id');
+  return response;
 }
 
-/** An empty list of errors tells of none. */
-const isSaid = (value: unknown) => Boolean(Array.isArray(value) ? value.length : value);
+/** An empty list of errors doesn't count as an error. */
+const hasContent = (value: unknown) => Boolean(Array.isArray(value) ? value.length : value);
 
-const tellsError = (record: object) =>
+const isErrorRecord = (record: object) =>
   Object.entries(record).some(([name, value]) =>
-    /success/i.test(name) ? value === false : /error|message|^fault/i.test(name) && isSaid(value),
+    /success/i.test(name) ? value === false : /error|message|^fault/i.test(name) && hasContent(value),
   );
 
-const confirms = (answer: unknown) =>
-  typeof answer === 'string' ? answer.trim() === '' : answer !== false && !tellsError(Object(answer));
+const isSuccess = (answer: unknown) =>
+  typeof answer === 'string' ? answer.trim() === '' : answer !== false && !isErrorRecord(Object(answer));
 
-/** The provider confirms with an empty answer or a record; a web page or the record of an error is a refusal. */
+/** Throws unless the response is empty or a record without an error. A web page counts as an error. */
 export function* callMfaApiForSuccess(apiParams: ApiParams, options?: CallOptions): SagaGenerator<void> {
-  if (!confirms(yield* callMfaApi(apiParams, options))) throw new Error('The identity provider refused');
+  if (!isSuccess(yield* callMfaApi(apiParams, options)))
+    throw new Error('The identity provider reported an error');
 }

@@ -7,14 +7,14 @@ import {
 } from '../actions/secondFactor';
 import { callMfaApiForSuccess } from './callMfaApi';
 
-/** An attempt whose answer was lost may have deleted the number all the same. */
-const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+/** An earlier attempt, whose response was lost, may already have deleted the number. */
+const isNotFound = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
 export function* getDeleteEnrollment({ apiParams }: ReturnType<typeof getDeleteEnrollmentLoadingAction>) {
   try {
     yield* callMfaApiForSuccess(apiParams);
     yield* put(getDeleteEnrollmentSuccessAction());
   } catch (error) {
-    yield* put(isGone(error) ? getDeleteEnrollmentSuccessAction() : getDeleteEnrollmentErrorAction());
+    yield* put(isNotFound(error) ? getDeleteEnrollmentSuccessAction() : getDeleteEnrollmentErrorAction());
   }
 }

@@ -11,7 +11,7 @@ import {
 import { getSmsEnrollmentToTest, type EnrollmentsModel } from '../models/mfa';
 import { callMfaApi } from './callMfaApi';
 
-/** Leads to the SMS code, or first to a phone number where the customer has none. */
+/** Opens the SMS code screen, or the phone number screen if the customer has no number yet. */
 export function* getEnrollments({ apiParams }: ReturnType<typeof getEnrollmentsLoadingAction>) {
   try {
     const enrollments = yield* callMfaApi<EnrollmentsModel>(apiParams);

@@ -10,8 +10,11 @@ import {
 import type { ChallengeModel } from '../models/mfa';
 import { callMfaApiForId } from './callMfaApi';
 
-/** Without an SMS there is nothing to do on the code's screen. The number's screen tells why by itself. */
-const leaveCode = () => {
+/**
+ * Closes the SMS code screen if no SMS was sent. The phone number screen shows the error itself, the login
+ * needs a modal.
+ */
+const closeSmsCode = () => {
   if (!isOnTop(Screens.smsCode)) return;
   navigateBack();
   if (isOnTop(Screens.login)) {
@@ -23,7 +26,7 @@ export function* getSmsChallenge({ apiParams }: ReturnType<typeof getSmsChalleng
   try {
     yield* put(getSmsChallengeInitSuccessAction(yield* callMfaApiForId<ChallengeModel>(apiParams)));
   } catch {
-    leaveCode();
+    closeSmsCode();
     yield* put(getSmsChallengeInitErrorAction());
   }
 }

@@ -6,7 +6,7 @@ import {
 } from '../actions/secondFactor';
 import { callMfaApiForSuccess } from './callMfaApi';
 
-/** The provider counts the attempts: one tap may spend only one. */
+/** Never retried: the provider counts the attempts. */
 export function* getSmsChallengeVerify({ apiParams }: ReturnType<typeof getSmsChallengeVerifyLoadingAction>) {
   try {
     yield* callMfaApiForSuccess(apiParams, { retries: 1 });

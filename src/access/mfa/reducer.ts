@@ -3,8 +3,8 @@ import { failed, idle, loading } from '@/core/loadState';
 import type { AuthAction } from '../actions/authAction';
 import { initialMfaState, type MfaState } from '../state';
 
-/** The factors live beside the token endpoint, in front of its version. */
-const factorsAddress = (tokenUrl: string) => /^(?:\w+:\/\/)?.*?(?=\/v|$)/.exec(tokenUrl)?.[0];
+/** The mfa API has the URL of the token endpoint, up to its version ("/v1.0"). */
+const getMfaBaseUrl = (tokenUrl: string) => /^(?:\w+:\/\/)?.*?(?=\/v|$)/.exec(tokenUrl)?.[0];
 
 const usedRetriesOf = ({ challengeSms }: MfaState) => challengeSms?.verify?.usedRetries ?? 0;
 
@@ -13,9 +13,9 @@ const verifying = (state: MfaState, verify: typeof idle & { usedRetries?: number
 });
 
 export const mfaReducer = createReducer<MfaState, AuthAction>(initialMfaState, {
-  GET_LOGIN_URL_SUCCESS: ({ url }) => ({ baseUrl: factorsAddress(url) }),
+  GET_LOGIN_URL_SUCCESS: ({ url }) => ({ baseUrl: getMfaBaseUrl(url) }),
   SET_MFA_IS_ENABLED_FROM_REMOTE: (isEnabledFromRemote) => ({ isEnabledFromRemote }),
-  // A code opens one login only, and who needed none stays in when they are switched on.
+  // Every login needs a new code. A login made while MFA was off stays valid if MFA is switched on later.
   POST_LOGIN_SUCCESS: (_, { isEnabledFromRemote }) => ({ isAuth: !isEnabledFromRemote }),
 
   GET_ENROLLMENTS_LOADING: () => ({ enrollments: loading }),

@@ -95,7 +95,7 @@ test('a code has its attempts and its five minutes; another one begins both anew
   expect(screen.getByText('Il codice inserito non è corretto')).toBeTruthy();
   expect(valueOf('Inserisci codice')).toBe('');
 
-  // The phone slept: the clock went on, the timer did not.
+  // The phone was asleep: the clock moved on, the timer didn't.
   jest.setSystemTime(Date.now() + 5 * 60_000);
   await advanceTimers(1000);
   expect(screen.getByText(/Il tempo per l'autenticazione è scaduto/)).toBeTruthy();

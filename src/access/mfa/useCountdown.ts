@@ -8,7 +8,7 @@ const inFiveMinutes = () => clock.now() + 5 * MINUTE;
 
 const twoDigits = (part: number) => String(Math.floor(part)).padStart(2, '0');
 
-/** Five minutes by the clock, which go on while the app is in the background. */
+/** Five minutes, measured by the clock because timers stop while the app is in the background. */
 export const useCountdown = () => {
   const [end, setEnd] = useState(inFiveMinutes);
   const [left, setLeft] = useState<number>();
@@ -19,7 +19,7 @@ export const useCountdown = () => {
   }, [end]);
 
   return {
-    /** Nothing before the first second has passed. */
+    /** Undefined during the first second. */
     countdown:
       left === undefined ? undefined : `${twoDigits(left / MINUTE)}:${twoDigits((left % MINUTE) / SECOND)}`,
     isOver: left !== undefined && left < SECOND,

@@ -2,11 +2,10 @@ import { useAppSelector } from '@/core/state';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
 import { getMfaPhoneNumberState } from '../selectors';
 
-/** The number for the SMS codes, as it stands in the two fields. */
 export const usePhoneForm = () => {
   const { number, prefix } = useAppSelector(getMfaPhoneNumberState).dataToSend;
   const isValid = isValidPhoneNumber(number);
-  // A number may be typed with an international prefix of its own.
+  // The customer may enter a number that includes its own prefix.
   const ownPrefix = number.startsWith('+') ? '' : prefix;
 
   return {

@@ -12,7 +12,7 @@ import { useCountdown } from './useCountdown';
 
 const drawChallenge = () => ({ correlationNumber: correlationNrSmsChallenge() });
 
-/** Enough to recognise the phone by. */
+/** Shows only the first and the last three characters. */
 const mask = (phone: string) =>
   phone.slice(0, 3) + '*'.repeat(Math.max(phone.length - 6, 0)) + phone.slice(-3);
 
@@ -63,7 +63,7 @@ export const useSmsCodeScreen = () => {
       setChallenge(drawChallenge());
     },
     changeNumber: () => navigateTo(Screens.deletePhoneNumber),
-    /** Back to the login screen, over the number's screen too. */
+    /** Closes the phone number screen, too, and returns to the login. */
     goBack: () => navigateBack(2),
   };
 };

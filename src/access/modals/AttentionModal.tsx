@@ -11,7 +11,7 @@ import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors, fonts } from '@/ui/theme';
 
-/** The backend doesn't know the customer by these data; his policy may tell more. */
+/** Opens when the backend finds no customer for the data entered. Offers the sign-up by policy instead. */
 export const AttentionModal = ({ route }: RouteProps<'Attention'>) => {
   const { t } = useLocalization();
   const close = useCloseOnce(route.key);

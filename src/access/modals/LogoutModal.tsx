@@ -8,7 +8,7 @@ import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { usePreventDismiss } from '@/ui/modals/usePreventDismiss';
 import { colors } from '@/ui/theme';
 
-/** Who signed in is no customer yet: the way on is the sign-up. */
+/** Opens when an account belongs to no customer: they can only go on to the sign-up. */
 export const LogoutModal = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

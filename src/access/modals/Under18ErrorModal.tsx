@@ -10,7 +10,7 @@ import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { linkText } from '@/ui/theme';
 
-/** A minor needs his guardian to write to the company first. */
+/** Minors can sign up only after a guardian has written to the company. */
 export const Under18ErrorModal = ({ route }: RouteProps<'Under18ErrorModal'>) => {
   const { t } = useLocalization();
   const close = useCloseOnce(route.key);

@@ -5,7 +5,7 @@ export interface BehaviourRecord {
   chiave1Iniziativa?: string;
 }
 
-/** An initiative that the customer takes part in; `values` are the codes of its campaigns. */
+/** Initiative that the customer takes part in; `values` are the codes of its campaigns. */
 export class BehaviourModel {
   readonly title?: string;
   readonly isValid: boolean;

@@ -1,6 +1,6 @@
 import type { PrivacyFlags } from '@/access/models/privacyFlags';
 
-/** The customer's fields that hold a text of the backend's client record as it arrives. */
+/** Fields of `UserModel` that copy a text of the client record unchanged. */
 export const copiedTexts = {
   iamId: 'IamID',
   name: 'Nome',
@@ -46,7 +46,7 @@ export interface Agreement {
   Polizza?: string;
 }
 
-/** The client record of the backend; any of its fields may be missing. */
+/** The backend's client record. Any field may be missing. */
 export type ClientRecord = Partial<
   Record<CopiedTexts[keyof CopiedTexts] | AddressPart | `${AddressPart}SedeLegale`, string> &
     PrivacyFlags & {
@@ -59,7 +59,7 @@ export type ClientRecord = Partial<
     }
 >;
 
-/** A company lives at its legal seat. */
+/** The address of a company is that of its legal seat. */
 export const getAddress = (record: ClientRecord, isCompany: boolean) => {
   const part = (name: AddressPart, after = ' ') => {
     const text = record[isCompany ? (`${name}SedeLegale` as const) : name];

@@ -3,7 +3,7 @@ export enum ClientType {
   giuridicPerson,
 }
 
-/** Whoever is described as anything but a natural person is a company. */
+/** Every description other than "persona fisica" means a company. */
 export const getClientType = (description = '') =>
   description && description.toLowerCase() !== 'persona fisica'
     ? ClientType.giuridicPerson

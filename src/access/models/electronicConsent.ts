@@ -5,7 +5,7 @@ import { UserModel } from './user';
 
 const SendEmailTemplateCodes = { enableCCE: 'CONS001', disableCCE: 'CONS002' };
 
-/** What the backend keeps of the customer's choice. */
+/** Parameters of the request that saves the consent. */
 export const getCceParametersScheme = (user: UserModel, consent: boolean) => ({
   Kmnv: UserModel.findKMNVOf(user),
   CodFiscale: user.fiscalCode,
@@ -18,7 +18,7 @@ export const getCceParametersScheme = (user: UserModel, consent: boolean) => ({
   ConsensoContrattualeElettronico: consent,
 });
 
-/** The e-mail that confirms it. */
+/** Parameters of the e-mail that confirms the consent. */
 export const buildSendCCEEmailSchema = (user: UserModel, consent: boolean) => ({
   To: user.email || '-',
   CodiceTemplate: consent ? SendEmailTemplateCodes.enableCCE : SendEmailTemplateCodes.disableCCE,

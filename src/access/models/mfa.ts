@@ -1,6 +1,6 @@
 const Enrollments = { sms: 'smsotp', qr: 'totp' } as const;
 
-/** One second factor of the customer, as the identity provider gives it. */
+/** Phone number enrolled for mfa, as the identity provider returns it. */
 export interface Factor {
   id: string;
   type: string;
@@ -17,7 +17,7 @@ export interface EnrollmentsModel {
   total?: number;
 }
 
-/** An SMS on its way: `correlation` is shown beside the code, `retries` are the attempts it allows. */
+/** A sent SMS: `correlation` is shown beside the code, `retries` is the number of attempts allowed. */
 export interface ChallengeModel {
   id: string;
   userId?: string;

@@ -1,4 +1,4 @@
-/** The customer's consents, "1" given and "0" denied. */
+/** Privacy consents of the customer: "1" is given, "0" is denied. */
 export const Flags = {
   FlagPrivacyComunicazioniCompagniaDigitale: 'FlagPrivacyComunicazioniCompagniaDigitale',
   FlagPrivacyComunicazioniCompagniaOrdinario: 'FlagPrivacyComunicazioniCompagniaOrdinario',

@@ -12,7 +12,7 @@ export interface MacroSector {
   Attivita?: { Codice: string; Descrizione: string }[];
 }
 
-/** The two pick lists of the profession editor: the condition, then the jobs of the chosen one. */
+/** Options of the two pickers in the profession form: the conditions, and the jobs of each condition. */
 export class ProfessionsModel {
   readonly condition: PickerItem[];
   readonly jobs: { type: string; data: PickerItem[] }[];
@@ -32,7 +32,7 @@ export class ProfessionsModel {
   }
 }
 
-/** A company picks its macro sector and its activity in the same two lists. */
+/** Companies pick their macro sector and their sector in the same two pickers. */
 export class BusinessProfessionsModel extends ProfessionsModel {
   constructor(sectors: MacroSector[]) {
     super(

@@ -1,4 +1,4 @@
-/** Gives the texts of a backend record the names that they have in the app. One told as `null` is missing. */
+/** Renames the text fields of a backend record. Turns `null` into `undefined`. */
 export const renameFields = <Name extends string, Field extends string>(
   fields: Record<Name, Field>,
   record: Partial<Record<Field, string>>,

@@ -29,7 +29,7 @@ const rows = (descriptions: Record<string, string | undefined>) =>
     description ? [{ title, description }] : [],
   );
 
-/** Women have 40 added to their day of birth. */
+/** The fiscal code adds 40 to a woman's day of birth. */
 const getGenderFromFiscalCode = (fiscalCode?: string) => {
   const day = parseInt(fiscalCode?.slice(9, 11) ?? '', 10);
   if (day >= 1 && day <= 31) return Gender.MALE;
@@ -56,7 +56,7 @@ const readCustomer = (record: ClientRecord) => {
   const isCompany = clientType === ClientType.giuridicPerson;
   const displayName = (isCompany ? record.RagioneSociale : record.Nome) || '';
   const address = getAddress(record, isCompany);
-  /** The address keeps the punctuation of parts that are missing. */
+  /** `address` keeps the punctuation around missing parts; this one is shown. */
   const shownAddress = address.replace(' ,', ',').replace(/^, |,? ?\(\)$/g, '');
   const birthDate = record.Datanascita && dayjs(record.Datanascita).format('DD-MM-YYYY');
   const wellnessInfo = record.ConvenzioniAttive?.filter(
@@ -101,16 +101,16 @@ const readCustomer = (record: ClientRecord) => {
 type Customer = ReturnType<typeof readCustomer>;
 
 export interface UserModel extends Readonly<Customer> {
-  /** The customer's code and contract keys arrive after the record. */
+  /** Loaded after the record. */
   readonly ccu?: string;
   readonly knmnv?: KnmnvModel[];
 }
 
-/** The signed-in customer. Later loads complete it: each gives a new copy, so that screens redraw. */
+/** The signed-in customer. Immutable: each change returns a copy, so that screens rerender. */
 export class UserModel {
   static readonly DefaultPrivacyFlags = privacyFlagsOf(() => '1');
 
-  /** The contract key that the customer holds at the own agency. */
+  /** The contract key at the customer's own agency. */
   static readonly findKMNVOf = ({ knmnv, agencyCode }: UserModel) =>
     knmnv?.find(({ agencyId }) => agencyId === agencyCode)?.knmnv;
 
@@ -122,7 +122,10 @@ export class UserModel {
     return Object.assign(Object.create(UserModel.prototype), this, changes);
   }
 
-  /** With other fields of his record; what the backend derives of them isn't known yet. */
+  /**
+   * Changes only the copied texts and the consents. Derived fields stay as they are until the record is
+   * reloaded.
+   */
   edit(fields: ClientRecord) {
     const texts = Object.entries(renameFields(copiedTexts, fields)).filter(([, text]) => text !== undefined);
     const privacyFlags = privacyFlagsOf((flag) => fields[flag] ?? this.privacyFlags[flag]);
@@ -147,7 +150,10 @@ export class UserModel {
     return this.with({ hasLoyalty: campaigns.some(({ code = '' }) => loyaltyCodes.includes(code)) });
   }
 
-  /** The first valid initiative that grants refunds decides; without one the customer's segments do. */
+  /**
+   * The first valid initiative that grants refunds decides. Without one, `isRefundPresent` keeps the value
+   * from the customer's segments.
+   */
   checkIsRefund(behaviours: BehaviourModel[], campaigns: CampaignModel[], refundCodes: string[]) {
     const behaviour = behaviours.find(({ isValid, code }) => isValid && refundCodes.includes(code));
     if (!behaviour) return this;

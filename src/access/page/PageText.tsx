@@ -5,7 +5,7 @@ import { colors, fonts } from '@/ui/theme';
 
 export const PageText = ({ children }: PropsWithChildren) => <Text style={styles.text}>{children}</Text>;
 
-/** What a short form asks for. */
+/** Introduction of a short form. */
 export const LeadText = ({ children }: PropsWithChildren) => (
   <Text style={[styles.text, styles.lead]}>{children}</Text>
 );

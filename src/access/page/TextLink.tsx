@@ -10,7 +10,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A way to another screen that is less than a button. */
 export const TextLink = ({ title, disabled, ...press }: Props) => (
   <Touchable {...press} accessibilityRole="link" disabled={disabled} style={styles.link}>
     <Text style={[styles.title, disabled && styles.disabled]}>{title}</Text>

@@ -7,10 +7,13 @@ import {
   editUserProfileSuccessAction,
 } from '../actions/profile';
 
-/** Whatever the backend made of the change, an answer that was lost included, shows in the record that is read next. */
+/**
+ * Reloads the record after an error, too: the backend may have stored the change although its response was
+ * lost.
+ */
 export function* editUserInfo({ apiParams }: ReturnType<typeof editUserProfileLoadingAction>) {
   try {
-    // No word is a success, too.
+    // An empty response means success.
     const answer = yield* fetchOrThrow<{ Success?: boolean } | null>(apiParams);
     const isRefused = answer?.Success === false;
     yield* put(isRefused ? editUserProfileErrorAction('refused') : editUserProfileSuccessAction());

@@ -14,7 +14,7 @@ interface Answer {
   Success?: boolean;
 }
 
-/** Saves the consent, then has it confirmed by e-mail; only then does the app hold the new one. */
+/** Saves the consent, then sends the confirmation e-mail. The state changes only if both succeed. */
 export function* postUpdateCCEPreference({
   payload: consent,
   apiParams,

@@ -8,7 +8,7 @@ import { HighlightedText } from '@/ui/text/HighlightedText';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** Whom to ask for help with the login e-mail. */
+/** Contacts for help with the login e-mail. */
 export const EmailRecovery = () => {
   const { t } = useLocalization();
   const address = t('auth.recover_email_address');

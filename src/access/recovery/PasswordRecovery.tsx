@@ -17,13 +17,13 @@ export const PasswordRecovery = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const [texts, setTexts] = useState({ email: '', cf: '' });
-  /** The verdicts that the fields gave when they were left. */
+  /** Validity of each field when it last lost the focus. */
   const [areValid, setAreValid] = useState({ email: false, cf: false });
   const { email, cf } = texts;
   useResetDemo();
 
   const isDemo = isDemoLogin(email, cf);
-  // The keyboard may still be open over a text that was changed after its verdict.
+  // A text can change after that check while the keyboard is still open.
   const isStillValid = isValidLoginField(email) && isValidFiscalCodeOrVarReg(cf);
   const canSend = isDemo || (areValid.email && areValid.cf && isStillValid);
 

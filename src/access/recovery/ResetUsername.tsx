@@ -14,7 +14,7 @@ import {
 } from '../registration/actions';
 import { useRegistrationInput } from '../registration/useRegistrationInput';
 
-/** First step of a new login e-mail: the customer proves who he is. */
+/** First step of changing the login e-mail: the customer proves their identity. */
 export const ResetUsername = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

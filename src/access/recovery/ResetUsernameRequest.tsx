@@ -11,7 +11,7 @@ import { postResetUsernameLoadingAction } from '../registration/actions';
 import { useRegistrationInput } from '../registration/useRegistrationInput';
 import { getFiscalCode, getPIva } from '../selectors';
 
-/** Last step of a new login e-mail, where signed-in customers begin. */
+/** Last step of changing the login e-mail. Signed-in customers start here. */
 export const ResetUsernameRequest = ({ route: { params } }: RouteProps<'ResetUsernameRequest'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

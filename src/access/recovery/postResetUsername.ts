@@ -10,14 +10,16 @@ import { resetRegistrationParams, type postResetUsernameLoadingAction } from '..
 import { checkEmail } from '../registration/checks/checkEmail';
 import { showSameEmailError } from '../registration/checks/results';
 
-/** Those kept for biometric logins hold the old e-mail. The change is made, even where the phone can't remove them. */
-function* forgetCredentials() {
+/**
+ * The credentials stored for biometric logins hold the old e-mail. An error here doesn't matter: the e-mail
+ * is already changed.
+ */
+function* removeStoredCredentials() {
   try {
     yield* call(BiometricsFacade.build().resetCredentials);
   } catch {}
 }
 
-/** Asks for another login e-mail. */
 export function* postResetUsername({ payload }: ReturnType<typeof postResetUsernameLoadingAction>) {
   const email = payload.NuovaEmail;
   yield* withLoadingModal(function* () {
@@ -34,7 +36,7 @@ export function* postResetUsername({ payload }: ReturnType<typeof postResetUsern
     );
     if (!Success) return showSameEmailError;
 
-    yield* forgetCredentials();
+    yield* removeStoredCredentials();
     yield* put(resetRegistrationParams());
     return success({
       modalProps: { type: 'resetUsername', email },

@@ -34,7 +34,7 @@ function* recover({ apiParams }: Action) {
   }
 }
 
-/** Whatever becomes of a recovery, the demo that it may have started ends with it. */
+/** Also ends the demo that the recovery may have started, whatever its result. */
 export function* resetPassword(action: Action) {
   const { isTest } = action.apiParams.params;
   yield* withLoadingModal(function* () {

@@ -8,7 +8,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** A sign-up by policy scans the document or takes its number. */
+/** Sign-up by policy: the customer scans the document or enters its number. */
 export const ChooseInsuranceRegistrationType = () => {
   const { t } = useLocalization();
 

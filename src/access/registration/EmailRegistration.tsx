@@ -20,7 +20,7 @@ import { useRegistrationInput } from './useRegistrationInput';
 
 const openPolicyChoice = () => navigateTo(Screens.chooseInsuranceRegistrationType);
 
-/** Where a sign-up begins, by the e-mail that the agency knows. */
+/** First step of a sign-up, by the e-mail that the agency knows. */
 export const EmailRegistration = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -23,7 +23,7 @@ export const InsuranceRegistration = () => {
   const isDemo = isDemoLogin(insuranceNumber, code);
   useResetDemo();
 
-  // A scanned code counts for the number that it filled in here, not for one typed another time.
+  // The scanned code belongs to the number it has filled in here, not to one entered later.
   useOnScreenRemoved(() => dispatch(setRegistrationParams({ matrix: undefined })));
 
   const confirm = () =>

@@ -12,7 +12,7 @@ import {
 } from './actionTypes';
 import type { NewAccount, RegistrationInput, RegistrationUserInfo } from './state';
 
-/** Why a policy is checked: for a customer who has an account already, or has none yet. */
+/** Whether the customer should already have an account. */
 export type PolicyCheckPurpose = 'alreadyRegistered' | 'toRegister';
 
 export const setRegistrationParams = (fields: RegistrationInput) =>
@@ -48,7 +48,7 @@ export const checkRegistrationStatusByInsuranceLoadingAction = (
 export const setMockRegistryFlowLoading = (agent: Agent) =>
   ({ type: SET_MOCK_REGISTRY_FLOW_LOADING, payload: agent }) as const;
 
-/** All in clear: e-mail and password are encrypted before they leave. */
+/** All in plain text: e-mail and password are encrypted before they are sent. */
 export const postRegistrationLoadingAction = (client: RegistrationUserInfo, account: NewAccount) =>
   ({
     type: POST_REGISTRATION_LOADING,
@@ -56,6 +56,6 @@ export const postRegistrationLoadingAction = (client: RegistrationUserInfo, acco
     apiParams: { apiPath: ApiPaths.postRegistration, method: 'post' },
   }) as const;
 
-/** Both in clear: they are encrypted before they leave. */
+/** Both in plain text: they are encrypted before they are sent. */
 export const postResetUsernameLoadingAction = (change: { CodiceFiscale: string; NuovaEmail: string }) =>
   ({ type: POST_RESET_USERNAME_LOADING, payload: change }) as const;

@@ -1,7 +1,7 @@
 import type { PrivacyFlags } from '@/access/models/privacyFlags';
 import type { NewAccount, RegistrationUserInfo } from './state';
 
-/** The registration as the backend wants it, but for the encrypted e-mail and password. */
+/** Body of the registration request, except for the encrypted e-mail and password. */
 export const getRegistrationBody = (
   client: RegistrationUserInfo,
   account: NewAccount,

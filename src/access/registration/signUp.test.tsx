@@ -27,7 +27,7 @@ const REGISTRATION = 'RegistrazioneUtenzaCIAM';
 
 const owner = { CodiceCliente: '77', CodiceTipoCliente: '01', Nome: 'Anna', Cognome: 'Bianchi' };
 
-/** A customer without an account. */
+/** Responses for a customer without an account. */
 const newcomer = {
   [USERS]: encryptedResponse([]),
   [STATUS]: encryptedResponse([]),

@@ -1,18 +1,18 @@
 /** The backend's codes for natural and legal persons. */
 export const ClientTypeCode = { physicalPerson: '01', giuridicPerson: '02' } as const;
 
-/** What the customer types or scans to be found by, and the login e-mail that he wants. */
+/** Data by which the backend finds the customer, and the new login e-mail. */
 export interface RegistrationInput {
   email?: string;
   /** Fiscal code or VAT number. */
   fiscalCodeOrPIvaToCheck?: string;
   insuranceNumber?: string;
-  /** The whole code scanned from a policy document. */
+  /** Full content of the code scanned from a policy document. */
   matrix?: string;
   newEmail?: string;
 }
 
-/** The customer whom the backend knows, with the data that he was found by: no others are registered. */
+/** Customer found by the backend, with the data entered to find them. Other people can't sign up. */
 export interface RegistrationUserInfo {
   clientCode: string;
   clientTypeCode?: string;
@@ -21,14 +21,14 @@ export interface RegistrationUserInfo {
   email?: string;
   fiscalCode?: string;
   pIva?: string;
-  /** Only of a customer who was found by a policy. */
+  /** Only set if the customer was found by a policy. */
   insuranceNumber?: string;
   isScanned?: boolean;
 }
 
-/** What the customer chooses for the new account. */
+/** Data that the customer enters for the new account. */
 export interface NewAccount {
-  /** Of the person who signs up for a company. */
+  /** Name of the person who signs up for a company. */
   name?: string;
   lastName?: string;
   email: string;

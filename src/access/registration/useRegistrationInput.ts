@@ -3,7 +3,9 @@ import { setRegistrationParams } from './actions';
 import { getInputRegistration } from './selectors';
 import type { RegistrationInput } from './state';
 
-/** The fields of a screen show and write the shared input, each under its id. */
+/**
+ * Connects the fields of a screen to the input shared by the sign-up screens. A field's id is its key there.
+ */
 export const useRegistrationInput = () => {
   const dispatch = useAppDispatch();
   return {

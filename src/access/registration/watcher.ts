@@ -14,7 +14,7 @@ import { getMockClientByEmail } from './workers/getMockClientByEmail';
 import { postRegistration } from './workers/postRegistration';
 import { setMockRegistryFlow } from './workers/setMockRegistryFlow';
 
-/** A second tap starts nothing while the first is being answered. */
+/** Leading: a second tap is ignored while the first request is pending. */
 export function* actionWatcher() {
   yield onLeading(GET_CLIENT_BY_EMAIL_LOADING, getClientByEmail);
   yield onLeading(GET_MOCK_CLIENT_BY_EMAIL_LOADING, getMockClientByEmail);

@@ -16,7 +16,7 @@ const loggedOut = lazyRoutes(loggedOutModals);
 const signedIn = lazyRoutes(signedInModals);
 
 /** Moving out of sight, the signed-in screens would find the store empty and load everything anew. */
-const mapConcurrently = { animation: 'none' } as const;
+const withoutAnimation = { animation: 'none' } as const;
 
 export const MainStack = () => {
   useFontScale();
@@ -34,7 +34,7 @@ export const MainStack = () => {
       {isInside ? (
         <Stack.Screen name="Main" component={PushStack} />
       ) : (
-        <Stack.Screen name="Login" component={LoginStack} options={mapConcurrently} />
+        <Stack.Screen name="Login" component={LoginStack} options={withoutAnimation} />
       )}
       {(isInside ? signedIn : loggedOut).map(({ name, look, component }) => (
         <Stack.Screen

@@ -4,9 +4,9 @@ import type { NotificationListItem } from './models/notification';
 import { toSections } from './models/sections';
 import { notificationsInitialState, type NotificationsState } from './state';
 
-const listed = (items: NotificationListItem[], closed: NotificationsState['dismissedIds']) => {
-  const shown = items.map((item) => (closed.includes(item.id) ? { ...item, isRead: true } : item));
-  return { items: shown, closed, sectionNotifications: toSections(shown) };
+const listed = (items: NotificationListItem[], dismissedIds: NotificationsState['dismissedIds']) => {
+  const shown = items.map((item) => (dismissedIds.includes(item.id) ? { ...item, isRead: true } : item));
+  return { items: shown, dismissedIds, sectionNotifications: toSections(shown) };
 };
 
 export const notificationsReducer = createReducer<NotificationsState, ActionsOf<typeof actions>>(

@@ -5,7 +5,7 @@ import { withoutNulls } from '@/core/backend/withoutNulls';
 import { decrypt } from '@/core/encryption/decrypt';
 import { encrypt } from '@/core/encryption/encrypt';
 
-/** Sends an encrypted question; resolves to the clear text of the answer, or to nothing when a call fails. */
+/** Resolves to the decrypted response, or to `undefined` if a request fails. */
 export function* sendCiphertext(apiPath: ApiPath, Data: string): SagaGenerator<string | undefined> {
   try {
     const answer = yield* fetchOrThrow<{ Data?: string }>({ apiPath, params: { Data } }, { auth: false });

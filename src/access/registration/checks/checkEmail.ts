@@ -5,14 +5,17 @@ import type { ShowResult } from '@/ui/modals/withLoadingModal';
 import { callEncrypted, parseList } from './callEncrypted';
 import { showAlreadyRegistered, showGenericError } from './results';
 
-/** Resolves to the codes of the customers who sign in with this e-mail, or to nothing when nobody can tell. */
+/**
+ * Resolves to the codes of the customers who sign in with this e-mail, or to `undefined` if the request
+ * fails.
+ */
 export function* findCustomersOf(Email?: string, SoloSeRegistrato = true) {
   const Timestamp = new Date(clock.now()).toISOString();
   const answer = yield* callEncrypted(ApiPaths.registrationUserCrypt, { Email, Timestamp, SoloSeRegistrato });
   return parseList<string>(answer);
 }
 
-/** Nobody may use the e-mail yet. */
+/** Resolves to an error if a customer already uses the e-mail. */
 export function* checkEmail(email?: string, registeredOnly?: boolean): SagaGenerator<ShowResult | undefined> {
   const customers = yield* findCustomersOf(email, registeredOnly);
   if (!customers) return showGenericError;

@@ -3,7 +3,7 @@ import type { ShowResult } from '@/ui/modals/withLoadingModal';
 import { findCustomersOf } from './checkEmail';
 import { showEmailTaken, showServiceError } from './results';
 
-/** The e-mail must be free, or belong to the very customer who signs up. */
+/** The e-mail must be unused, or belong to this customer already. */
 export function* checkEmailAlreadyRegistered(
   email: string,
   clientCode: string,

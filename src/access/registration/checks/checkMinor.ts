@@ -9,7 +9,7 @@ interface Permission {
   VerificaAbilitazioneMinorenneResult?: { Autorizzato?: boolean };
 }
 
-/** A minor signs up only with an explicit permission. */
+/** Minors need an explicit permission to sign up. */
 export function* checkMinor(CodiceFiscale: string): SagaGenerator<ShowResult | undefined> {
   if (isOver18fromFiscalCode(CodiceFiscale)) return undefined;
   try {

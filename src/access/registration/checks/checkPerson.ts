@@ -13,7 +13,7 @@ export interface RegistrationRecord {
   RegistrazioneCompletata?: boolean;
 }
 
-/** The holder of the fiscal code, or of the VAT number, may sign up and has no account yet. */
+/** The person must be allowed to sign up and have no account yet. */
 export function* checkPerson({
   fiscalCode,
   pIva,

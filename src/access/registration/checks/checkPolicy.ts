@@ -34,7 +34,7 @@ const ways: Record<PolicyCheckPurpose, { registered: Way; unregistered: Way }> =
   alreadyRegistered: { registered: openUsernameRequest, unregistered: () => showNotRegistered },
 };
 
-/** Finds the owner of a policy; the way on depends on whether he has an account. */
+/** Finds the owner of a policy. The next screen depends on `purpose` and on whether they have an account. */
 export function* checkPolicy(
   purpose: PolicyCheckPurpose,
   input: RegistrationInput,

@@ -7,15 +7,15 @@ import type { TextKey } from '@/core/texts/textKey';
 import { type ShowResult, failure } from '@/ui/modals/withLoadingModal';
 import type { RegistrationUserInfo } from '../state';
 
-const refuse =
+const showError =
   (reason: TextKey): ShowResult =>
   () =>
     failure({ title: localeManager(reason) })();
 
-export const showGenericError = refuse('loyalties.genericError');
-export const showServiceError = refuse('insurances.service_error');
-export const showAlreadyRegistered = refuse('auth.emailCheck.signup_user_already_registered');
-export const showSameEmailError = refuse('auth.emailCheck.email_should_be_different');
+export const showGenericError = showError('loyalties.genericError');
+export const showServiceError = showError('insurances.service_error');
+export const showAlreadyRegistered = showError('auth.emailCheck.signup_user_already_registered');
+export const showSameEmailError = showError('auth.emailCheck.email_should_be_different');
 export const showNotRegistered = failure({ title: 'Utenza non registrata' });
 export const showEmailTaken = failure({ title: 'Email già registrata, aggiorna i tuoi dati' });
 export const showCustomerNotFound: ShowResult = () => navigateTo(Screens.attention);

@@ -21,7 +21,7 @@ import { criteria } from './criteria';
 import { PasswordCriteria } from './PasswordCriteria';
 import { PrivacyConsents } from './PrivacyConsents';
 
-/** The last step of a sign-up; whatever was typed and chosen for it goes when the screen is left. */
+/** Last step of a sign-up. Everything entered for it is discarded when the screen closes. */
 export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

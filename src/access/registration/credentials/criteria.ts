@@ -14,8 +14,8 @@ const withSpecial = (isMet: Criterion['isMet']): Criterion[] => [
   { text: 'auth.credentials_fourth_password_requirement', isMet },
 ];
 
-/** What the password of a new account must have. A sign-up takes no euro sign. */
+/** Password rules of a new account. The sign-up rejects the euro sign. */
 export const criteria = withSpecial((password) => hasSpecial(password) && !password.includes('€'));
 
-/** What the password must have that takes the place of another. */
+/** Password rules for changing an existing password. */
 export const changedPasswordCriteria = withSpecial(hasSpecial);

@@ -13,7 +13,7 @@ import { colors, fonts, getView } from '@/ui/theme';
 import { QrcodeMask } from './QrcodeMask';
 import { useQRCodeReaderFacade } from './useQRCodeReaderFacade';
 
-/** Reads the policy number from the code on a policy document. */
+/** Scans the policy number from the code on a policy document. */
 export const QRCodeReader = ({ route }: RouteProps<'QRCodeReader'>) => {
   const { t } = useLocalization();
   const { top } = useSafeAreaInsets();

@@ -31,7 +31,7 @@ const brackets = [
   `M${NEAR + RADIUS + ARM} ${FAR}h${-ARM}${turn(-1, -1)}v${-ARM}`,
 ].join('');
 
-/** Dims the camera's picture around the window in which the code belongs. */
+/** Dims the camera image around the window for the code. */
 export const QrcodeMask = ({ width, isLoading, strokeWidth = 2 }: Props) => (
   <View pointerEvents="none" style={StyleSheet.absoluteFill}>
     <View style={styles.band} />

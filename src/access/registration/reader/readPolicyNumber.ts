@@ -4,7 +4,7 @@ import { getInsuranceFromDataMatrix, isDataMatrix } from '@/policies/model/docum
 
 const AGENT_TEMPLATE = `CV${'#'.repeat(26)}`;
 
-/** The policy number, or an agent's serial number, in a scanned code; nothing in a code that is not ours. */
+/** Returns the policy number or an agent's serial number, or `undefined` for a code that isn't ours. */
 export const readPolicyNumber = (code: string) => {
   if (!isDataMatrix(code)) return undefined;
   const serialNumber = fromQrCodeToAgentSerialNumber(code, AGENT_TEMPLATE);

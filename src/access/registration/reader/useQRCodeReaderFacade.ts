@@ -7,7 +7,10 @@ import { useCodeScanner } from '@/platform/codeScanner';
 import { setRegistrationParams } from '../actions';
 import { readPolicyNumber } from './readPolicyNumber';
 
-/** The camera reports what it sees many times a second: one code is taken, and a wrong one is named once. */
+/**
+ * The camera reports the same code many times a second: accept one code only, and show the error of a wrong
+ * one once.
+ */
 export const useQRCodeReaderFacade = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -20,12 +20,12 @@ function* findClient({ apiParams }: Action): SagaGenerator<string | ShowResult> 
     const { Success, UtenzaWeb } = yield* fetchOrThrow<Client>(apiParams, { auth: false });
     return (Success && UtenzaWeb) || showCustomerNotFound;
   } catch (error) {
-    // Without a connection nobody has said so.
+    // A network error doesn't mean that the customer is unknown.
     return isNetworkError(error) ? showGenericError : showCustomerNotFound;
   }
 }
 
-/** Sign-up by e-mail: neither the address nor the person has an account, and the backend knows them. */
+/** Sign-up by e-mail: the e-mail and the person must have no account, and the backend must know them. */
 export function* getClientByEmail(action: Action) {
   const { payload: person } = action;
   yield* withLoadingModal(function* () {

@@ -6,7 +6,7 @@ import type { getMockClientByEmailLoading } from '../actions';
 import { openCredentials } from '../checks/results';
 import { ClientTypeCode } from '../state';
 
-/** An agent shows the sign-up by e-mail. */
+/** Demo of the sign-up by e-mail, started by an agent. */
 export function* getMockClientByEmail({
   payload: { agentId },
   apiParams,
@@ -14,7 +14,7 @@ export function* getMockClientByEmail({
   yield* withLoadingModal(function* () {
     if (!(yield* startDemo(agentId))) return undefined;
     const client = yield* fetchGen<{ UtenzaWeb: string }>(apiParams, { auth: false });
-    // A demo without this record has ended with a word.
+    // The demo data has no such record: `handleMockData` has already shown an error and ended the demo.
     if (!hasResponse(client)) return undefined;
     return openCredentials({
       clientCode: client.UtenzaWeb,

@@ -20,7 +20,7 @@ const returnToLogin = () => {
   })();
 };
 
-/** Creates the account; e-mail and password leave the phone encrypted only. */
+/** Creates the account. E-mail and password are only sent encrypted. */
 export function* postRegistration({
   payload: { client, account },
   apiParams,

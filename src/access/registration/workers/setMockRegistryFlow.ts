@@ -3,7 +3,7 @@ import { withLoadingModal } from '@/ui/modals/withLoadingModal';
 import type { setMockRegistryFlowLoading } from '../actions';
 import { checkPolicy } from '../checks/checkPolicy';
 
-/** An agent shows the sign-up by policy. */
+/** Demo of the sign-up by policy, started by an agent. */
 export function* setMockRegistryFlow({
   payload: { agentId },
 }: ReturnType<typeof setMockRegistryFlowLoading>) {

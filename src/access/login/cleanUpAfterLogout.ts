@@ -2,7 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 import { cleanUserPreferences, deleteMedalliaDatabases } from '@/core/configuration/native';
 import { closeScreens, isOnTop, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import type { doLogout as doLogoutAction } from '@/core/session';
+import type { doLogout } from '@/core/session';
 import { clearCookies } from '@/platform/cookies';
 import { deleteCopies } from '@/platform/files';
 import { getLoginUrlLoading } from '../actions/login';
@@ -10,7 +10,7 @@ import { getLoginUrlLoading } from '../actions/login';
 const RETRY_DELAY = 50;
 const MAX_TRIES = 40;
 
-/** What fails must neither keep the next customer out nor leave him the rest. */
+/** Errors are ignored: each step must run, and none may keep the next customer from signing in. */
 function* clearDeviceData() {
   for (const clean of [clearCookies, deleteCopies, cleanUserPreferences, deleteMedalliaDatabases]) {
     try {
@@ -19,10 +19,10 @@ function* clearDeviceData() {
   }
 }
 
-/** The SMS screens lie among the logged-out ones, and yet belong to the session. */
+/** These screens belong to the login stack, so a logout doesn't close them by itself. */
 const closeMfaScreens = () => closeScreens(Screens.phoneNumber, Screens.smsCode, Screens.deletePhoneNumber);
 
-/** The sign-up choice can open only once the logged-out screens have taken the place of the others. */
+/** Retries until the login stack is mounted: the sign-up screen can't open before. */
 function* openSignUpChoice() {
   const choice = Screens.chooseInsuranceRegistrationType;
   for (let tries = 0; tries < MAX_TRIES && !isOnTop(choice); tries += 1) {
@@ -31,8 +31,8 @@ function* openSignUpChoice() {
   }
 }
 
-/** The state is already back at its beginning when this runs. */
-export function* doLogout({ payload: goToRegistration }: ReturnType<typeof doLogoutAction>) {
+/** The reducers have already reset the state when this runs. */
+export function* cleanUpAfterLogout({ payload: goToRegistration }: ReturnType<typeof doLogout>) {
   closeMfaScreens();
   yield* clearDeviceData();
   yield* put(getLoginUrlLoading());
