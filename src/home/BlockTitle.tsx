@@ -4,7 +4,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Heading } from '@/ui/text/Heading';
 import { colors, fonts, getView } from '@/ui/theme';
 
-/** Stands over each block of Home. */
+/** Title of each block on Home. */
 export const BlockTitle = ({ text }: { text: string }) => {
   const { isTabletView } = useFluidLayout();
 

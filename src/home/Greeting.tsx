@@ -9,7 +9,7 @@ import { useTour } from '@/ui/tour/useTour';
 
 const MAX_NAME_LENGTH = 24;
 
-/** Longer names would not fit beside the logo. */
+/** Longer names don't fit beside the logo. */
 const greet = (hi: string, name = '') => `${hi} ${name.length > MAX_NAME_LENGTH ? '' : name}`;
 
 export const Greeting = () => {

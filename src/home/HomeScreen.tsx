@@ -26,7 +26,7 @@ export const HomeScreen = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const isCustomerMissing = useAppSelector(({ auth }) => auth.error && !auth.load);
-  const { tabs, shown, press, hasFailed, retry, isReloading } = useHomePolicies();
+  const { tabs, activeTab, selectTab, hasFailed, retry, isReloading } = useHomePolicies();
   const wellnessReturn = useWellnessUserIsLeavingToSetHealthPermissions();
   useGift();
   useHomeEffects();
@@ -44,8 +44,8 @@ export const HomeScreen = () => {
 
   const renderEmpty = () => {
     if (hasFailed) return <ErrorComponent type="tab" onPress={retry} />;
-    return shown ? (
-      <CardRow items={[shown.key]} renderItem={(tab) => <EmptyCategory tab={tab} />} />
+    return activeTab ? (
+      <CardRow items={[activeTab.key]} renderItem={(tab) => <EmptyCategory tab={tab} />} />
     ) : (
       <PoliciesLoader />
     );
@@ -55,7 +55,7 @@ export const HomeScreen = () => {
     <View style={styles.screen}>
       <FlatList
         ListEmptyComponent={renderEmpty()}
-        ListFooterComponent={shown?.data.length ? <RefreshBar /> : null}
+        ListFooterComponent={activeTab?.data.length ? <RefreshBar /> : null}
         ListHeaderComponent={
           <>
             <Greeting />
@@ -63,17 +63,17 @@ export const HomeScreen = () => {
               <HomeUpdates />
             </WellnessPermissionsContext>
             <BlockTitle text={t('insurances.yourPolicies')} />
-            {shown && (
+            {activeTab && (
               <TabBar
-                activeKey={shown.key}
-                onTabPress={press}
+                activeKey={activeTab.key}
+                onTabPress={selectTab}
                 tabs={tabs.map((tab) => ({ ...tab, insurances: tab.data.length }))}
               />
             )}
           </>
         }
         contentContainerStyle={styles.content}
-        data={toCardRows(shown?.data ?? [], isTabletView)}
+        data={toCardRows(activeTab?.data ?? [], isTabletView)}
         initialNumToRender={4}
         keyExtractor={([{ id }]) => id}
         renderItem={({ item }) => <PolicyRow isReloading={isReloading} policies={item} />}

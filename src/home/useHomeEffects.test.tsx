@@ -19,7 +19,7 @@ const initial = rootReducer(undefined, getInsurancesSuccessAction([]));
 const tour = { ...initial.tooltips.home.flows[0], status: 'enabled' };
 const onTour = { ...initial.tooltips, home: { show: true, flows: [tour] } };
 
-/** Home of a customer who is signed in; `change` gives slices other members. */
+/** Renders Home for a signed-in customer. `slices` overrides parts of the state. */
 const start = (startupMessage = '', slices: object = {}) => {
   const say = (message: string) =>
     jest.mocked(useRemoteConfig).mockReturnValue({ startupMessage: message } as never);
@@ -74,7 +74,7 @@ test('an opinion is asked for after a minute without news of the customer or his
 
   change({ insurances });
   wait(30);
-  // A pressed button.
+  // Pressing a button reloads the policies.
   change({ insurances: { ...insurances, load: true } });
   wait(30);
   expect(jest.mocked(logEvent).mock.calls).toEqual([['show_medallia_one_minute']]);

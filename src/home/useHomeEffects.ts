@@ -11,7 +11,7 @@ import { useShowOnHomeFocus } from './useShowOnHomeFocus';
 
 const ONE_MINUTE = 60_000;
 
-/** A customer who has had a quiet minute may be asked for his opinion. */
+/** Asks for feedback when nothing has loaded for a minute. */
 const useSurvey = () => {
   const user = useAppSelector(getUserInformation);
   const { load } = useAppSelector(getInsurancesActiveState);
@@ -37,7 +37,7 @@ const useStartupMessage = () => {
   );
 };
 
-/** What goes on as long as the customer is signed in. */
+/** Effects that run as long as the customer is signed in. */
 export const useHomeEffects = () => {
   useSurvey();
   useStartupMessage();

@@ -4,15 +4,15 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
 import { getIsPossibleTooltipLoading } from './updates/selectors';
 
-/** Whether there is a tour is known once everything has loaded. */
+/** It isn't known whether there is a tour until everything has loaded. */
 const mayBeTouring = (state: RootState) => {
   if (getIsPossibleTooltipLoading(state)) return true;
   const flow = getTooltipWalkthroughFlowByGroup(state, 'home');
-  // Its last step stands in the menu, where the customer may never go.
+  // Ignore the last step: it is in the menu, which the customer may never open.
   return !!flow && flow.currentStep !== 'homeAccidentOpenAccidentsStep';
 };
 
-/** Shows what is due, once, as soon as Home is in front and nothing else takes the attention there. */
+/** Calls `show` once per value of `due`, as soon as Home has the focus and no tour is running. */
 export const useShowOnHomeFocus = <Due extends string>(
   due: Due | false | undefined,
   show: (due: Due) => void,

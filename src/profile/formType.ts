@@ -1,4 +1,4 @@
-/** What the customer asks to edit. */
+/** Part of the profile that the customer edits. */
 export enum FormType {
   CONTACT = 'CONTACT',
   JOB = 'JOB',

@@ -6,7 +6,7 @@ import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { MaxFontScaleContext } from '@/ui/text/Text';
 import { getView } from '@/ui/theme';
 
-/** All updates on Home are equally high. */
+/** Height of all update cards on Home. */
 export const CARD_HEIGHT = 213;
 
 interface Props extends Omit<TouchableOpacityProps, 'style'> {
@@ -16,7 +16,7 @@ interface Props extends Omit<TouchableOpacityProps, 'style'> {
   children: ReactNode;
 }
 
-/** An update on Home that is pressed as a whole. */
+/** Card of an update on Home. The whole card is pressable. */
 export const GradientCard = ({ gradient, isVertical, locations, children, ...touch }: Props) => (
   <Touchable {...touch} activeOpacity={0.8} style={styles.shadow}>
     <Gradient colors={gradient} isVertical={isVertical} locations={locations} style={styles.card}>

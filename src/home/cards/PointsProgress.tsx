@@ -11,11 +11,11 @@ interface Props {
   unit: string;
   /** From 0 to 1. */
   progress: number;
-  /** What is still missing. */
+  /** Text about the points still missing. */
   children: ReactNode;
 }
 
-/** What a customer has collected, and how far it is to the reward. */
+/** Points that the customer has collected, with the progress towards the reward. */
 export const PointsProgress = ({ points, unit, progress, children }: Props) => {
   const { t } = useLocalization();
 

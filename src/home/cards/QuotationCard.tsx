@@ -16,7 +16,7 @@ interface Props {
   onPress: (button: InsuranceButtonModel, key: string) => void;
 }
 
-/** A policy whose purchase is still to be concluded. */
+/** Policy whose purchase isn't completed yet. */
 export const QuotationCard = ({ model, onPress }: Props) => {
   const { t } = useLocalization();
   const { id, title = '', icon, insuranceNumber, priceValue, centPriceValue, button } = model;
@@ -67,6 +67,6 @@ export const QuotationCard = ({ model, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT, justifyContent: 'space-between', padding: 16 },
-  /** Has room for its title on most phones. */
+  /** Wide enough for its title on most phones. */
   button: { flex: 1.2 },
 });

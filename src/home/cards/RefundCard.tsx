@@ -9,9 +9,9 @@ import { GradientCard } from './GradientCard';
 import { gradientTextStyles } from './gradientTextStyles';
 
 interface Props {
-  /** What the vouchers are worth together, such as "0,00". */
+  /** Total of the vouchers, such as "0,00". */
   value: string;
-  /** Spent at an agency only. */
+  /** Vouchers that can only be spent at an agency. */
   isSpecial?: boolean;
   onPress: () => void;
 }
@@ -19,7 +19,7 @@ interface Props {
 const ordinary = { gradient: colors.BLUE_GRADIENT, picture: Images.coupon_enabled };
 const special = { gradient: colors.YELLOW_GRADIENT, picture: Images.ic_coupon_special };
 
-/** The vouchers that the customer has as a member of the company. */
+/** Vouchers that the customer has earned as a member of the company. */
 export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
   const { t } = useLocalization();
   const { gradient, picture } = isSpecial ? special : ordinary;

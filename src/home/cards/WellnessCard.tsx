@@ -13,18 +13,18 @@ import { gradientTextStyles } from './gradientTextStyles';
 import { PointsProgress } from './PointsProgress';
 
 interface Props {
-  /** What the customer earned by moving, and what he needs. */
+  /** Points earned by walking, out of `totalPoints` needed for the reward. */
   points: number;
   totalPoints: number;
-  /** He takes part. */
+  /** Whether the customer takes part in the programme. */
   active: boolean;
   loading: boolean;
-  /** It counts no steps. */
+  /** The phone can't count steps. */
   isUnsupportedDevice: boolean;
   onPress: () => void;
 }
 
-/** Invites the customer to the programme that rewards walking, or tells how far he is. */
+/** Invites the customer to the programme that rewards walking, or shows their progress. */
 export const WellnessCard = (props: Props) => {
   const { points, totalPoints, active, loading, isUnsupportedDevice, onPress } = props;
   const { t } = useLocalization();

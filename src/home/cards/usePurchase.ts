@@ -13,7 +13,7 @@ const openSite = (app: string) =>
     uri: webViewLink({ relativePath: '', params: { utm_term: '', utm_campaign: '', app } }),
   });
 
-/** Concludes the purchase of a policy on the company's site. */
+/** Completes the purchase of a policy on the company's site. */
 export const usePurchase = () => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(getUserInformation);

@@ -3,7 +3,10 @@ import type { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/we
 
 type Return = ReturnType<typeof useWellnessUserIsLeavingToSetHealthPermissions>;
 
-/** Home waits for the customer's return from the health app: of its card, the carousel draws copies. */
+/**
+ * This state lives in Home and not in the card, because the looping carousel renders several copies of the
+ * card.
+ */
 export const WellnessPermissionsContext = createContext<
   Pick<Return, 'isCheckingWellnessPermissions' | 'leaveToSetPermissions'>
 >({ isCheckingWellnessPermissions: false, leaveToSetPermissions: () => {} });

@@ -12,7 +12,7 @@ import { HighlightedText } from '@/ui/text/HighlightedText';
 import { colors, fonts, getView } from '@/ui/theme';
 import { animationTexts } from './animationTexts';
 
-/** Animations are drawn for 55 points; a login earns 5. */
+/** The animation files say 55 points, but a login earns 5. */
 const correctPoints = (source: AnimationDocument): AnimationDocument =>
   JSON.parse(JSON.stringify(source).replaceAll('55 punti', '5 punti'));
 

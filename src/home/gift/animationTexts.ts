@@ -1,4 +1,4 @@
-/** What an animation is about, by what sets it off. */
+/** Description of the animation for screen readers, by the event that triggers it. */
 export const animationTexts = {
   login: 'loyalties.loyalty_animation_login_description',
 } as const;

@@ -35,7 +35,7 @@ interface News extends Action {
   state?: object;
 }
 
-/** Home as it is after the login, while everything loads. */
+/** Home right after the login, while everything loads. */
 const openHome = () => {
   const store = createStore((state: object = { ...loaded, ...loading }, { state: news }: News) =>
     news ? { ...loaded, ...news } : state,

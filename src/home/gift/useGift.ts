@@ -9,7 +9,7 @@ import { useShowOnHomeFocus } from '../useShowOnHomeFocus';
 
 const isGiftThere = (state: RootState) => !!getAdByCode(state, AdCodes.gift)?.activeByDefault;
 
-/** Shows the gift of this login, once. */
+/** Shows the gift for this login, once. */
 export const useGift = () => {
   const dispatch = useAppDispatch();
 

@@ -31,7 +31,7 @@ export const getJakalaInstantWinLoadingAction = (isActive: boolean) =>
 export const getJakalaInstantWinSuccessAction = (contests: LoyaltyInstantWinModel[]) =>
   ({ type: types.GET_JAKALA_INSTANT_WIN_SUCCESS, payload: contests }) as const;
 
-/** This part failed to load, or the programme has none for the customer. */
+/** Ends the loading state after an error, or if the programme has no such part for the customer. */
 export const resetJakalaLoadingAction = (part: LoyaltyPart) =>
   ({ type: types.RESET_JAKALA_LOADING, payload: part }) as const;
 
@@ -41,7 +41,7 @@ export const getAdsStatusLoadingAction = () =>
 export const getAdsStatusSuccessAction = (ads: AdModel[]) =>
   ({ type: types.GET_ADS_STATUS_SUCCESS, payload: ads }) as const;
 
-/** The customer has seen this one. */
+/** Marks the announcement as seen. */
 export const setAdStatusByCodeLoadingAction = (CodiceAnnuncio: string) =>
   ({
     type: types.SET_AD_STATUS_BY_CODE_LOADING,

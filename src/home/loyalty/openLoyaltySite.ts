@@ -8,6 +8,6 @@ export const openLoyaltySite = ({ url = '', token = '' }: LoyaltySsoInfoModel) =
     uri: url,
     method: 'POST',
     headers: device.os === 'ios' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined,
-    // The site reads the token as it was given.
+    // Not URL-encoded: the site reads the token as it is.
     body: `p=${token}`,
   });

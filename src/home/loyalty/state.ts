@@ -19,7 +19,7 @@ export interface LoyaltiesState {
   adError?: string;
 }
 
-/** The parts of the programme that load by themselves. */
+/** Parts of the programme that load independently. */
 export type LoyaltyPart = 'catalogPoints' | 'instantWin' | 'ssoInfo';
 
 export const loyaltiesInitialState: LoyaltiesState = {

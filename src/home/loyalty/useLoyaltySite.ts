@@ -6,7 +6,7 @@ import { showWarning } from '@/core/showWarning';
 import { openLoyaltySite } from './openLoyaltySite';
 import { getCatalogPoints, getSsoInfo } from './selectors';
 
-/** What a press of a loyalty card on Home does. */
+/** Returns the handler for a press on a loyalty card. */
 export const useLoyaltySite = () => {
   const ssoInfo = useAppSelector(getSsoInfo);
   const points = useAppSelector(getCatalogPoints)?.accumulatedPoints;

@@ -10,7 +10,7 @@ export function* actionWatcher() {
   yield onLeading(types.GET_JAKALA_SALDO_PUNTI_LOADING, getJakalaSaldoPunti);
   yield onLeading(types.GET_JAKALA_INSTANT_WIN_LOADING, getJakalaInstantWin);
   yield onLeading(types.GET_JAKALA_SSO_INFO_LOADING, getJakalaSSOInfo);
-  // It waits for what the two loads bring, and holds up neither.
+  // Waits until the points and the contests have loaded.
   yield onLatest(types.GET_JAKALA_SSO_INFO_SUCCESS, enableToursAfterLoyalty);
   yield onLeading(types.GET_ADS_STATUS_LOADING, getAdsStatusLoading);
   yield onLeading(types.SET_AD_STATUS_BY_CODE_LOADING, setAdStatusByCodeLoading);

@@ -21,7 +21,7 @@ import { Menu } from './Menu';
 
 jest.mock('@/platform/analytics');
 
-/** The menu after these news have come. */
+/** Opens the menu after these actions, with these remote values. */
 const open = async (news: UnknownAction[] = [], values: Record<string, string> = {}) => {
   remoteConfiguration.readAll = async () => values;
   await act(reloadActiveValues);
@@ -37,7 +37,7 @@ const open = async (news: UnknownAction[] = [], values: Record<string, string> =
   return { screens, hear };
 };
 
-/** A heading may say the same. */
+/** The last match, because a heading may have the same text. */
 const find = (name: string) => screen.queryAllByText(name).at(-1)?.closest('button');
 const press = (name: string) => fireEvent.click(find(name)!);
 const has = (name: string) => !!find(name);

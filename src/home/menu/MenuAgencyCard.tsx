@@ -10,7 +10,7 @@ import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { colors, getView } from '@/ui/theme';
 import { MenuItem } from './MenuItem';
 
-/** Leads to the customer's agency, whether or not its name is known. */
+/** Opens the customer's agency, even if its name isn't loaded. */
 export const MenuAgencyCard = () => {
   const { t } = useLocalization();
   const { entityName = '' } = useAppSelector(getAgency) ?? {};

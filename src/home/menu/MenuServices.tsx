@@ -15,7 +15,7 @@ import { useTour } from '@/ui/tour/useTour';
 
 const claimsStep = ['homeAccidentOpenAccidentsStep'] as const;
 
-/** The services that most customers come for. */
+/** Shortcuts to the services used most. */
 export const MenuServices = () => {
   const { t } = useLocalization();
   const { isTabletView, isFontScaling } = useFluidLayout();

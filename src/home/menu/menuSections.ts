@@ -7,11 +7,11 @@ import type { ImageKey } from '@/ui/images';
 import type { LoyaltySsoInfoModel } from '../loyalty/models/loyaltySsoInfo';
 import { openLoyaltySite } from '../loyalty/openLoyaltySite';
 
-/** What the rows depend on. */
+/** Data that decides which rows are shown, and what they open. */
 export interface MenuFacts {
   hasBusinessPolicy: boolean;
   hasLoyaltySite: boolean;
-  /** Missing, too, while it is loaded anew. */
+  /** Also undefined while it reloads. */
   ssoInfo?: LoyaltySsoInfoModel;
   openFeedback: () => void;
 }

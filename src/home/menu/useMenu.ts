@@ -11,7 +11,7 @@ import { type MenuFacts, type MenuRow, type MenuSection, menuSections } from './
 
 const business = [InsuranceTypes.business];
 
-/** Rows don't come and go while what they depend on is loaded anew. */
+/** Keeps the last loaded values, so that rows don't disappear during a reload. */
 const useMenuFacts = (): MenuFacts => {
   const [openFeedback] = useMedallia();
   const { configValues } = useRemoteConfig([ConfType.loyalty]);
@@ -28,7 +28,7 @@ const useMenuFacts = (): MenuFacts => {
   };
 };
 
-/** The lists of the menu, and what a press on one of their rows does. */
+/** Sections of the menu with their visible rows, and the handler for a press on a row. */
 export const useMenu = () => {
   const facts = useMenuFacts();
 

@@ -31,7 +31,7 @@ export const getNotificationsConfigsMissingAction = () =>
 export const getNotificationsConfigsErrorAction = () =>
   ({ type: types.GET_NOTIFICATIONS_CONFIGS_ERROR }) as const;
 
-/** Switches a topic of this device on or off. */
+/** Toggles a notification topic of this device. */
 export const setNotificationStatusAction = (code: NotificationTopic) =>
   ({ type: types.SET_NOTIFICATION_STATUS, payload: code }) as const;
 

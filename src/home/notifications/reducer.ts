@@ -29,7 +29,7 @@ export const notificationsReducer = createReducer<NotificationsState, ActionsOf<
     GET_NOTIFICATIONS_CONFIGS_SUCCESS: (config, { notificationsConfig, notificationsConfigToBePosted }) => ({
       loadConfig: false,
       notificationsConfig: config,
-      // A topic that was switched meanwhile is still on its way.
+      // Keeps a change that is still being saved.
       notificationsConfigToBePosted:
         notificationsConfigToBePosted === notificationsConfig ? config : notificationsConfigToBePosted,
     }),
@@ -42,7 +42,7 @@ export const notificationsReducer = createReducer<NotificationsState, ActionsOf<
     POST_NOTIFICATIONS_CONFIG_SUCCESS: (posted) => ({ loadConfig: false, notificationsConfig: posted }),
     POST_NOTIFICATIONS_CONFIG_ERROR: (posted, { notificationsConfig, notificationsConfigToBePosted }) => ({
       loadConfig: false,
-      // What was switched after that still has its own answer to come.
+      // Resets the topics only if no newer change is being saved.
       notificationsConfigToBePosted:
         notificationsConfigToBePosted === posted ? notificationsConfig : notificationsConfigToBePosted,
     }),

@@ -7,12 +7,12 @@ const MAX_ON_HOME = 3;
 export const getNotifications = ({ notifications }: RootState) => notifications.items;
 export const getSectionNotifications = ({ notifications }: RootState) => notifications.sectionNotifications;
 export const getAreNotificationsLoading = ({ notifications }: RootState) => notifications.load;
-/** Before that, no notices may also mean that they are still to come. */
+/** Without it, an empty list may still be loading. */
 export const areNotificationsFetched = ({ notifications }: RootState) => notifications.isFetched;
 
 export const haveNotificationsFailed = ({ notifications }: RootState) => notifications.error;
 
-/** Until then nobody knows which topics the customer hears of. */
+/** True until the topics of this device are known. */
 export const areNotificationTopicsLoading = ({ notifications }: RootState) => notifications.loadConfig;
 export const getNotificationsConfig = ({ notifications }: RootState) => notifications.notificationsConfig;
 export const getNotificationsConfigToBePosted = ({ notifications }: RootState) =>
@@ -20,7 +20,7 @@ export const getNotificationsConfigToBePosted = ({ notifications }: RootState) =
 export const areNotificationTopicsSaving = (state: RootState) =>
   getNotificationsConfigToBePosted(state) !== getNotificationsConfig(state);
 
-/** The first unread ones; of all weather alerts only the first. */
+/** The first unread notifications, with one weather alert at most. */
 export const getHomeNotifications = createSelector([getNotifications], (items) => {
   const unread = items.filter(({ isRead }) => !isRead);
   const alert = unread.find(({ notificationCode }) => notificationCode === WEATHER_ALERT);

@@ -5,19 +5,21 @@ import type { NotificationSection } from './models/sections';
 export interface NotificationsState {
   items: NotificationListItem[];
   sectionNotifications: NotificationSection[];
-  /** The list is on its way. */
+  /** The list is loading. */
   load: boolean;
-  /** The list has been loaded, or has failed to, since the login. */
+  /** The list has loaded or failed since the login. */
   isFetched: boolean;
-  /** The list failed to load when it was last asked for. */
+  /** The last request for the list failed. */
   error: boolean;
-  /** Notices that the customer has closed: a list that was on its way may still have them as unread. */
+  /**
+   * Notifications that the customer has dismissed. A list requested before may still return them as unread.
+   */
   dismissedIds: NotificationListItem['id'][];
-  /** The topics of this device are on their way, there or back. */
+  /** The topics of this device are being loaded or saved. */
   loadConfig: boolean;
-  /** As the backend last confirmed it. */
+  /** Last topics confirmed by the backend. */
   notificationsConfig?: NotificationsConfigModel;
-  /** As the customer has it before the backend has answered. */
+  /** Topics as the customer sees them, including changes that are still being saved. */
   notificationsConfigToBePosted?: NotificationsConfigModel;
 }
 

@@ -5,8 +5,8 @@ import { onNotification } from '@/platform/push';
 import { type BannerNotification, parseNotification } from './models/pushNotification';
 
 /**
- * The last push notice to show to the signed-in customer, however it came. One from before the login waits for it;
- * one that came in a session goes with it.
+ * The last push notification, for the signed-in customer only. One that arrives before the login is shown
+ * after it; a logout discards it.
  */
 export const useNotification = () => {
   const isInside = useAppSelector(isSignedIn);
@@ -16,7 +16,8 @@ export const useNotification = () => {
     () =>
       onNotification((notice) => {
         const { type, data } = parseNotification(notice);
-        // Android keeps the text of a notice that it has shown itself, unless the sender repeats it in the data.
+        // On Android, a notification already shown by the system has no text, unless the sender repeats it in
+        // the data.
         const hasText = data.title || data.body;
         if (type !== 'bandyer' && hasText) setNotification({ type, data });
       }),

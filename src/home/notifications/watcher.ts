@@ -7,11 +7,11 @@ import { postReadNotification } from './workers/postReadNotification';
 import { setNotificationStatus } from './workers/setNotificationStatus';
 
 export function* actionWatcher() {
-  // An older list would hide what the newer one has.
+  // Latest: an older response would hide newer notifications.
   yield onLatest(types.GET_NOTIFICATIONS_LOADING, loadNotification);
   yield onLatest(types.GET_NOTIFICATIONS_CONFIGS_LOADING, getNotificationsConfigs);
   yield onEvery(types.SET_NOTIFICATION_STATUS, setNotificationStatus);
-  // Each post names all topics: one that overtook another would undo it.
+  // Queued: each request contains all topics, so one that overtook another would undo its change.
   yield onEveryQueued(types.POST_NOTIFICATIONS_CONFIG_LOADING, postNotificationsConfig);
   yield onEvery(types.POST_READ_NOTIFICATION_LOADING, postReadNotification);
 }

@@ -32,7 +32,7 @@ const offers: Partial<Record<string, Offer>> = {
   },
 };
 
-/** What the company offers where the customer has no policy. */
+/** Offer shown in a category in which the customer has no policy. */
 export const EmptyCategory = ({ tab }: { tab: string }) => {
   const { t } = useLocalization();
   const { name, description } = offers[tab] ?? vehicles;

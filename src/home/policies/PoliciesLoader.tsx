@@ -10,7 +10,7 @@ const useSweep = createShimmer({ from: -60, to: screenWidth + 60, duration: 1000
 
 const Blade = () => <Animated.Image source={Images.loader_blade} style={[sweeping.blade, useSweep()]} />;
 
-/** Holds the places of the tabs and of the first card. */
+/** Placeholders for the tabs and the first card. */
 export const PoliciesLoader = () => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

@@ -13,7 +13,7 @@ import { CardRow } from '@/ui/layout/CardRow';
 
 interface Props {
   policies: InsuranceCardModel[];
-  /** What the buttons offer may have been done already. */
+  /** Disables the buttons: their action may already be done. */
   isReloading: boolean;
 }
 
@@ -27,7 +27,7 @@ const withButtonAtRest = (policy: InsuranceCardModel): InsuranceCardModel => ({
   button: policy.button && { ...policy.button, enabled: false },
 });
 
-/** The list asks for all of its rows whenever it scrolls: only those that have changed are drawn again. */
+/** Memoised: the list calls `renderItem` for all rows on each scroll. */
 export const PolicyRow = memo(function PolicyRow({ policies, isReloading }: Props) {
   const areButtonsAwaited = useAppSelector(areButtonsLoading);
   const { configValues } = useRemoteConfig([ConfType.home]);

@@ -8,8 +8,8 @@ import { getInsurancesActiveTabs } from '@/policies/model/selectors/tabs';
 import { useInsurancesLoadState } from '@/policies/screens/lists/useInsurancesLoadState';
 
 /**
- * The policies in force by category. The first time they are there before their buttons; those that are loaded anew
- * take the place of the others once they are complete.
+ * Active policies by category. The first load shows them before their buttons have loaded; a reload replaces
+ * them only when it is complete.
  */
 export const useHomePolicies = () => {
   const { isLoading, hasFailed, retry } = useInsurancesLoadState(true);
@@ -18,7 +18,8 @@ export const useHomePolicies = () => {
   const complete = useLastLoaded(hasFailed ? undefined : found, isLoading || areButtonsAwaited);
   const tabs = complete ?? (isLoading || hasFailed ? [] : found);
 
-  // The tabs change places with the number of their policies: what is shown stays, whether chosen or not.
+  // The order of the tabs depends on their number of policies. Remember the key, so that a reload doesn't
+  // switch the tab.
   const [shownKey, setShownKey] = useState<string>();
   const activeTab = tabs.find(({ key }) => key === shownKey) ?? tabs.at(0);
   if (activeTab && activeTab.key !== shownKey) setShownKey(activeTab.key);
@@ -30,8 +31,8 @@ export const useHomePolicies = () => {
 
   return {
     tabs,
-    shown: activeTab,
-    press: selectTab,
+    activeTab,
+    selectTab,
     hasFailed,
     retry,
     isReloading: !!complete && complete !== found,

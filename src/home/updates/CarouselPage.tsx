@@ -5,13 +5,15 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 interface Props extends Omit<ViewProps, 'children'> {
   index: number;
-  /** How many pages it is away from the middle. */
+  /** Distance from the centre, in pages. */
   progress: SharedValue<number>;
   onShown: (index: number) => void;
   children: (isInView: boolean) => ReactNode;
 }
 
-/** A loop of one or two pages draws copies of them: each knows whether it is the one that the customer sees. */
+/**
+ * With one or two items the carousel renders copies of them. `isInView` is true only for the copy on screen.
+ */
 export const CarouselPage = ({ index, progress, onShown, children, ...view }: Props) => {
   const [isInView, setIsInView] = useState(false);
 

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { colors, fonts, getView } from '@/ui/theme';
 
-/** The marker points at the logo in the greeting above. */
+/** Triangle that points at the logo in the greeting above. */
 const MARKER = { height: 10, width: 24 };
 
-/** A finger's width around the cross. */
+/** Touch area of the close button. */
 const CLOSE = 54;
 
 export const getStyles = getMemoizedComponentStyles(
@@ -40,7 +40,7 @@ export const getStyles = getMemoizedComponentStyles(
       icon: { width: 30, height: 30, resizeMode: 'contain', tintColor: colors.white },
       texts: { flex: 1, justifyContent: 'center', paddingLeft: spacingSmall, rowGap: 2 },
       title: { color: colors.white, fontFamily: fonts.bold, fontSize: fonts.h5Size, lineHeight: 19 },
-      /** Of several paragraphs, as much as the card has room for. */
+      /** Cuts off paragraphs that don't fit on the card. */
       body: { flexShrink: 1, overflow: 'hidden' },
       message: {
         color: colors.white,

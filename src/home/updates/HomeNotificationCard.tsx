@@ -23,7 +23,7 @@ type Id = NotificationListItem['id'];
 interface Props {
   id: Id;
   title: string;
-  /** The code of the notice. */
+  /** Notification code. */
   type: string;
   /** HTML. */
   description: string;
@@ -31,7 +31,7 @@ interface Props {
   onPressClose: (id: Id) => void;
 }
 
-/** As much of a notice as a phone has room for. */
+/** As much text as fits on a phone. */
 const MAX_CHARACTERS = 80;
 
 const FADE_OUT = 300;

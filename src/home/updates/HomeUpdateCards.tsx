@@ -44,7 +44,7 @@ export const HomeUpdateCards = memo(function HomeUpdateCards({ cards, half }: Pr
 });
 
 const styles = StyleSheet.create({
-  /** In line with the notices beside them. */
+  /** Aligns the cards with the notifications beside them. */
   untitled: { marginTop: 2 },
   card: { paddingVertical: 8 },
 });

@@ -7,7 +7,7 @@ import { HomeNotifications } from './HomeNotifications';
 import { HomeUpdateCards } from './HomeUpdateCards';
 import { useUpdateCards } from './useUpdateCards';
 
-/** What there is for the customer today, between the greeting and the policies. */
+/** Notifications and offers, between the greeting and the policies. */
 export const HomeUpdates = memo(function HomeUpdates() {
   const { isTabletView } = useFluidLayout();
   const items = useAppSelector(getHomeNotifications);

@@ -8,27 +8,27 @@ import { TouchGuard } from '@/ui/press/TouchGuard';
 import { getView } from '@/ui/theme';
 import { CarouselPage } from './CarouselPage';
 
-/** Of the window. */
+/** Half of the window that the carousel takes on a tablet. */
 export type Half = 'left' | 'right';
 
 interface Props<Item> {
-  /** None while they are still to come. */
+  /** Undefined while loading. */
   items?: Item[];
-  /** The whole width where it is alone. */
+  /** Undefined for the full width. */
   half?: Half;
   height: number;
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item, isInView: boolean) => ReactNode;
 }
 
-/** Of the dots, with the space over them. */
+/** Height of the dots, including the space above them. */
 const FOOT = 20;
-/** Over and under a card. */
+/** Space above and below a card. */
 const MARGIN = 8;
-/** What the shadow of a card takes of the foot. */
+/** Part of the card's shadow that overlaps the dots. */
 const SHADOW = 8;
 
-/** Holds its place until it is known what is in it, and gives it up when that is nothing. */
+/** Shows a placeholder while `items` load, and nothing if there are none. */
 export const LoopingCarousel = <Item,>({ items, half, height, keyExtractor, renderItem }: Props<Item>) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const [shownIndex, setShownIndex] = useState(0);
@@ -52,7 +52,8 @@ export const LoopingCarousel = <Item,>({ items, half, height, keyExtractor, rend
                 progress={relativeProgress}
                 style={styles.page}
               >
-                {/* Pages with keys of their own would not move up when one before them goes. */}
+                {/* The key is on the content, not on the page: keyed pages would not move up when one before
+                    them is removed. */}
                 {(isInView) => <Fragment key={keyExtractor(item)}>{renderItem(item, isInView)}</Fragment>}
               </CarouselPage>
             )}
@@ -73,7 +74,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean, options?: { hal
   const { paddingCorner, spacingBig } = getView(isTablet);
   return StyleSheet.create({
     pages: { marginBottom: 16 - SHADOW },
-    /** In half a window, right over a column of the policies. */
+    /** In half a window, the card is aligned with a column of the policies. */
     page: {
       paddingLeft: options?.half === 'right' ? spacingBig / 2 : paddingCorner,
       paddingRight: options?.half === 'left' ? spacingBig / 2 : paddingCorner,

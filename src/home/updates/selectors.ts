@@ -6,7 +6,7 @@ import { areButtonsLoading } from '@/policies/model/selectors/slice';
 import { getCatalogPoints, getInstantWin } from '../loyalty/selectors';
 import { getDoubleCarouselSecondaryCards } from './updateCard';
 
-/** While it isn't known yet what the customer has of the loyalty programme, and which vouchers. */
+/** True until the customer's loyalty data and vouchers are loaded. */
 export const getIsPossibleTooltipLoading = (state: RootState) => {
   const { auth, loyalties } = state;
   if (auth.load || auth.campaigns.loading || auth.loadRefunds) return true;
@@ -15,7 +15,7 @@ export const getIsPossibleTooltipLoading = (state: RootState) => {
   return status === 'unknown' || ssoInfo.load || catalogPoints.load || instantWin.load;
 };
 
-/** By its button one knows a policy whose purchase is to be concluded. */
+/** Also waits for the buttons of the policies: they show which purchases aren't completed. */
 export const areUpdateCardsLoading = (state: RootState) =>
   getIsPossibleTooltipLoading(state) || areButtonsLoading(state);
 

@@ -3,7 +3,7 @@ import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 import type { LoyaltyCatalogPointsModel } from '../loyalty/models/loyaltyCatalogPoints';
 import type { LoyaltyInstantWinModel } from '../loyalty/models/loyaltyInstantWin';
 
-/** What there is for the customer on Home, beside his notices. */
+/** Card on Home beside the notifications. */
 export type UpdateCard =
   | { type: 'quotations'; data: InsuranceCardModel }
   | { type: 'catalogPoints'; data: LoyaltyCatalogPointsModel }
@@ -15,7 +15,7 @@ interface Sources {
   catalogPoints?: LoyaltyCatalogPointsModel;
   instantWin?: LoyaltyInstantWinModel[];
   wellnessState: Pick<WellnessState, 'isAvailable' | 'syncPhase'>;
-  /** The tour's loyalty step points at the first card. */
+  /** Puts the loyalty cards first: a step of the tour points at the first card. */
   isLoyaltyTooltipNeededUpFront?: boolean;
   isRefundPresent?: boolean;
   isSpecialRefundPresent?: boolean;
@@ -40,7 +40,7 @@ export const getDoubleCarouselSecondaryCards = (sources: Sources): UpdateCard[] 
   return [...cards.filter(isLoyalty), ...cards.filter((card) => !isLoyalty(card))];
 };
 
-/** The same at each load. */
+/** Stays the same after a reload. */
 export const getUpdateKey = (card: UpdateCard) => {
   if (card.type === 'quotations') return card.data.id;
   return card.type === 'instantWin' ? `${card.type} ${card.data.name}` : card.type;

@@ -6,7 +6,10 @@ import { isLoyalty, type UpdateCard } from './updateCard';
 
 export const loyaltySteps = ['homeTutorialLoyaltyStep'] as const;
 
-/** The tour's step at a loyalty card. Whoever has only contests that are over has no card, and no such step. */
+/**
+ * Adds the loyalty step to the tour on Home. Customers whose contests are all closed have no loyalty card, so
+ * the step is removed.
+ */
 export const useLoyaltyTour = (cards?: UpdateCard[]) => {
   const dispatch = useAppDispatch();
   const tour = useTour('home', { steps: loyaltySteps, isReady: !!cards });

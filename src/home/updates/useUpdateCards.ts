@@ -4,14 +4,15 @@ import { useLastLoaded } from '@/core/useLastLoaded';
 import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
 import { areUpdateCardsLoading, getUpdateCards } from './selectors';
 
-/** None while they are still to come. */
+/** Undefined while loading. */
 export const useUpdateCards = () => {
   const isLoading = useAppSelector(areUpdateCardsLoading);
   const isTouring = useAppSelector(
     (state) => getTooltipWalkthroughFlowByGroup(state, 'home')?.status === 'enabled',
   );
 
-  // The order in which they came stays: at the end of the tour they would change places under the finger.
+  // Keeps the first order: otherwise the cards would swap places when the tour ends, just as the customer
+  // taps one.
   const [isLoyaltyFirst, setIsLoyaltyFirst] = useState<boolean>();
   if (!isLoading && isLoyaltyFirst === undefined) setIsLoyaltyFirst(isTouring);
 

@@ -26,7 +26,7 @@ const storeCredentials = async (username: string, password: string) => {
   else navigateTo(Screens.error);
 };
 
-/** Switches the automatic login on, with credentials that are checked first. */
+/** Switches the automatic login on, after checking the credentials. */
 export const LoginField = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

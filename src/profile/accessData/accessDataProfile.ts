@@ -2,7 +2,7 @@ import { Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { Images } from '@/ui/images';
 
-/** What leads on from the access data, in this order. */
+/** Links of the access data screen, in this order. */
 export const accessDataProfile = () => [
   {
     title: localeManager('profile.password'),

@@ -3,20 +3,23 @@ import { useBiometrics } from '@/access/biometrics/useBiometrics';
 import { isOpen, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 
-/** The automatic login of a customer who had it when the screen opened; `biometry` names its kind. */
+/**
+ * Switch for the automatic login, if it was on when the screen opened. `biometry` is its name, such as "Face
+ * ID".
+ */
 export const useBiometricSwitch = () => {
   const { biometryType, resetBiometrics } = useBiometrics();
   const [found, setFound] = useState(biometryType);
   const [isActive, setIsActive] = useState(true);
-  // Once it is switched off there is no kind any more, and yet it can be switched on again.
+  // `biometryType` is undefined once the login is switched off, but the switch must stay visible.
   if (biometryType && !found) setFound(biometryType);
 
   const onSwitchPressed = (isWanted: boolean) => {
-    // The second tap of a quick pair comes before the phone has drawn the screen that the first one opened.
+    // Ignores the second tap of a double tap, which arrives before the new screen is rendered.
     if (isOpen(Screens.loginField)) return;
     setIsActive(isWanted);
     if (isWanted) navigateTo(Screens.loginField);
-    // Credentials that the phone still has would still sign the customer in.
+    // If removing the credentials fails, the automatic login still works: show the switch as on.
     else resetBiometrics().catch(() => setIsActive(true));
   };
 

@@ -17,7 +17,7 @@ import { colors, fonts, linkText } from '@/ui/theme';
 
 const openPrivacyPolicy = () => openUrl(companyData.corvena.privacyPolicy);
 
-/** Asks for the end of the account. People see to that: until then there is nothing more to ask. */
+/** Requests the deletion of the account. It is processed by hand, so there is no further request to send. */
 export const DeleteProfile = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

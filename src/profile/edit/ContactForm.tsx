@@ -12,7 +12,7 @@ interface Contacts {
   phone: string;
 }
 
-/** The agency changes them: until then, the customer's record stays as it is. */
+/** The agency makes the change, so the customer's record stays as it is. */
 export const ContactForm = ({ route }: { route: EditRoute }) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

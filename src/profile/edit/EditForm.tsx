@@ -18,7 +18,7 @@ interface Props {
   onSave: () => void;
 }
 
-/** "Salva" under the fields, and a question before changes are lost. */
+/** Adds the "Salva" button, and asks before unsaved changes are discarded. */
 export const EditForm = ({
   route: { key, params },
   isChanged,

@@ -9,7 +9,7 @@ import { getProfessionsOf, NO_PROFESSION } from './professions';
 
 interface Props {
   route: EditRoute;
-  /** What the two choices are called: a company has a sector in place of a profession. */
+  /** Titles of the two pickers: companies have a sector instead of a profession. */
   titles: { condition: string; profession: string };
 }
 
@@ -37,7 +37,7 @@ export const ProfessionForm = ({ route, titles }: Props) => {
 
   return (
     <EditForm
-      // Without the record, the profession that it holds would be saved as none.
+      // Without the loaded record, saving would erase the profession.
       canSave={user !== undefined}
       isChanged={Object.keys(changes).length > 0}
       onSave={() => closeOnce(() => dispatch(editUserProfileLoadingAction(job)))}

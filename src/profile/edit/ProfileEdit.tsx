@@ -7,7 +7,8 @@ import { ProfessionForm } from './ProfessionForm';
 
 export const ProfileEdit = ({ route }: RouteProps<'ProfileEdit'>) => {
   const { t } = useLocalization();
-  // What the agency is asked goes out with the files of the form in front: this one has none.
+  // `sendRequest` attaches the files of the upload session opened last. Open an empty one, so that it doesn't
+  // send those of another form.
   useUploadSession();
 
   if (route.params.formType !== FormType.JOB) return <ContactForm route={route} />;

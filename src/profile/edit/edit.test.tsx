@@ -30,7 +30,7 @@ const choose = ([field, option]: string[]) => {
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-/** Opens the form over the profile; returns what it sends. */
+/** Opens the form and returns the actions it dispatches. */
 const openForm = (Form: ComponentType<{ route: EditRoute }>, auth: object) => {
   const { actions, wrapper: Wrapper } = mockStore({ auth });
   const ProfileEdit = (props: { route: EditRoute }) => (

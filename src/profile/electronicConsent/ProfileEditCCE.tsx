@@ -18,7 +18,7 @@ import { BulletList } from './BulletList';
 
 const openNotice = () => openUrl(companyData.corvena.electronicDocumentsNotice);
 
-/** Whether the customer gets the papers of his contracts in electronic form. */
+/** Consent to contract documents in electronic form. */
 export const ProfileEditCCE = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

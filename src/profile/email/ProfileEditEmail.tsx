@@ -9,7 +9,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { colors, fonts } from '@/ui/theme';
 
-/** Whom to ask for another e-mail address, and what to tell him. */
+/** Contacts for changing the e-mail address, with the data that the customer must give them. */
 export const ProfileEditEmail = () => {
   const { t } = useLocalization();
   const address = t('profile.contact_email');

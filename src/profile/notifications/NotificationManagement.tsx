@@ -18,7 +18,7 @@ import { servicesNotifications, servicesPreferences } from './servicesNotificati
 
 type Service = (typeof servicesNotifications | typeof servicesPreferences)[number];
 
-/** Which notices this device gets. */
+/** Notification topics of this device. */
 export const NotificationManagement = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

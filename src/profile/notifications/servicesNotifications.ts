@@ -1,13 +1,13 @@
 import { Images } from '@/ui/images';
 
-/** What the customer may do without on this device. */
+/** Topics that the customer can switch off for this device. */
 export const servicesNotifications = [
   { id: 'PROMOZIONI', name: 'promo', icon: Images.ic_promozioni },
   { id: 'LOYALTY', name: 'loyalty', icon: Images.ic_loyalty },
   { id: 'METEO', name: 'weather', icon: Images.ic_meteo },
 ] as const;
 
-/** What only the phone's own settings can silence. */
+/** Topics that can only be switched off in the phone's settings. */
 export const servicesPreferences = [
   { name: 'expires', icon: Images.ic_rata },
   { name: 'open_accidents', icon: Images.ic_tracking_sinistri },

@@ -5,20 +5,20 @@ import { CheckRow } from '@/ui/blocks/CheckRow';
 const words = {
   processing: ['profile.privacy_check_processing_enabled', 'profile.privacy_check_processing_denied'],
   documents: ['profile.editCCE.edit_cce_yes_checkbox_label', 'profile.editCCE.edit_cce_no_checkbox_label'],
-  /** Where a caption says to what. */
+  /** For consents whose caption already says what they are about. */
   plain: ['common.yes', 'common.no'],
 } as const;
 
 interface Props {
-  /** Nothing while the customer has not been asked. */
+  /** Undefined until the customer has answered. */
   isGiven?: boolean;
   answers?: keyof typeof words;
-  /** Read out after each answer, where a screen asks for several consents. */
+  /** Screen reader hint for each answer, for screens with several consents. */
   subject?: string;
   onChange: (isGiven: boolean) => void;
 }
 
-/** Consent given or denied, side by side. */
+/** Checkboxes side by side for giving and denying a consent. */
 export const ConsentChoice = ({ isGiven, answers = 'processing', subject, onChange }: Props) => {
   const { t } = useLocalization();
   const [yes, no] = words[answers];

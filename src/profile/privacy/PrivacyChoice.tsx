@@ -14,11 +14,11 @@ import { greyText, linkText } from '@/ui/theme';
 const openSingleConsents = () => navigateTo(Screens.profileEditSinglePrivacy);
 
 interface Props {
-  /** Leads up to the link to the single consents. */
+  /** Text before the link to the single consents. */
   invitation: string;
 }
 
-/** All consents at once, or one by one on a screen of their own. */
+/** Gives all consents at once, or opens the screen with the single ones. */
 export const PrivacyChoice = ({ invitation }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { PrivacyChoice } from './PrivacyChoice';
 
-/** What the customer lets the company do with his data. Nothing changes before he saves it. */
+/** Privacy consents. Changes are kept in a draft until the customer saves them. */
 export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

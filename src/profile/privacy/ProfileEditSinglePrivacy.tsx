@@ -20,7 +20,7 @@ import { captionOf, noticeLink, sections } from './sections';
 
 const answers: Record<string, boolean | undefined> = { '1': true, '0': false };
 
-/** The privacy consents one by one, in the copy that the screen below has made of them. */
+/** The single privacy consents, in the draft created by the screen below. */
 export const ProfileEditSinglePrivacy = ({ route }: RouteProps<'ProfileEditSinglePrivacy'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -30,10 +30,10 @@ export const ProfileEditSinglePrivacy = ({ route }: RouteProps<'ProfileEditSingl
   const content = JSON.stringify(stored);
   const [atStart] = useState({ flags, content });
 
-  // A signed-in customer gives his choices up by going back; a sign-up keeps them.
+  // Going back restores the draft of a signed-in customer. During a sign-up it is kept.
   const restore = () => {
     if (!flags || !stored) return;
-    // Other consents may have been stored meanwhile: nothing older comes back.
+    // If other consents were saved meanwhile, restore those instead of the older draft.
     const isCurrent = atStart.content === content;
     dispatch(addPrivacyFlags((isCurrent && atStart.flags) || stored));
   };

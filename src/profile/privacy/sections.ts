@@ -7,10 +7,10 @@ interface Section {
   consents: PrivacyFlag[];
 }
 
-/** The run of text that opens the privacy notice. */
+/** Text that links to the privacy notice. */
 export const noticeLink: TextKey = 'profile.privacy_check_first_section_description_1';
 
-/** The notice's paragraphs, each with the consents that it asks for. */
+/** Paragraphs of the privacy notice, each with its consents. */
 export const sections: Section[] = [
   {
     texts: [
@@ -58,7 +58,7 @@ export const sections: Section[] = [
   },
 ];
 
-/** By which way the company may write, where the consent is for one way only. */
+/** Caption of consents that apply to one channel only, such as post or e-mail. */
 export const captionOf = (flag: PrivacyFlag): TextKey | undefined => {
   if (flag.endsWith('Ordinario')) return 'profile.privacy_check_traditional_comunication';
   if (flag.endsWith('Digitale')) return 'profile.privacy_check_digital_comunication';

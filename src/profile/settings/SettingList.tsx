@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors, getView } from '@/ui/theme';
 
 interface Props {
-  /** By a line between one row and the next. */
+  /** Draws a line between the rows. */
   isDivided?: boolean;
 }
 
-/** Rows of settings that belong together. */
+/** Group of related settings. */
 export const SettingList = ({ isDivided = true, children }: PropsWithChildren<Props>) => (
   <View style={styles.list}>
     {Children.toArray(children).map((row, index) => (

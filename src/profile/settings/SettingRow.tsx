@@ -19,11 +19,11 @@ interface Props<Id> {
   isSwitchActive?: boolean;
   onSwitchPressed?: (isActive: boolean, id: Id) => void;
   id?: Id;
-  /** Of a press anywhere on a row without a switch. */
+  /** Called by a press anywhere on a row without a switch. */
   onArrowPressed?: () => void;
 }
 
-/** One line of a list of settings: it switches something, leads somewhere, or only tells. */
+/** Row of a settings list: it has a switch, opens a screen or only shows information. */
 export const SettingRow = <Id = undefined,>({
   icon,
   title,

@@ -5,7 +5,7 @@ import { colors, getView } from '@/ui/theme';
 
 interface Props {
   isActive?: boolean;
-  /** Is asked for the other state; the switch moves once its owner says so. */
+  /** Called with the requested state. The switch changes only when `isActive` does. */
   onSwitchPress: (isActive: boolean) => void;
   accessibilityLabel: string;
   accessibilityHint: string;

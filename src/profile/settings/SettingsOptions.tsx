@@ -27,7 +27,9 @@ export const SettingsOptions = () => {
   const hasWellness = useAppSelector(({ wellness }) => wellness.isAvailable);
   const { openRelativeHealthApp } = useWellnessUserIsLeavingToSetHealthPermissions();
 
-  /** The phone's health app has nothing to show before it was asked for data, and Android may have none. */
+  /**
+   * The phone's health app lists the app only after it has requested data. Android may have no health app.
+   */
   const manageWellness = async () => {
     const health = HealthFacade.build();
     const canManage = (await health.getDidAskAuthorization()) && (await health.isAvailable());

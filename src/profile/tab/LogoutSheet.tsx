@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Leaves the app's signed-in part, once the customer has confirmed it. */
+/** Asks for a confirmation, then logs out. */
 export const LogoutSheet = ({ isVisible, onClose }: Props) => {
   const dispatch = useAppDispatch();
   const { t } = useLocalization();

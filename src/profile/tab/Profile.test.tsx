@@ -14,7 +14,7 @@ const show = (record?: ClientRecord, { load = false, pending = [] as REQUEST_COD
   });
   render(<Profile />, { wrapper });
   return {
-    /** Presses every button, and tells where they led. */
+    /** Presses every button and returns the screens they opened. */
     pressAll: () => {
       screen.getAllByRole('button').forEach((button) => fireEvent.click(button));
       return screens.map(({ name }) => name);

@@ -19,7 +19,7 @@ import { LogoutSheet } from './LogoutSheet';
 import { ProfileCard } from './ProfileCard';
 import { useAccessibilityProfile } from './useAccessibilityProfile';
 
-/** What is known of the customer, and the ways to change it. */
+/** The customer's data, with links to edit it. */
 export const Profile = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();

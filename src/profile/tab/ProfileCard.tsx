@@ -13,15 +13,15 @@ interface Props {
   image: ImageSourcePropType;
   rows?: readonly { title: string; description: string }[];
   isLoading?: boolean;
-  /** Of the pencil. */
+  /** Called by a press on the pencil. */
   onEditPress?: () => void;
-  /** Of a press anywhere on a card that leads somewhere as a whole. */
+  /** Called by a press anywhere on the card. */
   onPress?: () => void;
   disabled?: boolean;
   accessibilityHint?: string;
 }
 
-/** One subject of the customer's profile: it tells what is known, or leads on. */
+/** Card with one topic of the customer's profile. */
 export const ProfileCard = ({
   title,
   image,

@@ -13,7 +13,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** The look that the cards of the loyalty programme share on Home. */
 export const LoyaltyCard = ({ title, children, ...card }: PropsWithChildren<Props>) => (
   <GradientCard {...card}>
     <Image source={Images.ic_loyalty_card} style={styles.picture} />

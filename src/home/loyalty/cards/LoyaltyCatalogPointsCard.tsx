@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** How many points the customer has, and how far it is to the next prize. */
+/** The customer's points and the progress towards the next prize. */
 export const LoyaltyCatalogPointsCard = ({ model, onPress }: Props) => {
   const { accumulatedPoints, giftPoints, isPointsEnough, progress } = model;
   const { t } = useLocalization();

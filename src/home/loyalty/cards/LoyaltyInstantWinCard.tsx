@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Invites the customer to an open contest. */
+/** Invites the customer to play an open contest. */
 export const LoyaltyInstantWinCard = ({ model, onPress }: Props) => {
   const { t } = useLocalization();
   const title = t('loyalties.instant_win');

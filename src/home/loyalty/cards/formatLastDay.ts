@@ -1,6 +1,6 @@
 import { dayjs } from '@/platform/dayjs';
 
-/** The day on which a contest ends is the same for everybody, wherever his phone is. */
+/** Uses UTC: the last day of a contest must not depend on the phone's time zone. */
 export const formatLastDay = (endDate = '') => {
   const day = dayjs.utc(endDate);
   return day.isValid() ? day.locale('it').format('DD MMMM YYYY') : undefined;

@@ -1,6 +1,6 @@
 export interface AdRecord {
   CodiceAnnuncio?: string;
-  /** It is still to be shown. */
+  /** Not shown to the customer yet. */
   AttivaByDefault?: boolean;
 }
 

@@ -9,9 +9,9 @@ const toNumber = (text = '') => parseInt(text, 10) || 0;
 export class LoyaltyCatalogPointsModel {
   readonly isPointsEnough: boolean;
   readonly accumulatedPoints: number;
-  /** As long as they aren't enough, those that are missing for the next prize. */
+  /** Points still missing for the next prize, as long as the customer has too few. */
   readonly giftPoints: number;
-  /** How much of the way to the next prize is done, from 0 to 1. */
+  /** Progress towards the next prize, from 0 to 1. */
   readonly progress: number;
 
   constructor({ PointsEnough, Points, Delta }: CatalogPointsRecord) {

@@ -4,11 +4,11 @@ export interface InstantWinRecord {
   IsActive?: boolean;
 }
 
-/** A contest. */
+/** Contest of the loyalty programme. */
 export class LoyaltyInstantWinModel {
   readonly name?: string;
   readonly endDate?: string;
-  /** It is open for play. */
+  /** Open for play. */
   readonly isActive: boolean;
 
   constructor({ Name, EndDate, IsActive }: InstantWinRecord) {

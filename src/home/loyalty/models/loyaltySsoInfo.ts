@@ -1,11 +1,11 @@
 export interface SsoInfoRecord {
   Token?: string;
   Url?: string;
-  /** Set when there is nothing to sign on to. */
+  /** Set if the customer can't be signed in to the site. */
   CodErrore?: string;
 }
 
-/** Signs the customer on to the site of the loyalty programme. */
+/** Data that sign the customer in to the site of the loyalty programme. */
 export class LoyaltySsoInfoModel {
   readonly token?: string;
   readonly url?: string;

@@ -19,7 +19,10 @@ type Reset = ReturnType<typeof resetJakalaLoadingAction>;
 const endOf = (success: string, part: LoyaltyPart) => (action: Action) =>
   action.type === success || (action.type === RESET_JAKALA_LOADING && (action as Reset).payload === part);
 
-/** The tours wait for what the loyalty programme has for the customer. Closed contests count. */
+/**
+ * Waits until points and contests are loaded: they decide whether the tour has a loyalty step. Closed
+ * contests count, too.
+ */
 export function* enableToursAfterLoyalty(_: ReturnType<typeof getJakalaSSOInfoSuccessAction>) {
   const [points, contests] = yield* all([
     take<ReturnType<typeof getJakalaSaldoPuntiSuccessAction> | Reset>(

@@ -1,6 +1,6 @@
 import { localeManager } from '@/core/texts/localeManager';
 
-/** What a screen reader says of a notice; `message` without its HTML. */
+/** Label for screen readers. `message` is plain text, without HTML. */
 export const getNotificationLabel = (title: string, message: string) =>
   [
     `${localeManager('accessibility.title_notification')} ${title}`,

@@ -10,7 +10,7 @@ export interface NotificationRecord {
   NotificaLetta?: boolean;
 }
 
-/** It names a savings policy, whose page it leads to. */
+/** Code of the notifications about a savings policy, which open that policy. */
 const SAVINGS_NOTICE = '28';
 export const WEATHER_ALERT = '00';
 
@@ -22,7 +22,7 @@ export class NotificationListItem {
   readonly notificationCode: string;
   readonly isRead: boolean;
   readonly isTaxDeclaration: boolean;
-  /** It leads somewhere. */
+  /** Whether a press on it opens a screen. */
   readonly isEnabled: boolean;
 
   constructor(record: NotificationRecord) {

@@ -1,6 +1,6 @@
 import type { ImageKey } from '@/ui/images';
 
-/** By the code of the notice; others have none. */
+/** By notification code. Other notifications have no icon. */
 export const notificationIcons: Partial<Record<string, ImageKey>> = {
   '00': 'ic_meteo',
   '11': 'ic_geofencing',

@@ -1,4 +1,4 @@
-/** What the customer may choose not to be told on a device. */
+/** Notification topics that the customer can switch off for a device. */
 export const notificationTopics = ['LOYALTY', 'PROMOZIONI', 'METEO'] as const;
 export type NotificationTopic = (typeof notificationTopics)[number];
 

@@ -7,13 +7,13 @@ interface Shown {
   body?: string;
 }
 
-/** A notice that the app shows itself: of a tax declaration that is ready, or of anything else. */
+/** Notification shown by the app's own banner. */
 export interface BannerNotification {
   type: 'tax_declaration' | 'generic';
   data: Shown;
 }
 
-/** A push notice by kind; calls and chats have their own way to ring. */
+/** Type of a push notification. "bandyer" means video calls and chats, which have their own notifications. */
 interface PushNotificationType {
   type: 'bandyer' | BannerNotification['type'];
   data: Shown;

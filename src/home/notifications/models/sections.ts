@@ -1,12 +1,12 @@
 import type { NotificationListItem } from './notification';
 
 export interface NotificationSection {
-  /** The date, as the backend writes it. */
+  /** `title` is the date as the backend sends it. */
   title: string;
   data: NotificationListItem[];
 }
 
-/** By date, in the order in which each date comes first. */
+/** Groups the notifications by date and keeps their order. */
 export const toSections = (items: readonly NotificationListItem[]): NotificationSection[] => {
   const byDate = new Map<string, NotificationListItem[]>();
   items.forEach((item) => byDate.set(item.date, [...(byDate.get(item.date) ?? []), item]));

@@ -15,7 +15,7 @@ const lsnCodes = `
   .trim()
   .split(/\s+/);
 
-/** Whether the customer can declare what he pays for a policy of this product to the tax office. */
+/** Whether the premiums of this product can be declared to the tax office. */
 export const checkCode = (productCode = '') => (isLusentaBuild() ? lsnCodes : cvnCodes).includes(productCode);
 
 export const isTaxDeclarationTitle = (title?: string | null) => {

@@ -4,7 +4,7 @@ import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-/** Nothing opens it yet: a notice tells all in the list. */
+/** No screen opens it yet: the list already shows the whole notification. */
 export const NotificationDetail = () => {
   const { t } = useLocalization();
 

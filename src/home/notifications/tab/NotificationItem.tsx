@@ -16,9 +16,9 @@ interface Props {
   title: string;
   /** HTML. */
   description: string;
-  /** Its code. */
+  /** Notification code. */
   type: string;
-  /** It leads somewhere. */
+  /** Whether a press opens a screen. */
   enabled: boolean;
   onPress: () => void;
 }

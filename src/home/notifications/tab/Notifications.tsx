@@ -24,7 +24,7 @@ import { NotificationItem } from './NotificationItem';
 import { NotificationsSectionHeader } from './NotificationsSectionHeader';
 import { useOpenNotification } from './useOpenNotification';
 
-/** What the customer has been told, day by day. */
+/** All notifications, grouped by day. */
 export const Notifications = () => {
   const dispatch = useAppDispatch();
   const { t } = useLocalization();
@@ -38,7 +38,7 @@ export const Notifications = () => {
   const date = useMemo(() => (sections.length > 0 ? formatToday(clock.now()) : undefined), [sections]);
 
   const load = () => void dispatch(getNotificationsLoading());
-  // Home or a push notice may have asked just now.
+  // Home or a push notification may have requested the list just before.
   const loadFirst = useEffectEvent(() => {
     if (!isLoading) load();
   });
@@ -95,7 +95,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) => {
     screen: { flex: 1, paddingTop, backgroundColor: colors.bk3 },
     header: { marginBottom: spacingNormal },
     title: { color: colors.blue_corvena },
-    /** The tab bar lies over the foot of the list. */
+    /** Room for the tab bar, which covers the end of the list. */
     list: { flexGrow: 1, paddingBottom: 100 },
     update: { ...greyText, marginBottom: spacingNormal, paddingHorizontal: paddingCorner },
     line: { height: 1, marginHorizontal: paddingCorner, backgroundColor: colors.bk1 },

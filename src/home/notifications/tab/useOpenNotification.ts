@@ -9,7 +9,7 @@ const savings = [InsuranceTypes.saves, InsuranceTypes.saveLife];
 
 const readPolicyNumber = (message: string) => /polizza (\d+)/.exec(message)?.[1];
 
-/** Leads from a notice to what it is about. */
+/** Returns a function that opens the screen a notification is about. */
 export const useOpenNotification = () => {
   const policies = useInsuranceType(savings);
   const { isLoading, hasFailed } = useInsurancesLoadState(true);
@@ -17,7 +17,7 @@ export const useOpenNotification = () => {
   const openSavings = (number: string) => {
     const policy = policies.find(({ insuranceNumber }) => insuranceNumber === number);
     if (policy) navigateTo(Screens.insurance, { id: policy.id, isActive: true });
-    // Their list waits for them, or asks for them again.
+    // That screen shows the loading state or the retry button.
     else if (isLoading || hasFailed) navigateTo(Screens.insuranceSelect, { type: InsuranceTypes.saves });
   };
 

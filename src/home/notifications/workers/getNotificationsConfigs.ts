@@ -9,7 +9,7 @@ import {
 } from '../actions';
 import { type DeviceRecord, readNotificationsConfig } from '../models/notificationsConfig';
 
-/** Several wishes in a row make one call. */
+/** Several changes in a row cause one request only. */
 const DEBOUNCE_DELAY = 1000;
 
 export function* getNotificationsConfigs({

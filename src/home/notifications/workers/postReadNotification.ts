@@ -6,7 +6,7 @@ import {
   postReadNotificationSuccess,
 } from '../actions';
 
-/** The notice has gone already; one whose call fails comes again with the next list. */
+/** The notification is already hidden. If the request fails, it returns with the next list. */
 export function* postReadNotification({
   apiParams,
   payload: id,
