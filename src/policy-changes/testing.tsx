@@ -18,11 +18,11 @@ export const pressAll = async (...texts: string[]) => {
   for (const text of texts) await press(text);
 };
 
-/** Whether the topmost button of this name can be pressed. */
+/** Whether the topmost button with this name is enabled. */
 export const canPress = (name: string) =>
   !screen.getAllByRole<HTMLButtonElement>('button', { name }).at(-1)!.disabled;
 
-/** Picks a picture where the form takes it. Its test mocks the `files` and `pickers` of the platform. */
+/** Picks a picture for an upload field. The test has to mock `files` and `pickers` of the platform. */
 export const attach = async (place: string, name = 'carta.jpg', size = 4) => {
   jest.mocked(readBase64).mockResolvedValue('Zm90bw==');
   jest.mocked(browseFiles).mockResolvedValue([{ name, type: 'image/jpeg', size, uri: name }]);
@@ -32,12 +32,12 @@ export const attach = async (place: string, name = 'carta.jpg', size = 4) => {
 
 interface Opened<Name extends ScreenName> {
   policy?: Partial<InsuranceDetailModel>;
-  /** What the route takes besides the policy. */
+  /** Route params besides the policy. */
   params?: Omit<RouteParams[Name], keyof ChangedPolicy>;
   answers?: MockResponses;
 }
 
-/** The form of a change with its summary and the workers behind them, over a backend that takes every request. */
+/** Renders a change form with its summary and workers. The mocked backend accepts every request. */
 export const renderChangeForm = async <Name extends ScreenName>(
   name: Name,
   Form: ComponentType<any>,

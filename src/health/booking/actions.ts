@@ -13,10 +13,10 @@ import type { BookingHistory } from './models/bookingHistory';
 import type { HomeForm } from '../home/homeForm';
 import type { BookingState } from './state';
 
-/** One answer of a form; without a value it is taken out again. */
+/** Key and value of one answer. Without a value the answer is removed. */
 type Input<Form, Key extends keyof Form = keyof Form> = { [K in Key]-?: { key: K; value?: Form[K] } }[Key];
 
-/** Begins a booking anew. */
+/** Starts a booking with an empty form. */
 export const setBookingFlowAction = (flow: BookingFlow) =>
   ({ type: types.SET_BOOKING_FLOW, payload: flow }) as const;
 
@@ -38,12 +38,11 @@ export const saveBookingFormDatePreferenceInputByKeyAction = (input: {
   value: DatePreference;
 }) => ({ type: types.SAVE_BOOKING_FORM_DATE_PREFERENCE_INPUT_BY_KEY, payload: input }) as const;
 
-/** Everything that was asked after "Hai già una prenotazione?" is asked anew. */
+/** Resets the answers of all pages after "Hai già una prenotazione?". */
 export const resetBookingFormDataAfterAlreadyBookedInputAction = () =>
   ({ type: types.RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT }) as const;
 export const resetBookingFormDataAction = () => ({ type: types.RESET_BOOKING_FORM_DATA }) as const;
 
-/** Sends the booking as it stands. */
 export const postBookingFormLoadingAction = () => ({ type: types.POST_BOOKING_FORM_LOADING }) as const;
 
 export const getBookingAvailableExamsLoadingAction = () =>
@@ -54,12 +53,12 @@ export const getBookingAvailableExamsLoadingAction = () =>
 export const getBookingAvailableExamsSuccessAction = (names: string[]) =>
   ({ type: types.GET_BOOKING_AVAILABLE_EXAMS_SUCCESS, payload: names }) as const;
 
-/** What was asked for on this policy, and then the documents of each request. */
+/** Loads the policy's earlier requests, then the documents of each. */
 export const getBookingHistoryInfoLoadingAction = (policy: InsuranceDetailModel) =>
   ({ type: types.GET_BOOKING_HISTORY_INFO_LOADING, payload: policy }) as const;
 export const getBookingHistoryInfoSuccessAction = (histories: BookingHistory[]) =>
   ({ type: types.GET_BOOKING_HISTORY_INFO_SUCCESS, payload: histories }) as const;
-/** The documents are there; there are none where they couldn't be loaded. */
+/** Also dispatched without documents when they fail to load. */
 export const getBookingHistoryInfoDocumentsSuccessAction = (
   id: string,
   documents: BookingHistory['documents'],
@@ -68,7 +67,7 @@ export const getBookingHistoryInfoDocumentsSuccessAction = (
 export const saveBookingHomeFormInputByKeyAction = (input: Input<HomeForm>) =>
   ({ type: types.SAVE_BOOKING_HOME_FORM_INPUT_BY_KEY, payload: input }) as const;
 export const resetBookingHomeFormAction = () => ({ type: types.RESET_BOOKING_HOME_FORM }) as const;
-/** Sends the call for help at home as it stands, for the policy of this key. */
+/** Sends the request for home assistance for this policy. */
 export const postBookingHomeFormLoadingAction = (insuranceKey: string) =>
   ({ type: types.POST_BOOKING_HOME_FORM_LOADING, payload: insuranceKey }) as const;
 export const resetBookingInsurancesFirstTimeAction = () =>

@@ -2,15 +2,15 @@ interface Outcome {
   Result: { Esito?: string; DescrizioneErrore?: string };
 }
 
-/** What the service of bookings answers: more than the outcome when it doesn't refuse. */
+/** Response of the booking service. After a 'Ko' it has only the outcome. */
 export type BookingAnswer<Content = object> = Outcome & Content;
 
 export const isAccepted = ({ Result }: Outcome) => Result.Esito !== 'Ko';
 
-/** A booking that was sent needs a word of its outcome; a list that came does without. */
+/** A sent booking needs an explicit outcome; for a list, a missing one is fine. */
 export const isConfirmed = (answer: Outcome) => Boolean(answer.Result.Esito) && isAccepted(answer);
 
-/** The reason is the title of the error; without one it has its own. */
+/** The reason becomes the modal's title; without one the modal has its default. */
 export const getErrorParams = (answer?: Outcome) => ({
   title: answer?.Result.DescrizioneErrore || undefined,
 });

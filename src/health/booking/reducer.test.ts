@@ -20,7 +20,7 @@ const visit = [
 ];
 const empty = { datePreferences: { '1': {}, '2': {}, '3': {} } };
 
-test('each answer leaves the others, and another answer about the booking leaves the customer', () => {
+test('an answer keeps the others, and a new answer about an existing booking keeps the customer', () => {
   expect(stateAfter(...visit).form).toMatchObject({
     examTypeInfo: { name: 'Tac', doctorFullName: 'Ada Neri' },
     datePreferences: { '1': {}, '2': { fullDate: '01/02/2026' }, '3': {} },
@@ -33,7 +33,7 @@ test('each answer leaves the others, and another answer about the booking leaves
   });
 });
 
-test('the end of a booking empties its form alone', () => {
+test('resetting a booking clears only its form', () => {
   expect(stateAfter(...visit, actions.resetBookingFormDataAction())).toMatchObject({
     flow: { type: 'extraRecovery', policy: { key: 'A' } },
     form: empty,

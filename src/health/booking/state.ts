@@ -4,15 +4,15 @@ import type { BookingHistory } from './models/bookingHistory';
 import type { HomeForm } from '../home/homeForm';
 
 export interface BookingState {
-  /** The exams that can be booked are on their way. */
+  /** True while the available exams are loading. */
   loading: boolean;
-  /** Of the booking begun last. */
+  /** Flow of the booking started last. */
   flow?: BookingFlow;
   form: BookingForm;
   homeForm: HomeForm;
   histories: BookingHistory[];
   availableExams: string[];
-  /** The customer hasn't read yet how help at home works. */
+  /** Whether the customer still has to read the explanation of home assistance. */
   isFirstTime: boolean;
 }
 

@@ -39,7 +39,7 @@ const policies: Record<string, Partial<DetailRecord>> = {
   home: { ...withRights('abilitaAssistenzaCasa'), EtichettaWeb: 'Per la casa' },
 };
 
-/** Begins a booking on the policy "all", and turns it to one of its pages. */
+/** Starts a booking on the policy "all" and opens one of its pages. */
 export const openPage = async (type: BookingFlowType, page: BookingPages) => {
   act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
   await act(advanceTimers);
@@ -48,7 +48,10 @@ export const openPage = async (type: BookingFlowType, page: BookingPages) => {
   await act(advanceTimers);
 };
 
-/** The screens of health services, and `others`, over a backend whose policies have their rights for a key. */
+/**
+ * Renders the health screens and `others` with a mocked backend. The key of each policy names the services it
+ * includes.
+ */
 export const renderHealthScreens = (
   answers: MockResponses = {},
   others: Record<string, ComponentType<any> | null> = {},
@@ -75,7 +78,7 @@ export const renderHealthScreens = (
   return {
     dispatch,
     getBooking: () => getState().booking,
-    /** Attaches a picture to the form in front. */
+    /** Attaches a picture to the focused form. */
     attach: async (name: string) => {
       const form = getActiveFormId(getState() as unknown as RootState);
       const document = { name, type: 'image/jpeg', size: 4, uri: name };

@@ -1,7 +1,10 @@
 import { useAppSelector } from '@/core/state';
 import { bookingInitialState, type BookingState } from './state';
 
-/** What a screen shows of the bookings. Once it has been emptied, its screens move out of sight, and show it as it was. */
+/**
+ * Selects a part of the booking state. Ignores its reset, so that a closing screen keeps its content while it
+ * animates out.
+ */
 export const useBookingData = <Name extends 'form' | 'homeForm' | 'histories'>(
   name: Name,
 ): BookingState[Name] =>

@@ -62,7 +62,10 @@ const Form = ({ route }: Props) => {
   );
 };
 
-/** Asks for a craftsman. A link may have this screen ask for another home: what was entered for the first ends before. */
+/**
+ * Requests a craftsman. A deep link can change the policy of the open screen. Then nothing is rendered once,
+ * so that the old form unmounts and resets its state before the new one mounts.
+ */
 export const BookingHomeForm = ({ route }: Props) => {
   const { insuranceId } = route.params;
   const ended = useDeferredValue(insuranceId) !== insuranceId;

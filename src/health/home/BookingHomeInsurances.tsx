@@ -9,7 +9,7 @@ import { PolicyPicker } from '@/policies/screens/lists/PolicyPicker';
 import { useServiceInfo } from '@/services/info/useServiceInfo';
 import { resetBookingInsurancesFirstTimeAction } from '../booking/actions';
 
-/** Who needs a craftsman tells for which home. */
+/** Lets the customer choose the home for a craftsman. */
 export const BookingHomeInsurances = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -18,7 +18,7 @@ import { getHomeBookingPageSummaryData } from './homeRecap';
 
 const change = () => returnToFlow(Screens.bookingHomeProfessional, {});
 
-/** All that the craftsman is told, to be changed or sent. */
+/** Summary of the request for a craftsman, which can be changed or sent. */
 export const BookingHomeSummary = ({
   route: { key, params },
 }: RouteProps<'BookingHomeProfessionalSummary'>) => {

@@ -6,7 +6,7 @@ import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { saveBookingHomeFormInputByKeyAction } from '../booking/actions';
 import { type HomeForm, professionItems } from './homeForm';
 
-/** Which craftsman is needed, why, and where to call back. */
+/** Fields for the kind of craftsman, the reason and the phone number. */
 export const HomeFields = ({ form }: { form: HomeForm }) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -3,7 +3,10 @@ import { localeManager } from '@/core/texts/localeManager';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { getProfessionalLabelFromType, type HomeForm } from './homeForm';
 
-/** A call for help at home as the backend mails it. The photos are those of the session. */
+/**
+ * Request for home assistance, which the backend sends as an e-mail. The photos are sent by the id of their
+ * upload session.
+ */
 export const getParametersForHomeForm = (
   user: UserModel,
   policy: InsuranceDetailModel,

@@ -40,7 +40,7 @@ const fillIn = ({ dispatch }: Awaited<ReturnType<typeof open>>) =>
     dispatch(save({ key: 'phoneNumber', value: '3355550131' }));
   });
 
-test('a craftsman is called once, however often that is pressed', async () => {
+test('the request for a craftsman is sent once, however often the button is pressed', async () => {
   const health = await open({ SendMailAssistenzaCasa: { data: { Success: true } } });
   await press('Continua');
   expect(getOpenRoutes()).toEqual(['Home', 'BookingHomeProfessional']);
@@ -78,7 +78,7 @@ test.each([
   ['with a reason', { data: { Success: false, DescrizioneErrore: 'Nessuno è libero' } }, 'Nessuno è libero'],
   ['without one', { data: { Success: false } }, 'Si è verificato un errore. Riprova più tardi'],
   ['by a backend that is down', { status: 500 }, SORRY],
-])('a call that is refused %s keeps what was entered', async (_, answer, reason) => {
+])('a request that is rejected %s keeps the form', async (_, answer, reason) => {
   const health = await open({ SendMailAssistenzaCasa: answer });
   fillIn(health);
   await press('Continua');
@@ -99,13 +99,13 @@ test.each([
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
-test('a form that closes says nothing about its photos', async () => {
+test('a form that closes shows no error about its photos', async () => {
   await open({ StartSession: { status: 500 }, GetDettaglioEstesoPolizza: { status: 500 } });
   await press('Ho capito');
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
-test('who can attach no photos is told so, and may call all the same', async () => {
+test('without an upload session a message opens, and the request can still be sent', async () => {
   const health = await open({
     StartSession: { status: 500 },
     SendMailAssistenzaCasa: { data: { Success: true } },
@@ -119,7 +119,7 @@ test('who can attach no photos is told so, and may call all the same', async () 
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
 });
 
-test('what was entered for one home is not asked for another', async () => {
+test('the answers for one home are not used for another', async () => {
   const health = await open();
   fillIn(health);
   expect(screen.getByDisplayValue('La porta non si apre')).toBeTruthy();
@@ -128,7 +128,7 @@ test('what was entered for one home is not asked for another', async () => {
   expect(health.getBooking().homeForm).toEqual({});
 });
 
-test('a form that is swiped away asks first', async () => {
+test('swiping back asks before closing the form', async () => {
   await open();
   act(() => swipeBack());
   expect(getOpenRoutes()).toEqual(['Home', 'BookingHomeProfessional']);
@@ -136,7 +136,7 @@ test('a form that is swiped away asks first', async () => {
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
-test('a call for a craftsman is dated today', () => {
+test('the summary has the date of today', () => {
   jest.spyOn(clock, 'now').mockReturnValueOnce(Date.parse('2025-03-09T12:00:00'));
   const rows = getHomeBookingPageSummaryData({ phoneNumber: '333 1' });
   expect(rows.map(({ description }) => description)).toEqual(['09/03/2025', '333 1']);

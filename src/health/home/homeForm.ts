@@ -10,9 +10,9 @@ const BookingHomeProfessionalType = {
 } as const;
 type Professional = (typeof BookingHomeProfessionalType)[keyof typeof BookingHomeProfessionalType];
 
-/** Whoever asks for a craftsman tells which one, why, and where to call him. */
+/** Answers of the request for a craftsman. */
 export interface HomeForm {
-  /** Nothing where "-" was chosen. */
+  /** Undefined if "-" is selected. */
   professional?: Exclude<Professional, '-'>;
   activationCausal?: string;
   phoneNumber?: string;

@@ -2,7 +2,7 @@ import { clock } from '@/core/clock';
 import { dayjs } from '@/platform/dayjs';
 import { summaryRow } from '@/ui/flow/summaryRow';
 
-/** The day of the request and where to call the customer who asks for a craftsman. */
+/** Rows for the day of the request and the phone number. */
 export const getHomeBookingPageSummaryData = ({ phoneNumber }: { phoneNumber?: string }) => [
   summaryRow(
     'homeAssistance.home_booking_professional_Summary_booking_date',

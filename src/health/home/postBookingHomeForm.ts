@@ -20,7 +20,7 @@ interface Answer {
   DescrizioneErrore?: string;
 }
 
-/** Calls a craftsman to the home of a policy. */
+/** Sends the request for a craftsman for the home of a policy. */
 export function* postBookingHomeForm({
   payload: insuranceKey,
 }: ReturnType<typeof postBookingHomeFormLoadingAction>): SagaGenerator<void> {
@@ -40,7 +40,8 @@ export function* postBookingHomeForm({
       });
     },
     isAccepted: ({ Success }) => Success === true,
-    // What has been sent can't be sent again, whichever way the customer leaves the thanks.
+    // Close the form before the success modal opens, so that it can't be sent twice, however the modal is
+    // dismissed.
     *onSuccess() {
       closeScreens(Screens.bookingHomeProfessionalSummary, Screens.bookingHomeProfessional);
     },

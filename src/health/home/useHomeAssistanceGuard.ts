@@ -8,22 +8,22 @@ import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
 import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 
 /**
- * Closes the form of a policy that brings no help at home, or doesn't load. Once it is known to have the right,
- * nothing that fails later costs what was entered.
+ * Closes the form if the policy has no home assistance or fails to load. After the first successful check,
+ * later errors don't close it, so that no input is lost.
  */
 export const useHomeAssistanceGuard = ({ key, params }: RouteProps<'BookingHomeProfessional'>['route']) => {
   const { t } = useLocalization();
   const { policy, isLoading, isFailed } = useOpenPolicy({ id: params.insuranceId, mayBeOpen: true });
-  const [isGiven, setIsGiven] = useState(false);
-  if (policy?.hasHomeBooking && !isGiven) setIsGiven(true);
-  const isRefused = policy?.hasHomeBooking === false;
+  const [isIncluded, setIsIncluded] = useState(false);
+  if (policy?.hasHomeBooking && !isIncluded) setIsIncluded(true);
+  const isNotIncluded = policy?.hasHomeBooking === false;
 
-  useLoadingModal(isLoading && !isGiven);
-  useOnceOnTop(!isGiven && (isFailed || isRefused), () =>
+  useLoadingModal(isLoading && !isIncluded);
+  useOnceOnTop(!isIncluded && (isFailed || isNotIncluded), () =>
     navigateTo(Screens.error, {
-      title: isRefused ? t('booking.booking_selection_error_modal_title') : undefined,
+      title: isNotIncluded ? t('booking.booking_selection_error_modal_title') : undefined,
       onAcknowledgePress: () => closeRoute(key),
     }),
   );
-  return isGiven;
+  return isIncluded;
 };

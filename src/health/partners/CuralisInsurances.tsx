@@ -4,7 +4,7 @@ import { getCuralisInsurances } from '@/policies/model/selectors/eligible';
 import { PolicyPicker } from '@/policies/screens/lists/PolicyPicker';
 import { startCuralisLoadingAction } from './actions';
 
-/** Who wants to see the health network tells for which policy. */
+/** Lets the customer choose the policy for the health network. */
 export const CuralisInsurances = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -37,7 +37,7 @@ const start = () => {
     );
 };
 
-test('nothing of the customer is sent before he consents, and then for what he pressed last', async () => {
+test('no customer data is sent before the consent, and then for the service pressed last', async () => {
   mockDevice({ company: '3' });
   const getSent = start();
   await press(VIDEO);
@@ -61,7 +61,7 @@ test('nothing of the customer is sent before he consents, and then for what he p
   });
 });
 
-test('without the app in which doctors are seen its page in the store opens', async () => {
+test('without the app for video consultations its page in the store opens', async () => {
   mockDevice({ os: 'ios' });
   jest.mocked(open).mockRejectedValueOnce(new Error('missing'));
   const getSent = start();

@@ -24,14 +24,14 @@ import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { getClinicUrl, getConsultationUrl } from './urls';
 
-/** Each is opened with the encrypted identity of the customer. */
+/** Opens each service with the encrypted code of the customer. */
 const openers: Record<MedicineConsult, (customer: string) => void> = {
   [MedicineConsult.video]: (customer) =>
     void openUrl(getConsultationUrl(customer), partnerSites.videoConsultation[device.os]),
   [MedicineConsult.clinic]: (customer) => navigateTo(Screens.webPage, { uri: getClinicUrl(customer) }),
 };
 
-/** Leads to a doctor seen by video, and to what doctors have written, once the customer consents. */
+/** Opens video consultations and the customer's medical reports, after their consent. */
 export const Medicine = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -49,7 +49,7 @@ export const Medicine = () => {
       Cognome: user?.lastName,
       CodFiscale: user?.fiscalCode,
       Email: user?.email,
-      // The partner reads four digits of the second's fraction.
+      // The partner expects four digits for the fraction of a second.
       Timestamp: `${dayjs(clock.now()).format('YYYYMMDDHHmmssSSS')}0`,
     };
     const open = (text: string) => {
@@ -83,7 +83,7 @@ export const Medicine = () => {
         />
       </CardGrid>
       <GeneralPrivacy
-        // It lies over every screen: whoever opens the notice from it reads that first.
+        // The modal covers every screen: hide it while the privacy notice is open.
         isVisible={pressed !== undefined && isOnTop}
         onClose={() => setPressed(undefined)}
         onConfirm={handOver}

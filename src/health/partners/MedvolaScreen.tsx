@@ -7,7 +7,7 @@ import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { startMedvolaV2LoadingAction } from './actions';
 
-/** The two kinds of telemedicine that a policy comes with. */
+/** Choice between the two kinds of telemedicine of a policy. */
 export const MedvolaScreen = ({ route: { params } }: RouteProps<'Medvola'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -7,7 +7,10 @@ export const postMedvolaLoadingAction = (CodiceCliente?: string) =>
     apiParams: { apiPath: ApiPaths.medvolaSSO, method: 'get', params: { CodiceCliente } },
   }) as const;
 
-/** The number is that of the policy on whose page the customer is; from the services he has none at hand. */
+/**
+ * `insuranceNumber` is set when the request comes from the page of a policy, and missing when it comes from
+ * the services.
+ */
 export const startMedvolaV2LoadingAction = (payload: {
   type: 'PRODUCT' | 'GUARANTEES';
   insuranceNumber?: string;

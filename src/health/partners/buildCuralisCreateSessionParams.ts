@@ -2,17 +2,17 @@ import type { UserModel } from '@/access/models/user';
 import { isRequired } from '@/core/validators/isRequired';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 
-/** Customers who are persons have no VAT number, whatever their record says. */
+/** Type of customers who are persons. They have no VAT number, even if their record has one. */
 const PERSON = '01';
 
 interface Session {
   user: UserModel;
   insurance: InsuranceDetailModel;
-  /** Lets the health network look up the insured persons itself. */
+  /** If true, the health network loads the insured persons itself. */
   checkDettaglio: boolean;
 }
 
-/** What the health network is told of a policy and its customer. */
+/** Session parameters for the health network: policy and customer. */
 export const buildCuralisCreateSessionParams = ({ user, insurance, checkDettaglio }: Session) => ({
   CheckDettaglio: String(checkDettaglio),
   CodiceFiscale: user.fiscalCode ?? isRequired('fiscalCode'),

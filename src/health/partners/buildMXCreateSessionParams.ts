@@ -9,7 +9,7 @@ interface Session {
   insurance: InsuranceCardModel;
 }
 
-/** What the telemedicine is told of a policy and its customer. */
+/** Session parameters for the telemedicine: policy and customer. */
 export const buildMXCreateSessionParams = ({ type, user, insurance }: Session) => ({
   Agenzia: insurance.agencyCode ?? isRequired('agencyCode'),
   ChiavePolizza: insurance.id,

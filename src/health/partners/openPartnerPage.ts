@@ -10,8 +10,8 @@ import { type ShowResult, failure, withLoadingModal } from '@/ui/modals/withLoad
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
 
 /**
- * Opens the address that `prepare` gives, with the cookies that the identity provider knows the customer by.
- * It may give another ending instead; when it throws, the customer is told to try later.
+ * Opens the URL that `prepare` returns, with the cookies of the identity provider. `prepare` can return a
+ * result modal instead; if it throws, an error modal opens.
  */
 export function* openPartnerPage(prepare: () => SagaGenerator<string | ShowResult>): SagaGenerator<void> {
   const screen = getTopRoute();
@@ -22,7 +22,8 @@ export function* openPartnerPage(prepare: () => SagaGenerator<string | ShowResul
       const cookies = yield* select(({ auth }: RootState) => auth.cookies);
       const headers = { Cookies: joinCookies(cookies), ...(device.os === 'ios' && FORM) };
       return () => {
-        // A link that was followed meanwhile leads away first.
+        // A deep link that arrived during loading has been followed by now: don't open the page on top of its
+        // screen.
         if (getTopRoute() !== screen) return;
         navigateTo(Screens.webPage, { uri, headers, method: 'GET' });
       };

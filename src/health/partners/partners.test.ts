@@ -45,7 +45,7 @@ const cardOf = (number: string) =>
 const GENERIC = 'Si è verificato un errore. Riprova più tardi';
 const insured = { ListaBeni: [{ NomeAssicurato: 'ANNA ROSSI;', RamiGaranzie: [] }] };
 
-/** A customer with two policies, of whom the partners know. */
+/** Runs the partners' workers for a customer with two policies. */
 const start = (answers: MockResponses = {}, customer = user) => {
   const app = runPolicyWorkers(
     {
@@ -86,7 +86,7 @@ test.each(['te', 'prod'] as const)('the pages of partners open inside the app (%
   expect(hosts[0].includes('test')).toBe(environment !== 'prod');
 });
 
-test('each partner reads the session and the company out of the address', () => {
+test('the URL of each partner contains the session and the company', () => {
   mockDevice({ company: '3' });
   const targetOf = (address: string) => new URL(address).searchParams.get('Target')!;
   const signOn = new URL(getCuralisUrl('G', 'T')).searchParams.get('redirect_url')!;
@@ -119,7 +119,7 @@ test('from the services the telemedicine fails at once while the policies load',
   expect(getScreens()).toEqual([{ name: 'Error', params: { title: GENERIC } }]);
 });
 
-test('no partner opens over where a link has led meanwhile', async () => {
+test('no partner page opens over the screen of a deep link that was followed meanwhile', async () => {
   const MedvolaSSO = () => {
     navigateAfterLoading(() => navigateTo(Screens.yourAgency));
     return { data: { Success: true, Token: 'T', Url: 'https://www.telemedicine.example/crm' } };
@@ -134,7 +134,7 @@ test.each([
   ['in its own words', { Success: false, DescrizioneErrore: 'Non attivo' }, 'Non attivo'],
   ['without a word', { Success: false }, GENERIC],
   ['by an answer that leads nowhere', { Success: true }, GENERIC],
-])('a telemedicine that refuses %s is told of', async (_, data, title) => {
+])('a telemedicine that rejects %s shows an error', async (_, data, title) => {
   const { dispatch, getScreens } = start({ MedvolaSSO: { data } });
   dispatch(postMedvolaLoadingAction('1'));
   await advanceTimers();

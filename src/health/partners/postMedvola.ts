@@ -13,7 +13,7 @@ interface Answer {
   Url?: string;
 }
 
-/** Opens the telemedicine that a customer has without a policy. */
+/** Opens the telemedicine that is independent of policies. */
 export function* postMedvola({ apiParams }: ReturnType<typeof postMedvolaLoadingAction>) {
   yield* openPartnerPage(function* () {
     const { Success, DescrizioneErrore, Token, Url } = yield* fetchOrThrow<Answer>(apiParams);

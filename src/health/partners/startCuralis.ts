@@ -25,7 +25,7 @@ function* tryToObtain(key: string): SagaGenerator<InsuranceDetailModel | undefin
   }
 }
 
-/** Opens the health network for a policy, and leaves alone whichever is open. */
+/** Opens the health network for a policy, without changing the policy that is open in the app. */
 export function* startCuralis({ payload }: ReturnType<typeof startCuralisLoadingAction>) {
   yield* openPartnerPage(function* () {
     const insurance = yield* tryToObtain(payload.insuranceKey);
@@ -43,7 +43,7 @@ export function* startCuralis({ payload }: ReturnType<typeof startCuralisLoading
     if (session.Success !== true) {
       return failure({ title: localeManager('services.curalis.curalis_error'), agencyButton: true });
     }
-    // The demo's is empty.
+    // Allow an empty token: the demo has one.
     const accessToken = (yield* select(getAccessToken)) ?? isRequired('accessToken');
     return getCuralisUrl(session.SessionGuid || isRequired('SessionGuid'), accessToken);
   });

@@ -17,12 +17,12 @@ interface Answer {
   SessionGuid?: string;
 }
 
-/** Some lists have the number within a longer one. */
+/** In some lists `insuranceNumber` contains the number with a prefix or suffix. */
 const findByNumber = (policies: InsuranceCardModel[], number: string) =>
   policies.find(({ insuranceNumber }) => insuranceNumber === number) ??
   policies.find(({ insuranceNumber }) => insuranceNumber?.includes(number));
 
-/** Without a number it is the policy that the service comes with, known once the policies are there. */
+/** Without a number, takes the policy that includes the telemedicine. Waits for the policies to load. */
 function* findPolicy(pressed?: string): SagaGenerator<InsuranceCardModel> {
   const number = pressed || (yield* select(getServices))?.medvolaInsurance || isRequired('medvolaInsurance');
   while ((yield* select(getInsurancesActiveState)).load) {

@@ -3,23 +3,23 @@ import { partnerSites } from '@/core/configuration/partnerSites';
 import { getIdentityHost, getSsoUrl, forEnvironment } from '@/core/links/ssoUrl';
 
 /*
- * They carry what lets the customer in: never log them. The partners want tokens and encrypted texts as they are,
- * so nothing here is encoded that isn't said to be.
+ * These URLs contain credentials: never log them. The partners expect tokens and encrypted values unencoded,
+ * so encode only what is encoded here.
  */
 
 const getCompany = () => (isLusentaBuild() ? '3' : '1');
 
-/** The telemedicine that a customer has without a policy. */
+/** Telemedicine that is independent of policies. */
 export const getMedvolaUrl = (page: string, token: string) =>
   getSsoUrl(forEnvironment(partnerSites.telemedicine), `${page}?Token=${token}`);
 
-/** The telemedicine of a policy. */
+/** Telemedicine of a policy. */
 export const getMedvolaV2Url = (session: string) => {
   const partner = forEnvironment(partnerSites.telemedicine);
   return getSsoUrl(partner, `${partner.page}?GUID=${session}%26C=${getCompany()}`);
 };
 
-/** Its page is read out of two addresses, one within the other: what divides its query is encoded for both. */
+/** The URL is nested in two others, so the separators of its query are encoded twice. */
 export const getCuralisUrl = (session: string, accessToken: string) => {
   const partner = forEnvironment(partnerSites.healthNetwork);
   const target = encodeURIComponent(getSsoUrl(partner, partner.page));
@@ -29,7 +29,7 @@ export const getCuralisUrl = (session: string, accessToken: string) => {
   );
 };
 
-/** The app in which a doctor is seen by video. */
+/** Deep link into the app for video consultations. */
 export const getConsultationUrl = (customer: string) =>
   `iccdoc24cv://?p=${customer}&compagnia=${getCompany()}`;
 

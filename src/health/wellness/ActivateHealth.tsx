@@ -32,7 +32,7 @@ const points = [
 
 const noop = () => {};
 
-/** Explains the programme that rewards walking. Whoever agrees to its rules joins with this phone. */
+/** Explains the programme that rewards walking. Accepting its rules joins it with this phone. */
 export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -46,7 +46,7 @@ export const ActivateHealth = ({ route }: RouteProps<'ActivateHealth'>) => {
 
   const join = async () => {
     Analytics.wellness.onActivePress();
-    // iPhones bring the app along.
+    // The health app is part of iOS; on Android it may be missing.
     const isAvailable = device.os === 'ios' || (await HealthFacade.build().isAvailable());
     if (!isOpen(Screens.activateHealth)) return;
     if (isAvailable)

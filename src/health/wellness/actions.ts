@@ -1,17 +1,17 @@
 import * as types from './actionTypes';
 import type { WellnessState } from './state';
 
-/** The customer may take part in the programme that rewards walking, or may not. */
+/** Whether the customer may join the programme that rewards walking. */
 export const setWellnessIsAvailableAction = (available: boolean) =>
   ({ type: types.SET_WELLNESS_IS_AVAILABLE, payload: available }) as const;
 
-/** The customer joins on this phone. Where it gives no data, he may want to change his permissions. */
+/** Joins the programme with this phone. `onFailed` opens the permission settings if the phone has no data. */
 export const activateWellnessAction = (onFailed?: () => void) =>
   ({ type: types.ACTIVATE_WELLNESS, payload: onFailed }) as const;
 export const setWellnessSyncTypeAction = (syncType: WellnessState['syncType']) =>
   ({ type: types.SET_WELLNESS_SYNC_TYPE, payload: syncType }) as const;
 
-/** This phone sends what the customer walks, or no longer does. */
+/** Whether this phone sends the customer's steps. */
 export const setWellnessIsEnabledAction = (enabled: boolean) =>
   ({ type: types.SET_WELLNESS_IS_ENABLED, payload: enabled }) as const;
 export const setWellnessSyncPhaseAction = (phase: WellnessState['syncPhase']) =>

@@ -18,7 +18,7 @@ const askForPermissions = (onAccept?: () => void) =>
     ],
   );
 
-/** Goes on once the screen where the customer joined has closed, and says what is missing over the one below. */
+/** Runs after the screen that dispatched it has closed, so that its alert opens over the screen below. */
 export function* activateWellness({
   payload: onFailed,
 }: ReturnType<typeof activateWellnessAction>): SagaGenerator<void> {
@@ -31,6 +31,6 @@ export function* activateWellness({
     if (hasData || (isAllowed && !onFailed)) yield* put(setWellnessIsEnabledAction(hasData));
     else askForPermissions(onFailed);
   } catch {
-    // On Android a refusal arrives as a failure, and is the customer's own choice.
+    // On Android a denied permission rejects: that is the customer's choice, not an error to show.
   }
 }

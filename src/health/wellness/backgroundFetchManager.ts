@@ -1,7 +1,10 @@
 import { backgroundFetch } from '@/platform/backgroundFetch';
 
 export const BackgroundFetchManager = {
-  /** The interval is told in minutes. A run that finds the app alive has nothing to do: the next start sends. */
+  /**
+   * `minimumFetchInterval` is in minutes. The background run itself does nothing while the app is alive:
+   * steps are sent at the next start.
+   */
   configure: (options: { minimumFetchInterval: number }) =>
     backgroundFetch.configure(options, backgroundFetch.finish),
   stop: () => backgroundFetch.stop(),

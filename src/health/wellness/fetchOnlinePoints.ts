@@ -12,7 +12,10 @@ interface Points {
   responseCosmos: { steps: number };
 }
 
-/** Resolves to whether the backend has points of this customer. The first time after a login it may have none yet. */
+/**
+ * Resolves to whether the backend has points of this customer. With `isFirstCheck`, having none is not an
+ * error.
+ */
 export function* fetchOnlinePoints(codiceCliente: string, isFirstCheck = false): SagaGenerator<boolean> {
   yield* put(setWellnessSyncPhaseAction('started'));
   yield* put(getWellnessOnlinePointsLoadingAction());

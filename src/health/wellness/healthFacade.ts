@@ -18,7 +18,7 @@ export const HealthFacade = {
       await shell.setDidAskAuthorize(true);
       return healthStore.authorize();
     },
-    /** Of the last day, unless told otherwise. */
+    /** Reads the last 24 hours by default. */
     readData: async (
       from = now().subtract(1, 'day').toISOString(),
       to = now().toISOString(),

@@ -6,7 +6,7 @@ import { WellnessModel } from './wellnessModel';
 
 const FORMAT = 'DD-MM-YYYY HH:mm';
 
-/** From the end of what was sent last, or else from this time yesterday, until now; never from before the customer joined. */
+/** From the end of the last sent period, or the last 24 hours. Never starts before the customer joined. */
 export const getPeriodToSend = async () => {
   const now = dayjs(clock.now());
   const saved = await getSavedValues(WellnessModel.SaveDate);

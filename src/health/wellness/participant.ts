@@ -3,16 +3,16 @@ import { dayjs } from '@/platform/dayjs';
 import { storage } from '@/platform/storage';
 import { BackgroundFetchManager } from './backgroundFetchManager';
 
-/** The customer who has joined on this phone, and is the only one whose steps it may send. */
+/** The customer who joined on this phone. Only their steps may be sent. */
 interface Participant {
   clientCode: string;
-  /** What was walked before may be another customer's. */
+  /** Earlier steps may belong to another customer. */
   since: string;
 }
 
 const KEY = 'wellnessParticipant';
 
-/** Outlives a logout. A phone that can't tell has none. */
+/** Survives a logout. Undefined if the storage can't be read. */
 export const getParticipant = async () => {
   const saved = await storage.getItem(KEY).catch(() => null);
   return saved ? (JSON.parse(saved) as Participant) : undefined;
@@ -26,7 +26,7 @@ export const join = async (clientCode: string) => {
   await storage.setItem(KEY, JSON.stringify(participant));
 };
 
-/** After a login of another customer, who may not even be offered the programme. */
+/** Removes the participant when another customer logs in, even one without access to the programme. */
 export const dismissOthers = async (clientCode: string) => {
   if (await hasJoined(clientCode)) return;
   await Promise.allSettled([storage.removeItem(KEY), BackgroundFetchManager.stop()]);

@@ -8,7 +8,10 @@ import { fetchOnlinePoints } from './fetchOnlinePoints';
 import { getWellnessApiParams } from './getWellnessApiParams';
 import { WellnessModel } from './wellnessModel';
 
-/** Sends what was walked since the last time. Resolves to whose it was, or to nothing when it couldn't be sent. */
+/**
+ * Sends the steps since the last time. Resolves to the encrypted client code, or undefined if nothing was
+ * sent.
+ */
 function* send(): SagaGenerator<string | undefined> {
   const { start, end } = yield* call(getPeriodToSend);
   const data = yield* call(HealthFacade.build().readData, start, end);
@@ -19,7 +22,7 @@ function* send(): SagaGenerator<string | undefined> {
   return params.clientCode;
 }
 
-/** What fails to arrive is sent again the next time. */
+/** After an error, the next call sends the same period again. */
 export function* postLocalPoints(): SagaGenerator<void> {
   let clientCode: string | undefined;
   try {

@@ -3,7 +3,7 @@ import { partnerSites } from '@/core/configuration/partnerSites';
 
 const { corvena, lusenta } = partnerSites.wellness;
 
-/** Each company has its own name for the programme, and its own rules. */
+/** Name and rules of the programme, by company. */
 const programmes = {
   corvena: { name: 'common.wellness.title', rules: corvena },
   lusenta: { name: 'common.wellness.lusenta_wellness', rules: lusenta },

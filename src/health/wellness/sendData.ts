@@ -3,11 +3,11 @@ import { saveLastSend } from './lastSend';
 import { getWellnessApiParams } from './getWellnessApiParams';
 import type { WellnessParams } from './wellnessModel';
 
-/** Tries once; what fails goes with the next send. */
+/** No retry: after an error, the next call sends the same period again. */
 export const sendData = async (params: WellnessParams) => {
   try {
     await makeCall(getWellnessApiParams(params)).call();
-    // Not the time of the answer: what was walked meanwhile is still to be sent.
+    // Save the end of the period, not the current time: steps during the request are still to be sent.
     await saveLastSend(params.healthData.steps.endDate);
   } catch {}
 };

@@ -16,7 +16,7 @@ import { dismissOthers, hasJoined, join } from './participant';
 import { fetchOnlinePoints } from './fetchOnlinePoints';
 import { storeWellnessInfo } from './storeWellnessInfo';
 
-/** Whoever has points takes part already, be it by another phone. */
+/** Customers with points have joined already, maybe on another phone. */
 function* checkIsEnabled(clientCode: string, encryptedCode: string): SagaGenerator<boolean> {
   const health = HealthFacade.build();
   if (yield* fetchOnlinePoints(encryptedCode, true)) {
@@ -29,7 +29,7 @@ function* checkIsEnabled(clientCode: string, encryptedCode: string): SagaGenerat
   return yield* call(canReadSteps);
 }
 
-/** After each login: finds out what the customer has earned, and whether this phone goes on sending what he walks. */
+/** Runs after each login: loads the points, and decides whether this phone sends steps. */
 export function* setWellnessIsAvailable({
   payload: isAvailable,
 }: ReturnType<typeof setWellnessIsAvailableAction>): SagaGenerator<void> {

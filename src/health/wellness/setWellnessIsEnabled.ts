@@ -7,11 +7,11 @@ import { postLocalPoints } from './postLocalPoints';
 
 const ONE_DAY = 24 * 60;
 
-/** From now on this phone sends what the customer walks, daily and at each start; or it no longer does. */
+/** Starts or stops sending steps, once a day and at each start of the app. */
 export function* setWellnessIsEnabled({
   payload: isEnabled,
 }: ReturnType<typeof setWellnessIsEnabledAction>): SagaGenerator<void> {
-  // What the agent who shows the app has walked concerns nobody.
+  // In the demo, never send the steps of the agent who presents the app.
   if (yield* select(getUseMockData)) {
     yield* put(resetWellnessKeyAction('loading'));
     return;

@@ -4,7 +4,7 @@ export interface WellnessState {
   syncPhase: 'standby' | 'started' | 'successful' | 'failed';
   isEnabled: boolean;
   isAvailable: boolean;
-  /** The points that the backend knows of. */
+  /** Points that the backend has stored. */
   syncedPoints?: number;
 }
 

@@ -48,7 +48,7 @@ test.each([
 test.each([
   ['cannot be opened', () => Promise.reject(new Error())],
   ['never comes up', () => Promise.resolve()],
-])('a health app that %s is waited for no longer', async (_, open) => {
+])('a health app that %s ends the loading', async (_, open) => {
   jest.useFakeTimers();
   jest.spyOn(healthStore, 'openSettings').mockImplementation(open);
   const { leave, isChecking } = await start();
@@ -58,7 +58,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('what the phone says after a logout concerns nobody', async () => {
+test('the result of a check is ignored after a logout', async () => {
   mockDevice({});
   const { leave, comeBack, unmount, enabled } = await start();
   await leave();

@@ -6,10 +6,10 @@ import { HealthFacade } from './healthFacade';
 
 const { getDidAskAuthorization, authorize, readData, openApp } = HealthFacade.build();
 
-/** How long a phone may take to open its health app. */
+/** Milliseconds that the phone may take to open its health app. */
 const APP_OPEN_TIMEOUT = 3000;
 
-/** Nothing where the customer was never asked, or refuses. */
+/** Undefined if permission was never requested or is denied. */
 const readStepsOfLastDay = async () => {
   if (!(await getDidAskAuthorization()) || !(await authorize())) return undefined;
   return (await readData()).stepsCount;
@@ -17,7 +17,7 @@ const readStepsOfLastDay = async () => {
 
 const openRelativeHealthApp = () => openApp().catch(() => {});
 
-/** Sends the customer to the phone's health app, and looks at his return whether it now lets the app read. */
+/** Opens the phone's health app, and checks the permission again when the customer comes back. */
 export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
   const dispatch = useAppDispatch();
   const place = useRef<'here' | 'leaving' | 'away'>('here');
@@ -33,7 +33,7 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
       setIsChecking(false);
     };
 
-    const stopListening = onAppState((state) => {
+    const unsubscribe = onAppState((state) => {
       if (place.current === 'here') return;
       const isAway = state === 'inactive' || state === 'background';
       place.current = isAway ? 'away' : 'here';
@@ -41,20 +41,20 @@ export const useWellnessUserIsLeavingToSetHealthPermissions = () => {
     });
     return () => {
       isSignedIn = false;
-      stopListening();
+      unsubscribe();
     };
   }, [dispatch]);
 
-  /** For `onWellnessActivationFailed` of the activation. */
+  /** Pass this as `onWellnessActivationFailed`. */
   const leaveToSetPermissions = () => {
-    const stay = () => {
+    const cancelLeaving = () => {
       if (place.current !== 'leaving') return;
       place.current = 'here';
       setIsChecking(false);
     };
     place.current = 'leaving';
     setIsChecking(true);
-    openApp().then(() => setTimeout(stay, APP_OPEN_TIMEOUT), stay);
+    openApp().then(() => setTimeout(cancelLeaving, APP_OPEN_TIMEOUT), cancelLeaving);
   };
 
   return { isCheckingWellnessPermissions, leaveToSetPermissions, openRelativeHealthApp };

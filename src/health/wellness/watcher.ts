@@ -7,6 +7,6 @@ import { setWellnessIsEnabled } from './setWellnessIsEnabled';
 export function* actionWatcher() {
   yield onLeading(types.SET_WELLNESS_IS_AVAILABLE, setWellnessIsAvailable);
   yield onLeading(types.ACTIVATE_WELLNESS, activateWellness);
-  // Who comes back from the phone's settings may do so while a run is sending.
+  // Queue the latest action: the customer may return from the settings while steps are being sent.
   yield onLatestQueued(types.SET_WELLNESS_IS_ENABLED, setWellnessIsEnabled);
 }

@@ -111,14 +111,14 @@ test.each<[string, () => unknown, MockResponses, object, { posts?: number }]>([
     { ...offered, syncPhase: 'failed' },
     {},
   ],
-])('a customer %s finds his card so after the login', async (_, arrange, answers, state, { posts = 0 }) => {
+])('after the login, a customer %s has this state', async (_, arrange, answers, state, { posts = 0 }) => {
   await arrange();
   const { wellness, callsTo } = await logIn(answers);
   expect(wellness()).toEqual({ ...wellnessInitialState, ...state });
   expect([callsTo(EVENTS).length, scheduled.mock.calls.length]).toEqual([posts, posts]);
 });
 
-test('what was walked since the last time is sent, and what is walked meanwhile is kept for the next', async () => {
+test('steps since the last time are sent, and steps during the request are sent the next time', async () => {
   const time = jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 5, 1).getTime());
   await join('77');
   time.mockReturnValue(now.getTime());
@@ -161,14 +161,14 @@ test.each([
   expect([read.mock.calls, callsTo(EVENTS)]).toEqual([[], []]);
 });
 
-test('a customer with 0 points has joined, and sends what is walked from then on', async () => {
+test('a customer with 0 points has joined, and sends steps from then on', async () => {
   await saveValues('lastDate', '08-06-2026 10:15');
   const { callsTo } = await logIn({ [ApiPaths.getWellness]: points(0) });
   const steps = { startDate: now.toISOString() };
   expect(getPayload(callsTo(EVENTS)[0])).toMatchObject({ healthData: { steps } });
 });
 
-test('a text that is encrypted for somebody else meanwhile is not taken for the customer', async () => {
+test('a text that is encrypted for another request is not used as the client code', async () => {
   const { dispatch } = start();
   dispatch(setWellnessIsAvailableAction(true));
   dispatch(postEncryptSuccess('a policy'));
@@ -176,7 +176,7 @@ test('a text that is encrypted for somebody else meanwhile is not taken for the 
   expect(JSON.parse((await getSavedValues('wellness'))!)).toMatchObject({ clientCode: 'cipher' });
 });
 
-test('an event service that refuses ends no session, and gets the same period again', async () => {
+test('an error of the event service keeps the session, and the same period is sent again', async () => {
   await saveValues('lastDate', '08-06-2026 10:15');
   const { types, wellness, callsTo } = await logIn({ [EVENTS]: { status: 401 } });
   expect(callsTo(EVENTS)).toHaveLength(1);
@@ -185,7 +185,7 @@ test('an event service that refuses ends no session, and gets the same period ag
   expect(await getSavedValues('lastDate')).toBe('08-06-2026 10:15');
 });
 
-test('the demo shows points, and neither sends nor keeps anything of the agent', async () => {
+test('the demo shows points, and neither sends nor stores data of the agent', async () => {
   const app = start();
   const mockData = {
     [ApiPaths.encryptAES]: { Result: 'cipher' },
@@ -222,7 +222,7 @@ test.each([
   expect(onFailed).toHaveBeenCalledTimes(said ? 1 : 0);
 });
 
-test('an Android phone whose owner refuses says no more', async () => {
+test('a denied permission on Android shows no message', async () => {
   mockDevice({ health: 'refused' });
   const { dispatch, types } = start();
   dispatch(activateWellnessAction(() => {}));

@@ -7,7 +7,7 @@ export interface HealthData {
   workouts: Workout[];
 }
 
-/** Saved on the phone when the customer takes part. */
+/** Saved on the phone when the customer may join. */
 interface WellnessRecord {
   /** Encrypted by the backend. */
   clientCode: string;
@@ -30,7 +30,7 @@ export const WellnessModel = {
     insurances: wellnessInfo,
   }),
 
-  /** What is sent of a period; nothing for a customer who doesn't take part. */
+  /** Request parameters for a period. Undefined if no customer data is saved on this phone. */
   getWellnessParams: async ({ stepsCount, workouts }: HealthData, startDate: string, endDate: string) => {
     const saved = await getSavedValues(WellnessModel.savedData);
     if (!saved) return undefined;

@@ -6,7 +6,7 @@ jest.mock('@/platform/files');
 jest.mock('@/platform/pickers');
 jest.useFakeTimers();
 
-test('the questionnaire stays until the amount asks for the other one', async () => {
+test('the questionnaire is removed when the amount requires the other one', async () => {
   const hasFiles = async (amount: string) => {
     fireEvent.change(screen.getByLabelText('Importo versamento'), { target: { value: amount } });
     await press('Importo versamento');

@@ -17,13 +17,13 @@ import { fundsSourcesLabels } from './fundsSources';
 type Field = 'paymentAmount' | 'fundsSource' | JobField | 'message';
 type Place = 'moduleAttachments' | 'genericAttachments';
 
-/** Larger payments are asked more about. */
+/** Payments of 15,000 euros or more need another questionnaire. */
 const getModuleToLoad = (amount = '') =>
   parseInt(amount, 10) >= 15000
     ? ADDITIONAL_PAYMENT_DOC_CODE_OVER_15K
     : ADDITIONAL_PAYMENT_DOC_CODE_UNDER_15K;
 
-/** Pays more into savings than was agreed. */
+/** Requests an additional payment into a savings policy. */
 export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPaymentEmployee'>) => {
   const { policy } = route.params;
   const { t } = useLocalization();

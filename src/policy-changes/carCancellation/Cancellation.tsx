@@ -8,14 +8,14 @@ type Field = 'selectedDate' | 'motivation' | 'message';
 
 const motivationsLabels = ['Disdetta', 'Demolizione', 'Vendita', 'Furto', 'Altro'];
 
-/** What proves that the car is gone. */
+/** Attachment that proves each reason for the cancellation. */
 const proofs = {
   Demolizione: 'wft.cancellation_attachment_demolition',
   Vendita: 'wft.cancellation_attachment_sell',
   Furto: 'wft.cancellation_attachment_theft',
 } as const;
 
-/** Ends the policy of a car. */
+/** Requests the cancellation of a car policy. */
 export const Cancellation = ({ route }: RouteProps<'Cancellation'>) => {
   const { t } = useLocalization();
   const form = useChangeForm<Field, 'genericAttachments'>();

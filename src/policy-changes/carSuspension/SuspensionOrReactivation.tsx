@@ -8,7 +8,7 @@ import type { FormValueMap } from '../form/values';
 
 type Field = 'selectedDate' | 'selectedTime' | 'message';
 
-/** The keys name what the policy is, and not what is asked for. */
+/** The keys are the current status of the policy, not the requested one. */
 const texts = {
   suspension: {
     title: 'wft.suspension_or_reactivation_reactivation_title',
@@ -23,7 +23,7 @@ const texts = {
 const clearPastTime = (next: FormValueMap<Field>) =>
   isPastTime(next.selectedTime ?? '', next.selectedDate) ? { ...next, selectedTime: '' } : next;
 
-/** Suspends the policy of a car, or puts a suspended one into force again. */
+/** Requests the suspension of a car policy, or its reactivation. */
 export const SuspensionOrReactivation = ({ route }: RouteProps<'SuspensionOrReactivation'>) => {
   const { t } = useLocalization();
   const form = useChangeForm<Field>({ deriveValues: { selectedDate: clearPastTime } });

@@ -6,7 +6,7 @@ import { useChangeForm } from '../form/useChangeForm';
 import { readUpdate, updateRules } from './carUpdate';
 import { getFields } from './fields';
 
-/** Moves the policy of a car to another one, or changes what it covers. */
+/** Requests another car or other guarantees for a car policy. */
 export const UpdateInsurance = ({ route }: RouteProps<'UpdateInsurance'>) => {
   const { t } = useLocalization();
   const form = useChangeForm(updateRules);

@@ -34,7 +34,7 @@ test.each<[Field, string, object, string[]]>([
     [PHOTOS],
   ],
   ['isChangeVehicleWithGuaranteesToo', '1', filled, []],
-])('%s: %s takes what hangs on it along', (id, value, values, places) => {
+])('%s: %s resets the dependent fields', (id, value, values, places) => {
   const next = { ...filled, [id]: value };
   expect(updateRules.deriveValues?.[id]?.(next, filled) ?? next).toEqual(values);
   expect(updateRules.filesToRemove?.[id]?.(next, filled) ?? []).toEqual(places);

@@ -26,10 +26,10 @@ type Values = FormValueMap<Field>;
 export const updateTypesLabels = ['Cambio veicolo', 'Modifica garanzie'];
 export const guaranteesOperationsLabels = ['Aggiungi garanzie', 'Elimina garanzie'];
 
-/** Whatever else is added is added to a car that the agency has seen. */
+/** Guarantees that can be added without photos of the car. */
 const withoutPhotos = ['Infortuni', 'Garanzia Assistenza', 'Tutela legale', 'Altro'];
 
-/** What is asked for by what the form holds. */
+/** Derives from the values which parts of the form apply. */
 export const readUpdate = (values: Values) => {
   const isVehicleChange = values.type === updateTypesLabels[0];
   const isRemoval = values.guaranteeOperation === guaranteesOperationsLabels[1];
@@ -48,7 +48,7 @@ export const readUpdate = (values: Values) => {
 
 const initial: Values = { coverageStartingTime: '00:00' };
 
-/** Left as it was, the hour is midnight, today too. */
+/** Clears a time that has passed. The default, midnight, stays valid today as well. */
 const clearPastTime = (values: Values): Values => {
   const { coverageStartingDay: day, coverageStartingTime: time = '' } = values;
   return time !== initial.coverageStartingTime && isPastTime(time, day)

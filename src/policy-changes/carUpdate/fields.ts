@@ -14,7 +14,7 @@ import {
 
 type Fields = FieldDescriptor<Field, Place>[];
 
-/** All of them belong to another vehicle. */
+/** Fields that are only shown when the vehicle changes. */
 const getVehicleFields = (values: FormValueMap<Field>, t: Localization['t']): Fields => {
   const { isVehicleChange, isOwnerAnother } = readUpdate(values);
   const ofVehicle = { isHidden: !isVehicleChange, isRequired: true };

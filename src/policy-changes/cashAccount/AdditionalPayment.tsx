@@ -15,13 +15,13 @@ import { fonts } from '@/ui/theme';
 
 const { beneficiary, iban, causal } = CopyEventActionSpecifierType;
 
-/** Tells how to pay into a cash account, and whom. */
+/** Explains how to make a bank transfer to a cash account. */
 export const AdditionalPayment = ({ route }: RouteProps<'AdditionalPayment'>) => {
   const { key, annualPrize, number } = route.params.policy;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
 
-  const ways = [
+  const steps = [
     `${t('insurances.contactYour')} **${t('insurances.insuranceConsultant')}**`,
     `${t('insurances.payAmountTo')}: **${t('common.buttons.beneficiary')}**`,
   ];
@@ -38,7 +38,7 @@ export const AdditionalPayment = ({ route }: RouteProps<'AdditionalPayment'>) =>
       title={t('insurances.additionalPayment')}
     >
       <NumberedList
-        values={ways.map((text) => (
+        values={steps.map((text) => (
           <HighlightedText key={text} style={styles.way} text={text} />
         ))}
       />

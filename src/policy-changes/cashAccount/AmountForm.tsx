@@ -14,19 +14,19 @@ interface Props {
   description: string;
   placeholder?: string;
   buttonTitle: string;
-  /** Gets the amount with a point before its decimals. */
+  /** `amount` has a decimal point, not a comma. */
   onConfirm: (amount: string) => void;
   children: ReactNode;
 }
 
-/** An order about a cash account: what is to be known, then the amount. */
+/** Form with the information on a cash account operation, and its amount. */
 export const AmountForm = ({ placeholder, buttonTitle, onConfirm, children, ...page }: Props) => {
   const { t } = useLocalization();
   const { key } = useRoute();
   const [amount, setAmount] = useState('');
   const [isWrong, setIsWrong] = useState(false);
 
-  /** A tap on a phone leaves the field as it is, unchecked. */
+  /** On phones, pressing the button doesn't blur the focused input, so its validation hasn't run yet. */
   const confirm = () => {
     Keyboard.dismiss();
     if (checks.PRICE(amount)) onConfirm(amount);

@@ -13,7 +13,7 @@ import { AmountForm } from './AmountForm';
 
 const fractions = ['year', 'six', 'four', 'three', 'one'] as const;
 
-/** Changes what is paid into a cash account, and how often. */
+/** Changes the amount and frequency of the payments into a cash account. */
 export const PlanManagement = ({ route }: RouteProps<'PlanManagement'>) => {
   const { policy } = route.params;
   const { t } = useLocalization();

@@ -9,7 +9,7 @@ import { colors } from '@/ui/theme';
 import { postRequestRedemptionLoading } from './actions';
 import { AmountForm } from './AmountForm';
 
-/** Takes money out of a cash account. */
+/** Withdraws money from a cash account. */
 export const Redemption = ({ route }: RouteProps<'Redemption'>) => {
   const { policy } = route.params;
   const { t } = useLocalization();

@@ -3,7 +3,7 @@ import { getTimestamp } from '@/core/formatters/dates';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import { POST_REQUEST_MNG_PLAN_LOADING, POST_REQUEST_REDEMPTION_LOADING } from './actionTypes';
 
-/** Takes money out of a cash account, to the customer's own. */
+/** Withdraws money from a cash account to the customer's bank account. */
 export const postRequestRedemptionLoading = (policy: InsuranceDetailModel, Importo: string) => {
   const { codiceTipoPagamento, iban, intestatario } = policy.additionalInfo ?? {};
   return {
@@ -23,7 +23,7 @@ export const postRequestRedemptionLoading = (policy: InsuranceDetailModel, Impor
   } as const;
 };
 
-/** Changes what is paid into a cash account, and how often. */
+/** Changes the amount and frequency of the payments into a cash account. */
 export const postRequestMngPlanLoading = (
   policy: InsuranceDetailModel,
   Frazionamento: string,

@@ -11,7 +11,7 @@ export const requestManage = ({ payload: { policy, amount }, apiParams }: Action
   sendOrder({
     screen: Screens.planManagement,
     policyKey: policy.key,
-    // Said twice it sets the same plan, unlike a withdrawal.
+    // Safe to retry, unlike a withdrawal: sending the same plan twice has no further effect.
     send: () => fetchOrThrow(apiParams, { retries: MAX_ATTEMPTS }),
     log: (ID) => Analytics.insurance.onPlanManagementSuccess(ID, policy.annualPrize, amount),
   });

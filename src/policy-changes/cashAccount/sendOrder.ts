@@ -6,14 +6,14 @@ import { sendForm } from '@/requests/sending/sendForm';
 import { success } from '@/ui/modals/withLoadingModal';
 
 interface Order {
-  /** Gone with the order: what has been carried out isn't asked for again. */
+  /** Closed after success, so that the order can't be sent twice. */
   screen: ScreenName;
   policyKey: string;
   send: () => SagaGenerator<{ Success?: boolean }>;
   log: (encryptedKey: string) => void;
 }
 
-/** Has an order about a cash account carried out. */
+/** Sends an order for a cash account, with the loading and result modals. */
 export const sendOrder = ({ screen, policyKey, send, log }: Order) =>
   sendForm({
     send,

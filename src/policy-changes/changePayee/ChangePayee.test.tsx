@@ -6,7 +6,7 @@ jest.useFakeTimers();
 
 const KIND = 'Beneficiario caso morte';
 
-test('the person goes with each choice of a kind of beneficiary, and is seen to be gone', async () => {
+test('choosing a type of beneficiary clears the person, also on the screen', async () => {
   await renderChangeForm('ChangePayee', ChangePayee);
   const read = () => [
     ...['Cognome e Nome oppure Denominazione Sociale', 'Codice Fiscale oppure P. Iva'].map(

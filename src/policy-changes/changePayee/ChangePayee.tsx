@@ -20,7 +20,7 @@ const relationshipsLabels = [
 const [GENERIC] = payeeTypesLabels;
 const OTHER_RELATIONSHIP = relationshipsLabels[2];
 
-/** Names who gets the savings when their holder dies. */
+/** Requests other beneficiaries for a savings policy. */
 export const ChangePayee = ({ route }: RouteProps<'ChangePayee'>) => {
   const { t } = useLocalization();
   const getDocument = useGetDocuments(route.params.policy, Screens.changePayee);

@@ -6,7 +6,7 @@ jest.useFakeTimers();
 
 const HOLDER = 'Dichiaro di essere titolare o primo intestatario del conto corrente su cui attivare il rid';
 
-test('who doesn’t hold the account after all asks the agency, and names none', async () => {
+test('a customer who is not the holder of the account sends no account', async () => {
   const { requestsTo } = await renderChangeForm('ChangePaymentMethod', ChangePaymentMethod, {
     params: { type: 'adherence' },
   });

@@ -7,7 +7,7 @@ import { isTicked } from '../form/values';
 
 type Field = 'isIbanOwner' | 'iban' | 'bank' | 'bankAccountOwner' | 'message';
 
-/** Joins the direct debit of the premiums, or moves one to another account. */
+/** Requests direct debit for the premiums, or another account for it. */
 export const ChangePaymentMethod = ({ route }: RouteProps<'ChangePaymentMethod'>) => {
   const { t } = useLocalization();
   const { type } = route.params;

@@ -18,11 +18,11 @@ interface Props<Id extends string, Place extends string> {
   form: ChangeForm<Id, Place>;
   fields: readonly FieldDescriptor<Id, Place>[];
   request: ChangeRequest;
-  /** What the summary shows, and the request says: by label, in this order. Whatever is empty is left out. */
+  /** Answers by label, in the order of the summary and of the request. Empty ones are left out. */
   humanFriendlyForm: Record<string, Answer>;
 }
 
-/** A form by which a customer asks for a change of his policy: what to fill in, and the way on to its summary. */
+/** Form that requests a change of a policy. "Conferma" opens its summary. */
 export const ChangeFormPage = <Id extends string, Place extends string>({
   route,
   title,
@@ -42,19 +42,22 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
     return field.fieldType === 'uploadAttachments' ? upload.areReady(field.id) : Boolean(values[field.id]);
   });
 
-  /** What was refused counts, hidden or not, until the field is seen empty or holds something valid, typed or not. */
-  const isRefused = fields.some((field) => {
+  /**
+   * An input that failed validation disables the button, even while it is hidden, until its text is valid, or
+   * it is visible and empty.
+   */
+  const hasInvalidInput = fields.some((field) => {
     if (field.fieldType !== 'inputField' || !invalidFields.includes(field.id)) return false;
     const text = values[field.id];
     return text ? !isValid(field, text) : field.isHidden;
   });
 
-  /** A tap on a phone leaves the last field as it is, unchecked. */
+  /** On phones, pressing the button doesn't blur the focused input, so its validation hasn't run yet. */
   const confirm = () => {
     Keyboard.dismiss();
-    const wrong = getInvalidFieldIds(fields, values);
-    wrong.forEach((id) => onFieldValueError(id, false));
-    if (wrong.length > 0) return;
+    const invalidIds = getInvalidFieldIds(fields, values);
+    invalidIds.forEach((id) => onFieldValueError(id, false));
+    if (invalidIds.length > 0) return;
     navigateTo(Screens.requestSummary, {
       policy: route.params.policy,
       form: name as ScreenName,
@@ -67,7 +70,7 @@ export const ChangeFormPage = <Id extends string, Place extends string>({
     <ChangeFrame
       button={{
         title: t('common.buttons.confirm'),
-        disabled: !isFilledIn || !upload.areReady() || isRefused,
+        disabled: !isFilledIn || !upload.areReady() || hasInvalidInput,
         onPress: confirm,
       }}
       exit={exit}

@@ -11,7 +11,7 @@ interface Props {
   button: { title: string; disabled?: boolean; onPress: () => void };
 }
 
-/** What a form and its summary have in common: the button that leads on, and a question before they are left. */
+/** Layout of a form and of its summary: a button, and a modal that asks before closing. */
 export const ChangeFrame = ({
   title,
   exit: { askToLeave, exitModal },
@@ -26,7 +26,7 @@ export const ChangeFrame = ({
     {children}
     <DiscardChangesModal
       isVisible={exitModal.isVisible}
-      // A press beside the question is no answer to it.
+      // Pressing the backdrop must not answer the question.
       onClose={() => {}}
       onDiscard={exitModal.onConfirmExit}
       onKeep={exitModal.onDiscardExit}

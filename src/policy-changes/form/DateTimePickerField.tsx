@@ -15,18 +15,18 @@ interface Props<Id extends string> {
   id: Id;
   /** "HH:mm" */
   value?: string;
-  /** "DD/MM/YYYY", of the hour: today none that has passed can be picked. */
+  /** "DD/MM/YYYY", the day of this time. If it is today, past times can't be picked. */
   day?: string;
   onChangeValue: (id: Id, time: string) => void;
 }
 
 const TITLE = "Seleziona un'ora";
 
-/** An hour of a day, picked as the phone has it picked elsewhere. */
+/** Time field with the picker of the platform. */
 export const DateTimePickerField = <Id extends string>({ id, value, day, onChangeValue }: Props<Id>) => {
   const { t } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
-  /** As the clock stood when it was opened: time goes on, and takes nothing away meanwhile. */
+  /** The minimum is computed when the picker opens, so that it doesn't change while the customer scrolls. */
   const [wheel, setWheel] = useState({ time: '', minimum: '' });
   const close = () => setIsOpen(false);
   const buttons = { confirm: t('common.buttons.confirm'), cancel: t('common.buttons.cancel') };

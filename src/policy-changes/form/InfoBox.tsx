@@ -5,12 +5,12 @@ import { colors, fonts, getView } from '@/ui/theme';
 
 interface Props {
   title?: string;
-  /** Runs between double asterisks are bold. */
+  /** Text between double asterisks is bold. */
   description: string;
   note?: string;
 }
 
-/** What the customer is to know before he confirms. */
+/** Information to read before confirming. */
 export const InfoBox = ({ title, description, note }: Props) => (
   <View style={styles.box}>
     {title !== undefined && <Text style={styles.title}>{title}</Text>}

@@ -43,7 +43,7 @@ export const RequestFormField = <Id extends string, Place extends string>({
           numberOfLines={field.multiline ? 10 : undefined}
           onChangeText={(id, text) => {
             onFieldValueChange(id, text);
-            // Once it is put right: another choice may take the field away before it is left.
+            // Clear the error while typing: the input may be hidden by another answer before it blurs.
             if (text && isValid(field, text)) onFieldValueError(id, true);
           }}
           onErrorText={field.allowInvalid ? undefined : onFieldValueError}

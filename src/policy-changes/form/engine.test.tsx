@@ -57,7 +57,7 @@ const fillIn = async () => {
   await press('Invia richiesta');
 };
 
-test('a request goes to the agency once, in one line, and takes its form with it', async () => {
+test('a request is sent to the agency once, in one line, and closes its form', async () => {
   const { requestsTo } = await renderChangeForm('Cancellation', formOf(toAgency));
   await fillIn();
   expect(requestsTo('InvioModuloRichiesta')).toEqual([
@@ -70,7 +70,7 @@ test('a request goes to the agency once, in one line, and takes its form with it
   expect(getOpenRoutes()).toEqual(['Home', 'SentRequest']);
 });
 
-test('a ticket keeps the lines of what was written', async () => {
+test('a ticket keeps line breaks', async () => {
   const { requestsTo } = await renderChangeForm(
     'Cancellation',
     formOf({ type: 'quarvo', quarvoRequestType: '05' }),
@@ -86,7 +86,7 @@ test('a ticket keeps the lines of what was written', async () => {
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
 });
 
-test('"Conferma" checks what was typed last, though its field was not left', async () => {
+test('"Conferma" validates the focused input', async () => {
   await renderChangeForm('Cancellation', formOf(toAgency));
   type('Importo', '12.3');
   await press('Conferma');
@@ -97,7 +97,7 @@ test('"Conferma" checks what was typed last, though its field was not left', asy
   expect(getOpenRoutes()).toEqual(['Home', 'Cancellation', 'RequestSummary']);
 });
 
-test('a press beside the question whether to leave changes nothing', async () => {
+test('pressing the backdrop of the exit modal changes nothing', async () => {
   await renderChangeForm('Cancellation', formOf(toAgency));
   fireEvent.click(screen.getByRole('button', { name: 'Chiudi' }));
   fireEvent.click(screen.getByTestId('beside'));
@@ -105,7 +105,7 @@ test('a press beside the question whether to leave changes nothing', async () =>
   expect(screen.getByText('Elimina modifica')).toBeTruthy();
 });
 
-test('today no hour can be asked for that has passed', async () => {
+test('past times of today can’t be picked', async () => {
   jest.setSystemTime(new Date(2026, 2, 5, 10, 30));
   render(<DateTimePickerField day="05/03/2026" id="hour" onChangeValue={picked} value="08:00" />);
   await press("Seleziona un'ora");
@@ -121,7 +121,7 @@ test('today no hour can be asked for that has passed', async () => {
   expect(picked.mock.calls).toEqual([['hour', '10:30']]);
 });
 
-test('one document serves in two places, and is gone from both; another of its name goes along', async () => {
+test('one document can serve two fields and is removed from both; another with the same name stays separate', async () => {
   const { requestsTo } = await renderChangeForm('Cancellation', formOf(toAgency, true));
   type('Importo', '5');
   const canConfirmWith = async (place: string, size?: number) => {
@@ -143,7 +143,7 @@ test('one document serves in two places, and is gone from both; another of its n
   ]);
 });
 
-test('a document that has not arrived opens no summary', async () => {
+test('a file that fails to upload blocks the form', async () => {
   const answers = { UploadFile: { status: 500 } };
   await renderChangeForm('Cancellation', formOf(toAgency, true), { answers });
   type('Importo', '5');

@@ -4,11 +4,14 @@ import type { FormValueMap } from './values';
 
 interface Asked<Id> {
   id: Id;
-  /** "Conferma" waits for it while it is shown. */
+  /** Disables "Conferma" until the field is filled in. Ignored while it is hidden. */
   isRequired?: boolean;
 }
 
-/** Without a `value` a text or a choice is the field's own: it comes back empty after it was hidden. */
+/**
+ * Pass `value` for a controlled field. Without it the field keeps its own state, and is empty again after it
+ * was hidden.
+ */
 interface InputField<Id> extends Asked<Id> {
   fieldType: 'inputField';
   type?: InputType;
@@ -16,7 +19,7 @@ interface InputField<Id> extends Asked<Id> {
   placeholder?: string;
   multiline?: boolean;
   value?: string;
-  /** What fails its check is drawn so, and may be sent all the same. */
+  /** Shows the validation error, but doesn't block the form. */
   allowInvalid?: boolean;
 }
 
@@ -24,7 +27,7 @@ interface Picker<Id> extends Asked<Id> {
   fieldType: 'picker';
   title: string;
   options: readonly string[];
-  /** Of one choice; several ones are always those that the form holds. */
+  /** Only for a single choice. Multiple choices are always controlled by the form. */
   value?: string;
   isMulti?: boolean;
 }
@@ -37,14 +40,14 @@ interface Checkbox<Id> extends Asked<Id> {
 interface Calendar<Id> extends Asked<Id> {
   fieldType: 'calendar';
   dateTitle?: string;
-  /** "DD/MM/YYYY"; none before today can be picked. */
+  /** "DD/MM/YYYY". Days before today can't be picked. */
   value?: string;
 }
 
-/** An hour, always the one that the form holds. */
+/** Time field. Always controlled by the form. */
 interface DateTimePicker<Id> extends Asked<Id> {
   fieldType: 'dateTimePicker';
-  /** "DD/MM/YYYY", of the hour: today none that has passed can be picked. */
+  /** "DD/MM/YYYY", the day of this time. If it is today, past times can't be picked. */
   day?: string;
 }
 
@@ -56,7 +59,7 @@ interface Attachments<Place> extends Asked<Place> {
 interface Download {
   fieldType: 'downloadDocument';
   title: string;
-  /** Nothing happens until it is there. */
+  /** The button does nothing until the document is loaded. */
   document?: BlankForm;
 }
 
@@ -68,12 +71,15 @@ interface Label {
 interface Box {
   fieldType: 'box';
   title?: string;
-  /** Runs between double asterisks are bold. */
+  /** Text between double asterisks is bold. */
   description: string;
   note?: string;
 }
 
-/** One field of a form. Its place in the table is its own, shown or not. */
+/**
+ * One field of a form. Hide it with `isHidden` instead of removing it: the index in the list is its React
+ * key.
+ */
 export type FieldDescriptor<Id extends string = string, Place extends string = string> = {
   isHidden?: boolean;
 } & (
@@ -91,7 +97,7 @@ export type FieldDescriptor<Id extends string = string, Place extends string = s
 export const isValid = ({ type = InputType.TEXT }: Pick<InputField<string>, 'type'>, text: string) =>
   checks[type](text);
 
-/** The shown texts that fail their check, though no field was left since they were typed. */
+/** Visible inputs with invalid text. Also finds those that haven't lost focus since the last change. */
 export const getInvalidFieldIds = <Id extends string, Place extends string>(
   fields: readonly FieldDescriptor<Id, Place>[],
   values: FormValueMap<Id>,

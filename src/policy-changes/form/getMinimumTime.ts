@@ -1,11 +1,11 @@
 import { clock } from '@/core/clock';
 import { dayjs } from '@/platform/dayjs';
 
-/** The first hour, "HH:mm", that is still to come on a day, "DD/MM/YYYY", from today on. */
+/** Earliest time ("HH:mm") that can be picked on a day ("DD/MM/YYYY"). */
 export const getMinimumTime = (day?: string) => {
   const [today, now] = dayjs(clock.now()).format('DD/MM/YYYY HH:mm').split(' ');
   return day === today ? now : '00:00';
 };
 
-/** Whether an hour that was chosen for another day is over on this one. */
+/** True if the time has passed on this day. Check it again when the day changes. */
 export const isPastTime = (time: string, day?: string) => time < getMinimumTime(day);

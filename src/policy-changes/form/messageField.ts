@@ -1,6 +1,6 @@
 import type { FieldDescriptor } from './fields';
 
-/** What the customer adds in his own words. */
+/** Free text for the agency. */
 export const messageField = (placeholder: string): FieldDescriptor<'message', never> => ({
   fieldType: 'inputField',
   id: 'message',

@@ -4,15 +4,21 @@ import type { FormValueMap } from './values';
 
 export interface ChangeRules<Id extends string, FileField extends string> {
   initial?: FormValueMap<Id>;
-  /** What hangs on a value: gets the form with the new one and as it was, and tells how it goes on. */
+  /**
+   * Called when this field changes, with the new and the previous values. Returns the values with dependent
+   * fields adjusted.
+   */
   deriveValues?: { [Name in Id]?: (next: FormValueMap<Id>, before: FormValueMap<Id>) => FormValueMap<Id> };
-  /** The places whose files go with a new value. */
+  /** Called when this field changes. Returns the upload fields whose files are removed. */
   filesToRemove?: {
     [Name in Id]?: (next: FormValueMap<Id>, before: FormValueMap<Id>) => readonly FileField[];
   };
 }
 
-/** What a customer has entered in a form that changes a policy. `Place` are those where it takes files. */
+/**
+ * State of a form that changes a policy: values, errors and files. `FileField` are the ids of its upload
+ * fields.
+ */
 export const useChangeForm = <Id extends string, FileField extends string = never>({
   initial = {},
   deriveValues,
@@ -25,7 +31,7 @@ export const useChangeForm = <Id extends string, FileField extends string = neve
   return {
     values,
     upload,
-    /** Those that were refused when they were left. */
+    /** Inputs whose validation failed on blur. */
     invalidFields,
 
     onFieldValueChange: (id: Id, value: string) => {
@@ -38,7 +44,10 @@ export const useChangeForm = <Id extends string, FileField extends string = neve
     },
 
     onFieldValueError: (id: Id, isValid: boolean) =>
-      setInvalidFields((known) => [...known.filter((other) => other !== id), ...(isValid ? [] : [id])]),
+      setInvalidFields((invalidIds) => [
+        ...invalidIds.filter((invalidId) => invalidId !== id),
+        ...(isValid ? [] : [id]),
+      ]),
   };
 };
 

@@ -3,12 +3,12 @@ import { hasFailed } from '@/requests/uploads/files';
 import { nameSecond, type UploadSession, useUploadSession } from '@/requests/uploads/useUploadSession';
 
 /**
- * The files of a form in which one may serve in several places: it is uploaded once, and gone from all of them when it is
- * taken away from one.
+ * Upload session of a form where one file can serve several fields. It is uploaded once, and removing it from
+ * one field removes it from all.
  */
 export const useSharedFiles = <Place extends string>(): UploadSession<Place> => {
   const upload = useUploadSession<Place>();
-  /** Where files stand besides the place that they were uploaded for. */
+  /** Further fields of a file, besides the one it was uploaded for. */
   const [shared, setShared] = useState<{ name: string; place: Place }[]>([]);
 
   const filesOf = (place: Place) => {
@@ -16,15 +16,15 @@ export const useSharedFiles = <Place extends string>(): UploadSession<Place> => 
     return upload.files.filter(({ field, name }) => field === place || names.includes(name));
   };
 
-  /** Another document may have the same name, and another size. */
+  /** Renames a different file with the same name. Files with the same name and size count as the same. */
   const addFile: typeof upload.addFile = (document, place) => {
     const listed = upload.files.find(({ name, isRemoving }) => name === document.name && !isRemoving);
     if (listed && listed.size !== document.size) {
       addFile({ ...document, name: nameSecond(document.name) }, place);
       return;
     }
-    if (listed) setShared((known) => [...known, { name: document.name, place }]);
-    // A listed file isn't uploaded again: its copy is deleted.
+    if (listed) setShared((files) => [...files, { name: document.name, place }]);
+    // For a file in the list, this only deletes the local copy.
     upload.addFile(document, place);
   };
 
@@ -35,7 +35,7 @@ export const useSharedFiles = <Place extends string>(): UploadSession<Place> => 
       upload.areReady() && required.every((place) => filesOf(place).some((file) => !hasFailed(file))),
     addFile,
     removeFile: (name) => {
-      setShared((known) => known.filter((file) => file.name !== name));
+      setShared((files) => files.filter((file) => file.name !== name));
       upload.removeFile(name);
     },
   };

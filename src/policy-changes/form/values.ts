@@ -1,6 +1,6 @@
 /**
- * What a form holds, all of it as texts: a box is "1" or "0", a day "DD/MM/YYYY", an hour "HH:mm". Several choices are
- * joined by ",". Files are held by the upload.
+ * Values of a form, all stored as strings: checkbox "1" or "0", day "DD/MM/YYYY", time "HH:mm", multiple
+ * choices joined by ",". Files are in the upload session.
  */
 export type FormValueMap<Id extends string> = Partial<Record<Id, string>>;
 

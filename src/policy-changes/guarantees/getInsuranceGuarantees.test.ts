@@ -15,7 +15,7 @@ const motor = (Codice: string, Descrizione: string): BranchRecord => ({
   Garanzie: [{ Codice, Descrizione }],
 });
 
-test('a car has what any of its plates has, by code or, for accidents, by name', () => {
+test('a car has the guarantees of all its plates, by code or, for accidents, by name', () => {
   const car = policyOf(
     InsuranceTypes.auto,
     [motor('0050', 'RCA'), motor('57', 'INCENDIO')],
@@ -39,7 +39,7 @@ test('a car has what any of its plates has, by code or, for accidents, by name',
   ]);
 });
 
-test('a home offers the causes of damage that it does not cover yet', () => {
+test('a home policy offers the causes of damage that it does not cover yet', () => {
   const damage = { CodiceRamo: '10', Garanzie: [{ Descrizione: 'EVENTI ATMOSFERICI', SommaAssicurata: 1 }] };
   const home = policyOf(InsuranceTypes.home, [damage]);
   expect(getInsuranceGuarantees(home, 'available')).toEqual(['Danni al bene', 'Altro']);

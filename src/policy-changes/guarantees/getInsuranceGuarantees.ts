@@ -2,12 +2,12 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { InsuranceGuaranteeModel } from '@/policies/model/guarantees/insuranceGuarantee';
 
-/** What can be insured, with the codes that the backend has for it. */
+/** Guarantees by label, with their backend codes. */
 type Catalogue = Record<string, readonly string[]>;
 
-/** Known by its name alone. */
+/** Code of guarantees that are matched by name. */
 const BY_NAME = '-1';
-/** What the catalogue lacks, said in words. */
+/** Option for anything that isn't in the catalogue. The customer describes it in the message. */
 export const OTHER = 'Altro';
 export const DAMAGE = 'Danni al bene';
 
@@ -36,7 +36,7 @@ const carGuaranteesCodes: Catalogue = {
   [OTHER]: [],
 };
 
-/** What may damage a home. */
+/** Causes of damage to a home. */
 const updateHomeCausalsLabels = [
   'Eventi socio politici',
   'Eventi atmosferici',
@@ -57,7 +57,7 @@ const isOf =
   ({ code, name }: InsuranceGuaranteeModel) =>
     code && !codes.includes(BY_NAME) ? codes.includes(code) : normalize(name) === normalize(label);
 
-/** What the policy covers, or what it lacks; anything else can be asked for with either. */
+/** Guarantees that the policy has or lacks. Both lists end with `OTHER`. */
 export const getInsuranceGuarantees = (policy: Policy, type: 'available' | 'missing') =>
   Object.entries(policy.type === InsuranceTypes.home ? homeGuaranteesCodes : carGuaranteesCodes)
     .filter(
@@ -66,7 +66,7 @@ export const getInsuranceGuarantees = (policy: Policy, type: 'available' | 'miss
     )
     .map(([label]) => label);
 
-/** What may damage the home and isn't covered yet. */
+/** Causes of damage that the home policy doesn't cover yet. */
 export const getInsuranceCausals = (policy: Policy) => {
   const damage = linesOf(policy).find(({ code = '' }) => homeGuaranteesCodes[DAMAGE].includes(code));
   if (!damage?.info.values) return [];

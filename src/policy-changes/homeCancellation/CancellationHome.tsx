@@ -10,7 +10,7 @@ type Field = 'type' | 'selectedDate' | 'iban' | 'hasConstraints' | 'message';
 const operationsLabels = ['Non intendo rinnovare alla scadenza', "Annullamento in corso d'anno"];
 const [NOT_RENEWED] = operationsLabels;
 
-/** Ends the policy of a home: when it expires, or before, and then a part of what was paid comes back. */
+/** Requests the cancellation of a home policy, at its expiry or earlier with a partial refund. */
 export const CancellationHome = ({ route }: RouteProps<'CancellationHome'>) => {
   const { t } = useLocalization();
   const { expiredDate, formattedExpiredDate } = route.params.policy;

@@ -15,7 +15,7 @@ import { getHumanFriendlyForm } from './summary';
 const showWhen = (isShown: boolean, fields: HomeField[]) =>
   fields.map((field) => (isShown ? field : { ...field, isHidden: true }));
 
-/** Asks for other guarantees of a home, or moves its policy to another one. */
+/** Requests other guarantees or another home for a home policy. */
 export const UpdateInsuranceHome = ({ route }: RouteProps<'UpdateInsuranceHome'>) => {
   const { policy } = route.params;
   const { t } = useLocalization();

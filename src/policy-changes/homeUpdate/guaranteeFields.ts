@@ -9,7 +9,7 @@ import {
 import type { HomeField, HomeValues, Translate } from './homeUpdate';
 import { updateHomeFireCoveragesLabels } from './options';
 
-/** What the policy is to cover besides. */
+/** Fields for the additional guarantees. */
 export const getGuaranteeFields = (
   { guarantees, causals }: HomeValues,
   policy: InsuranceDetailModel,

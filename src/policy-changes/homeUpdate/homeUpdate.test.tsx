@@ -20,18 +20,18 @@ test.each<[keyof typeof homeRules.deriveValues, string, HomeValues]>([
   ['type', 'Modifica garanzie', { type: 'Modifica garanzie', message: 'Grazie' }],
   ['isChangeLocationWithGuaranteesToo', '1', filled],
   ['isChangeLocationWithGuaranteesToo', '0', { ...filled, ...none, isChangeLocationWithGuaranteesToo: '0' }],
-])('%s: %s takes what hangs on it along', (id, value, values) => {
+])('%s: %s resets the dependent fields', (id, value, values) => {
   expect(homeRules.deriveValues[id]({ ...filled, [id]: value }, filled)).toEqual(values);
 });
 
-test('only another kind of change takes the questionnaire away', () => {
+test('only another type of change removes the questionnaire', () => {
   expect(homeRules.filesToRemove.type(filled, filled)).toEqual([]);
   expect(homeRules.filesToRemove.type({ type: 'Modifica garanzie' }, filled)).toEqual([
     'questionnaireAttachmentsIds',
   ]);
 });
 
-test('amounts have their euro sign in the summary, and go to the agency as they were typed', () => {
+test('amounts have a euro sign in the summary, and are sent as typed', () => {
   const summary = toSummary(getHumanFriendlyForm({ commercialValue: '250000', mq: '90.5' }, String));
   expect(summary.map(({ description }) => description)).toEqual(['90.5', 'common.no', '250.000,00 €']);
   expect(toMessage(toRequestFormMap(summary))).toBe(
@@ -39,7 +39,7 @@ test('amounts have their euro sign in the summary, and go to the agency as they 
   );
 });
 
-test('a post code that was refused is to be put right, though it is asked for no more', async () => {
+test('an invalid post code blocks the form even while it is hidden', async () => {
   await renderChangeForm('UpdateInsuranceHome', UpdateInsuranceHome, {
     policy: { type: InsuranceTypes.home },
   });
@@ -58,7 +58,7 @@ test('a post code that was refused is to be put right, though it is asked for no
   expect(await canAskForMoreAfter('40121')).toBe(true);
 });
 
-test('what damages the home is asked while that is to be covered, and another cause in words even after', async () => {
+test('causes of damage are shown with their guarantee, the description of another cause even without it', async () => {
   await renderChangeForm('UpdateInsuranceHome', UpdateInsuranceHome, {
     policy: { type: InsuranceTypes.home },
   });

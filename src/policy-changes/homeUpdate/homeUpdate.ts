@@ -37,10 +37,10 @@ export type HomeValues = FormValueMap<HomeId>;
 export type HomeField = FieldDescriptor<HomeId, HomeFileField>;
 export type Translate = Localization['t'];
 
-/** Other guarantees for the same home, or else another home. */
+/** True for other guarantees on the same home, false for another home. */
 export const isGuaranteeChange = ({ type }: HomeValues) => type === updateHomeOperationsLabels[0];
 
-/** What else changes with an answer. */
+/** Values and files that depend on other fields. */
 export const homeRules = {
   deriveValues: {
     type: (next, before) => (next.type === before.type ? next : { type: next.type, message: next.message }),

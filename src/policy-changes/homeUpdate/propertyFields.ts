@@ -69,7 +69,7 @@ const getAmounts = (t: Translate): HomeField[] => {
   ];
 };
 
-/** The home that is to be insured from now on, and up to which amounts. */
+/** Fields for the new home and its insured amounts. */
 export const getPropertyFields = (values: HomeValues, t: Translate): HomeField[] => [
   ask('address', t('wft.update_insurance_home_address_title')),
   ask('city', t('wft.update_insurance_home_city_title')),

@@ -5,7 +5,7 @@ import type { HomeValues, Translate } from './homeUpdate';
 const withEuro = (typed?: string) =>
   typed ? { description: formatToItalianEuroCurrency(typed, '%n %u'), typed } : undefined;
 
-/** The agency knows some of the answers by other names than their fields have. */
+/** Some labels differ from those of the fields, because the agency expects other names. */
 export const getHumanFriendlyForm = (values: HomeValues, t: Translate) => ({
   Operazione: values.type,
   'Tipologia comproprietario': values.coOwnerType,

@@ -5,7 +5,7 @@ import { jobsDetailsLabels, jobsLabels, needsJobDetail } from './jobs';
 
 export type JobField = 'job' | 'jobDetail';
 
-/** What the customer works as, and in which sector where that matters. */
+/** Fields for the customer's job, and its sector if the job needs one. */
 export const getJobFields = (
   { job, jobDetail }: FormValueMap<JobField>,
   t: Localization['t'],
@@ -28,6 +28,6 @@ export const getJobFields = (
   },
 ];
 
-/** A sector goes with the work that it belonged to. */
+/** Clears the sector if the new job doesn't need one. */
 export const clearUnneededJobDetail = <Values extends FormValueMap<JobField>>(next: Values): Values =>
   needsJobDetail(next.job) ? next : { ...next, jobDetail: '' };

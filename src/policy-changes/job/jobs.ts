@@ -6,7 +6,7 @@ export const jobsLabels = [
   'Non occupato',
 ];
 
-/** Who works for others, or for himself, tells in what. */
+/** Employed and self-employed customers also choose a sector. */
 export const needsJobDetail = (job?: string) => job === jobsLabels[2] || job === jobsLabels[3];
 
 export const jobsDetailsLabels = [

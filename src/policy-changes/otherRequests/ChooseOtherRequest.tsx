@@ -12,7 +12,7 @@ import { CardGrid } from '@/ui/layout/CardGrid';
 import { GradientPage } from '@/ui/layout/GradientPage';
 import { colors } from '@/ui/theme';
 
-/** What else employees may ask for about their savings. */
+/** Other requests of employees about their savings policy. */
 export const ChooseOtherRequest = ({ route }: RouteProps<'ChooseOtherRequestEmployee'>) => {
   const { t } = useLocalization();
   const { policy } = route.params;

@@ -4,7 +4,7 @@ import { RecurringPremiumVariation } from './RecurringPremiumVariation';
 
 jest.useFakeTimers({ now: new Date(2026, 2, 5) });
 
-test('a suspended payment needs no premium, whatever was typed before', async () => {
+test('a suspended payment requires no premium, whatever was typed before', async () => {
   await renderChangeForm('RecurringPremiumVariationEmployee', RecurringPremiumVariation);
   for (const text of ['Frazionamento', 'Mensile', 'Data effetto variazione']) await press(text);
   fireEvent.click(screen.getByLabelText('venerdì 6 marzo 2026'));

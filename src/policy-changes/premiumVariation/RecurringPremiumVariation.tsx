@@ -10,7 +10,7 @@ type Field = 'premium' | 'fraction' | 'variationDate' | 'message' | 'suspendPaym
 
 const fractionsLabels = ['Mensile', 'Trimestrale', 'Semestrale', 'Annuale'];
 
-/** Changes what is paid into savings regularly, or suspends it. */
+/** Requests another regular premium for a savings policy, or its suspension. */
 export const RecurringPremiumVariation = ({ route }: RouteProps<'RecurringPremiumVariationEmployee'>) => {
   const { t } = useLocalization();
   const form = useChangeForm<Field, 'genericAttachments'>({

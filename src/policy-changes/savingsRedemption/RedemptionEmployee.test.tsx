@@ -11,7 +11,7 @@ const AMOUNT = 'Importo al lordo delle imposte';
 const type = (name: string, value: string) =>
   fireEvent.change(screen.getByLabelText(name), { target: { value } });
 
-test('a part asks for its amount, which goes with each choice, and is seen to be gone', async () => {
+test('a partial withdrawal requires an amount, which each choice clears, also on the screen', async () => {
   const { requestsTo } = await renderChangeForm('RedemptionEmployee', RedemptionEmployee);
   const choose = async (field: string, label: string) => {
     await press(field);
@@ -27,7 +27,7 @@ test('a part asks for its amount, which goes with each choice, and is seen to be
 
   expect(await choose('Tipologia di riscatto', 'Parziale')).toBe(false);
   expect(screen.getByLabelText<HTMLInputElement>(AMOUNT).value).toBe('');
-  // On phones a choice doesn't leave the field that was typed in.
+  // On phones, choosing an option doesn't blur the focused input.
   fireEvent.focus(screen.getByLabelText(AMOUNT));
   type(AMOUNT, '1500.5');
   fireEvent.blur(screen.getByLabelText(AMOUNT));

@@ -10,7 +10,7 @@ type Field = 'type' | 'paymentAmount' | 'iban' | JobField | 'message';
 
 const redemptionTypologiesLabels = ['Totale', 'Parziale'];
 
-/** Takes money out of savings, all of it or a part. */
+/** Requests a full or partial withdrawal from a savings policy. */
 export const RedemptionEmployee = ({ route }: RouteProps<'RedemptionEmployee'>) => {
   const { t } = useLocalization();
   const form = useChangeForm<Field, 'genericAttachments'>({

@@ -20,7 +20,7 @@ const ticketNames = {
   '05': 'wft.choose_other_request_first_choice',
 } satisfies Record<string, TextKey>;
 
-/** What the customer has filled in, to be changed or sent. Its form, with the files, waits beneath. */
+/** Summary of a change request, which can be changed or sent. The form below stays mounted with its files. */
 export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'RequestSummary'>) => {
   const { policy, form, request, summary } = params;
   const { t } = useLocalization();
@@ -47,7 +47,8 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
           employeeRequestType,
           insuranceNumber: policy.number,
           message: toMessage(said),
-          // What has been sent can't be sent again, whichever way the customer leaves the thanks.
+          // Close the form before the success modal opens, so that it can't be sent twice, however the modal
+          // is dismissed.
           onSent: () => closeScreens(...screens),
         }),
       );

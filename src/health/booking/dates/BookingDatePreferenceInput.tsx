@@ -20,10 +20,10 @@ import {
 } from '../models/datePreferences';
 import { useBookingData } from '../useBookingData';
 
-/** Doctors work on through noon. */
+/** Hour that separates morning and afternoon slots. */
 const NOON = 14;
 
-/** A day and a time that would suit the customer. They reach the booking only when they are saved. */
+/** Edits a preferred day and time slot. They are stored when the customer saves them. */
 export const BookingDatePreferenceInput = ({ route }: RouteProps<'BookingDatePreferenceInput'>) => {
   const { datePreferenceKey: key } = route.params;
   const { t } = useLocalization();

@@ -16,7 +16,7 @@ import { getDatePreferenceRows } from '../models/summaryCards';
 const edit = (datePreferenceKey: DatePreferenceKey) =>
   navigateTo(Screens.bookingDatePreferenceInput, { datePreferenceKey });
 
-/** When the customer could come. */
+/** The customer's preferred days and times. */
 export const DatePreferences = ({ preferences }: { preferences: BookingForm['datePreferences'] }) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -12,7 +12,7 @@ interface Props {
   dueDate?: string;
 }
 
-/** The day of what is booked already. */
+/** Day of an appointment that is booked already. */
 export const DueDateField = ({ flow, dueDate }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ const afternoon = { fullDate, fullTime: 'Pomeriggio (13:00 - 16:00)' };
 const canSave = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Salva' }).disabled;
 const field = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('a customer names up to three times, none of them twice', async () => {
+test('a customer chooses up to three different times', async () => {
   const { dispatch, getBooking } = renderHealthScreens({}, { BookingDatePreferenceInput });
   await openPage('extraRecovery', 'bookingDetailsDataInput');
   act(() => {
@@ -41,7 +41,7 @@ test('a customer names up to three times, none of them twice', async () => {
   expect(screen.queryByText('Aggiungi data')).toBeNull();
 });
 
-test('a time is changed only with another day or slot', async () => {
+test('a time can be saved only with another day or slot', async () => {
   const { dispatch } = renderHealthScreens({}, { BookingDatePreferenceInput });
   await openPage('extraRecovery', 'bookingDetailsDataInput');
   act(() => void dispatch(saveBookingFormDatePreferenceInputByKeyAction({ key: '1', value: morning })));

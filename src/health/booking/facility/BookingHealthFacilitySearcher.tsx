@@ -23,7 +23,7 @@ import { useFacilitySearch } from './useFacilitySearch';
 
 const none: ServiceMapItem[] = [];
 
-/** Finds a health facility, and writes it into the booking beneath. */
+/** Map for choosing a health facility, which is stored in the booking below. */
 export const BookingHealthFacilitySearcher = ({
   route: { key, params },
 }: RouteProps<'BookingHealthFacilitySearcher'>) => {

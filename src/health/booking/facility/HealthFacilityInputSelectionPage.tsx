@@ -25,13 +25,13 @@ import { getHealthFacilityRows } from '../models/summaryCards';
 
 type HealthFacilityInputStep = 'searchTypeInput' | 'searchbarInput' | 'output';
 
-/** Where the visit or the stay is to be: at a facility from the map, or at one that the company finds near an address. */
+/** Choice of the facility: from the map, or by the company near an address. */
 export const HealthFacilityInputSelectionPage = ({ form, goToNextPage, goToPrevPage }: BookingPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { healthFacilityInfo: facility, healthFacilitySearchType: searchType, isAlreadyBooked } = form;
   const [reached, setStep] = useState<HealthFacilityInputStep>('searchTypeInput');
-  // Other pages may take the facility away.
+  // Other pages may remove the facility.
   const step = reached === 'output' && !facility ? 'searchTypeInput' : reached;
   const { text, items, suggest, setSearchText } = usePlaceSuggestions(1);
   useTouchGuardOnChange(step);

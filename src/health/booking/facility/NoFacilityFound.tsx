@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import { BookingPages } from '../models/bookingFlow';
 
-/** Tells that the map is empty. It may be for the doctor, who can be changed from here. */
+/** Explains the empty map. If the search includes a doctor, the name can be changed here. */
 export const NoFacilityFound = () => {
   const { t } = useLocalization();
   const { flow, form } = useAppSelector(({ booking }) => booking);

@@ -36,13 +36,13 @@ const clinic = {
 const later = <Answer,>(answer: Answer, ms = 500) =>
   new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
 
-/** Other pages have buttons of the same name, out of sight. */
+/** Ignores the hidden pages, which have buttons with the same name. */
 const pressButton = async (name: string) => {
   fireEvent.click(screen.getByRole('button', { name }));
   await act(advanceTimers);
 };
 
-/** Opens the page of the facility, in a booking of a visit. */
+/** Opens the facility page in a booking of a visit. */
 const open = async (answers: MockResponses = {}) => {
   jest.useFakeTimers();
   mockDevice({ position: 'granted' });
@@ -78,7 +78,7 @@ const typePlace = async (field: string, text: string) => {
   await act(advanceTimers);
 };
 
-test('a facility near the customer is confirmed, and reaches the booking', async () => {
+test('a confirmed facility near the customer is stored in the booking', async () => {
   const { getBooking, getSearches } = await open();
   await openMap();
   expect(getSearches()).toMatchObject([
@@ -86,7 +86,7 @@ test('a facility near the customer is confirmed, and reaches the booking', async
   ]);
   expect(screen.getByText('Via Dante 1, Milano')).toBeTruthy();
 
-  // Whoever has a closer look comes back to the same map.
+  // Closing the details returns to the same map.
   await press('Seleziona struttura');
   act(() => navigateBack());
   await act(advanceTimers);
@@ -102,7 +102,7 @@ test('a facility near the customer is confirmed, and reaches the booking', async
   expect(getSearches()).toHaveLength(1);
 });
 
-test('the next booking searches where the customer is by then', async () => {
+test('the next booking searches around the current position of the customer', async () => {
   const { begin, getSearches } = await open();
   await openMap();
   act(() => navigateBack(3));
@@ -113,7 +113,7 @@ test('the next booking searches where the customer is by then', async () => {
   expect(getSearches().map(({ Longitudine }) => Longitudine)).toEqual([milan.lng, verona.lng]);
 });
 
-test('a place that is chosen is searched, unless the map has been left by then', async () => {
+test('a chosen place is searched, unless the map has closed meanwhile', async () => {
   const { getSearches } = await open();
   await openMap();
   await typePlace('Via Dante 1, Milano', 'Verona');
@@ -130,7 +130,7 @@ test('a place that is chosen is searched, unless the map has been left by then',
   expect(getSearches()).toHaveLength(2);
 });
 
-test('who clears what he typed sees no more of its places', async () => {
+test('clearing the text clears its suggestions', async () => {
   await open();
   await openMap();
   await typePlace('Via Dante 1, Milano', 'Verona');
@@ -138,7 +138,7 @@ test('who clears what he typed sees no more of its places', async () => {
   expect(screen.queryByText('Verona, Italia')).toBeNull();
 });
 
-test('a place that is still looked up when the phone finds out where it is stays chosen', async () => {
+test('a pending lookup of a chosen place wins over the position of the phone', async () => {
   let find = (_: Position) => {};
   jest.mocked(findPosition).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
   const { getSearches } = await open();
@@ -150,7 +150,7 @@ test('a place that is still looked up when the phone finds out where it is stays
   expect(getSearches()).toMatchObject([{ Longitudine: verona.lng, Indirizzo: 'Verona, Italia' }]);
 });
 
-test('another exam is looked for in the same place', async () => {
+test('another exam is searched around the same place', async () => {
   const { dispatch, getSearches } = await open();
   await openMap();
   act(() => navigateBack());
@@ -164,7 +164,7 @@ test('another exam is looked for in the same place', async () => {
   expect(getSearches()[1]).toMatchObject({ Prestazione: 'Ecografia', Indirizzo: 'Via Dante 1, Milano' });
 });
 
-test('an address is enough, and another way to find a facility forgets it', async () => {
+test('an address is sufficient, and is cleared by another way to find a facility', async () => {
   const { getBooking } = await open();
   await press('Troviamo noi la struttura più vicina a te');
   await press('Continua');
@@ -184,7 +184,7 @@ test('an address is enough, and another way to find a facility forgets it', asyn
   });
 });
 
-test('who has booked already shows where on the map', async () => {
+test('a customer with an appointment chooses its facility on the map', async () => {
   const { dispatch } = await open();
   act(() => void dispatch(saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: true })));
   await press('Scegli la struttura sanitaria prenotata');
@@ -193,7 +193,7 @@ test('who has booked already shows where on the map', async () => {
   expect(screen.getByText('Poliambulatorio Milano')).toBeTruthy();
 });
 
-test('a doctor whom the network does not know is changed from the empty map', async () => {
+test('an unknown doctor can be changed from the empty map', async () => {
   const { dispatch } = await open({
     DispatcherBaApp: ({ NomeMedico }) => ({ data: { Strutture: NomeMedico === 'Ugo' ? [] : [clinic] } }),
   });

@@ -1,7 +1,7 @@
 import { SearchCriteriaHealth } from '@/services/map/models/filters';
 import type { BookingState } from '../state';
 
-/** What a facility must offer for this booking, wherever it lies. */
+/** Filter for facilities that suit this booking, without a place. */
 export const getFacilityFilter = ({ flow, form }: Pick<BookingState, 'flow' | 'form'>) => {
   const [doctorName, doctorSurname = ''] = (form.examTypeInfo?.doctorFullName ?? '').trim().split(/\s+/);
   return {

@@ -19,17 +19,17 @@ import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
 import type { SearchItem } from '@/ui/search/searchProps';
 import { getFacilityFilter } from './getFacilityFilter';
 
-/** Searches what suits the booking, around the customer or the place that he chose last. */
+/** Searches facilities for the booking, around the customer or the last chosen place. */
 export const useFacilitySearch = () => {
   const { dispatch, getState } = useStore<RootState>();
-  const [needs] = useState(() => getFacilityFilter(getState().booking));
+  const [criteria] = useState(() => getFacilityFilter(getState().booking));
   const { filters, healthFacilities: found } = useAppSelector(getGeolocator);
   const filter = filters.healthFacilities;
   const isLocating = useAppSelector(({ services }) => services.addressLookupLoading);
   const { text, items, suggest, setSearchText } = usePlaceSuggestions();
-  /** Where the customer is, until its address is known. */
+  /** The customer's position, while its address is looked up. */
   const here = useRef<Coordinates>(undefined);
-  /** A place was chosen, and it isn't known yet where it lies. */
+  /** True while the position of a chosen place is looked up. */
   const isChoosing = useRef(false);
 
   const stop = () => {
@@ -39,17 +39,17 @@ export const useFacilitySearch = () => {
   useOnScreenRemoved(stop);
 
   const searchAround = (location: Coordinates, locationString: string) => {
-    const next = { ...needs, location, locationString };
+    const next = { ...criteria, location, locationString };
     dispatch(setHealthFacilitiesFilter(next));
     dispatch(getHealthFacilitiesLoading(location, next));
   };
 
-  /** What was found for this place may have failed, or have been for another exam. */
+  /** Repeats the last search if it failed or was for another exam. */
   const resume = useEffectEvent(() => {
     if (!filter) return;
     const isFound = found?.queryKey === filter;
-    const isSameNeed = JSON.stringify({ ...filter, ...needs }) === JSON.stringify(filter);
-    if (!isFound || !isSameNeed) searchAround(filter.location, filter.locationString);
+    const hasSameCriteria = JSON.stringify({ ...filter, ...criteria }) === JSON.stringify(filter);
+    if (!isFound || !hasSameCriteria) searchAround(filter.location, filter.locationString);
   });
   useEffect(() => void resume(), []);
 
@@ -72,17 +72,17 @@ export const useFacilitySearch = () => {
   }, [isLocating]);
 
   return {
-    /** What is typed and not chosen gives way to the place that is searched. */
+    /** Replaces text that was typed without choosing a suggestion by the place of the search. */
     text: filter?.locationString ?? text,
     items,
     place: filter?.location,
     isLocating,
-    /** The map would show nothing, and not tell why. */
+    /** True if no result has a position: the map would be empty without an explanation. */
     hasFoundNothing: found?.queryKey === filter && found?.items.every(({ location }) => !location),
     suggest,
     searchHere,
 
-    /** The place of the last time still holds, and another may have been chosen by now. */
+    /** Searches around the customer, unless there is a place from the last search or a newly chosen one. */
     begin: (position: Coordinates) => {
       dispatch(setUserLocation(position));
       if (!filter && !isChoosing.current) searchHere(position);

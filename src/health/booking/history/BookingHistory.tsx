@@ -26,7 +26,7 @@ type Filter = (typeof bookingHistoryFilters)[number]['value'];
 const openDocument = ({ name, content }: BookingDocument) =>
   navigateTo(Screens.assetReader, { type: 'base64', uri: content, title: name });
 
-/** What was asked for on a policy. Whoever opens the list loads it. */
+/** Earlier booking requests of a policy. The screen that opens this one loads them. */
 export const BookingHistory = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ interface Props {
   onDownloadDocumentPress: (document: BookingDocument) => void;
 }
 
-/** A booking that was asked for: what and where over how far it has come, with its documents. */
+/** Card of an earlier request: exam, place, status and documents. */
 export const BookingHistoryCard = ({ item, onDownloadDocumentPress }: Props) => (
   <View style={styles.card}>
     <Gradient colors={colors.gradient} isVertical style={styles.top}>

@@ -11,7 +11,7 @@ interface Props {
   isOnBlue?: boolean;
 }
 
-/** Labels over their values, in two columns; large letters put the second under the first. */
+/** Labels and values in two columns, or in one column with large fonts. */
 export const InfoColumns = ({ info, isOnBlue = false }: Props) => {
   const { isFontScaling } = useFluidLayout();
   const colour = isOnBlue && styles.white;

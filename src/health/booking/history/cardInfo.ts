@@ -5,7 +5,7 @@ import type { BookingHistory } from '../models/bookingHistory';
 export interface InfoRow {
   label: string;
   value?: string;
-  /** A check mark follows the value. */
+  /** Renders a check mark after the value. */
   hasIcon?: boolean;
 }
 
@@ -14,7 +14,7 @@ interface Section {
   secondColumnInfo: InfoRow[];
 }
 
-/** A visit of today counts as done; one without a day is still to come. */
+/** Appointments of today count as done; those without a date don't. */
 export const isDone = ({ bookingDate }: BookingHistory) =>
   bookingDate !== undefined && differenceBetween(today(), bookingDate) <= 0;
 

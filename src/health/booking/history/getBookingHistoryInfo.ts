@@ -87,7 +87,7 @@ const isLeft = (action: Action) =>
   action.type === RESET_BOOKING_KEY &&
   (action as ReturnType<typeof resetBookingKeyAction>).payload === 'histories';
 
-/** Loads what was asked for on a policy, then the documents of each request, until the customer leaves the list. */
+/** Loads the policy's earlier requests, then the documents of each. Cancelled when the list is closed. */
 export function* getBookingHistoryInfo({ payload }: ReturnType<typeof getBookingHistoryInfoLoadingAction>) {
   yield* untilInterrupted(load(payload), isLeft);
 }

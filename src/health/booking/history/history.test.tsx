@@ -27,7 +27,7 @@ test.each([
   ['RICHIESTA INVIATA', '11/05/2026', 'lunedì\nmartedì|No|01/05/2026|Richiesta inviata'],
   ['annullata', undefined, 'lunedì\nmartedì|No|01/05/2026|-'],
   ['Non autorizzato', '10/05/2026', 'S1|01/05/2026|Richiesta rifiutata'],
-])('a request that is "%s", for the day %s, tells %s', (status, day, texts) => {
+])('a request with status "%s", for the day %s, shows %s', (status, day, texts) => {
   const item = readBookingHistory(record('1', status, day));
   const { firstColumnInfo, secondColumnInfo } = getBottomSectionInfoByType(item);
   expect([...firstColumnInfo, ...secondColumnInfo].map(({ value }) => value).join('|')).toBe(texts);
@@ -57,7 +57,7 @@ const open = async (
   return health;
 };
 
-test('each request waits for its own documents, which open', async () => {
+test('each request loads its own documents, which can be opened', async () => {
   const documents: Record<string, MockResponse> = {
     A: files('PRESA IN CARICO', 'LIQUIDAZIONE'),
     B: files('Presa in carico'),
@@ -93,7 +93,7 @@ test.each([
   expect(getOpenRoutes()).toEqual(routes);
 });
 
-test('documents that arrive after the list was left belong to nobody, and the next list gets its own', async () => {
+test('documents that arrive after the list has closed are ignored, and the next list gets its own', async () => {
   const late: ((reply: MockResponse) => void)[] = [];
   const { getBooking } = await open(
     list(record('A', 'RICHIESTA AUTORIZZATA')),

@@ -26,7 +26,7 @@ const statuses: Partial<Record<string, BookingHistory['status']>> = {
   'richiesta inviata': BookingHistoryStatuses.sent,
 };
 
-/** A request that is still being dealt with has no documents yet. */
+/** Requests in progress have no documents yet. */
 export const readBookingHistory = (record: HistoryRecord): BookingHistory => {
   const status = statuses[record.Stato_lavorazione?.toLowerCase() ?? ''] ?? BookingHistoryStatuses.unknown;
   return {

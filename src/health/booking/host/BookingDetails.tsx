@@ -11,7 +11,7 @@ import { resetBookingFormDataAction } from '../actions';
 import { getFlowTexts } from '../models/flowTexts';
 import { BookingSteps } from './BookingSteps';
 
-/** Asks for a booking page by page. It was begun on the screen before, and ends with this one. */
+/** Pages of a booking. The previous screen starts the booking; closing this one resets it. */
 export const BookingDetails = ({ route: { key } }: RouteProps<'BookingDetails'>) => {
   const { t } = useLocalization();
   const { dispatch, getState } = useStore<RootState>();
@@ -19,7 +19,7 @@ export const BookingDetails = ({ route: { key } }: RouteProps<'BookingDetails'>)
   const exit = useFlowExit(key);
 
   useOnScreenRemoved(() => {
-    // The next booking may have begun by now.
+    // Don't reset the next booking, which may have started already.
     if (getState().booking.flow === flow) dispatch(resetBookingFormDataAction());
   });
 

@@ -16,7 +16,7 @@ interface Props {
   onExitPress: () => void;
 }
 
-/** The way of a booking, page by page. */
+/** Renders the pages of the booking's flow. */
 export const BookingSteps = ({ flow, onExitPress }: Props) => {
   const dispatch = useAppDispatch();
   const upload = useUploadSession();
@@ -53,7 +53,8 @@ export const BookingSteps = ({ flow, onExitPress }: Props) => {
               form={form}
               goToNextPage={goToNextPage}
               goToPrevPage={goToPrevPage}
-              // Behind the question, pages keep texts that another answer does without.
+              // A new key remounts the pages after this question, because their text fields keep a state of
+              // their own.
               key={position > question ? `${name}/${round}` : name}
               upload={upload}
             />

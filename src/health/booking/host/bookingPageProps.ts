@@ -2,16 +2,19 @@ import type { UploadSession } from '@/requests/uploads/useUploadSession';
 import type { BookingFlow, BookingPages } from '../models/bookingFlow';
 import type { BookingForm } from '../models/bookingForm';
 
-/** What every page of a booking gets. It reads the answers from here only, so that it rests while another page is shown. */
+/**
+ * Props of every page of a booking. Pages must read answers from here only, so that hidden ones don't render
+ * again.
+ */
 export interface BookingPageProps {
   flow: BookingFlow;
   form: BookingForm;
   upload: UploadSession;
-  /** What can be booked, for visits and exams. */
+  /** Visits and exams that can be booked. */
   exams: { names: string[]; isLoading: boolean };
-  /** Another answer than before empties the pages that follow, files and typed texts included. */
+  /** A changed answer resets the pages that follow, with their files and text fields. */
   answerAlreadyBooked: (isAlreadyBooked: boolean) => void;
   goToNextPage: (page: BookingPages) => void;
-  /** On the first page it asks whether to leave. */
+  /** On the first page it asks whether to leave the booking. */
   goToPrevPage: () => void;
 }

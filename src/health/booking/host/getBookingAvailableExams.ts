@@ -11,7 +11,7 @@ interface Answer {
   Lista_prestazioni?: { Nome_prestazione: string }[];
 }
 
-/** What was loaded before stays when nothing comes. */
+/** When the request fails, the exams loaded before stay. */
 export function* getBookingAvailableExams({
   apiParams,
 }: ReturnType<typeof getBookingAvailableExamsLoadingAction>) {

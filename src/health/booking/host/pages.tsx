@@ -9,7 +9,7 @@ import { InsuredPickerPage } from '../pages/InsuredPickerPage';
 import { OnsetOfPathologyPickerPage } from '../pages/OnsetOfPathologyPickerPage';
 import type { BookingPageProps } from './bookingPageProps';
 
-/** What each page of a booking asks. */
+/** Component of each page. */
 export const pages: Record<BookingPages, ComponentType<BookingPageProps>> = {
   flowConfirmCheck: FlowConfirmCheckPage,
   insuredPicker: InsuredPickerPage,

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { resetGeolocatorDataAction } from '@/services/map/actions';
 
-/** The facilities that were searched for a booking go with what it was told. */
+/** Also resets the geolocator, which holds the facilities of the booking. */
 export function* resetBookingData() {
   yield* put(resetGeolocatorDataAction());
 }

@@ -1,7 +1,7 @@
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 import type { FlowPage } from '@/ui/flow/flowPages';
 
-/** A hospital stay, or a visit or exam in one of its two forms. */
+/** A hospital stay (`recovery`), or one of the two kinds of visits and exams. */
 export const BookingFlowType = {
   extraRecovery: 'extraRecovery',
   extraRecoveryDayByDay: 'extraRecoveryDayByDay',
@@ -9,7 +9,7 @@ export const BookingFlowType = {
 } as const;
 export type BookingFlowType = keyof typeof BookingFlowType;
 
-/** In hospital. All others are visits and exams. */
+/** True for a hospital stay, false for visits and exams. */
 export const isStay = ({ type }: { type: BookingFlowType }) => type === BookingFlowType.recovery;
 
 export const BookingPages = {
@@ -39,7 +39,7 @@ export const bookingFlows: Record<BookingFlowType, FlowPage<BookingPages>[]> = {
   recovery: inOrder('insuredPicker', 'flowConfirmCheck', ...lastPages),
 };
 
-/** A booking is for the policy on which it began, whichever is open by now. */
+/** Keeps the policy that the booking was started for, because another one may be opened meanwhile. */
 export const initBookingFlow = (type: BookingFlowType, policy: InsuranceDetailModel) => ({
   type,
   policy,

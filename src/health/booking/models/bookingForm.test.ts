@@ -15,7 +15,7 @@ test.each([
   expect(isExamTypeInfoSet({ ...exam, examTypeInfo: { doctorFullName: 'Ada Neri' } })).toBe(false);
 });
 
-test('a slot is taken on its own day only, and a preference that was taken away leaves its place', () => {
+test('a slot is unavailable on its own day only, and a removed preference can be set again', () => {
   const preferences = {
     ...noDatePreferences,
     '2': { fullDate: '01/02/2026', fullTime: 'Pomeriggio (13:00 - 16:00)' },

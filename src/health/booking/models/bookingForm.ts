@@ -1,4 +1,4 @@
-/** How soon the complaint began. */
+/** Time since the first symptoms. */
 export const BookingFormOnsetOfPathologyTypes = {
   in_a_week: 'IN_A_WEEK',
   in_a_month: 'IN_A_MONTH',
@@ -10,7 +10,9 @@ export const BookingFormOnsetOfPathologyTypes = {
 export type OnsetOfPathology =
   (typeof BookingFormOnsetOfPathologyTypes)[keyof typeof BookingFormOnsetOfPathologyTypes];
 
-/** The customer picks a facility on the map, or the company finds one near an address. */
+/**
+ * `manual`: the customer chooses a facility on the map. `automatic`: the company finds one near an address.
+ */
 export const BookingFormHealthFacilitySearchTypes = { manual: 'MANUAL', automatic: 'AUTOMATIC' } as const;
 export type HealthFacilitySearchType =
   (typeof BookingFormHealthFacilitySearchTypes)[keyof typeof BookingFormHealthFacilitySearchTypes];
@@ -21,7 +23,7 @@ export interface ExamTypeInfo {
   notes?: string;
 }
 
-/** One found near an address has that address only. */
+/** With the automatic search only the address is set. */
 export interface HealthFacilityInfo {
   code?: string;
   name?: string;
@@ -37,7 +39,7 @@ export interface DatePreference {
 
 export type DatePreferenceKey = '1' | '2' | '3';
 
-/** What the customer has answered so far. */
+/** Answers of the customer. */
 export interface BookingForm {
   isExtraRecovery?: boolean;
   selectedInsured?: string;
@@ -46,7 +48,7 @@ export interface BookingForm {
   onsetOfPathology?: OnsetOfPathology;
   healthFacilitySearchType?: HealthFacilitySearchType;
   healthFacilityInfo?: HealthFacilityInfo;
-  /** "DD/MM/YYYY", of what is booked already. */
+  /** "DD/MM/YYYY", the day of an existing appointment. */
   dueDate?: string;
   datePreferences: Record<DatePreferenceKey, DatePreference>;
   phoneNumber?: string;
@@ -54,6 +56,6 @@ export interface BookingForm {
 
 export const noDatePreferences: BookingForm['datePreferences'] = { '1': {}, '2': {}, '3': {} };
 
-/** Who has booked already names his doctor, unless the visit prepares for a stay in hospital. */
+/** A doctor is required for an existing appointment, unless the visit prepares for a hospital stay. */
 export const isExamTypeInfoSet = ({ examTypeInfo, isExtraRecovery, isAlreadyBooked }: BookingForm) =>
   Boolean(examTypeInfo?.name && (isExtraRecovery || isAlreadyBooked !== true || examTypeInfo.doctorFullName));

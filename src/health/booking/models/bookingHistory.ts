@@ -9,14 +9,14 @@ export const BookingHistoryStatuses = {
 } as const satisfies Record<string, TextKey>;
 
 export interface BookingDocument {
-  /** Of its button. */
+  /** Title of the document's button. */
   name: string;
   type: string;
-  /** In base64: a picture or a PDF. */
+  /** Picture or PDF, encoded in base64. */
   content: string;
 }
 
-/** A booking that was asked for on the policy, and what came of it. */
+/** An earlier booking request of the policy, with its status. */
 export interface BookingHistory {
   id: string;
   status: (typeof BookingHistoryStatuses)[keyof typeof BookingHistoryStatuses];
@@ -30,6 +30,6 @@ export interface BookingHistory {
   requestedBookingProposedDates: string[];
   sinisterNumber?: string;
   documents: BookingDocument[];
-  /** Its documents are on their way. */
+  /** True while its documents are loading. */
   loading: boolean;
 }

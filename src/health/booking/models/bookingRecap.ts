@@ -69,7 +69,7 @@ export const getBookingPageSummaryData = (page: BookingPages, flow: Flow, data: 
   return read(data, flow);
 };
 
-/** Of a page with a single answer; one that hasn't been given has no `cardTitle`. */
+/** Props for a page with a single answer. Without an answer `cardTitle` is undefined. */
 export const getDataCellPropsByPage = (
   page: BookingPages,
   { isAlreadyBooked, onsetOfPathology }: BookingForm,

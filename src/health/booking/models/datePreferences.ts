@@ -12,18 +12,18 @@ export const bookingDatePreferencesHours = [
   '16:00 - 18:00',
 ] as const;
 
-/** The first day on offer; it stays while the app runs. */
+/** First day that can be chosen. Computed once, at the start of the app. */
 export const bookingMinDate = dayjs(clock.now()).add(3, 'day').format(CALENDAR_DEFAULT_DATE_FORMAT);
 
-/** Those with a day, in their order. */
+/** Preferences that have a day, in order. */
 export const getDatePreferencesToRender = (preferences: Preferences) =>
   Object.entries(preferences).filter(([, { fullDate }]) => fullDate) as [DatePreferenceKey, DatePreference][];
 
-/** Where the next one goes; nothing when all are taken. */
+/** First free preference; undefined if all are set. */
 export const getEmptyDatePreferenceKey = (preferences: Preferences) =>
   (Object.keys(preferences) as DatePreferenceKey[]).find((key) => !preferences[key].fullDate);
 
-/** No preference, not even the one being edited, has this slot on this day. */
+/** True if no preference has this slot on this day, including the one being edited. */
 export const isDatePreferenceTimeSlotValid = (preferences: Preferences, day: string, slot: string) =>
   !Object.values(preferences).some(
     ({ fullDate, fullTime }) => fullDate === day && fullTime?.endsWith(`(${slot})`),

@@ -21,5 +21,5 @@ const visit: Record<keyof typeof stay, TextKey> = {
   dueDateInSummary: 'booking.booking_summary_booking_date_extra',
 };
 
-/** The pages of a stay in hospital and those of a visit are the same, in other words. */
+/** Hospital stays and visits have the same pages with different texts. */
 export const getFlowTexts = (flow: { type: BookingFlowType }) => (isStay(flow) ? stay : visit);

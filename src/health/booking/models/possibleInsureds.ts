@@ -1,7 +1,10 @@
 import type { UserModel } from '@/access/models/user';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
 
-/** For whom a customer may book: whoever is only insured himself books for nobody else. */
+/**
+ * People the customer may book for. Customers who are only insured by the policy can book for themselves
+ * only.
+ */
 export const getPossibleInsureds = (
   user: Pick<UserModel, 'name'> | undefined,
   { isInsured, insureds = [] }: Pick<InsuranceDetailModel, 'isInsured' | 'insureds'>,

@@ -19,6 +19,6 @@ test.each([
     getBookingPageSummaryData('bookingDetailsDataInput', flow, visit),
     '2° preferenza|01/02/2025\nMattino (08:00 - 10:00)',
   ],
-])('a booking recaps %s', (_, rows, texts) => {
+])('the summary of a booking shows %s', (_, rows, texts) => {
   expect(rows.flatMap(({ title, description }) => [title, description]).join('|')).toBe(texts);
 });

@@ -11,7 +11,7 @@ import { BookingPages } from '../models/bookingFlow';
 import { getBookingPageTitle } from '../models/bookingRecap';
 import { getDatePreferencesToRender } from '../models/datePreferences';
 
-/** When it is or could be, and the papers of the doctor who asks for it. */
+/** Appointment day or preferred days, and the doctor's prescription. */
 export const BookingDetailsDataInputPage = ({ flow, form, upload, goToPrevPage }: BookingPageProps) => {
   const { t } = useLocalization();
   const { isAlreadyBooked, dueDate, datePreferences } = form;

@@ -5,7 +5,7 @@ import type { BookingPageProps } from '../host/bookingPageProps';
 import { BookingPages } from '../models/bookingFlow';
 import { bookingBooleanInputCardsData } from '../models/choices';
 
-/** Decides what the pages behind it ask. */
+/** The answer determines the content of the pages that follow. */
 export const CheckAlreadyBookedPage = ({
   form: { isAlreadyBooked },
   answerAlreadyBooked,

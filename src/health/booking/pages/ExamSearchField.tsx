@@ -10,8 +10,8 @@ import type { BookingFlow } from '../models/bookingFlow';
 
 const ENOUGH = 2;
 
-/** Bookings whose customers know that there is nothing to search. */
-const told = new WeakSet<BookingFlow>();
+/** Bookings whose customers have seen the message about missing exams. */
+const notifiedFlows = new WeakSet<BookingFlow>();
 
 interface Props {
   flow: BookingFlow;
@@ -20,23 +20,23 @@ interface Props {
   onChoose: (name: string) => void;
 }
 
-/** Finds a visit or an exam among those that can be booked. Without them, its name can still be typed. */
+/** Searches the available visits and exams. If there are none, the name can be typed. */
 export const ExamSearchField = ({ flow, names, value, onChoose }: Props) => {
   const { t } = useLocalization();
   const { fontSize } = useFieldTextStyles().value;
   const isOnTop = useIsOnTop();
   const [letters, setLetters] = useState('');
-  // The search has been closed: the next one begins anew.
+  // Clear the filter once the search screen has closed.
   if (isOnTop && letters) setLetters('');
   const areMissing = names.length === 0;
 
-  const tellOnce = useEffectEvent(() => {
-    if (told.has(flow)) return;
-    told.add(flow);
+  const showErrorOnce = useEffectEvent(() => {
+    if (notifiedFlows.has(flow)) return;
+    notifiedFlows.add(flow);
     navigateTo(Screens.error, { title: t('booking.booking_exam_type_info_available_exams_error') });
   });
   useEffect(() => {
-    if (areMissing && isOnTop) tellOnce();
+    if (areMissing && isOnTop) showErrorOnce();
   }, [areMissing, isOnTop]);
 
   const found =

@@ -15,7 +15,7 @@ import { getBookingPageTitle } from '../models/bookingRecap';
 import { getFlowTexts } from '../models/flowTexts';
 import { ExamSearchField } from './ExamSearchField';
 
-/** What is to be done, and by whom if that is settled. */
+/** Exam or treatment, and the doctor if there is one. */
 export const ExamTypeInfoInputPage = ({
   flow,
   form,
@@ -30,7 +30,7 @@ export const ExamTypeInfoInputPage = ({
   const changeField = (key: keyof ExamTypeInfo, text: string) => {
     const isOtherExam = key === 'name' && text !== (exam.name ?? '');
     dispatch(saveBookingFormExamTypeInfoInputAction({ key, value: text || undefined }));
-    // Not every facility does every exam.
+    // Remove the facility: it may not offer the new exam.
     if (isOtherExam && facility) {
       dispatch(saveBookingFormHealthFacilityInputAction());
       dispatch(resetGeolocatorDataAction());

@@ -10,7 +10,9 @@ import type { BookingPageProps } from '../host/bookingPageProps';
 import { BookingPages, isStay } from '../models/bookingFlow';
 import { getFlowTexts } from '../models/flowTexts';
 
-/** Tells what the company doesn't arrange. Who goes on has booked his stay in hospital already. */
+/**
+ * Explains what the company doesn't arrange. Customers who continue have booked their hospital stay already.
+ */
 export const FlowConfirmCheckPage = ({ flow, goToNextPage, goToPrevPage }: BookingPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

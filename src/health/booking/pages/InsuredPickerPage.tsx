@@ -11,7 +11,7 @@ import type { BookingPageProps } from '../host/bookingPageProps';
 import { BookingPages, isStay } from '../models/bookingFlow';
 import { getPossibleInsureds } from '../models/possibleInsureds';
 
-/** Who is to be treated, and where to call back. */
+/** Patient, and phone number to call back. */
 export const InsuredPickerPage = ({ flow, form, goToNextPage, goToPrevPage }: BookingPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

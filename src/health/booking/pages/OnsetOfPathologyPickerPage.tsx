@@ -7,7 +7,7 @@ import type { BookingPageProps } from '../host/bookingPageProps';
 import { BookingPages } from '../models/bookingFlow';
 import { bookingOnsetOfPathologyCardsData } from '../models/choices';
 
-/** Since when the customer has what he is to be treated for. */
+/** Time since the first symptoms. */
 export const OnsetOfPathologyPickerPage = ({
   form: { onsetOfPathology },
   goToNextPage,

@@ -42,7 +42,7 @@ test('a stay in hospital counts as booked already, and needs a doctor', async ()
   expect(canGoOn()).toBe(true);
 });
 
-test('only another exam takes the facility away', async () => {
+test('only another exam removes the facility', async () => {
   const { getBooking, dispatch } = renderHealthScreens({}, { Search });
   await openPage('extraRecovery', 'examTypeInfoInput');
   type('Nome prestazione', 'TAC');
@@ -64,7 +64,7 @@ test('only another exam takes the facility away', async () => {
   });
 });
 
-test('that there are no exams to search is told once; one can be typed all the same', async () => {
+test('the message about missing exams opens once, and an exam can still be typed', async () => {
   const sorry = 'Ops! Qualcosa è andato storto... Riprova più tardi';
   renderHealthScreens({ ListaPrestazioni: { data: { Lista_prestazioni: [] } } });
   await openPage('extraRecovery', 'checkAlreadyBooked');
@@ -80,7 +80,7 @@ test('that there are no exams to search is told once; one can be typed all the s
   expect(canGoOn()).toBe(true);
 });
 
-test('papers that reach no session hold the booking back, those that failed within one do not', async () => {
+test('a booking is blocked without an upload session, but not by files that failed in one', async () => {
   const sessions = [{ data: {} }, { data: {} }, { data: { SessionId: 'S' } }];
   const { attach, dispatch } = renderHealthScreens({
     StartSession: () => sessions.shift()!,

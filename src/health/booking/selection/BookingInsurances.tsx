@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/texts/useLocalization';
 import { getInsurancesCardBooking } from '@/policies/model/selectors/eligible';
 import { PolicyPicker } from '@/policies/screens/lists/PolicyPicker';
 
-/** Who wants to book a medical service tells with which policy. */
+/** Lets the customer choose the policy for a medical booking. */
 export const BookingInsurances = () => {
   const { t } = useLocalization();
   const policies = useAppSelector(getInsurancesCardBooking);

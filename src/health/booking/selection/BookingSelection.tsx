@@ -16,17 +16,17 @@ import { Shimmer } from '@/ui/loading/Shimmer';
 import { getBookingHistoryInfoLoadingAction, setBookingFlowAction } from '../actions';
 import { BookingFlowType, initBookingFlow } from '../models/bookingFlow';
 
-/** Its visits are asked for day by day. */
+/** Product code of policies whose visits have their own flow. */
 const DAY_BY_DAY = '10026';
 
 const { onReservationTypePressInMedicalReservationFlow: logPress } = Analytics.request;
 
-/** What the policy doesn't bring can be read, not chosen. */
+/** Kinds of bookings that the policy doesn't include are shown, but disabled. */
 const Choice = (card: ComponentProps<typeof ServiceOption>) => (
   <ServiceOption {...card} disabledButton={!card.active} disabledIcon />
 );
 
-/** What the company can arrange with this policy, and what it was asked for before. */
+/** Kinds of bookings that the policy includes, and its earlier requests. */
 export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export const BookingSelection = ({ route: { key, params } }: RouteProps<'Booking
   );
 
   const begin = (type: BookingFlowType) => {
-    // A second quick tap would change the kind of the booking that the first has begun.
+    // Ignore a second quick tap: it would change the kind of the booking that the first one started.
     if (!policy || !isOnTop(Screens.booking)) return;
     logPress(
       type === BookingFlowType.recovery

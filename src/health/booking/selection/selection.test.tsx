@@ -18,14 +18,14 @@ test.each([
   ['all', 'Ricovero', 'recovery'],
   ['all', 'Visite e esami', 'extraRecovery'],
   ['daily', 'Visite e esami', 'extraRecoveryDayByDay'],
-])('on the policy "%s", %s begins the way %s', async (key, card, type) => {
+])('on the policy "%s", %s starts the flow %s', async (key, card, type) => {
   const { getBooking } = await open(key);
   await press(card);
   expect(getBooking().flow).toMatchObject({ type, policy: { number: key } });
   expect(getOpenRoutes()).toEqual(['Home', 'Booking', 'BookingDetails']);
 });
 
-test('of two cards that are pressed quickly, the first begins its booking', async () => {
+test('of two cards that are pressed quickly, the first starts its booking', async () => {
   const { getBooking } = await open('all');
   const cards = ['Ricovero', 'Visite e esami'].map((title) => screen.getByText(title));
   cards.forEach((card) => fireEvent.click(card));
@@ -33,7 +33,7 @@ test('of two cards that are pressed quickly, the first begins its booking', asyn
   expect(getBooking().flow?.type).toBe('recovery');
 });
 
-test('a policy without the right says so, and offers nothing', async () => {
+test('a policy without bookings shows an error, and its cards are disabled', async () => {
   const { getBooking } = await open('none');
   expect(screen.getByText('Con questa polizza non hai diritto al servizio selezionato')).toBeTruthy();
   await press('Ho capito');
@@ -42,13 +42,13 @@ test('a policy without the right says so, and offers nothing', async () => {
   expect(getOpenRoutes()).toEqual(['Home', 'Booking']);
 });
 
-test('a policy that does not load leads back', async () => {
+test('a policy that fails to load closes the screen', async () => {
   await open('all', { GetDettaglioEstesoPolizza: { status: 500 } });
   await press('Ho capito');
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
-test('a booking that is left has ended, with its files', async () => {
+test('closing a booking resets it and deletes its files', async () => {
   const { getBooking, requestsTo } = await open('all');
   await press('Visite e esami');
   expect(getBooking().availableExams).toEqual(['Esami del sangue']);

@@ -42,12 +42,12 @@ const getFormAsParams = (flow: BookingFlow, form: BookingForm) => {
 
 export const getPolicyParams = ({ number, isInsured, productLumoCode }: InsuranceDetailModel) => ({
   Polizza: number,
-  // Of who is insured by somebody else's policy.
+  // Set for customers who are insured by another person's policy.
   FlgContraente: toFlag(isInsured),
   Prodotto: productLumoCode,
 });
 
-/** A booking as the backend takes it. The files are those of the session. */
+/** Request parameters of a booking. The files are sent by the id of their upload session. */
 export const buildBookingParams = (
   user: UserModel,
   flow: BookingFlow,

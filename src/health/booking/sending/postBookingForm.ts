@@ -14,7 +14,6 @@ import { type BookingAnswer, getErrorParams, isConfirmed } from '../bookingAnswe
 import { isStay } from '../models/bookingFlow';
 import { buildBookingParams } from './buildBookingParams';
 
-/** Sends the booking as it was told. */
 export function* postBookingForm(): SagaGenerator<void> {
   const user = yield* select(getUserInformation);
   const { flow, form } = yield* select(({ booking }: RootState) => booking);
@@ -30,7 +29,8 @@ export function* postBookingForm(): SagaGenerator<void> {
         params: buildBookingParams(user, flow, form, SessionId),
       }),
     isAccepted: isConfirmed,
-    // What has been sent can't be sent again, whichever way the customer leaves the thanks.
+    // Close the form before the success modal opens, so that it can't be sent twice, however the modal is
+    // dismissed.
     *onSuccess() {
       closeScreens(Screens.bookingSummary, Screens.bookingDetails);
     },

@@ -16,7 +16,7 @@ const SEND = 'Invia richiesta';
 const accepted = { data: { Result: { Esito: 'Ok' } } };
 const refused = (DescrizioneErrore?: string) => ({ data: { Result: { Esito: 'Ko', DescrizioneErrore } } });
 
-/** The summary of a stay or a visit on the policy "all". */
+/** Opens the summary of a hospital stay or a visit on the policy "all". */
 const recap = async (card: string, ValidazioneDiretta: MockResponses[string]) => {
   const health = renderHealthScreens({ ValidazioneDiretta }, { BookingSummary });
   act(() => navigateTo(Screens.booking, { insuranceId: 'all' }));
@@ -34,7 +34,7 @@ const recap = async (card: string, ValidazioneDiretta: MockResponses[string]) =>
 test.each([
   ['the button', 'Ricovero', 'ricovero', () => fireEvent.click(screen.getByText('Ho capito'))],
   ['Android’s back', 'Visite e esami', 'visita_esame', () => fireEvent.keyDown(document, { key: 'Escape' })],
-])('a booking that was pressed twice is sent once, and %s leads back', async (_, card, tipo, leave) => {
+])('pressing twice sends a booking once, and %s returns', async (_, card, tipo, leave) => {
   const { requestsTo } = await recap(card, accepted);
   const send = screen.getByText(SEND);
   fireEvent.click(send);
@@ -63,7 +63,7 @@ test.each([
   ['without an outcome', { data: { Result: {} } }, sorry],
   ['by something else than an outcome', { data: {} }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
-])('a booking that is refused %s stays as it was, and can be sent again', async (_, answer, reason) => {
+])('a booking that is rejected %s keeps its answers, and can be sent again', async (_, answer, reason) => {
   const answers = [answer, accepted];
   const { requestsTo, getBooking } = await recap('Ricovero', () => answers.shift()!);
   const { form } = getBooking();

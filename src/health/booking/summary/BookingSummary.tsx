@@ -24,7 +24,7 @@ import {
 } from '../models/bookingRecap';
 import { useBookingData } from '../useBookingData';
 
-/** All that was told of a booking, to be changed or sent. */
+/** Summary of a booking, where each answer can be changed before it is sent. */
 export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>) => {
   const { t } = useLocalization();
   const { dispatch, getState } = useStore<RootState>();
@@ -36,7 +36,7 @@ export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>)
 
   if (!flow) return null;
 
-  /** A page that the flow doesn't have can't be changed. */
+  /** No change button for pages that this flow doesn't have. */
   const getChange = (page: BookingPages) => {
     const found = flow.possiblePages.find(({ name }) => name === page);
     return found && (() => returnToPage(Screens.bookingDetails, found.position));
