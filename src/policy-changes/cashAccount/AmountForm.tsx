@@ -5,7 +5,7 @@ import { closeRoute } from '@/core/navigation/navigator';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput } from '@/ui/inputs/CustomInput';
-import { checks, InputType } from '@/ui/inputs/inputTypes';
+import { validators, InputType } from '@/ui/inputs/inputTypes';
 import { FormPage } from '@/ui/layout/FormPage';
 import { colors } from '@/ui/theme';
 
@@ -29,7 +29,7 @@ export const AmountForm = ({ placeholder, buttonTitle, onConfirm, children, ...p
   /** On phones, pressing the button doesn't blur the focused input, so its validation hasn't run yet. */
   const confirm = () => {
     Keyboard.dismiss();
-    if (checks.PRICE(amount)) onConfirm(amount);
+    if (validators.PRICE(amount)) onConfirm(amount);
   };
 
   return (

@@ -1,5 +1,5 @@
 import type { BlankForm } from '@/pension/models/documents';
-import { checks, InputType } from '@/ui/inputs/inputTypes';
+import { validators, InputType } from '@/ui/inputs/inputTypes';
 import type { FormValueMap } from './values';
 
 interface Asked<Id> {
@@ -95,7 +95,7 @@ export type FieldDescriptor<Id extends string = string, Place extends string = s
 );
 
 export const isValid = ({ type = InputType.TEXT }: Pick<InputField<string>, 'type'>, text: string) =>
-  checks[type](text);
+  validators[type](text);
 
 /** Visible inputs with invalid text. Also finds those that haven't lost focus since the last change. */
 export const getInvalidFieldIds = <Id extends string, Place extends string>(

@@ -32,7 +32,7 @@ test.each<[string, ComponentProps<typeof ContactBox<string>>, string, string]>([
   expect(press).toHaveBeenCalledWith(props.type, props.value, 'agency');
 });
 
-test("an inactive service can be pressed and reports that it is inactive; a loading one can't", () => {
+test("an inactive service can be pressed and passes on its props; a loading one can't be pressed", () => {
   const press = jest.fn();
   const { rerender } = render(<ServiceCard onPress={press} screen="Medicine" title="Medico" type={0} />);
   fireEvent.click(screen.getByRole('button'));

@@ -16,7 +16,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme';
 import { styles } from './CustomButton.styles';
 import { getPressedColor } from './pressedColor';
-import { getTitleEdge } from './titleEdge';
+import { getTitleShadow } from './titleShadow';
 
 interface Props {
   title?: string;
@@ -115,7 +115,7 @@ export const CustomButton = ({
                   styles.title,
                   !hasIcon && styles.centred,
                   textStyle,
-                  !disabled && getTitleEdge(buttonStyle, textStyle),
+                  !disabled && getTitleShadow(buttonStyle, textStyle),
                 ]}
               >
                 {title}

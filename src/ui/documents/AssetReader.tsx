@@ -7,7 +7,7 @@ import { colors } from '@/ui/theme';
 import { DownloadButton } from './DownloadButton';
 import { type DocumentSource, getAddress } from './downloadManager';
 import { PdfDocument } from './PdfDocument';
-import { type AssetReaderMode, describeSharedFile } from './sharedFile';
+import { type AssetReaderMode, getSharedFileInfo } from './sharedFile';
 import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
 
@@ -22,7 +22,7 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   const isAwaitingPicture = mode === 'image' && !isLoaded;
 
   const source: DocumentSource = type === 'base64' ? { type, base64: uri } : { type: 'url', url: uri };
-  const file = describeSharedFile(mode === 'pdf' ? 'pdf' : 'image', title);
+  const file = getSharedFileInfo(mode === 'pdf' ? 'pdf' : 'image', title);
   const { isSharing, startSharing } = useDocumentSharing({ ...source, ...file });
 
   useCloseButton(onBackPress);

@@ -57,7 +57,7 @@ test.each<[InputType, string, boolean | undefined]>([
   [FISCAL_CODE_OR_VAR, '12345678901', true],
   [PRICE, '0', false],
   [NULLISH_PRICE, '0', true],
-])('the blur of a field %s with "%s" reports %s', (inputType, text, verdict) => {
+])('a field of type %s with "%s" reports %s on blur', (inputType, text, verdict) => {
   const report = jest.fn();
   render(
     <CustomInput errorMessage="Non valido" id="id" onErrorText={report} type={inputType} value={text} />,

@@ -11,7 +11,7 @@ import { styles } from './CustomInput.styles';
 import type { CustomInputProps } from './customInputProps';
 import { field } from './field.styles';
 import { useFieldTextStyles } from './fieldTextStyles';
-import { checks, formatPrice, getKeyboard, InputType, isEmailType, readTyped } from './inputTypes';
+import { validators, formatPrice, getKeyboard, InputType, isEmailType, cleanTypedText } from './inputTypes';
 import { PasswordEye } from './PasswordEye';
 import { useLocalText } from './useLocalText';
 
@@ -61,7 +61,7 @@ export const CustomInput = <Id extends string>({
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 
   const handleChange = (typed: string) => {
-    const newText = readTyped(type, typed);
+    const newText = cleanTypedText(type, typed);
     setText(newText);
     onChangeText?.(id as Id, trimValue(newText));
     nativeOnChangeText?.(trimValue(newText));
@@ -75,7 +75,7 @@ export const CustomInput = <Id extends string>({
   const handleBlur = () => {
     setIsFocused(false);
     if (disabled || (reported === '' && type !== InputType.TEXT_NOT_EMPTY)) return;
-    const isValid = checks[type](reported);
+    const isValid = validators[type](reported);
     setWrongText(isValid ? undefined : reported);
     onErrorText?.(id as Id, isValid);
   };

@@ -38,7 +38,7 @@ const isPrice = (text: string) => isValidImportValue(text);
 const isPriceOrZero = (text: string) => isValidImportValue(text, true);
 
 /** Validation of each type, run on blur. */
-export const checks: Record<InputType, (text: string) => boolean> = {
+export const validators: Record<InputType, (text: string) => boolean> = {
   TEXT: isAny,
   EMAIL: isValidEmail,
   EMAIL_LOGIN: isValidLoginField,
@@ -69,18 +69,20 @@ export const isEmailType = (type: InputType) => type === InputType.EMAIL || type
 
 const isPriceType = (type: InputType) => type === InputType.PRICE || type === InputType.NULLISH_PRICE;
 
-const readers: Partial<Record<InputType, (typed: string) => string>> = {
+const cleaners: Partial<Record<InputType, (typed: string) => string>> = {
   MOBILE: withoutBlanks,
   PRICE: toDecimalPoint,
   NULLISH_PRICE: toDecimalPoint,
 };
 
 /** Cleans typed text: removes the spaces of a phone number, turns a decimal comma into a point. */
-export const readTyped = (type: InputType, typed: string) => readers[type]?.(typed) ?? typed;
+export const cleanTypedText = (type: InputType, typed: string) => cleaners[type]?.(typed) ?? typed;
 
 /** Formats a valid amount as euros, for display while the field isn't focused. */
 export const formatPrice = (type: InputType, text: string) =>
-  isPriceType(type) && checks[type](text.trim()) ? formatToItalianEuroCurrency(Number(text), '%n %u') : text;
+  isPriceType(type) && validators[type](text.trim())
+    ? formatToItalianEuroCurrency(Number(text), '%n %u')
+    : text;
 
 export const getKeyboard = (type: InputType) =>
   (isEmailType(type) && isWorkaroundMailNeeded() ? undefined : keyboards[type]) ?? 'default';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
-import { useFieldInSight } from './useFieldInSight';
+import { useKeepFieldVisible } from './useKeepFieldVisible';
 import { useKeyboardScroll } from './useKeyboardScroll';
 
 interface Props extends Pick<
@@ -25,7 +25,7 @@ export const KeyboardAwareScrollView = ({
   ...props
 }: PropsWithChildren<Props>) => {
   const { renderKeyboardFiller, covered } = useKeyboardScroll(offset);
-  const { list, content } = useFieldInSight(covered);
+  const { list, content } = useKeepFieldVisible(covered);
 
   return (
     <AboveKeyboard>

@@ -5,14 +5,14 @@ import { useKeyboardScroll } from './useKeyboardScroll';
 jest.mock('@/platform/keyboard', () => jest.requireActual('../../platform/keyboard.ts'));
 
 test('the spacer is as tall as the open keyboard, also on a rotated tablet', async () => {
-  const turnKeyboard = mockKeyboard();
+  const moveKeyboard = mockKeyboard();
   const Form = () => useKeyboardScroll(50).renderKeyboardFiller();
   const { container } = render(<Form />);
   const height = () => getComputedStyle(container.firstElementChild!).height;
 
   expect(height()).toBe('50px');
-  await turnKeyboard(534, 300);
+  await moveKeyboard(534, 300);
   expect(height()).toBe('350px');
-  await turnKeyboard(834);
+  await moveKeyboard(834);
   expect(height()).toBe('50px');
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { onAppState } from '@/platform/appState';
 import type { Permission, PermissionStatus } from '@/platform/permission';
 
-/** Doesn't ask where the answer can't change, e.g. if the permission is blocked. */
+/** Skips the request if it can't change the status, e.g. when the permission is blocked. */
 export const requestIfNeeded = async ({ check, request }: Permission) => {
   const status = await check();
   return status === 'denied' || status === 'unavailable' ? request() : status;

@@ -40,14 +40,14 @@ test('a sheet hides under an error modal and returns afterwards', () => {
   jest.useFakeTimers();
   const [closed, gone] = [jest.fn(), jest.fn()];
   renderScreens({ Requests: () => <Screen closed={closed} gone={gone} />, Error: null });
-  const lead = (way: () => void) => {
+  const runAndSettle = (way: () => void) => {
     act(way);
     act(() => jest.runAllTimers());
   };
 
-  lead(() => navigateTo(Screens.error));
+  runAndSettle(() => navigateTo(Screens.error));
   expect(screen.queryByText('Vuoi uscire?')).toBeNull();
-  lead(() => navigateBack());
+  runAndSettle(() => navigateBack());
   expect(screen.getByText('Vuoi uscire?')).toBeTruthy();
   expect(gone).not.toHaveBeenCalled();
   jest.useRealTimers();

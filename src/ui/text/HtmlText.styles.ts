@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
 });
 
 /** Spacing around block elements. */
-export const spaces: Partial<Record<string, ViewStyle>> = {
+export const tagSpacing: Partial<Record<string, ViewStyle>> = {
   h1: styles.heading,
   h2: styles.heading,
   h3: styles.heading,
@@ -29,7 +29,7 @@ export const spaces: Partial<Record<string, ViewStyle>> = {
 const bold: TextStyle = { fontFamily: fonts.bold };
 const heading = (fontSize: number): TextStyle => ({ ...bold, fontSize });
 
-export const looks: Partial<Record<string, TextStyle>> = {
+export const tagStyles: Partial<Record<string, TextStyle>> = {
   b: bold,
   strong: bold,
   th: bold,

@@ -5,7 +5,7 @@ import { pressKeys } from '@/platform/pressable';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { getView } from '@/ui/theme';
 import { maxTitleFontScale } from './maxFontScale';
-import { looks, spaces, styles } from './HtmlText.styles';
+import { tagStyles, tagSpacing, styles } from './HtmlText.styles';
 import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
 import { MaxFontScaleContext, Text } from './Text';
 
@@ -82,7 +82,7 @@ const renderBlocks = (nodes: HtmlNode[], style: StyleProp<TextStyle>): ReactNode
     }
     endFlow();
     blocks.push(
-      <View key={blocks.length} style={spaces[node.tag]}>
+      <View key={blocks.length} style={tagSpacing[node.tag]}>
         {renderBlock(node, style)}
       </View>,
     );
@@ -100,14 +100,14 @@ const renderBlock = ({ tag, children }: HtmlElement, style: StyleProp<TextStyle>
         <View style={styles.row}>
           {children.filter(isBlock).map((cell, index) => (
             <View key={index} style={styles.cell}>
-              {renderBlocks(cell.children, [style, looks[cell.tag]])}
+              {renderBlocks(cell.children, [style, tagStyles[cell.tag]])}
             </View>
           ))}
         </View>
       </MaxFontScaleContext>
     );
   }
-  if (tag !== 'ul' && tag !== 'ol') return renderBlocks(children, [style, looks[tag]]);
+  if (tag !== 'ul' && tag !== 'ol') return renderBlocks(children, [style, tagStyles[tag]]);
 
   return children.filter(isBlock).map((item, index) => (
     <View key={index} style={styles.item}>
@@ -126,7 +126,7 @@ const renderInline = (nodes: HtmlNode[]): ReactNode[] =>
     return (
       <Text
         key={index}
-        style={href ? looks.a : tag !== 'a' && looks[tag]}
+        style={href ? tagStyles.a : tag !== 'a' && tagStyles[tag]}
         {...(openLink && { accessibilityRole: 'link', onPress: openLink, ...pressKeys(openLink) })}
       >
         {renderInline(children)}

@@ -7,7 +7,7 @@ import { shownSteps } from './shownSteps';
 import type { TooltipProps } from './steps/baseTooltip';
 import { TooltipOverlay } from './TooltipOverlay';
 import { useAnchorLayout } from './useAnchorLayout';
-import { useRoom } from './useRoom';
+import { useTourArea } from './useTourArea';
 
 interface Props {
   step: TooltipIds;
@@ -41,15 +41,15 @@ export const TooltipAnchor = ({
   highlightedChild = children,
 }: Props) => {
   const element = useRef<View>(null);
-  const room = useRoom();
+  const area = useTourArea();
   const isOnTop = useIsOnTop();
   const layout = useAnchorLayout(element, isVisible && isOnTop);
   const isShown =
     !!layout &&
     layout.x + layout.width >= 0 &&
     layout.y + layout.height >= 0 &&
-    layout.x <= room.width &&
-    layout.y <= room.height;
+    layout.x <= area.width &&
+    layout.y <= area.height;
 
   useEffect(() => {
     if (!isShown) return;

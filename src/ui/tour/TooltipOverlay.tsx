@@ -8,10 +8,10 @@ import { Touchable } from '@/ui/press/Touchable';
 import { colors } from '@/ui/theme';
 import { getTooltipPosition, type LayoutRectangle } from './getTooltipPosition';
 import type { TooltipProps } from './steps/baseTooltip';
-import { useRoom } from './useRoom';
+import { useTourArea } from './useTourArea';
 
 interface Props extends TooltipProps {
-  /** Layout of the highlighted element, relative to `useRoom`. */
+  /** Layout of the highlighted element, relative to `useTourArea`. */
   anchor: LayoutRectangle;
   /** Copy of the element, rendered on top of the dimmed screen. */
   highlighted: ReactNode;
@@ -20,7 +20,7 @@ interface Props extends TooltipProps {
 }
 
 export const TooltipOverlay = ({ anchor, highlighted, onClose, children, ...settings }: Props) => {
-  const window = useRoom();
+  const window = useTourArea();
   const { fade } = useSheetTransition(true);
   useTouchGuardAfterOverlay(true);
   const [tooltip, setTooltip] = useState({ width: 0, height: 0 });

@@ -1,9 +1,9 @@
 import { createContext, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { LayoutRectangle } from './getTooltipPosition';
-import { useRoom } from './useRoom';
+import { useTourArea } from './useTourArea';
 
-/** Scrolls to an element, whose layout is relative to `useRoom`. */
+/** Scrolls to an element, whose layout is relative to `useTourArea`. */
 export const ScrollIntoViewContext = createContext<((element: LayoutRectangle) => void) | undefined>(
   undefined,
 );
@@ -13,7 +13,7 @@ const BARS = 150;
 
 /** Scrolls to the element that the tour highlights. */
 export const TourScrollView = ({ children, ...props }: ScrollViewProps) => {
-  const room = useRoom();
+  const room = useTourArea();
   const page = useRef<ScrollView>(null);
   const start = useRef<View>(null);
 

@@ -3,18 +3,18 @@ import type { View } from 'react-native';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { ScrollIntoViewContext } from './TourScrollView';
 import type { LayoutRectangle } from './getTooltipPosition';
-import { useRoom } from './useRoom';
+import { useTourArea } from './useTourArea';
 
 const INTERVAL = 100;
 
 /**
- * Layout of an element relative to `useRoom`, kept up to date while `isShown`. Undefined until the element is
+ * Layout of an element relative to `useTourArea`, kept up to date while `isShown`. Undefined until the element is
  * scrolled into view and has stopped moving.
  */
 export const useAnchorLayout = (element: RefObject<View | null>, isShown: boolean) => {
   const [layout, setLayout] = useState<LayoutRectangle>();
   const scrollTo = use(ScrollIntoViewContext);
-  const measureInRoom = useEffectEvent(useRoom().measure);
+  const measureInRoom = useEffectEvent(useTourArea().measure);
 
   /** Returns whether the page scrolls, so that the element may still move. */
   const scrollIntoView = useEffectEvent((resting: LayoutRectangle, tried?: LayoutRectangle) => {

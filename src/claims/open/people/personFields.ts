@@ -2,7 +2,7 @@ import type { InvolvedPersonData } from '@/claims/models/involvedPerson';
 import type { TextKey } from '@/core/texts/textKey';
 import { isValidName } from '@/core/validators/fields';
 import type { CustomInputProps } from '@/ui/inputs/customInputProps';
-import { checks, InputType } from '@/ui/inputs/inputTypes';
+import { validators, InputType } from '@/ui/inputs/inputTypes';
 
 /** Text inputs of the form for a person. */
 export type PersonTexts = Partial<Omit<InvolvedPersonData, 'type' | 'nominative' | 'injuredRole'>>;
@@ -35,7 +35,7 @@ export const personFields: PersonField[] = [
 ];
 
 const isFieldSet = ({ id, type, optional }: PersonField, { [id]: text = '' }: PersonTexts) =>
-  optional ? text === '' || checks[type](text) : isValidName(text);
+  optional ? text === '' || validators[type](text) : isValidName(text);
 
 /** Name and surname are required. All other fields must be valid or empty. */
 export const isPersonSet = (person: PersonTexts): person is PersonTexts & { name: string; surname: string } =>

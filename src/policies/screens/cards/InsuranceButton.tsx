@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { joinHint } from '@/ui/accessibility/joinHint';
-import { getTitleEdge } from '@/ui/buttons/titleEdge';
+import { getTitleShadow } from '@/ui/buttons/titleShadow';
 import { Touchable } from '@/ui/press/Touchable';
 import { FittingText } from '@/ui/text/FittingText';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
@@ -29,7 +29,7 @@ export const InsuranceButton = ({ button, backgroundColor, onPress }: Props) => 
       <FittingText
         maxFontSizeMultiplier={maxTitleFontScale}
         numberOfLines={2}
-        style={[styles.title, enabled ? getTitleEdge({ backgroundColor }) : styles.unavailable]}
+        style={[styles.title, enabled ? getTitleShadow({ backgroundColor }) : styles.unavailable]}
       >
         {btnTitle}
       </FittingText>

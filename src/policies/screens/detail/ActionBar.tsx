@@ -1,5 +1,5 @@
 import { Animated, Image, type ImageSourcePropType, type ImageStyle, StyleSheet } from 'react-native';
-import { getTitleEdge } from '@/ui/buttons/titleEdge';
+import { getTitleShadow } from '@/ui/buttons/titleShadow';
 import { Images } from '@/ui/images';
 import { ShimmerBlade } from '@/ui/loading/Shimmer';
 import { Touchable } from '@/ui/press/Touchable';
@@ -51,7 +51,7 @@ export const ActionBar = ({
       <FittingText
         maxFontSizeMultiplier={maxTitleFontScale}
         numberOfLines={1}
-        style={[styles.title, { color: tint }, getTitleEdge({ backgroundColor }, { color: tint })]}
+        style={[styles.title, { color: tint }, getTitleShadow({ backgroundColor }, { color: tint })]}
       >
         {title}
       </FittingText>

@@ -3,7 +3,7 @@ import { useBars } from '@/platform/systemBars';
 import type { LayoutRectangle } from './getTooltipPosition';
 
 /** Window without the system bars. All layouts of the tour are relative to it. */
-export const useRoom = () => {
+export const useTourArea = () => {
   const window = useWindowDimensions();
   const { top, right, bottom, left } = useBars();
 

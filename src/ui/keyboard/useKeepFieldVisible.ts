@@ -8,7 +8,7 @@ const ROOM = 64;
  * Phones scroll only until the typed text is above the keyboard. This scrolls further, until the bottom of
  * the field and its error are visible too. `covered` is the height that the keyboard covers.
  */
-export const useFieldInSight = (covered: number) => {
+export const useKeepFieldVisible = (covered: number) => {
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
 

@@ -4,7 +4,7 @@ import { colors } from '@/ui/theme';
 import { styles } from './CustomButton.styles';
 
 /** Text shadow that makes a white title readable on a yellow button; other buttons have enough contrast. */
-export const getTitleEdge = (buttonStyle: StyleProp<ViewStyle>, textStyle?: StyleProp<TextStyle>) => {
+export const getTitleShadow = (buttonStyle: StyleProp<ViewStyle>, textStyle?: StyleProp<TextStyle>) => {
   const { backgroundColor } = StyleSheet.flatten([styles.body, buttonStyle]);
   const { color } = StyleSheet.flatten([styles.title, textStyle]);
   return backgroundColor === colors.yellow && color === colors.white && whiteOnColor;
