@@ -45,6 +45,7 @@ const testAll = async () => {
     check('lint', () => run('eslint', ['.', '--max-warnings=0'])),
     check('format', () => run('prettier', ['--check', '.', '--log-level=warn'])),
     check('unit tests', () => run('jest', [])),
+    check('phone screens', () => run('jest', ['--config', 'e2e/phones/jest.config.js'])),
   ]);
   if (isBuilt) await check('walks', () => run('tsx', ['e2e/run.ts', '--build', path.join(builds, 'web')]));
 };

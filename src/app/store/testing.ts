@@ -1,9 +1,7 @@
-import { request } from 'node:http';
 import { setImmediate } from 'node:timers';
 import { getLoginUrlLoading, postLoginLoading } from '@/access/actions/login';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
-import { httpClient } from '@/core/backend/httpClient';
-import { getUrl, mockBackend, type MockResponse } from '@/core/backend/testing';
+import { forwardTo, getUrl, mockBackend, send } from '@/core/backend/testing';
 import { runWorkers } from '@/core/workers/testing';
 import { setPreview } from '@/platform/preview';
 import type { Fault } from '../../../dev/backend/interceptor';
@@ -21,26 +19,6 @@ const TIMEOUT = 20_000;
 // The backend needs it, and a browser has none.
 Object.assign(globalThis, { setImmediate });
 
-type Headers = Record<string, string>;
-
-const parse = (text: string) => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-};
-
-const send = (address: string, method = 'get', headers: Headers = {}, body?: string) =>
-  new Promise<MockResponse>((resolve, reject) => {
-    request(address, { method, headers }, async (response) => {
-      const parts = await response.toArray();
-      resolve({ status: response.statusCode, data: parse(Buffer.concat(parts).toString()) });
-    })
-      .on('error', reject)
-      .end(body);
-  });
-
 /** The app's own store over a local backend, in real time. An earlier one's server remembers what was done. */
 export const createTestStore = async (
   company: Company = '1',
@@ -48,11 +26,7 @@ export const createTestStore = async (
 ) => {
   const server = existingServer ?? (await listen(createBackend()));
   setPreview(previewDocument({ company }, server.url));
-  const sent = mockBackend((call) => {
-    // What the page serves is the local backend's, too.
-    const address = httpClient.getUri(call).replace(window.location.origin, server.url);
-    return send(address, call.method, call.headers.toJSON() as Headers, call.data);
-  });
+  const sent = mockBackend(forwardTo(server.url));
   const app = runWorkers(rootReducer, rootWatcher);
 
   /** Waits for what the state is to hold. */

@@ -1,3 +1,4 @@
+import { request } from 'node:http';
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { httpClient } from './httpClient';
 
@@ -27,6 +28,33 @@ export const mockBackend = (answer: (request: Request) => MockResponse | Promise
   };
   return sent;
 };
+
+const parse = (text: string) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+export const send = (address: string, method = 'get', headers: Record<string, string> = {}, body?: string) =>
+  new Promise<MockResponse>((resolve, reject) => {
+    request(address, { method, headers }, async (response) => {
+      const parts = await response.toArray();
+      resolve({ status: response.statusCode, data: parse(Buffer.concat(parts).toString()) });
+    })
+      .on('error', reject)
+      .end(body);
+  });
+
+/** A response for `mockBackend`: that of a local backend, even if the call is for the page's own address. */
+export const forwardTo = (serverUrl: string) => (call: Request) =>
+  send(
+    httpClient.getUri(call).replace('http://localhost', serverUrl),
+    call.method,
+    call.headers.toJSON() as Record<string, string>,
+    call.data,
+  );
 
 export const getUrl = ({ baseURL, url }: Request) => `${baseURL}${url}`;
 

@@ -1,0 +1,129 @@
+import { isModal, isScrollView, textOf } from './layout';
+import { settle } from './openApp';
+import { frameOf, getDrawnViews, type NativeView, sendPress } from './renderer';
+import { bars, screen } from './screen';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const propsOf = ({ fiber }: NativeView) => fiber.stateNode?.canonical?.currentProps ?? {};
+
+const labelOf = (view: NativeView): string => propsOf(view).accessibilityLabel ?? textOf(view);
+
+const isHidden = ({ props }: NativeView) =>
+  props.display === 'none' ||
+  props.accessibilityElementsHidden ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** Leaves out links within a text, which have no place of their own, and the backdrops of sheets. */
+const isPressable = (view: NativeView) => {
+  const { accessible, editable, onClick } = propsOf(view);
+  return editable || (onClick && accessible !== false && view.name !== 'RCTVirtualText');
+};
+
+interface Pressable {
+  view: NativeView;
+  /** From the window to the closest one. */
+  parents: NativeView[];
+}
+
+/** Everything that offers itself to be pressed. While a modal is open, that is what lies in it. */
+const listPressables = () => {
+  const found: Pressable[] = [];
+  let modal: NativeView | undefined;
+  const visit = (view: NativeView, around: NativeView[]) => {
+    if (isHidden(view)) return;
+    if (isModal(view)) modal = view;
+    const parents = isModal(view) ? [] : around;
+    if (isPressable(view)) found.push({ view, parents });
+    view.children.forEach((child) => visit(child, [...parents, view]));
+  };
+  getDrawnViews().forEach((view) => visit(view, []));
+  return modal ? found.filter(({ parents }) => parents[0] === modal) : found;
+};
+
+const middleOf = (view: NativeView): Point => {
+  const { x, y, width, height } = frameOf(view);
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+const isInside = ({ x, y }: Point, view: NativeView) => {
+  const frame = frameOf(view);
+  return x >= frame.x && x < frame.x + frame.width && y >= frame.y && y < frame.y + frame.height;
+};
+
+/** How far a scroll view scrolls to show a point, in its middle if it can. */
+const findOffset = (point: Point, scrollView: NativeView): Point => {
+  const { width, height } = frameOf(scrollView);
+  const content = frameOf(scrollView.children.at(-1)!);
+  const middle = middleOf(scrollView);
+  const limit = (distance: number, longest: number) => Math.max(0, Math.min(distance, longest));
+  return {
+    x: limit(point.x - middle.x, content.width - width),
+    y: limit(point.y - middle.y, content.height - height),
+  };
+};
+
+const layerOf = ({ props }: NativeView): number => props.zIndex ?? 0;
+
+/** The view that gets a touch at this point, while scroll views are scrolled by these offsets. */
+const findTouched = (
+  view: NativeView,
+  point: Point,
+  offsets: Map<NativeView, Point>,
+): NativeView | undefined => {
+  const { display, overflow, pointerEvents } = view.props;
+  if (display === 'none' || pointerEvents === 'none') return undefined;
+  const isHit = isInside(point, view);
+  if (!isHit && (overflow === 'hidden' || isScrollView(view))) return undefined;
+
+  const { x, y } = offsets.get(view) ?? { x: 0, y: 0 };
+  const inner = { x: point.x + x, y: point.y + y };
+  const fromTop = view.children.toSorted((one, other) => layerOf(one) - layerOf(other)).reverse();
+  for (const child of pointerEvents === 'box-only' ? [] : fromTop) {
+    const touched = findTouched(child, inner, offsets);
+    if (touched) return touched;
+  }
+  return isHit && pointerEvents !== 'box-none' ? view : undefined;
+};
+
+const contains = (view: NativeView, other: NativeView): boolean =>
+  view === other || view.children.some((child) => contains(child, other));
+
+/** Scrolls to a button and touches it in its middle: tells what is wrong when it doesn't get the touch. */
+const findObstacle = ({ view, parents }: Pressable) => {
+  const offsets = new Map<NativeView, Point>();
+  let point = middleOf(view);
+  for (const scrollView of parents.filter(isScrollView).reverse()) {
+    const offset = findOffset(point, scrollView);
+    offsets.set(scrollView, offset);
+    point = { x: point.x - offset.x, y: point.y - offset.y };
+  }
+
+  const touched = findTouched(parents[0], point, offsets);
+  if (!touched || point.x < 0 || point.x > screen.width || point.y < 0 || point.y > screen.height)
+    return 'is out of reach';
+  if (!contains(view, touched)) return `lies under "${labelOf(touched).slice(0, 40)}"`;
+
+  const { height } = frameOf(view);
+  const isUnderBar = point.y - height / 2 < bars.top || point.y + height / 2 > screen.height - bars.bottom;
+  const fitsBetweenBars = height <= screen.height - bars.top - bars.bottom;
+  return isUnderBar && fitsBetweenBars ? "lies under one of the system's bars" : undefined;
+};
+
+/** What can't be pressed now though it offers itself, and why. */
+export const listUnreachable = () =>
+  listPressables().flatMap((pressable) => {
+    const obstacle = findObstacle(pressable);
+    return obstacle ? [`"${labelOf(pressable.view)}" ${obstacle}`] : [];
+  });
+
+/** Presses the last button that is called so. */
+export const press = async (name: string) => {
+  const button = listPressables().findLast(({ view }) => `${labelOf(view)} ${textOf(view)}`.includes(name));
+  if (!button) throw new Error(`There is no "${name}" to press`);
+  sendPress(button.view);
+  await settle();
+};
