@@ -8,7 +8,7 @@ import type { ButtonRecord } from './insuranceRecord';
 
 /** Data of a button, as the backend sends it. */
 export interface ButtonInfo {
-  /** One of the `BTT_*` types, or a type that the app doesn't know. */
+  /** Either one of the `BTT_*` types or a type that the app doesn't know. */
   type: string;
   additionalInfo: Record<string, string | undefined>;
 }

@@ -22,7 +22,7 @@ const quotations = {
 };
 const counterValue = { Detail: "Controvalore=[['01-Jan-2026',100,0]]" };
 
-const open = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
+const openPolicy = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
 const loadFunds = () => actions.getInsuranceDetailChartLoadingAction('C50A');
 const loadWorth = () => actions.getInsuranceDetailLusentaChartLoadingAction('A', 'polizza=1');
 
@@ -35,7 +35,7 @@ test.each([
   ['counterValueChart', loadWorth, COUNTER_VALUE, { status: 500 }, undefined, true],
 ] as const)('the load of a %s ends (%#)', async (part, load, path, reply, chartKeys, error) => {
   const { dispatch, insurances } = runPolicyWorkers({ [path]: reply });
-  dispatch(open('A'));
+  dispatch(openPolicy('A'));
   dispatch(load());
   await advanceTimers();
   const { [part]: chart } = insurances().insurance;
@@ -45,13 +45,13 @@ test.each([
 
 test('the chart of a product is loaded once, and never shown for a policy opened meanwhile', async () => {
   const { dispatch, insurances, sent } = runPolicyWorkers({ [QUOTATIONS]: { data: quotations } });
-  dispatch(open('A'));
+  dispatch(openPolicy('A'));
   dispatch(loadFunds());
   dispatch(actions.getInsuranceDetailLoadingAction('B'));
   await advanceTimers();
   expect(insurances().insurance.chart.data).toBeUndefined();
 
-  dispatch(open('A'));
+  dispatch(openPolicy('A'));
   dispatch(loadFunds());
   await advanceTimers();
   expect(insurances().insurance.chart.data).toBeDefined();
@@ -79,7 +79,7 @@ test.each<[string, MockResponse, number, MockResponse, string[]]>([
     [QUOTATIONS]: () => after(100, funds),
   });
   const shown = new Set<string[]>();
-  dispatch(open('A'));
+  dispatch(openPolicy('A'));
   dispatch(loadWorth());
   dispatch(loadFunds());
   for (let time = 0; time < 5000; time += 50) {

@@ -12,7 +12,7 @@ interface Row {
 
 type RowRecord = Partial<Row>;
 
-/** One year of a fund, or several years of a separate management. */
+/** Values of one year of a fund, or of several years of a separate management. */
 export interface BlockRecord {
   Grafico?: { TitoloGrafico?: string; LabelAsseX?: string };
   ValoriGriglia?: { Righe?: RowRecord[] };

@@ -30,7 +30,7 @@ const answerDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
   return { data };
 };
 
-const open = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
+const openPolicy = (key: string) => actions.getInsuranceDetailSuccessAction({ key } as InsuranceDetailModel);
 
 test('lists that load in parallel get their own details, and leave out a claim whose detail fails', async () => {
   const { dispatch, insurances } = runPolicyWorkers({
@@ -38,7 +38,7 @@ test('lists that load in parallel get their own details, and leave out a claim w
     [OF_POLICY]: { data: [claim('4'), claim('1')] },
     [DETAIL]: answerDetail,
   });
-  dispatch(open('A'));
+  dispatch(openPolicy('A'));
   dispatch(actions.getAccidentsByUserLoadingAction());
   dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
   await advanceTimers();
@@ -59,7 +59,7 @@ test("a policy's claim whose detail failed is loaded again at the next visit", a
     [OF_POLICY]: { data: [claim('1')] },
     [DETAIL]: () => answerDetail({ ChiaveSinistro: isLost ? 'lost' : '1' }),
   });
-  dispatch(open('A'));
+  dispatch(openPolicy('A'));
   const countClaims = async () => {
     dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
     await advanceTimers();
@@ -74,7 +74,7 @@ test.each([{ status: 500 }, { data: '' }, { data: {} }])(
   'a list that fails (%j) ends its load',
   async (reply) => {
     const { dispatch, insurances } = runPolicyWorkers({ [OF_CUSTOMER]: reply, [OF_POLICY]: reply });
-    dispatch(open('A'));
+    dispatch(openPolicy('A'));
     dispatch(actions.getAccidentsByUserLoadingAction());
     dispatch(actions.getInsuranceDetailAccidentsLoadingAction('A'));
     await advanceTimers();

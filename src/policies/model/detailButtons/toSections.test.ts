@@ -12,14 +12,15 @@ interface Case extends Partial<InsuranceDetailModel> {
   isEmployeeAgency?: boolean;
 }
 
-const offer = ({ renew, isEmployeeAgency = false, ...detail }: Case) =>
+const getSections = ({ renew, isEmployeeAgency = false, ...detail }: Case) =>
   toSections({
     detail: detail as InsuranceDetailModel,
     button: renew === undefined ? undefined : ({ renew } as InsuranceButtonModel),
     isEmployeeAgency,
   });
 
-const list = (policy: Case) => offer(policy).map(({ data }) => data[0].map(({ title }) => title).join(', '));
+const list = (policy: Case) =>
+  getSections(policy).map(({ data }) => data[0].map(({ title }) => title).join(', '));
 
 beforeEach(() => mockDevice({}));
 
@@ -162,6 +163,6 @@ test.each([
   [notConfirmed, true],
   [undefined, false],
 ])('the price of a renewal in state %s can be requested: %s', (renew, active) => {
-  const [{ data }] = offer({ labelWebType: 'PER_L_AUTO', renew });
+  const [{ data }] = getSections({ labelWebType: 'PER_L_AUTO', renew });
   expect(data[0].some((button) => button.type === CardType.renew && button.active)).toBe(active);
 });

@@ -15,8 +15,8 @@ export function* isVoucherSpent(): SagaGenerator<boolean> {
   const { apiParams } = getRefundsUserLoadingAction(user);
   const { Ristorni } = yield* fetchOrThrow<{ Ristorni: RefundRecord[] }>(apiParams);
   const { commonRefunds, specialRefunds } = user.refunds;
-  const left = Ristorni.map((record) => new RefundModel(record));
-  return countLeft(left) < countLeft([...commonRefunds, ...specialRefunds]);
+  const vouchers = Ristorni.map((record) => new RefundModel(record));
+  return countLeft(vouchers) < countLeft([...commonRefunds, ...specialRefunds]);
 }
 
 /** Reloads the vouchers after a payment, so that the next one can't offer an amount that is already spent. */

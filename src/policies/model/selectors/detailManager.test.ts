@@ -14,7 +14,7 @@ interface Loads {
   buttons?: LoadState<object>;
 }
 
-const hold = ({ data = home, agency = idle, accidents = idle, buttons = idle }: Loads) => {
+const createState = ({ data = home, agency = idle, accidents = idle, buttons = idle }: Loads) => {
   const insurance = { detail: { ...idle, data }, agency, accidents };
   return { insurances: { insurance, buttons } } as unknown as RootState;
 };
@@ -38,7 +38,7 @@ test.each<[string, Loads, shown: string[], waiting: string[]]>([
   ],
   ['the claims failed', { accidents: failed }, ['Altre richieste', 'Contatta la mia agenzia'], []],
 ])('while %s, buttons that need it are disabled or hidden', (_, loads, shown, waiting) => {
-  const entries = getDetailManager(hold(loads)).flatMap((section) => section.data[0]);
+  const entries = getDetailManager(createState(loads)).flatMap((section) => section.data[0]);
   const watched = ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'];
   const list = (some: typeof entries) =>
     some.map(({ data }) => data?.title).filter((title) => watched.includes(title!));
@@ -49,15 +49,15 @@ test.each<[string, Loads, shown: string[], waiting: string[]]>([
 
 test('the main service of a policy in force waits for the agency, and fails with it', () => {
   const data = expect.objectContaining({ icon: 'ic_sospensione_riattivazione' });
-  expect(getMainServiceCTA(hold({ agency: idle }))).toEqual({ ...idle, data });
-  expect(getMainServiceCTA(hold({ agency: loading }))).toEqual({ ...loading, data });
-  expect(getMainServiceCTA(hold({ agency: failed }))).toEqual(failed);
-  expect(getMainServiceCTA(hold({ data: { ...home, isActive: false } }))).toEqual(idle);
+  expect(getMainServiceCTA(createState({ agency: idle }))).toEqual({ ...idle, data });
+  expect(getMainServiceCTA(createState({ agency: loading }))).toEqual({ ...loading, data });
+  expect(getMainServiceCTA(createState({ agency: failed }))).toEqual(failed);
+  expect(getMainServiceCTA(createState({ data: { ...home, isActive: false } }))).toEqual(idle);
 });
 
 test("an employee's policy is recognised by its agency", () => {
   const agency = { ...idle, data: { agencyCode: '905' } };
-  const [{ data }] = getDetailManager(hold({ agency }));
+  const [{ data }] = getDetailManager(createState({ agency }));
   expect(data[0].map((entry) => entry.data?.title)).toContain('Annulla Polizza');
 });
 
@@ -71,7 +71,7 @@ test.each<[string, LoadState<object>, object, LoadState<object>, isWarning: bool
   ['its button loading', loading, home, loading, false],
   ['a button that failed to load', failed, home, failed, false],
 ])('a policy with %s warns only if it expires soon', (_, buttons, data, shown, isWarning) => {
-  const state = hold({ buttons, data });
+  const state = createState({ buttons, data });
   expect(getInsuranceButton(state)).toEqual(shown);
   expect(getIsDetailWarning(state)).toBe(isWarning);
 });

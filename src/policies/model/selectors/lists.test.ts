@@ -100,9 +100,9 @@ test('repairs at home are offered for home products with the right `CodiceLumo`'
 test('nothing is offered for payment while the buttons load', () => {
   const withButton = (type: string) => card(auto, { button: { info: { type } } as never });
   const cards = [withButton('BTT_PAGA_RATA'), withButton('BTT_IN_ATTESA'), card(auto)];
-  const offer = (loading: boolean) =>
+  const getPayable = (loading: boolean) =>
     getInsurancesWithRenew(holding(cards, { buttons: { loading, error: false } }));
-  expect([offer(true), offer(false)]).toEqual([[], [cards[0]]]);
+  expect([getPayable(true), getPayable(false)]).toEqual([[], [cards[0]]]);
 });
 
 test.each([

@@ -9,7 +9,7 @@ import { getInsuranceDetailData } from './slice';
  */
 export const usePolicySelector = <Piece extends object>(select: (state: RootState) => Piece): Piece => {
   const key = useAppSelector(getInsuranceDetailData)?.key;
-  const [own] = useState(key);
+  const [initialKey] = useState(key);
   const latest = useAppSelector(select);
-  return useLastLoaded(latest, key !== own) ?? latest;
+  return useLastLoaded(latest, key !== initialKey) ?? latest;
 };

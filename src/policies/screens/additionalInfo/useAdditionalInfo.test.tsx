@@ -48,10 +48,10 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
   );
   const press = (button: InsuranceButtonModel) =>
     store.dispatch(actions.setAdditionalInfoLoading(user, button.info, button.key));
-  const offer = (...buttons: InsuranceButtonModel[]) =>
+  const setButtons = (...buttons: InsuranceButtonModel[]) =>
     store.dispatch(actions.getInsurancesButtonsSuccessAction(joinButtons(cards, buttons)));
   store.dispatch(actions.getInsurancesSuccessAction(cards));
-  offer(buttonOf('A', type), nextOfA, buttonOf('B'));
+  setButtons(buttonOf('A', type), nextOfA, buttonOf('B'));
   if (isPressed) press(buttonOf('A'));
 
   let isFocused = true;
@@ -79,7 +79,7 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
     listeners.forEach((notify) => notify());
   };
   /** Returns the state of the screen after `change` and its effects. */
-  const see = async (change: () => void = () => {}) => {
+  const readAfter = async (change: () => void = () => {}) => {
     await act(async () => {
       change();
       await advanceTimers();
@@ -87,7 +87,7 @@ const open = ({ type, isPressed = true, areDown = false }: Start = {}) => {
     const { record, isCurrent, isLoading, isNothingDue } = result.current;
     return { id: record?.id, agency: record?.agency?.agencyCode, isCurrent, isLoading, isNothingDue };
   };
-  return { dispatch: store.dispatch, result, rerender, agencies, press, offer, cover, see };
+  return { dispatch: store.dispatch, result, rerender, agencies, press, setButtons, cover, readAfter };
 };
 
 const ready = {
@@ -102,41 +102,41 @@ test.each([
   ['waits for the record of its own policy', true],
   ['loads it if it is missing', false],
 ])('a payment %s', async (_, isPressed) => {
-  const { result, see } = open({ isPressed });
+  const { result, readAfter } = open({ isPressed });
   expect(result.current).toMatchObject({ record: undefined, isLoading: true });
-  expect(await see()).toEqual(ready);
+  expect(await readAfter()).toEqual(ready);
 });
 
 test('an agency that fails to load can be retried', async () => {
-  const { result, agencies, see } = open({ areDown: true });
-  expect(await see()).toEqual({ ...ready, agency: undefined });
+  const { result, agencies, readAfter } = open({ areDown: true });
+  expect(await readAfter()).toEqual({ ...ready, agency: undefined });
   agencies.areDown = false;
-  expect(await see(() => result.current.load())).toEqual(ready);
+  expect(await readAfter(() => result.current.load())).toEqual(ready);
 });
 
 test.each([
   ["another policy's button", buttonOf('B')],
   ['the next instalment', nextOfA],
 ])("%s, pressed on a screen above, doesn't change the data of the payment", async (_, other) => {
-  const { result, see, cover, press } = open();
-  await see();
+  const { result, readAfter, cover, press } = open();
+  await readAfter();
   expect(
-    await see(() => {
+    await readAfter(() => {
       cover(true);
       press(other);
     }),
   ).toEqual({ ...ready, isCurrent: false });
-  expect(await see(() => cover(false))).toEqual(ready);
+  expect(await readAfter(() => cover(false))).toEqual(ready);
   expect(result.current.record?.info).toEqual(buttonOf('A').info);
 });
 
 test('a premium that changes with a reload can be paid only after its `additionalInfo` has loaded', async () => {
-  const { result, see, offer } = open();
-  await see();
+  const { result, readAfter, setButtons } = open();
+  await readAfter();
   const dearer = buttonOf('A', 'BTT_PAGA_RATA', { importoTotaleTitolo: '90,00' });
-  act(() => void offer(dearer));
+  act(() => void setButtons(dearer));
   expect(result.current).toMatchObject({ isCurrent: false, isLoading: true });
-  expect(await see()).toEqual(ready);
+  expect(await readAfter()).toEqual(ready);
   expect(result.current.record?.installment?.premium).toBe('90,00');
 });
 
@@ -145,24 +145,24 @@ test.each([
   ['that of the next instalment', [nextOfA]],
   ['gone', []],
 ])("a payment whose button is %s keeps its data, and can't be sent again", async (_, buttons) => {
-  const { see, offer } = open();
-  await see();
-  expect(await see(() => offer(...buttons))).toEqual({ ...ready, isCurrent: false });
+  const { readAfter, setButtons } = open();
+  await readAfter();
+  expect(await readAfter(() => setButtons(...buttons))).toEqual({ ...ready, isCurrent: false });
 });
 
 test('a successful payment keeps its data when the next instalment is due', async () => {
-  const { result, see, rerender, dispatch, offer, press } = open();
-  await see();
+  const { result, readAfter, rerender, dispatch, setButtons, press } = open();
+  await readAfter();
   const { record } = result.current;
   rerender({ isSent: true });
-  await see(() => dispatch(actions.getInsurancesLoadingAction()));
+  await readAfter(() => dispatch(actions.getInsurancesLoadingAction()));
   const next = buttonOf('A');
-  await see(() => offer(next));
-  expect(await see(() => press(next))).toEqual({ ...ready, isCurrent: false });
+  await readAfter(() => setButtons(next));
+  expect(await readAfter(() => press(next))).toEqual({ ...ready, isCurrent: false });
   expect(result.current.record).toBe(record);
 });
 
 test('a policy without the button has nothing to pay', async () => {
-  const { id, isNothingDue } = await open({ type: 'BTT_RINNOVO', isPressed: false }).see();
+  const { id, isNothingDue } = await open({ type: 'BTT_RINNOVO', isPressed: false }).readAfter();
   expect([id, isNothingDue]).toEqual([undefined, true]);
 });

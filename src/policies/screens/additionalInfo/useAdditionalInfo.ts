@@ -47,8 +47,8 @@ const findButton = (state: RootState, policy: PressedPolicy, purpose: Purpose) =
 
 /**
  * The `additionalInfo` that a renewal or payment screen works with; loaded again if another policy's has
- * replaced it. While the buttons reload and after a successful request the screen still shows it, but
- * `isCurrent` is false: nothing can be sent twice.
+ * replaced it. `isCurrent` is false while the buttons reload and after a successful request: the screen still
+ * shows the data, but can't send it.
  */
 export const useAdditionalInfo = (policy: PressedPolicy, purpose: Purpose, isSent = false) => {
   const dispatch = useAppDispatch();

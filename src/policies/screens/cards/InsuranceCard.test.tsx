@@ -24,7 +24,7 @@ const card = (more: Partial<InsuranceCardModel> = {}) => ({
 
 type Props = Partial<ComponentProps<typeof InsuranceCard>>;
 
-const draw = (model: InsuranceCardModel, props: Props = {}) => {
+const renderCard = (model: InsuranceCardModel, props: Props = {}) => {
   const pressed: string[] = [];
   const onPress = () => pressed.push('card');
   const onPressButton = () => pressed.push('action');
@@ -41,7 +41,7 @@ test.each<[string, Partial<InsuranceCardModel>, Props, string]>([
   ['in a list to choose from', {}, { hideButton: true }, 'card'],
   ['in a card that is pressed as a whole', {}, { disabled: true }, 'action'],
 ])('the buttons of a policy card %s', (_, model, props, expected) => {
-  expect(draw(card(model), props)).toBe(expected);
+  expect(renderCard(card(model), props)).toBe(expected);
 });
 
 test.each<[Partial<InsuranceCardModel>, string]>([
@@ -51,6 +51,6 @@ test.each<[Partial<InsuranceCardModel>, string]>([
     'Guida Serena Modello: FIAT PANDA',
   ],
 ])('a policy has a single accessibility label, without missing data', (model, label) => {
-  draw(card(model), { hideButton: true });
+  renderCard(card(model), { hideButton: true });
   expect(screen.getByRole('button').getAttribute('aria-label')).toBe(label);
 });

@@ -19,7 +19,7 @@ const policy = {
   cardList: [],
 } as unknown as InsuranceDetailModel;
 
-const draw = (Tipo: string, lastUpdateContract?: string) => {
+const renderCard = (Tipo: string, lastUpdateContract?: string) => {
   const button = new InsuranceButtonModel({
     ChiavePolizza: 'K',
     Tipo,
@@ -42,15 +42,15 @@ test.each([
   [BTT_PAGA_RATA, 'Paga la Rata', 'Installment', ['SET_ADDITIONAL_INFO_LOADING']],
 ])('%s opens its screen, and only a renewal is tracked', (type, name, route, expected) => {
   const { screens } = mockNavigator();
-  const actions = draw(type);
+  const actions = renderCard(type);
   fireEvent.click(screen.getByText(name));
   expect(screens.map((opened) => opened.name)).toEqual([route]);
   expect(actions.map((action) => action.type)).toEqual(expected);
 });
 
 test("an action without a title isn't shown, and the update date is read in both formats", () => {
-  draw(BTT_NULL, '2026-05-04T00:00:00');
-  draw(BTT_NULL, '04/05/2026');
+  renderCard(BTT_NULL, '2026-05-04T00:00:00');
+  renderCard(BTT_NULL, '04/05/2026');
   expect(screen.getAllByText('Data ultimo aggiornamento: 04/05/2026')).toHaveLength(2);
   expect(screen.queryByText('Polizza in scadenza')).toBeNull();
 });

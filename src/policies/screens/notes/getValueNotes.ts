@@ -3,9 +3,9 @@ import { valueNotes } from './noteTexts';
 
 /** Notes on these values, each only once. */
 export const getValueNotes = (values: readonly LabelledValue[] = []) => {
-  const left = [...valueNotes];
+  const remaining = [...valueNotes];
   return values.flatMap(({ label }) => {
-    const place = left.findIndex(({ word }) => label.toLowerCase().includes(word));
-    return place < 0 ? [] : left.splice(place, 1).map(({ text }) => text);
+    const index = remaining.findIndex(({ word }) => label.toLowerCase().includes(word));
+    return index < 0 ? [] : remaining.splice(index, 1).map(({ text }) => text);
   });
 };

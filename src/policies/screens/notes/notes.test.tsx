@@ -8,7 +8,7 @@ import { WarrantyDetail } from './WarrantyDetail';
 
 const route = { key: 'R', params: undefined };
 
-const hold = (data?: Partial<InsuranceDetailModel>) =>
+const mockOpenPolicy = (data?: Partial<InsuranceDetailModel>) =>
   mockStore({ insurances: { insurance: { detail: { data } } } });
 
 test.each([
@@ -37,7 +37,7 @@ test.each([
   ['a car', { labelWebType: 'PER_L_AUTO' }, 3],
   ['no policy', undefined, 3],
 ])('the notes of %s', (_, policy, notes) => {
-  const { wrapper } = hold(
+  const { wrapper } = mockOpenPolicy(
     policy && { ...policy, valuesSaves: [{ label: 'Totale Premi', value: '1,00 €' }] },
   );
   render(<InsuranceNotes route={route} />, { wrapper });
@@ -48,7 +48,7 @@ test.each([
 const names = ['Elisa', 'Pietro', 'Giada', 'Matteo', 'Noemi', 'Niccolò'];
 
 test('more than five insured persons can be searched, also while few match', () => {
-  const { wrapper } = hold({ insureds: names });
+  const { wrapper } = mockOpenPolicy({ insureds: names });
   render(<Insureds route={route} />, { wrapper });
   const field = screen.getByPlaceholderText('Cerca persone');
   fireEvent.change(field, { target: { value: 'NICCOLÒ' } });
@@ -58,7 +58,7 @@ test('more than five insured persons can be searched, also while few match', () 
 });
 
 test('five insured persons have no search field', () => {
-  const { wrapper } = hold({ insureds: names.slice(1) });
+  const { wrapper } = mockOpenPolicy({ insureds: names.slice(1) });
   render(<Insureds route={route} />, { wrapper });
   expect(screen.queryByPlaceholderText('Cerca persone')).toBeNull();
 });

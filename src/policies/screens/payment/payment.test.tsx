@@ -43,7 +43,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
   return { actions, showPolicy };
 };
 
-const spend = (amount: string) => {
+const chooseVoucher = (amount: string) => {
   fireEvent.click(screen.getByRole('checkbox'));
   fireEvent.click(screen.getByRole('combobox'));
   fireEvent.click(screen.getAllByText(amount).at(-1)!);
@@ -102,7 +102,7 @@ test.each([
 ] as const)('%s that the vouchers cover asks for no transfer', (type, transfer) => {
   open(type, { agency: bank });
   expect(screen.getByText(transfer)).toBeTruthy();
-  spend('80,50');
+  chooseVoucher('80,50');
   expect(screen.queryByText(transfer)).toBeNull();
   expect(screen.queryByText(/^ATTENZIONE/)).toBeNull();
   expect(screen.getByText(/istruzioni per procedere\.$/)).toBeTruthy();
@@ -120,7 +120,7 @@ test.each([
 
 test('an instalment begins without the vouchers that were chosen for another one', () => {
   const { showPolicy } = open('BTT_PAGA_RATA', { agency: bank });
-  spend('80,50');
+  chooseVoucher('80,50');
   showPolicy('B');
   showPolicy('A');
   expect(screen.getByText(/bonifico bancario intestato a/)).toBeTruthy();

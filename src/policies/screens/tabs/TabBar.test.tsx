@@ -56,27 +56,27 @@ describe('the strip shows that it scrolls', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  const draw = (shouldStartScrollGuide: boolean) => (
+  const createTabBar = (shouldStartScrollGuide: boolean) => (
     <TabBar onTabPress={jest.fn()} shouldStartScrollGuide={shouldStartScrollGuide} tabs={tabs} />
   );
 
   test('once, to its end and back', () => {
-    const { rerender } = render(draw(false));
+    const { rerender } = render(createTabBar(false));
     const moves = watchStrip();
-    rerender(draw(true));
+    rerender(createTabBar(true));
     act(() => jest.advanceTimersByTime(1299));
     expect(moves).toEqual(['500']);
     act(() => jest.advanceTimersByTime(1));
     expect(moves).toEqual(['500', '0']);
 
-    rerender(draw(false));
-    rerender(draw(true));
+    rerender(createTabBar(false));
+    rerender(createTabBar(true));
     act(() => jest.advanceTimersByTime(5000));
     expect(moves).toHaveLength(2);
   });
 
   test('not after the customer has pressed a tab', () => {
-    render(draw(true));
+    render(createTabBar(true));
     const moves = watchStrip();
     fireEvent.click(screen.getByRole('button', { name: /^Famiglia/ }));
     act(() => jest.advanceTimersByTime(5000));

@@ -28,12 +28,12 @@ const car = policy('Auto', 'BTT_RINNOVO');
 const home = policy('Casa', 'BTT_PAGA_RATA');
 const others = [policy('Barca', 'BTT_IN_ATTESA')];
 
-const hold = (list: InsuranceCardModel[], buttons: object = idle) =>
+const mockPolicies = (list: InsuranceCardModel[], buttons: object = idle) =>
   mockStore({ auth: { user }, insurances: { ...insurancesInitialState, list, buttons } });
 
-const openInfo = (special: boolean, ...policies: Parameters<typeof hold>) => {
+const openInfo = (special: boolean, ...policies: Parameters<typeof mockPolicies>) => {
   render(<RefundsInfo route={{ key: 'route', params: { special } }} />, {
-    wrapper: hold(...policies).wrapper,
+    wrapper: mockPolicies(...policies).wrapper,
   });
   fireEvent.click(screen.getByRole('button', { name: /^Dettaglio/ }));
 };
@@ -51,7 +51,7 @@ test.each([
   expect(screen.getAllByRole('group').map((row) => row.getAttribute('aria-label'))).toEqual(rows);
 });
 
-test.each<[string, boolean, Parameters<typeof hold>, string | undefined]>([
+test.each<[string, boolean, Parameters<typeof mockPolicies>, string | undefined]>([
   ['ordinary ones can be spent', false, [[car]], 'Rinnova'],
   ['there is nothing to pay', false, [others], undefined],
   ['it is not known yet what there is to pay', false, [[car], loading], ''],
@@ -62,7 +62,7 @@ test.each<[string, boolean, Parameters<typeof hold>, string | undefined]>([
 });
 
 test('the card of a policy that vouchers can be used for is a single button', () => {
-  const { actions, wrapper } = hold([car, ...others, home]);
+  const { actions, wrapper } = mockPolicies([car, ...others, home]);
   const { screens } = mockNavigator({ top: 'RefundsInsurances' });
   render(<RefundsInsurances route={{ key: 'route', params: undefined }} />, { wrapper });
   ['Auto', 'Polizza in scadenza', 'Paga la Rata'].forEach((part) =>

@@ -27,10 +27,10 @@ const YearGrid = ({ data, selectedYear, onYearSelected }: GridProps) => {
   const list = useRef<FlatList<number>>(null);
 
   useEffect(() => {
-    const place = data.indexOf(selectedYear);
-    if (place < 0) return;
+    const index = data.indexOf(selectedYear);
+    if (index < 0) return;
     const timer = setTimeout(
-      () => list.current?.scrollToIndex({ index: Math.floor(place / COLUMNS), viewPosition: 0.5 }),
+      () => list.current?.scrollToIndex({ index: Math.floor(index / COLUMNS), viewPosition: 0.5 }),
       ARRIVAL,
     );
     return () => clearTimeout(timer);

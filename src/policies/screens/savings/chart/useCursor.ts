@@ -22,11 +22,11 @@ const START = 300;
  */
 export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }: Props) => {
   const list = useRef<FlatList<ChartCell>>(null);
-  const [place, setPlace] = useState({ index: 0, isReached: true });
+  const [position, setPosition] = useState({ index: 0, isReached: true });
 
   const last = findLastOfYear(data, selectedYear);
-  const isElsewhere = data[place.index]?.currentElement.year !== selectedYear;
-  if (last >= 0 && isElsewhere) setPlace({ index: last, isReached: false });
+  const isElsewhere = data[position.index]?.currentElement.year !== selectedYear;
+  if (last >= 0 && isElsewhere) setPosition({ index: last, isReached: false });
 
   const reportYear = (year = -1) => {
     if (year > 0 && year !== selectedYear) onChange(year);
@@ -39,11 +39,11 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
   }, []);
 
   const scroll = (animated: boolean) => {
-    const offset = (place.index - numberOfEmpty) * CELL_WIDTH;
+    const offset = (position.index - numberOfEmpty) * CELL_WIDTH;
     if (offset >= 0) list.current?.scrollToOffset({ animated, offset });
   };
-  const follow = useEffectEvent(() => !place.isReached && scroll(true));
-  useEffect(() => void follow(), [place]);
+  const follow = useEffectEvent(() => !position.isReached && scroll(true));
+  useEffect(() => void follow(), [position]);
 
   // Scrolls again after a rotation, because the new width changes the offset of the cursor.
   const restoreOffset = useEffectEvent(() => scroll(false));
@@ -53,9 +53,9 @@ export const useCursor = ({ data, numberOfEmpty, width, selectedYear, onChange }
     // Ignores the initial scroll to the end of the list.
     if (selectedYear === 0) return;
     const index = numberOfEmpty + steps;
-    setPlace({ index, isReached: true });
+    setPosition({ index, isReached: true });
     reportYear(data[index]?.currentElement.year);
   });
 
-  return { list, currentIndex: place.index, stops };
+  return { list, currentIndex: position.index, stops };
 };
