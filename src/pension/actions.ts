@@ -15,11 +15,11 @@ export const navigateToIorpQuotationWebsiteAction = () =>
 
 export interface DocumentsOptions {
   isEmployeeRequest?: boolean;
-  /** Its customer is told of a failure, as long as he is there. */
+  /** Shows an error if loading fails while this screen is open. */
   originScreen?: ScreenName;
 }
 
-/** The forms of a pension's product, or with `isEmployeeRequest` those of the employees of an agency. */
+/** Forms of a pension product, or with `isEmployeeRequest` those for the employees of an agency. */
 export const getIorpDocumentsLoadingAction = (CodiceContrattoPIP: string, options: DocumentsOptions = {}) =>
   ({
     type: types.GET_IORP_DOCUMENTS_LOADING,
@@ -46,7 +46,7 @@ export const getIorpTicketsSuccessAction = (insuranceNumber: string, tickets: Io
 export const getIorpTicketsErrorAction = (insuranceNumber: string) =>
   ({ type: types.GET_IORP_TICKETS_ERROR, payload: insuranceNumber }) as const;
 
-/** For the screen with this key. */
+/** `screen` identifies the screen that the detail belongs to (see `useScreenScopedState`). */
 export const getIorpTicketDetailLoadingAction = (
   screen: string,
   ticket: IorpTicketModel,
@@ -79,23 +79,23 @@ export interface NewTicket {
   /** One of `IORPRequestTypologiesCodes`. */
   type: string;
   policy: TicketPolicy;
-  /** Employees' changes have a title of their own. */
+  /** Employees' changes have fixed titles instead. */
   title?: string;
   description?: string;
-  /** Of the form that a request to the fund is made with. */
+  /** Codes of the fund's form that the request is made with. */
   typologyCode?: string;
   requestCode?: string;
-  /** What an employee has filled in. */
+  /** Data entered by an employee, sent as JSON. */
   form?: object;
-  /** Closed as soon as the fund has the ticket: it can't be sent again from them. */
+  /** Closed as soon as the fund has the ticket, so that it can't be sent twice. */
   screens: ScreenName[];
 }
 
-/** Every ticket is opened by this, with the files of the form in front. */
+/** Opens a ticket of any type, with the files of the active form. */
 export const startIORPOpenRequestLoadingAction = (ticket: NewTicket) =>
   ({ type: types.START_IORP_OPEN_REQUEST_LOADING, payload: ticket }) as const;
 
-/** Answers the fund about the ticket that is shown, with the files of the form in front. */
+/** Sends a reply about the shown ticket, with the files of the active form. */
 export const startIORPUpdateRequestLoadingAction = (note: string) =>
   ({ type: types.START_IORP_UPDATE_REQUEST_LOADING, payload: note }) as const;
 
@@ -113,10 +113,10 @@ export const beginQuestionnaireAction = (screen: string, policy: InsuranceDetail
 export const setQuestionnaireFormInputAction = (input: { key: Question; value: Answer }) =>
   ({ type: types.SET_QUESTIONNAIRE_FORM_INPUT, payload: input }) as const;
 
-/** Has the answered questionnaire kept, and opens it as a document. */
+/** Saves the answers and opens the questionnaire as a PDF. */
 export const postQuestionnaireLoadingAction = () => ({ type: types.POST_QUESTIONNAIRE_LOADING }) as const;
 
-/** The reminder of a policy's questionnaire has been shown. */
+/** Counts one more reminder of the policy's questionnaire. */
 export const postIorpIncrementShowCounterLoadingAction = (NumeroPolizza: string) =>
   ({
     type: types.POST_IORP_INCREMENT_SHOW_COUNTER_LOADING,
@@ -128,6 +128,6 @@ export const postIorpIncrementShowCounterLoadingAction = (NumeroPolizza: string)
     },
   }) as const;
 
-/** A screen has been left, and with it ends what it began. */
+/** Resets the state that belongs to a closed screen. */
 export const resetIorpStateAction = (key: ScreenScopedKey, screen: string) =>
   ({ type: types.RESET_IORP_STATE, payload: { key, screen } }) as const;

@@ -1,7 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 
-/** `fetchOrThrow` for the services of pensions, which say in their answers whether they did as they were asked. */
+/** `fetchOrThrow` for the pension services. Also throws if the response says that the operation failed. */
 export function* fetchPensionResponse<Answer>(
   ...args: Parameters<typeof fetchOrThrow>
 ): SagaGenerator<Answer> {

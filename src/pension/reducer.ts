@@ -3,7 +3,7 @@ import { failed, idle, loading } from '@/core/loadState';
 import type * as actions from './actions';
 import { iorpInitialState, type IorpState, type TicketDetailState } from './state';
 
-/** What comes for a screen that has been left changes nothing. */
+/** Ignores results for a screen that was closed. */
 const changeDetail = (state: IorpState, screen: string, changes: Partial<TicketDetailState>) =>
   state.ticketDetail.screen === screen ? { ticketDetail: { ...state.ticketDetail, ...changes } } : state;
 
@@ -18,7 +18,7 @@ export const iorpReducer = createReducer<IorpState, ActionsOf<typeof actions>>(i
     documents: { ...documents, [contract]: failed },
   }),
 
-  // The last list stays until there is another.
+  // Keeps the previous list while the new one is loading.
   GET_IORP_TICKETS_LOADING: (number, { tickets }) => ({
     tickets: { ...tickets, [number]: { ...tickets[number], ...loading } },
   }),
@@ -33,7 +33,7 @@ export const iorpReducer = createReducer<IorpState, ActionsOf<typeof actions>>(i
     ticketDetail: {
       ...begun,
       ...loading,
-      // A ticket that was answered stays on its screen meanwhile.
+      // Keeps showing the ticket while it reloads after a reply.
       data: ticketDetail.screen === begun.screen ? ticketDetail.data : undefined,
     },
   }),
@@ -53,7 +53,7 @@ export const iorpReducer = createReducer<IorpState, ActionsOf<typeof actions>>(i
   SET_OPEN_REQUEST_INPUT: ({ key, value }, { openRequestForm }) => ({
     openRequestForm: {
       ...openRequestForm,
-      // Each typology has requests of its own.
+      // Each typology has its own requests, so a new one clears the chosen request.
       ...(key === 'typologyId' && value !== openRequestForm.typologyId && { requestId: undefined }),
       [key]: value || undefined,
     },
@@ -64,7 +64,7 @@ export const iorpReducer = createReducer<IorpState, ActionsOf<typeof actions>>(i
     questionnaireForm: { ...questionnaireForm, [key]: value },
   }),
 
-  // A screen may tell that it was left after the next one has begun.
+  // A closing screen may dispatch this after the next screen has set its own state.
   RESET_IORP_STATE: ({ key, screen }, state) =>
     state[key].screen === screen ? { [key]: iorpInitialState[key] } : state,
 });

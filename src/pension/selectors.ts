@@ -6,11 +6,11 @@ import type { IorpTicketModel } from './models/ticket';
 
 const noTypologies: Typology[] = [];
 
-/** Without `data` they never came. */
+/** `data` is undefined until the tickets have loaded once. */
 export const getIorpTickets = ({ iorp }: RootState, insuranceNumber: string): LoadState<IorpTicketModel[]> =>
   iorp.tickets[insuranceNumber] ?? idle;
 
-/** Of a pension's product, or of the employees of an agency. */
+/** `contract` is a pension product, or an agency for the forms of its employees. */
 export const getIorpDocuments = ({ iorp }: RootState, contract = ''): LoadState<IorpDocumentsModel> =>
   iorp.documents[contract] ?? idle;
 
@@ -21,7 +21,7 @@ export const getTicketDetail = ({ iorp }: RootState) => iorp.ticketDetail;
 const getOpenRequestForm = ({ iorp }: RootState) => iorp.openRequestForm;
 export const getQuestionnaireForm = ({ iorp }: RootState) => iorp.questionnaireForm;
 
-/** The request being made, with what its codes stand for. */
+/** The request being filled in, with the typology and the form that its codes refer to. */
 export const getOpenRequestFormModel = createSelector(
   [
     getOpenRequestForm,

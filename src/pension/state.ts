@@ -7,7 +7,7 @@ import type { IorpTicketDetailModel } from './models/ticketDetail';
 import type { TicketPolicy } from './models/ticketPolicy';
 import type { QuestionnaireAnswers } from './questionnaire/answers';
 
-/** What lasts as long as the screen that began it, which it names by the key of its route. */
+/** State that belongs to one open screen, and is reset when that screen closes. */
 interface ScreenScoped {
   screen?: string;
 }
@@ -17,7 +17,7 @@ export interface TicketDetailState extends ScreenScoped, LoadState<IorpTicketDet
   policy?: TicketPolicy;
 }
 
-/** A request to the fund; its files are those of the screen's upload session. */
+/** Request to a pension fund. Its files are in the screen's upload session. */
 interface OpenRequestForm extends ScreenScoped {
   policy?: TicketPolicy;
   typologyId?: string;
@@ -27,21 +27,19 @@ interface OpenRequestForm extends ScreenScoped {
 
 interface QuestionnaireForm extends ScreenScoped, QuestionnaireAnswers {
   policy?: InsuranceDetailModel;
-  /** What the policy is invested in. */
   funds: IorpFund[];
 }
 
 export interface IorpState {
-  /** By the number of their policy. */
+  /** By policy number. */
   tickets: Partial<Record<string, LoadState<IorpTicketModel[]>>>;
-  /** By what they belong to: a pension's product, or the agency of employees. */
+  /** By pension product, or by agency for the forms of its employees. */
   documents: Partial<Record<string, LoadState<IorpDocumentsModel>>>;
   ticketDetail: TicketDetailState;
   openRequestForm: OpenRequestForm;
   questionnaireForm: QuestionnaireForm;
 }
 
-/** What a screen begins and ends. */
 export type ScreenScopedKey = 'ticketDetail' | 'openRequestForm' | 'questionnaireForm';
 
 export const iorpInitialState: IorpState = {

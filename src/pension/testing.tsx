@@ -6,7 +6,7 @@ import { actionWatcher } from './watcher';
 
 export { press } from '@/requests/testing';
 
-/** Screens of a pension with the workers behind them, over a backend that gives these answers. */
+/** Renders pension screens with their workers and a mocked backend. */
 export const renderPensionScreens = (
   screens: Record<string, ComponentType<any> | null>,
   answers: MockResponses = {},

@@ -4,7 +4,7 @@ import { useLoadingModal } from '@/ui/modals/useLoadingModal';
 import { type DocumentsOptions, getIorpDocumentsLoadingAction } from './actions';
 import { getIorpDocuments } from './selectors';
 
-/** The forms of a pension's product, or of an agency's employees, which the customer waits for unless they are there. */
+/** Loads the forms behind the loading modal, unless the store has them. */
 export const useDocuments = (contract: string, options: DocumentsOptions) => {
   const dispatch = useAppDispatch();
   const { data, loading, error } = useAppSelector((state) => getIorpDocuments(state, contract));

@@ -9,7 +9,7 @@ import {
 } from './actions';
 import type { IorpState, ScreenScopedKey } from './state';
 
-/** For whoever shows what a screen has begun. */
+/** Equality function for `useAppSelector`: ignores the reset, so that a closing screen keeps its content. */
 export const ignoreReset = (before: { screen?: string }, now: { screen?: string }) =>
   before === now || !now.screen;
 
@@ -18,9 +18,10 @@ type Begin = ReturnType<
 >;
 
 /**
- * What a screen begins when it opens, and ends when it is left. It names itself by its route's key and by what it is
- * about, since a route that is open already may be given something else. Nothing until it has begun; once it has
- * ended, its screen moves out of sight, and shows it as it was.
+ * Sets this part of the pension state when the screen mounts, and resets it when the screen closes. `screen`
+ * is the route key plus the policy or ticket, because an open route can get new params. Returns undefined
+ * until the state belongs to this screen. Keeps the last value after the reset, so that the content doesn't
+ * change while the screen animates out.
  */
 export const useScreenScopedState = <Key extends ScreenScopedKey>(
   key: Key,
@@ -28,7 +29,7 @@ export const useScreenScopedState = <Key extends ScreenScopedKey>(
 ): IorpState[Key] | undefined => {
   const { screen } = begin.payload;
   const dispatch = useAppDispatch();
-  const held = useAppSelector(({ iorp }) => iorp[key], ignoreReset);
+  const state = useAppSelector(({ iorp }) => iorp[key], ignoreReset);
 
   const beginOnce = useEffectEvent(() => dispatch(begin));
   useEffect(() => {
@@ -36,5 +37,5 @@ export const useScreenScopedState = <Key extends ScreenScopedKey>(
   }, [screen]);
   useOnScreenRemoved(() => dispatch(resetIorpStateAction(key, screen)));
 
-  return held.screen === screen ? held : undefined;
+  return state.screen === screen ? state : undefined;
 };

@@ -13,16 +13,16 @@ import {
 import { postIorpIncrementShowCounter } from './questionnaire/postIorpIncrementShowCounter';
 import { postQuestionnaire } from './questionnaire/postQuestionnaire';
 import { navigateToIorpQuotationWebsite } from './quotation/navigateToIorpQuotationWebsite';
-import { getIorpDocuments } from './tickets/getIorpDocuments';
+import { getIorpDocumentsLoading } from './tickets/getIorpDocumentsLoading';
 import { getIorpTicketDetail } from './tickets/getIorpTicketDetail';
 import { getIorpTicketDetailAttachment } from './tickets/getIorpTicketDetailAttachment';
-import { getIorpTickets } from './tickets/getIorpTickets';
+import { getIorpTicketsLoading } from './tickets/getIorpTicketsLoading';
 import { openIORPRequest } from './tickets/openIORPRequest';
 import { updateIORPRequest } from './tickets/updateIORPRequest';
 
 export function* actionWatcher() {
-  yield onEvery(GET_IORP_DOCUMENTS_LOADING, getIorpDocuments);
-  yield onEvery(GET_IORP_TICKETS_LOADING, getIorpTickets);
+  yield onEvery(GET_IORP_DOCUMENTS_LOADING, getIorpDocumentsLoading);
+  yield onEvery(GET_IORP_TICKETS_LOADING, getIorpTicketsLoading);
   yield onLatest(GET_IORP_TICKET_DETAIL_LOADING, getIorpTicketDetail);
   yield onLeading(GET_IORP_TICKET_DETAIL_ATTACHMENT_LOADING, getIorpTicketDetailAttachment);
   yield onLeading(START_IORP_OPEN_REQUEST_LOADING, openIORPRequest);

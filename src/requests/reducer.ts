@@ -10,7 +10,7 @@ const noAppointment: NonNullable<RequestsState['appointmentRequest']> = {
   hours: { data: [], load: false },
 };
 
-/** Slots that nobody waits for any more belong to a form that has been left. */
+/** Ignores slots that arrive after the form was closed. */
 const endHours = ({ appointmentRequest: held }: RequestsState, hours: Omit<AgencyHours, 'load'>) =>
   held?.hours.load ? { appointmentRequest: { ...held, hours: { ...hours, load: false } } } : {};
 

@@ -3,10 +3,10 @@ import type { FilesViewModel } from './uploads/files';
 
 const none: FilesViewModel[] = [];
 
-/** Nothing once the form has been left. */
+/** Undefined once the form has been closed. */
 export const getUpload = ({ request }: RootState, form: string) => request.uploads[form];
 
-/** The form in front is the one being filled in, or the one under its summary. */
+/** The form that was opened last is active: the one being filled in, or the one beneath its summary. */
 const getActiveUpload = ({ request }: RootState) => Object.values(request.uploads).at(-1);
 
 export const getActiveFormId = ({ request }: RootState) => Object.keys(request.uploads).at(-1) ?? '';
@@ -19,5 +19,5 @@ export const getSynchronizedRequestsStatusModel = ({ request }: RootState) => re
 export const isAnswerLost = ({ request }: RootState) => request.isAnswerLost;
 
 export const getBriefing = ({ request }: RootState) => request.appointmentRequest?.briefing;
-/** Those of the chosen day. */
-export const getAgencyHours = ({ request }: RootState) => request.appointmentRequest?.hours;
+/** Free slots of the chosen day. */
+export const getAvailableHours = ({ request }: RootState) => request.appointmentRequest?.hours;

@@ -10,16 +10,16 @@ export interface AgencyHours {
 }
 
 export interface RequestsState {
-  /** Those of every open form, by the form; the one opened last is in front. */
+  /** Uploads by form id. The form that was opened last is active. */
   uploads: Partial<Record<string, Upload>>;
-  /** Kept on the device, and through a logout. */
+  /** Persisted on the device, even after a logout. */
   localRequestsStatus: LocalRequestStatusModel[];
   syncRequestsStatus: SynchronizedRequestStatusModel[];
-  /** Since the last accepted request, the answer to another was lost. */
+  /** True if a request got no response since the last accepted one. */
   isAnswerLost?: boolean;
-  /** The consents being edited. */
+  /** Unsaved consents. */
   privacyFlags?: PrivacyFlags;
-  /** With the agency's free slots of the chosen day. */
+  /** `hours` are the agency's free slots of the chosen day. */
   appointmentRequest?: { briefing: Briefing; hours: AgencyHours };
 }
 

@@ -14,7 +14,7 @@ import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { requestReducer } from './reducer';
 import { actionWatcher } from './watcher';
 
-/** Presses the topmost of this text, and lets all that follows come to its end. */
+/** Presses the topmost element with this text, and waits until all that follows has ended. */
 export const press = async (text: string) => {
   fireEvent.click(screen.getAllByText(text).at(-1)!);
   await act(advanceTimers);
@@ -24,12 +24,12 @@ interface Forms<State> {
   customer: ConstructorParameters<typeof UserModel>[0];
   screens: Record<string, ComponentType<any> | null>;
   answers: MockResponses;
-  /** Those of the feature, beside what every form needs. */
+  /** Reducers of the feature, besides those that every form needs. */
   slices: { [Name in keyof State]: Reducer<State[Name], any> };
   watchers: Saga[];
 }
 
-/** The forms of a feature with the workers behind them, over a backend that takes their files. */
+/** Renders the forms of a feature with their workers and a mocked backend that accepts files. */
 export const renderForms = <State extends object>({
   customer,
   screens,

@@ -10,7 +10,7 @@ import { actionWatcher as sendingWatcher } from './sending/watcher';
 import { actionWatcher as statusesWatcher } from './statuses/watcher';
 import { actionWatcher as uploadsWatcher } from './uploads/watcher';
 
-/** The demo begins without the requests sent before. */
+/** The demo starts without earlier requests. */
 function* cleanLocalRequest() {
   yield* put(cleanLocalRequestStatusAction([]));
 }

@@ -32,7 +32,7 @@ const Value = ({
 
 export const AccidentCard = ({ model, onPress, loading = false }: Props) => {
   const { t } = useLocalization();
-  if (loading || !model) return <Shimmer style={styles.coming} />;
+  if (loading || !model) return <Shimmer style={styles.skeleton} />;
   const { icon, insuranceTitle = '', insuranceNumber, num, date, gradient, resultTitle } = model;
 
   return (
@@ -54,7 +54,7 @@ export const AccidentCard = ({ model, onPress, loading = false }: Props) => {
 const { spacingNormal, spacingSmall } = getView();
 
 const styles = StyleSheet.create({
-  coming: { height: 190, borderRadius: 8 },
+  skeleton: { height: 190, borderRadius: 8 },
   /** Wraps the claim number below the date if both don't fit in one row. */
   values: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacingNormal, rowGap: spacingSmall },
   value: { minWidth: '42%' },

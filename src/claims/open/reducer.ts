@@ -7,7 +7,7 @@ import { openAccidentInitialState, type OpenAccidentState } from './state';
 
 const without = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, undefined]));
 
-const beginAnew = (state: OpenAccidentState) => ({
+const resetDraft = (state: OpenAccidentState) => ({
   ...without(Object.keys(state)),
   ...openAccidentInitialState,
 });
@@ -29,7 +29,7 @@ const answer =
 export const accidentReducer = createReducer<OpenAccidentState, ActionsOf<typeof actions>>(
   openAccidentInitialState,
   {
-    BEGIN_OPEN_ACCIDENT: ({ screen }, state) => ({ ...beginAnew(state), screen, load: true }),
+    BEGIN_OPEN_ACCIDENT: ({ screen }, state) => ({ ...resetDraft(state), screen, load: true }),
     BEGIN_OPEN_ACCIDENT_SUCCESS: (policy) => ({
       policy,
       load: false,
@@ -38,7 +38,7 @@ export const accidentReducer = createReducer<OpenAccidentState, ActionsOf<typeof
     }),
     BEGIN_OPEN_ACCIDENT_ERROR: () => ({ load: false, hasFailed: true }),
     RESET_OPEN_ACCIDENT: (plate, state) => ({
-      ...beginAnew(state),
+      ...resetDraft(state),
       ...(plate !== undefined && { plate, policy: state.policy, screen: state.screen }),
     }),
 

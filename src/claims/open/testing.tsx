@@ -7,7 +7,7 @@ import type { ClaimPageProps } from './host/claimPageProps';
 import type { ClaimDraft } from './models/claimDraft';
 import { accidentReducer } from './reducer';
 
-interface Around {
+interface RenderOptions {
   /** Screens that the page can open. */
   screens?: Record<string, ComponentType<any> | null>;
   files?: Partial<UploadSession['files'][number]>[];
@@ -18,7 +18,7 @@ interface Around {
 export const renderClaimPage = (
   Page: ComponentType<ClaimPageProps>,
   draft: ClaimDraft = {},
-  { screens, files = [], auth = {} }: Around = {},
+  { screens, files = [], auth = {} }: RenderOptions = {},
 ) => {
   const reducer = combineReducers({
     openAccident: accidentReducer,
@@ -26,7 +26,7 @@ export const renderClaimPage = (
     mock: () => ({}),
   });
   const store = createStore(reducer, { openAccident: { load: false, ...draft } });
-  const turns = {
+  const pageNavigation = {
     goToNextPage: jest.fn(),
     goToPrevPage: jest.fn(),
     onExitPress: jest.fn(),
@@ -35,8 +35,8 @@ export const renderClaimPage = (
   const upload = { files, filesOf: () => files } as unknown as UploadSession;
   const OpenAccidentDetail = () => {
     const openAccident = useAppSelector((state) => state.openAccident);
-    return <Page {...turns} openAccident={openAccident} upload={upload} />;
+    return <Page {...pageNavigation} openAccident={openAccident} upload={upload} />;
   };
   renderScreens({ OpenAccidentDetail, ...screens }, store);
-  return { ...turns, dispatch: store.dispatch, getDraft: () => store.getState().openAccident };
+  return { ...pageNavigation, dispatch: store.dispatch, getDraft: () => store.getState().openAccident };
 };

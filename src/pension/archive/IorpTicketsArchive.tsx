@@ -18,7 +18,7 @@ import { useTicketsLoad } from './useTicketsLoad';
 
 const everything = { state: ALL, typology: ALL };
 
-/** What has been asked for about a policy, by how far it has come. */
+/** Tickets of a policy, grouped by state. */
 export const IorpTicketsArchive = ({ route: { params } }: RouteProps<'IorpTicketsArchive'>) => {
   const { type, ...policy } = params;
   const { t } = useLocalization();
@@ -29,7 +29,7 @@ export const IorpTicketsArchive = ({ route: { params } }: RouteProps<'IorpTicket
   if (hasFailed) return <ErrorComponent onPress={load} />;
   if (!tickets) return <CardLoader />;
 
-  // Another list begins with all of its tickets.
+  // Another list of tickets resets the filters.
   const filters = narrowed.tickets === tickets ? narrowed : { ...everything, tickets };
 
   const renderFilter = (id: keyof typeof everything, { title, options }: typeof stateFilter) => (

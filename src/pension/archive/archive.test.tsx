@@ -50,7 +50,7 @@ test('requests that never came are asked for once, and the last ones outlive a f
   expect(screen.getByText('Anticipo')).toBeTruthy();
   expect(screen.getByText('Protesta')).toBeTruthy();
 
-  // As after a reply, which the list doesn't show yet.
+  // Opens a ticket and returns, as after a reply: the list has to load again.
   await press('Anticipo');
   await load();
   act(() => navigateBack());

@@ -25,7 +25,7 @@ const typologyFilter = (...options: Filter['options']): Filter => ({
   options: [{ label: 'iorp.iorp_tickets_archive_all_typologies_label', value: ALL }, ...options],
 });
 
-/** Employees ask for other things than the customers of a pension. */
+/** Employees have other types of requests than pension customers. */
 export const typologyFilters: Record<RouteParams['IorpTicketsArchive']['type'], Filter> = {
   iorp: typologyFilter(
     { label: 'iorp.iorp_tickets_archive_new_request_typology_label', value: codes.newRequest },
@@ -44,7 +44,7 @@ const sections: { state: TicketState; title: string }[] = [
   { state: 'close', title: 'Richieste chiuse' },
 ];
 
-/** Sections without a ticket stay, unless another state is wanted. */
+/** Empty sections are kept, unless the customer filters by another state. */
 export const getSections = (tickets: readonly IorpTicketModel[], wantedState: string, typology: string) => {
   const wanted = sortTicketsByNewest(tickets.filter(({ code }) => typology === ALL || code === typology));
   return sections

@@ -5,8 +5,8 @@ import { getIorpTicketsLoadingAction } from '../actions';
 import { getIorpTickets } from '../selectors';
 
 /**
- * The tickets of a policy mostly come with its page. Those that didn't, and a list that may lack what was just sent, are
- * asked for whenever the customer comes to see them.
+ * Usually the policy's screen has loaded the tickets already. Loads them if they are missing or the last load
+ * failed, each time the screen gets the focus.
  */
 export const useTicketsLoad = (insuranceNumber: string) => {
   const dispatch = useAppDispatch();

@@ -15,21 +15,24 @@ import { NoteBubble } from './NoteBubble';
 import { ReplyRow } from './ReplyRow';
 
 interface Props {
-  /** Stands over the notes, and scrolls with them. */
+  /** Rendered above the notes, and scrolls with them. */
   header: ReactElement;
-  /** The oldest first; none until they have come. */
+  /** Oldest first. Undefined while loading. */
   notes?: readonly TicketNote[];
   canReply: boolean;
 }
 
-/** What a fund and its customer have written to each other, and the row to answer in. */
+/** Notes of the fund and the customer, with the row for a reply. */
 export const IorpTicketChat = ({ header, notes, canReply }: Props) => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();
   const { renderKeyboardFiller } = useKeyboardScroll();
   const styles = getStyles(isTabletView);
 
-  /** Whoever answers sees the latest note, though the keyboard has come up, and then his own. */
+  /**
+   * Scrolls to the latest note while the customer replies: when the keyboard opens, and when the reply was
+   * added.
+   */
   const list = useRef<ScrollView>(null);
   const isReplying = useRef(false);
   const scrollToLatest = () => {

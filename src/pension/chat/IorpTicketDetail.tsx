@@ -10,15 +10,15 @@ import { TicketSummary } from './TicketSummary';
 type Params = RouteProps<'IorpTicketDetail'>['route']['params'];
 
 const Ticket = ({ id, iorpTicket, policy }: Params & { id: string }) => {
-  const begun = useScreenScopedState(
+  const state = useScreenScopedState(
     'ticketDetail',
     getIorpTicketDetailLoadingAction(id, iorpTicket, policy),
   );
-  const detail = begun?.data;
+  const detail = state?.data;
   const tickets = useAppSelector((state) => getIorpTickets(state, policy.insuranceNumber).data);
-  /** Once he has answered, its state comes anew with the list. */
+  /** After a reply, the reloaded list has the new state. */
   const latest = tickets?.find((ticket) => ticket.id === iorpTicket.id) ?? iorpTicket;
-  useLoadingModal(begun?.loading === true && !detail);
+  useLoadingModal(state?.loading === true && !detail);
 
   return (
     <IorpTicketChat
@@ -29,7 +29,6 @@ const Ticket = ({ id, iorpTicket, policy }: Params & { id: string }) => {
   );
 };
 
-/** What has been asked of a fund, and what it and its customer have written since. */
 export const IorpTicketDetail = ({ route: { key, params } }: RouteProps<'IorpTicketDetail'>) => {
   const id = `${key}/${params.iorpTicket.id}`;
   return <Ticket {...params} id={id} key={id} />;

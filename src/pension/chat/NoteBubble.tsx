@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 import type { TicketNote } from '../models/ticketDetail';
 
-/** The customer's at the right, the fund's at the left. */
+/** The customer's notes are on the right, the fund's on the left. */
 export const NoteBubble = ({ date, text, type }: TicketNote) => {
   const { isTabletView } = useFluidLayout();
 
@@ -33,7 +33,7 @@ export const NoteBubble = ({ date, text, type }: TicketNote) => {
       <Image source={Images.logo} style={styles.logo} />
       <View style={styles.words}>
         <View style={[styles.bubble, styles.fundBubble]}>
-          {/* Some of the fund's notes come with their markup escaped. */}
+          {/* Some of the fund's notes arrive with escaped HTML. */}
           <HtmlText baseStyle={styles.fundText} source={{ html: decode(text) }} />
         </View>
         <Text style={styles.date}>{date}</Text>

@@ -20,12 +20,11 @@ export const ReplyIcon = ({ icon, disabled, hasFailed }: IconProps) => (
 
 interface Props extends IconProps {
   accessibilityLabel: string;
-  /** It can be pressed meanwhile. */
+  /** Shows a spinner, but doesn't disable the button. */
   isBusy?: boolean;
   onPress: () => void;
 }
 
-/** Stands beside the field in which a reply is written. */
 export const ReplyButton = ({ accessibilityLabel, isBusy = false, onPress, ...icon }: Props) => (
   <Touchable
     accessibilityLabel={accessibilityLabel}

@@ -12,7 +12,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** What goes with a reply. */
 export const ReplyFiles = ({ upload, isVisible, onClose }: Props) => {
   const { t } = useLocalization();
 

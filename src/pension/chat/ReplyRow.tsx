@@ -15,7 +15,7 @@ import { DEFAULT_DESCRIPTION } from '../models/ticketDetail';
 import { ReplyButton, ReplyIcon } from './ReplyButton';
 import { ReplyFiles } from './ReplyFiles';
 
-/** Goes with its text and files as soon as the fund has the reply. */
+/** Unmounted once the fund has the reply, which clears its text and files. */
 export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
   const { t } = useLocalization();
   const { isFontScaling, isTabletView } = useFluidLayout();
@@ -29,7 +29,7 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
   if (isListOpen && !hasFiles) setIsListOpen(false);
 
   const note = text.trim();
-  // Without a text there must be a file that has arrived.
+  // A reply without text needs at least one uploaded file.
   const isReady = note ? upload.areReady() : upload.areReady('files');
 
   const send = () => {
@@ -51,7 +51,7 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
     />
   );
 
-  // Large letters need the whole width to write in.
+  // With large fonts, the text field gets its own line.
   return (
     <View style={[styles.foot, { paddingHorizontal: getView(isTabletView).paddingCorner }]}>
       {isFontScaling && field}

@@ -14,7 +14,7 @@ interface Props {
   description?: string;
 }
 
-/** What a chat with the fund is about, and the way to its documents. */
+/** Subject of the chat, with a button for its documents. */
 export const TicketSummary = ({ ticket, description }: Props) => {
   const { t } = useLocalization();
 

@@ -25,7 +25,7 @@ const openTicket = async (
   answers: MockResponses = {},
 ) => {
   const Note = notes.map(([TipoNota, Testo]) => ({ Data: '2026-01-02T00:00:00', Testo, TipoNota }));
-  /** It loads once: a reply is told as sent, whatever comes after it. */
+  /** The detail loads only once: a reply counts as sent, even if the reload after it fails. */
   const loads = [{ Success: true, Note, Stato: 'AttesaCliente', Allegati: [] }];
   const pension = renderPensionScreens(
     { IorpTicketDetail },

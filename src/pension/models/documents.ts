@@ -1,7 +1,7 @@
 import { readEach } from '@/core/backend/readEach';
 import type { DocumentNodeRecord, DocumentTreeRecord } from './records';
 
-/** A form to fill in, with where it lies. */
+/** Form of the fund to download and fill in. */
 export interface BlankForm {
   title: string;
   code: string;
@@ -14,7 +14,7 @@ export interface Typology {
   requests: BlankForm[];
 }
 
-/** What can be asked of a fund. Employees have forms alone, everybody else typologies of them. */
+/** Forms for requests to a fund. Those for employees aren't grouped by typology. */
 export interface IorpDocumentsModel {
   typologiesAndRequests: Typology[];
   employeeRequests: BlankForm[];
@@ -46,6 +46,6 @@ interface Codes {
   requestCode?: string;
 }
 
-/** The form of a request, if the fund still has it. */
+/** Undefined if the fund no longer has the form. */
 export const findBlankForm = (typologies: readonly Typology[], { typologyCode, requestCode }: Codes) =>
   typologies.find(({ code }) => code === typologyCode)?.requests.find(({ code }) => code === requestCode);

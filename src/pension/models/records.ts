@@ -1,4 +1,4 @@
-/** A branch of the fund's forms: a typology with its requests, or a form to download. */
+/** Node in the fund's tree of forms: a typology with its requests, or a form to download. */
 export interface DocumentNodeRecord {
   Tag: string;
   TagCode: string;
@@ -29,7 +29,7 @@ export interface NoteRecord {
 }
 
 export interface TicketDetailRecord {
-  /** The newest first. */
+  /** Newest first. */
   Note?: NoteRecord[];
   Descrizione?: string;
   Stato: string;

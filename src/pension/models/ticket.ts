@@ -3,14 +3,14 @@ import { colors } from '@/ui/theme';
 import { showDay } from '@/policies/model/pension/dates';
 import type { TicketRecord } from './records';
 
-/** Pending tickets wait for the customer. */
+/** "pending" means that the fund is waiting for the customer. */
 export type TicketState = 'open' | 'pending' | 'close';
 
-/** What has been asked of a fund. */
+/** A request to a pension fund. */
 export interface IorpTicketModel {
   id: string;
   name: string;
-  /** As the customer reads it, and as it was received. */
+  /** `openingDate` is formatted for display, `openedAt` is the backend's value. */
   openingDate: string;
   openedAt: string;
   typologyTitle?: string;
@@ -28,7 +28,6 @@ const states: Record<string, TicketState | undefined> = {
   Chiuso: 'close',
 };
 
-/** How the state of a ticket is told, and in which colours. */
 export const ticketStates: Record<TicketState, { title: TextKey; gradient: readonly string[] }> = {
   open: { title: 'iorp.iorp_request_open_status_title_label', gradient: colors.BLUE_GRADIENT },
   pending: { title: 'iorp.iorp_request_pending_status_title_label', gradient: colors.YELLOW_GRADIENT },

@@ -2,17 +2,17 @@ import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypo
 import { showDay } from '@/policies/model/pension/dates';
 import type { NoteRecord, TicketDetailRecord } from './records';
 
-/** For the fund, where its customer writes nothing. */
+/** Sent to the fund if the customer writes nothing. */
 export const DEFAULT_DESCRIPTION = 'Nessuna descrizione inserita';
 
 export interface TicketNote {
   date: string;
-  /** HTML if the fund wrote it. */
+  /** HTML in notes of the fund, plain text in those of the customer. */
   text: string;
   type: 'user' | 'other';
 }
 
-/** The content of one without an address comes when the customer asks for it. */
+/** An attachment without a `url` is downloaded when the customer opens it. */
 export interface TicketAttachment {
   id: string;
   name: string;
@@ -22,10 +22,10 @@ export interface TicketAttachment {
 }
 
 export interface IorpTicketDetailModel {
-  /** The oldest first. */
+  /** Oldest first. */
   note: TicketNote[];
   description?: string;
-  /** As the backend names it, which wants it back with a reply. */
+  /** The backend's value, which it expects back with a reply. */
   state: string;
   uploadedDocuments: TicketAttachment[];
 }
@@ -35,7 +35,7 @@ const employeeCodes: string[] = [
   IORPRequestTypologiesCodes.recurringPremiumVariation,
 ];
 
-/** Employees' changes are described by the form that they filled in. */
+/** For employees' changes, the description is the JSON of the form that they filled in. */
 const readDescription = (text: string | undefined, code: string) =>
   text?.includes('{') && employeeCodes.includes(code)
     ? Object.entries(JSON.parse(text))

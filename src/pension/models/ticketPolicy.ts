@@ -1,6 +1,5 @@
-/** The policy that a ticket is about. */
 export interface TicketPolicy {
   insuranceNumber: string;
-  /** Employees' savings have tickets too, and none. */
+  /** Undefined for employees' savings, which have tickets as well. */
   iorpProduct?: string;
 }

@@ -10,7 +10,7 @@ const steps = [
   'iorp.open_request_choose_typology_info_fourth_point',
 ] as const;
 
-/** How a request reaches the fund. */
+/** Explains how a request reaches the fund. */
 export const ChooseTypologyInfo = ({ route: { key } }: RouteProps<'ChooseTypologyInfo'>) => {
   const { t } = useLocalization();
 

@@ -15,7 +15,6 @@ interface Props {
 const toItems = (nodes: readonly { title: string; code: string }[] = []) =>
   nodes.map(({ title, code }) => ({ label: title, value: code }));
 
-/** What is asked of the fund. */
 export const ChooseTypologyPage = ({ form, onNextPress }: Props) => {
   const { typologies, selectedTypology, typologyId, requestId } = form;
   const { t } = useLocalization();

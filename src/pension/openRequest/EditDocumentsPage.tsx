@@ -19,7 +19,7 @@ interface Props {
   onBackPress: () => void;
 }
 
-/** The form of the fund: blank to take, filled in to give back. */
+/** Lets the customer download the fund's form and upload it filled in. */
 export const EditDocumentsPage = ({ form, upload, onBackPress }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ export const EditDocumentsPage = ({ form, upload, onBackPress }: Props) => {
           field="module"
           hint={`${t('iorp.open_request_edit_documents_upload_tutorial_description')}\n${limit}`}
           icon={Images.ic_upload}
-          most={10}
+          maxFiles={10}
           title={t('iorp.open_request_edit_documents_upload_btn_title')}
           upload={upload}
         />
@@ -67,7 +67,7 @@ export const EditDocumentsPage = ({ form, upload, onBackPress }: Props) => {
         <Attachments
           field="extra"
           hint={limit}
-          most={10}
+          maxFiles={10}
           title={t('booking.booking_booking_details_data_input_file_uploader_placeholder')}
           upload={upload}
         />

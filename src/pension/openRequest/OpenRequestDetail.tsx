@@ -35,7 +35,7 @@ const Request = ({ id, route: { key, params } }: Props) => {
   );
 };
 
-/** Asks the fund for something, with a form of its own. On another policy it begins anew. */
+/** Request to a pension fund. The key resets it when a link opens it for another policy. */
 export const OpenRequestDetail = ({ route }: RouteProps<'OpenRequestDetail'>) => {
   const id = `${route.key}/${route.params.insuranceNumber}`;
   return <Request id={id} key={id} route={route} />;

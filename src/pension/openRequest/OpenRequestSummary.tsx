@@ -20,7 +20,6 @@ import { getOpenRequestPageSummaryData, getOpenRequestPageTitle } from './recap'
 import type { RequestFiles } from './requestFiles';
 import { useOpenRequestForm } from './useOpenRequestForm';
 
-/** All that was entered for the fund, to be changed or sent. */
 export const OpenRequestSummary = ({ route: { key } }: RouteProps<'OpenRequestSummary'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

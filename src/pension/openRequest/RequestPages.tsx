@@ -7,16 +7,17 @@ import { openRequestFlow, OpenRequestPages } from './flow';
 import type { RequestFiles } from './requestFiles';
 import { useOpenRequestForm } from './useOpenRequestForm';
 
-/** The way of a request to the fund, page by page. */
 export const RequestPages = ({ onExitPress }: { onExitPress: () => void }) => {
   const form = useOpenRequestForm();
   const upload = useUploadSession<RequestFiles>();
-  const [documented, setDocumented] = useState('');
+  const [lastRequest, setLastRequest] = useState('');
 
-  /** The form that was filled in for one request can't go out with another. */
-  const keepFormOf = (request: string) => {
-    if (request !== documented) upload.filesOf('module').forEach(({ name }) => upload.removeFile(name));
-    setDocumented(request);
+  /**
+   * Removes the uploaded form when the customer has chosen another request, which needs a form of its own.
+   */
+  const discardFormOfOthers = (request: string) => {
+    if (request !== lastRequest) upload.filesOf('module').forEach(({ name }) => upload.removeFile(name));
+    setLastRequest(request);
   };
 
   return (
@@ -26,7 +27,7 @@ export const RequestPages = ({ onExitPress }: { onExitPress: () => void }) => {
           form={form}
           key="typology"
           onNextPress={() => {
-            keepFormOf(`${form.typologyId}/${form.requestId}`);
+            discardFormOfOthers(`${form.typologyId}/${form.requestId}`);
             goToNextPage(OpenRequestPages.editDocuments);
           }}
         />,

@@ -1,6 +1,6 @@
 import type { FlowDefinition } from '@/ui/flow/flowPages';
 
-/** The pages of a request to the fund; each number is the page's place in the pager. */
+/** Each number is the page's position in the pager. */
 export enum OpenRequestPages {
   chooseTypology,
   editDocuments,

@@ -15,7 +15,7 @@ jest.useFakeTimers();
 const tree = (...IORPNodoAlbero: object[]) => ({ Children: { IORPNodoAlbero } });
 const form = (Tag: string) => ({ Tag, TagCode: Tag, DownloadUrl: 'https://fund.example/form' });
 
-/** Each product has a typology with its name, and each fund "Riscatto". */
+/** Each product has a typology of its own name, and every fund has "Riscatto". */
 const forms = ({ CodiceContrattoPIP: Tag }: Record<string, unknown>) => ({
   data: {
     Success: true,

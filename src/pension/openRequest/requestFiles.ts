@@ -1,2 +1,2 @@
-/** Where a request takes files: the form of the fund, filled in, and whatever else belongs to it. */
+/** Upload fields of a request: `module` for the fund's form, filled in, and `extra` for all other files. */
 export type RequestFiles = 'module' | 'extra';

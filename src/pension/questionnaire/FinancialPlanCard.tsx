@@ -12,7 +12,7 @@ interface Props extends Pick<PlanCard, 'title' | 'investments' | 'allocations'> 
   disabled?: boolean;
 }
 
-/** White can't be read on grey. */
+/** White text isn't readable on grey. */
 const looks = {
   on: { gradient: colors.BLUE_WEB_GRADIENT, color: colors.white },
   off: { gradient: colors.DARK_GRAY_GRADIENT, color: colors.ultraDarkGray },
@@ -30,7 +30,7 @@ const Bullets = ({ texts, color }: { texts: string[]; color: string }) =>
     </View>
   ));
 
-/** What suits a score, and what the customer has of it. */
+/** Investments that suit a score, and the customer's current ones among them. */
 export const FinancialPlanCard = ({ title, investments, allocations, disabled = true }: Props) => {
   const { t } = useLocalization();
   const { gradient, color } = looks[disabled ? 'off' : 'on'];
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: fonts.regular, fontSize: fonts.h5Size },
   heading: { fontFamily: fonts.bold, fontSize: fonts.h3_5Size },
   row: { flexDirection: 'row', columnGap: 8 },
-  /** Beside the first line. */
+  /** Aligned with the first line of text. */
   bullet: { width: 5, height: 5, marginTop: 10 },
   text: { flexShrink: 1, fontSize: fonts.h5Size },
 });

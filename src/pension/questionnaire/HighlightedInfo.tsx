@@ -14,7 +14,6 @@ interface Props {
 
 const icons = { success: Images.ic_success_tick, warning: Images.ic_warning_tick };
 
-/** Good or bad news, which leads to what it is about. */
 export const HighlightedInfo = ({ type, text, onPress }: Props) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

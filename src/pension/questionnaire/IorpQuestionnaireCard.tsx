@@ -19,7 +19,10 @@ interface Props {
   tour: Tour;
 }
 
-/** Asks the holder of a pension whether it still suits him. The tour reminds him of it now and then, also while its card is missing. */
+/**
+ * Opens the pension questionnaire. Its tooltip is a reminder that the tour shows now and then, even if the
+ * card is missing.
+ */
 export const IorpQuestionnaireCard = ({ policy, tour }: Props) => {
   const dispatch = useAppDispatch();
   const { t } = useLocalization();
@@ -36,7 +39,7 @@ export const IorpQuestionnaireCard = ({ policy, tour }: Props) => {
         buttonStyle={styles.button}
         onLoad={loading}
         onPress={() => navigateTo(Screens.questionnaire, { policy, funds })}
-        textStyle={loading && styles.coming}
+        textStyle={loading && styles.loadingText}
         title={t('iorp.iorp_questionnaire_open_cta_label')}
       />
     </Card>
@@ -56,5 +59,5 @@ export const IorpQuestionnaireCard = ({ policy, tour }: Props) => {
 const styles = StyleSheet.create({
   title: { color: colors.blue_corvena, fontFamily: fonts.bold, fontSize: fonts.h5Size, textAlign: 'center' },
   button: { backgroundColor: colors.blue_web },
-  coming: { color: colors.ultraLightBlue },
+  loadingText: { color: colors.ultraLightBlue },
 });

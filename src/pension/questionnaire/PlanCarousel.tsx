@@ -5,7 +5,7 @@ import { Carousel } from '@/ui/blocks/Carousel';
 import { FinancialPlanCard } from './FinancialPlanCard';
 import type { PlanCard } from './plans';
 
-/** Between two cards while they are swiped, and around them for their shadows. */
+/** `GAP` separates two cards while they are swiped, `MARGIN` leaves room for their shadows. */
 const GAP = 16;
 const MARGIN = 8;
 
@@ -14,7 +14,7 @@ interface Props {
   cards: PlanCard[];
 }
 
-/** Opens on the card of the customer's score, and is as high as the highest of them. */
+/** Starts on the card of the customer's score, and is as high as the highest card. */
 export const PlanCarousel = ({ ref, cards }: Props) => {
   const activeIndex = cards.findIndex(({ isActive }) => isActive);
   const [shownIndex, setShownIndex] = useState(activeIndex);

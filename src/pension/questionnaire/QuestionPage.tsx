@@ -12,7 +12,6 @@ interface Props {
   onBackPress?: () => void;
 }
 
-/** Asks one question; each answer tells how many points it is worth. */
 export const QuestionPage = ({ question, chosen, onNextPress, onBackPress }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

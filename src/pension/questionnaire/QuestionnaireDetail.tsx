@@ -70,7 +70,7 @@ const Questions = ({ route }: Props) => {
   );
 };
 
-/** Asks the holder of a pension what he expects of it. On another policy it begins anew. */
+/** Questionnaire for pension customers. The key resets it when a link opens it for another policy. */
 export const QuestionnaireDetail = ({ route }: Props) => <Questions key={getId(route)} route={route} />;
 
 const styles = StyleSheet.create({

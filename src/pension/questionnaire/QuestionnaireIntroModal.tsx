@@ -7,7 +7,7 @@ import { UnderstoodButton } from '@/ui/modals/UnderstoodButton';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors, fonts } from '@/ui/theme';
 
-/** Tells what the questions are for, over the first of them. */
+/** Explains the questionnaire, on top of its first question. */
 export const QuestionnaireIntroModal = ({ route }: RouteProps<'QuestionnaireIntro'>) => {
   const { t } = useLocalization();
   const close = useCloseOnce(route.key);

@@ -24,7 +24,7 @@ import { PlanCarousel } from './PlanCarousel';
 import { getPlans } from './plans';
 import { getFootnote, getVerdict } from './verdict';
 
-/** What the answers are worth, which plan suits them, and whether the customer has it. */
+/** Shows the points, the plan that suits them, and whether the customer's pension matches it. */
 export const QuestionnaireSummary = () => {
   const { t } = useLocalization();
   const { isTabletView } = useFluidLayout();

@@ -5,7 +5,6 @@ type LongTermVisionValues =
   'twoYears' | 'fiveYears' | 'sevenYears' | 'tenYears' | 'twentyYears' | 'overTwentyYears';
 type RiskToleranceValues = 'low' | 'moderate' | 'high';
 
-/** What the customer has answered so far. */
 export interface QuestionnaireAnswers {
   savingsCapacityChoice?: SavingsCapacityValues;
   longTermVisionChoice?: LongTermVisionValues;
@@ -15,7 +14,7 @@ export interface QuestionnaireAnswers {
 export type Question = keyof QuestionnaireAnswers;
 export type Answer = NonNullable<QuestionnaireAnswers[Question]>;
 
-/** No two questions share an answer. */
+/** A single table is enough, because no two questions share an answer. */
 const points: Record<Answer, number> = {
   upTo3k: 1,
   upTo5k: 2,
@@ -34,7 +33,7 @@ const points: Record<Answer, number> = {
 
 export const getPointsOf = (answer: Answer) => points[answer];
 
-/** In the order of their questions. */
+/** In the order of the questions. */
 export const listAnswers = ({
   savingsCapacityChoice,
   longTermVisionChoice,
@@ -45,7 +44,7 @@ export const listAnswers = ({
 export const calculatePoints = (answers: QuestionnaireAnswers) =>
   listAnswers(answers).reduce((sum, answer) => sum + getPointsOf(answer), 0);
 
-/** How a customer may invest, from the most careful way on. */
+/** Investment risk that suits the customer, lowest first. */
 export const FinancialScore = { low: 'low', average: 'average', good: 'good' } as const;
 export type FinancialScore = keyof typeof FinancialScore;
 
@@ -57,12 +56,12 @@ export const getFinancialScoreBy = (total: number): FinancialScore => {
 export interface AnswerOption {
   id: Answer;
   title: TextKey;
-  /** Takes the place of "{x}". */
+  /** Replaces "{x}" in the text. */
   years?: number;
   description?: TextKey;
 }
 
-/** The questions, in their order, with the answers to choose from. */
+/** Questions in the order of their pages, with their options. */
 export const questions: Record<Question, { title: TextKey; options: AnswerOption[] }> = {
   savingsCapacityChoice: {
     title: 'iorp.iorp_questionnaire_savings_capacity_title',

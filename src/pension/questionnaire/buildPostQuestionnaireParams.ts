@@ -7,7 +7,7 @@ import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDeta
 import { IORPProducts } from '@/policies/model/pension/iorpProducts';
 import { type Answer, listAnswers, type QuestionnaireAnswers } from './answers';
 
-/** The boxes of the printed questionnaire; a name with a "0" in it is the document's own. */
+/** Checkboxes in the PDF template. "DOM0NDA" with a zero is the template's own spelling. */
 const boxes: Record<Answer, string> = {
   upTo3k: 'DOMANDA_1_FINO_A_3000',
   upTo5k: 'DOMANDA_1_FINO_A_5000',
@@ -31,7 +31,7 @@ const getProductType = (product = '') => {
   return types[product];
 };
 
-/** Has the questionnaire kept and printed, with the customer, his policy and what he has answered. */
+/** Data for the PDF: the customer, the policy and the answers. */
 export const buildPostQuestionnaireParams = (
   user: UserModel,
   policy: InsuranceDetailModel,

@@ -1,6 +1,6 @@
 import type { FlowDefinition } from '@/ui/flow/flowPages';
 
-/** The questions, each on a page; the number is the page's place in the pager. */
+/** Each number is the page's position in the pager. */
 enum QuestionnairePages {
   savingsCapacity,
   longTermVision,

@@ -27,8 +27,8 @@ interface Pension {
 }
 
 /**
- * What suits a score, and whether the pension does. Several funds suit any score. Texts between double asterisks are
- * bold.
+ * Plans for each score, and whether the pension matches the customer's score. Several funds match any score.
+ * Text between double asterisks is bold.
  */
 export const getPlans = ({ iorpProduct, points, funds }: Pension) => {
   const { compartments, closedSince } = findQuestionnaireProduct(iorpProduct);
@@ -40,9 +40,9 @@ export const getPlans = ({ iorpProduct, points, funds }: Pension) => {
   return {
     activeScore,
     isCongruous,
-    /** Where the pension stands itself; nowhere if its fund is none of these. */
+    /** Score that the pension itself belongs to. Undefined if no plan includes its fund. */
     currentScore: isCongruous ? activeScore : scores.find(isOf),
-    /** Explains the asterisk of a line that is closed. */
+    /** Explains the asterisk of a closed line. */
     closedLineText:
       closedSince &&
       `${localeManager('iorp.iorp_questionnaire_plan_investment_expiring_text')} ${localeManager(closedSince)}`,

@@ -3,7 +3,10 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { tooltipsUpdateIorpAlertsAction } from '@/ui/tour/actions';
 import type { postIorpIncrementShowCounterLoadingAction } from '../actions';
 
-/** Counts how often a customer was reminded. Until the next start he isn't again, whether or not the backend counts. */
+/**
+ * Marks the reminder as seen before the call, so that it isn't shown again before the next start, even if the
+ * call fails.
+ */
 export function* postIorpIncrementShowCounter({
   payload: insuranceNumber,
   apiParams,

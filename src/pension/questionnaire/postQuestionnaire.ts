@@ -10,10 +10,10 @@ import { fetchPensionResponse } from '../fetchPensionResponse';
 import { getQuestionnaireForm } from '../selectors';
 import { buildPostQuestionnaireParams } from './buildPostQuestionnaireParams';
 
-/** Closing the document leads back to the policy. */
+/** Closing the PDF returns to the policy. */
 const close = () => closeScreens(Screens.assetReader, Screens.questionnaireSummary, Screens.questionnaire);
 
-/** Has the questionnaire kept, and shows it as it was printed. */
+/** Saves the answers and opens the questionnaire as a PDF. */
 export function* postQuestionnaire(): SagaGenerator<void> {
   const user = yield* select(getUserInformation);
   const { policy, ...answers } = yield* select(getQuestionnaireForm);
@@ -26,11 +26,13 @@ export function* postQuestionnaire(): SagaGenerator<void> {
       params: buildPostQuestionnaireParams(user, policy, answers),
     });
     if (!uri) return failure();
-    // Its pages stay open beneath the document.
+    // The pages stay open beneath the PDF. Once they are marked as submitted, a link can close them without a
+    // confirmation.
     getRoutesClosedBy(Screens.insurance).forEach(({ key }) => markFormSubmitted(key));
     const title = localeManager('iorp.iorp_questionnaire_intro_title');
     return () => {
-      // A link that was followed meanwhile leads away first.
+      // A deep link that arrived during loading has been followed by now: don't open the PDF on top of its
+      // screen.
       if (!isOpen(Screens.questionnaireSummary)) return;
       navigateTo(Screens.assetReader, { type: 'url', uri, title, onBackPress: close });
     };

@@ -4,7 +4,7 @@ import { FundsCodes } from '@/policies/model/pension/fundsCodes';
 import { IORPProducts } from '@/policies/model/pension/iorpProducts';
 import type { FinancialScore } from './answers';
 
-/** A kind of investment, and the line by which a product offers it. */
+/** Type of investment, with the product's line for it. */
 export interface Compartment {
   category: TextKey;
   line?: { code: string; name: TextKey; isClosed?: boolean };
@@ -12,7 +12,7 @@ export interface Compartment {
 
 interface QuestionnaireProduct {
   compartments: Record<FinancialScore, Compartment[]>;
-  /** Since when its closed line takes nobody. */
+  /** Text with the date since which the closed line accepts no new customers. */
   closedSince?: TextKey;
 }
 
@@ -28,7 +28,10 @@ const categories = {
 
 type Lines = Partial<Record<keyof typeof categories, Line>>;
 
-/** Balanced lines suit an average score; whoever dares more has them beside shares, without a line. */
+/**
+ * The highest score includes balanced investments, too, but without a line: these lines belong to the average
+ * score.
+ */
 const createProduct = (lines: Lines, closedSince?: TextKey): QuestionnaireProduct => {
   const offer = (category: keyof Lines): Compartment => ({
     category: categories[category],
@@ -89,7 +92,7 @@ const orbiselTax = createProduct({
   },
 });
 
-/** Its lines of the same names stand the other way round than those of Corvena. */
+/** Careful: here "Futuro" is the balanced line, while for Corvena it is the one with shares. */
 const brivano = createProduct(
   {
     bonds: {
@@ -116,7 +119,7 @@ const vandro = createProduct({
   },
 });
 
-/** The two companies give the same codes to products of their own. */
+/** The two companies use the same codes for different products. */
 export const findQuestionnaireProduct = (code?: string) => {
   if (isLusentaBuild()) return code === IORPProducts.brivano ? brivano : vandro;
   if (code === IORPProducts.orbisel) return orbisel;

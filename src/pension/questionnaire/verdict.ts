@@ -1,7 +1,7 @@
 import { localeManager } from '@/core/texts/localeManager';
 import type { IorpFund } from '@/policies/model/pension/funds';
 
-/** Says whether a pension suits its holder. Nothing is said of one without a fund. */
+/** Undefined for a pension without a fund. */
 export const getVerdict = (funds: IorpFund[], isCongruous: boolean) => {
   const [fund, ...others] = funds;
   if (!fund) return undefined;
@@ -13,7 +13,7 @@ export const getVerdict = (funds: IorpFund[], isCongruous: boolean) => {
   ).replace('{productLine}', () => fund.title);
 };
 
-/** What is to be known besides: of several funds, of a line that is closed. */
+/** Notes on pensions with several funds, and on a closed line. */
 export const getFootnote = ({ length }: IorpFund[], closedLineText?: string) =>
   [length > 1 && localeManager('iorp.iorp_questionnaire_life_cycle_description'), closedLineText]
     .filter(Boolean)

@@ -15,8 +15,8 @@ const pages: Record<string, string | undefined> = {
   [IORPProducts.orbiselTax]: 'preventivatore-orbisel-taxplan',
 };
 
-/** Where the customer goes on, or nothing where something is missing for it. */
-function* getAddress(): SagaGenerator<string | undefined> {
+/** Undefined if the page or data for it is missing. */
+function* getQuotationUrl(): SagaGenerator<string | undefined> {
   const user = yield* select(getUserInformation);
   const insurance = yield* select(getInsuranceDetailData);
   const page = pages[insurance?.iorpProduct ?? ''];
@@ -27,11 +27,11 @@ function* getAddress(): SagaGenerator<string | undefined> {
   return text && `${getInitialConfiguration().web_site}${page}?quotationInfo=${text}`;
 }
 
-/** Opens the page for pension quotations outside the app, unless the customer has left the policy meanwhile. */
+/** Opens the website for pension quotations, unless the customer has left the screen meanwhile. */
 export function* navigateToIorpQuotationWebsite(): SagaGenerator<void> {
   const screen = getTopRoute();
-  const address = yield* getAddress();
+  const url = yield* getQuotationUrl();
   if (getTopRoute() !== screen) return;
-  if (address) void openUrl(address);
+  if (url) void openUrl(url);
   else navigateTo(Screens.error);
 }

@@ -10,7 +10,7 @@ const getPaidPremiums = ({ valuesSaves }: InsuranceDetailModel) => {
   return amount.replace('€', '').trim();
 };
 
-/** Each fund has its place in the names, also after one whose share can't be read. */
+/** The names contain the fund's position, which also counts funds whose share is unreadable. */
 const getFunds = ({ funds }: InsuranceDetailModel) =>
   Object.fromEntries(
     (funds?.Fondi ?? []).flatMap(({ CodiceFondo, Percentuale }, index) =>
@@ -23,7 +23,7 @@ const getFunds = ({ funds }: InsuranceDetailModel) =>
     ),
   );
 
-/** What the page for quotations fills in by itself. */
+/** Data that the quotation website fills in by itself. */
 export const getQuotationRecord = (
   user: UserModel,
   insurance: InsuranceDetailModel,

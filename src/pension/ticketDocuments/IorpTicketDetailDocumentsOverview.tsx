@@ -12,7 +12,7 @@ import type { TicketAttachment } from '../models/ticketDetail';
 import { getIorpTypologiesAndRequests, getTicketDetail } from '../selectors';
 import { ignoreReset } from '../useScreenScopedState';
 
-/** The blank form that a request was made with, and what was attached to it. */
+/** Blank form that the ticket was opened with, and its attachments. */
 export const IorpTicketDetailDocumentsOverview = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

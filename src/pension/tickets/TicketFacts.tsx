@@ -7,7 +7,7 @@ import { HighlightedText } from '@/ui/text/HighlightedText';
 import { greyText } from '@/ui/theme';
 import type { IorpTicketModel } from '../models/ticket';
 
-/** What a request is called, and when it was made; on its card and on its own page. */
+/** Title and date of a ticket, for its card and its own screen. */
 export const TicketFacts = ({ ticket }: { ticket: IorpTicketModel }) => {
   const { t } = useLocalization();
   const { name, typologyTitle, openingDate, id } = ticket;

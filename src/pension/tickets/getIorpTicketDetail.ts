@@ -16,14 +16,17 @@ import { getIorpDocuments, getTicketDetail } from '../selectors';
 
 type Load = ReturnType<typeof getIorpTicketDetailLoadingAction>;
 
-/** The form that a request was made with is found among those of its fund. */
+/** The ticket's screen links to the blank form of the request, which is among the fund's documents. */
 function* loadMissingForms({ ticket, policy: { iorpProduct } }: Load['payload']) {
   if (ticket.code !== IORPRequestTypologiesCodes.newRequest || !iorpProduct) return;
   const { data, loading } = yield* select(getIorpDocuments, iorpProduct);
   if (!data && !loading) yield* put(getIorpDocumentsLoadingAction(iorpProduct));
 }
 
-/** A ticket that doesn't load closes with its error; one that is shown already stays as it was. */
+/**
+ * If the first load fails, closes the ticket and shows an error. If a reload fails, the ticket stays as it
+ * was.
+ */
 export function* getIorpTicketDetail({ payload, apiParams }: Load) {
   const { screen, ticket } = payload;
   yield* loadMissingForms(payload);

@@ -15,7 +15,7 @@ interface Answer {
   FileName: string;
 }
 
-/** Opens an attachment that has no address, and keeps it for the next time. */
+/** Downloads and opens an attachment without a `url`, and stores it for the next time. */
 export function* getIorpTicketDetailAttachment({
   payload: id,
   apiParams,
@@ -29,7 +29,8 @@ export function* getIorpTicketDetailAttachment({
       } = yield* fetchPensionResponse<Answer>(apiParams);
       yield* put(getIorpTicketDetailAttachmentSuccessAction({ id, base64: FileContent, mimeType }));
       return () => {
-        // A link that was followed meanwhile leads away first.
+        // A deep link that arrived during loading has been followed by now: don't open the file on top of its
+        // screen.
         if (!isOpen(Screens.iorpTicketDetailDocumentsOverview)) return;
         navigateTo(Screens.assetReader, { type: 'base64', uri: FileContent, mimeType, title });
       };

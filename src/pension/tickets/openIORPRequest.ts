@@ -14,7 +14,7 @@ import { fetchPensionResponse } from '../fetchPensionResponse';
 import { postDocumentsAndNote } from './postDocumentsAndNote';
 import { buildCreateIORPTicketParams, buildEmployeeTicketParams } from './ticketParams';
 
-/** The fund deals with a request by the form that it is made with, which comes as a file. */
+/** A new request needs the codes of its form, and an upload session with that form filled in. */
 const isComplete = ({ type, typologyCode, requestCode }: NewTicket, session?: string) =>
   type !== IORPRequestTypologiesCodes.newRequest || Boolean(session && typologyCode && requestCode);
 
@@ -31,7 +31,7 @@ function* openTicket(ticket: NewTicket, SessionID?: string): SagaGenerator<void>
   yield* postDocumentsAndNote({ IdTicket, SessionID, Stato: 'InBozza' });
 }
 
-/** Opens a ticket. The fund has it once its files are there, too. */
+/** Opens a ticket. It only counts as sent if its files have arrived, too. */
 export function* openIORPRequest({ payload: ticket }: ReturnType<typeof startIORPOpenRequestLoadingAction>) {
   yield* sendFormWithFiles<void>({
     send: (session) => openTicket(ticket, session),

@@ -5,7 +5,7 @@ import { fetchPensionResponse } from '../fetchPensionResponse';
 interface DocumentsAndNote {
   IdTicket: string;
   Stato: string;
-  /** Its files become those of the ticket. */
+  /** Upload session whose files are attached to the ticket. */
   SessionID?: string;
   Nota?: string;
 }

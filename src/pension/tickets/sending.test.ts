@@ -32,7 +32,7 @@ const request: actions.NewTicket = {
   screens: ['OpenRequestDetail', 'OpenRequestSummary'],
 };
 
-/** From the summary of a request, which lies over its form. */
+/** Sends the ticket from its summary, which is open on top of the form. */
 const send = async (ticket: actions.NewTicket, answers: MockResponses, hasSession = true) => {
   const { dispatch, requestsTo } = renderPensionScreens(
     { OpenRequestDetail: null, OpenRequestSummary: null },

@@ -12,10 +12,9 @@ const getCustomer = (user: UserModel) => ({
   KNMV: UserModel.findKMNVOf(user),
 });
 
-/** What the customer of a pension asks its fund for. */
 export const buildCreateIORPTicketParams = (user: UserModel, ticket: NewTicket) => ({
   ...getCustomer(user),
-  // A third character tells products apart whose contract is the same.
+  // The contract is the first two characters. A third one distinguishes products of the same contract.
   CodiceContrattoPIP: ticket.policy.iorpProduct?.slice(0, 2),
   NumeroPolizza: ticket.policy.insuranceNumber,
   CodiceTipologiaTicket: ticket.type,
@@ -25,7 +24,6 @@ export const buildCreateIORPTicketParams = (user: UserModel, ticket: NewTicket) 
   Descrizione: ticket.description,
 });
 
-/** What an employee changes about his savings. */
 export const buildEmployeeTicketParams = (user: UserModel, { type, policy, form }: NewTicket) => ({
   ...getCustomer(user),
   CodiceContrattoPIP: EMPLOYEES_CONTRACT,

@@ -12,7 +12,7 @@ import { readNote } from '../models/ticketDetail';
 import { getTicketDetail } from '../selectors';
 import { postDocumentsAndNote } from './postDocumentsAndNote';
 
-/** Answers the fund. The customer sees his answer at once, whatever becomes of the loads behind it. */
+/** Sends a reply to the fund. The chat shows it at once, even if the reloads after it fail. */
 export function* updateIORPRequest({
   payload: note,
 }: ReturnType<typeof startIORPUpdateRequestLoadingAction>) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hasFailed } from '@/requests/uploads/files';
-import { nameSecond, type UploadSession, useUploadSession } from '@/requests/uploads/useUploadSession';
+import { addCopyNumber, type UploadSession, useUploadSession } from '@/requests/uploads/useUploadSession';
 
 /**
  * Upload session of a form where one file can serve several fields. It is uploaded once, and removing it from
@@ -20,7 +20,7 @@ export const useSharedFiles = <Place extends string>(): UploadSession<Place> => 
   const addFile: typeof upload.addFile = (document, place) => {
     const listed = upload.files.find(({ name, isRemoving }) => name === document.name && !isRemoving);
     if (listed && listed.size !== document.size) {
-      addFile({ ...document, name: nameSecond(document.name) }, place);
+      addFile({ ...document, name: addCopyNumber(document.name) }, place);
       return;
     }
     if (listed) setShared((files) => [...files, { name: document.name, place }]);

@@ -8,7 +8,9 @@ import { type postDeleteAccountLoadingAction, postDeleteAccountSuccessAction } f
 import { sendForm } from '../sending/sendForm';
 import { LocalRequestStatusModel } from '../statuses/requestStatus';
 
-/** Asks for the end of the customer's account. People see to it: until then this device remembers. */
+/**
+ * Requests the deletion of the account, which is done by hand. Until then this device remembers the request.
+ */
 export function* postDeleteAccount({
   payload: { agencyCode = '', clientCode = '' },
   apiParams,

@@ -19,7 +19,7 @@ export const setAppointmentRequest = <Field extends keyof Briefing>(field: Field
 
 export const resetAppointmentRequest = () => ({ type: RESET_APPOINTMENT_REQUEST }) as const;
 
-/** `day` is written "YYYY-MM-DD". */
+/** `day` has the format "YYYY-MM-DD". */
 export const getAgencyHoursLoading = (CodiceAgenzia: string | undefined, day: string) =>
   ({
     type: GET_AGENCY_HOURS_LOADING,
@@ -56,7 +56,7 @@ export const postAgencyPhoneRequestLoading = (...appointment: Appointment) =>
     },
   }) as const;
 
-/** Without a customer's record there is nobody to call back, and no parameters. */
+/** Without the customer's record there are no `params`, and nothing can be sent. */
 export const postUserRequestLoadingAction = ({ state, briefing }: { state: RootState; briefing: Briefing }) =>
   ({
     type: POST_USER_REQUEST_LOADING,

@@ -4,9 +4,11 @@ import type { LocalRequestStatusModel } from '../statuses/requestStatus';
 
 export const sendRequest = (request: AgencyRequest) => ({ type: SEND_REQUEST, payload: request }) as const;
 
-/** `pending` is what keeps the customer from asking the same again; some requests may be repeated. */
+/**
+ * `pending` blocks the same request until the agency has handled it. Requests that may be repeated have none.
+ */
 export const sendRequestSuccess = (pending?: LocalRequestStatusModel) =>
   ({ type: SEND_REQUEST_SUCCESS, payload: pending }) as const;
 
-/** The answer was lost: the agency may have the request all the same. */
+/** No response arrived, but the agency may have received the request all the same. */
 export const sendRequestError = () => ({ type: SEND_REQUEST_ERROR }) as const;

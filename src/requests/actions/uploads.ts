@@ -14,7 +14,7 @@ import {
   UPLOAD_FILE_SUCCESS,
 } from '../actionTypes';
 
-/** Every action names the form whose files it is about. Forms use `useUploadSession` instead. */
+/** Every action names the form that its files belong to. Forms use `useUploadSession` instead. */
 export const startSessionLoading = (form: string) =>
   ({
     type: START_SESSION_LOADING,
@@ -28,11 +28,13 @@ export const startSessionSuccess = (form: string, session: string) =>
 export const startSessionError = (form: string) =>
   ({ type: START_SESSION_ERROR, payload: { form } }) as const;
 
-/** A held session outlives its form: the files are on the way with what the customer has sent. */
+/**
+ * Keeps the backend's session open if the form closes while it is being sent: the request needs its files.
+ */
 export const setSubmitting = (form: string, isSubmitting: boolean) =>
   ({ type: SET_SUBMITTING, payload: { form, isSubmitting } }) as const;
 
-/** From here on the app has forgotten the session and its files, whatever the backend answers. */
+/** Removes the session and its files from the store at once, whatever the backend responds. */
 export const closeSessionLoading = (form: string, SessionId?: string) =>
   ({
     type: CLOSE_SESSION_LOADING,

@@ -22,7 +22,7 @@ import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 import { ContactCard } from './ContactCard';
 
-/** Shown for an agency whose position isn't known. */
+/** Map position of an agency without coordinates. */
 const DEFAULT_PLACE = { lat: 45.05, lng: 7.666667 };
 
 interface Props {

@@ -11,7 +11,7 @@ interface Props {
   onEditPress?: () => void;
 }
 
-/** Somebody to turn to, and the ways to reach him: like the contact rows, each part keeps its distance to the next. */
+/** Agency or contact person, with the ways to reach them. */
 export const ContactCard = ({ image, name, onEditPress, children }: PropsWithChildren<Props>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);

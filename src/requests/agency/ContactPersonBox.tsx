@@ -14,7 +14,7 @@ interface Props {
   onPress: (type: BoxType, phoneNumber?: string, callType?: CallType) => void;
 }
 
-/** The person whom the customer has named as his own contact. */
+/** Contact person that the customer has named. */
 export const ContactPersonBox = ({ title, phoneNumber, load, onEditPress, onPress }: Props) =>
   load ? (
     <ActivityIndicator color={colors.blue_web} size="large" style={styles.spinner} />

@@ -12,7 +12,6 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { colors } from '@/ui/theme';
 
-/** Whom the customer turns to at the agency. */
 export const EditReferent = ({ route }: RouteProps<'EditReferent'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

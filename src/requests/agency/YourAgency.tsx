@@ -26,7 +26,7 @@ export const YourAgency = () => {
 
   return (
     <FormPage title={t('agency.title')}>
-      {agency ? <AgencyCard agency={agency} /> : isLoadingAgency && <Shimmer style={styles.coming} />}
+      {agency ? <AgencyCard agency={agency} /> : isLoadingAgency && <Shimmer style={styles.skeleton} />}
       <ContactPersonBox
         load={isLoading}
         onEditPress={() => navigateTo(Screens.editReferent)}
@@ -39,6 +39,6 @@ export const YourAgency = () => {
 };
 
 const styles = StyleSheet.create({
-  /** As high as the card, or the referent would move away under a finger. */
-  coming: { height: 720, borderRadius: 8 },
+  /** As high as the card, so that the contact person below doesn't move when the agency has loaded. */
+  skeleton: { height: 720, borderRadius: 8 },
 });

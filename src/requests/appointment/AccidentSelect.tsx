@@ -11,7 +11,7 @@ import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { setAppointmentRequest } from '../actions/appointment';
 
-/** Which of his claims a customer wants to be called back about. */
+/** Lets the customer choose the claim that a call is about. */
 export const AccidentSelect = ({ route: { key } }: RouteProps<'AccidentSelect'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ import {
   setAppointmentRequest,
 } from '../actions/appointment';
 import { requestReducer } from '../reducer';
-import { getAgencyHours, getBriefing } from '../selectors';
+import { getAvailableHours, getBriefing } from '../selectors';
 import { AppointmentRequest } from './AppointmentRequest';
 import { actionWatcher } from './watcher';
 
@@ -42,13 +42,13 @@ const start = (answers: MockResponses = {}, customer: object = {}) => {
       return { reopen: (others: AppointmentParams) => rerender(form(others)) };
     },
     briefing: () => getBriefing(store.getState() as RootState),
-    hours: () => getAgencyHours(store.getState() as RootState),
+    hours: () => getAvailableHours(store.getState() as RootState),
   };
 };
 
 const press = (name: string) =>
   fireEvent.click(screen.queryByRole('combobox', { name }) ?? screen.getByRole('button', { name }));
-/** Among the days of a month a role takes long to be found. */
+/** `getByRole` is slow among all the days of a month. */
 const pickDay = (name: string) => fireEvent.click(screen.getByLabelText(name));
 const canGoOn = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' }).disabled;
 

@@ -126,7 +126,7 @@ const AppointmentForm = (params: AppointmentParams) => {
   );
 };
 
-/** Opened for another agency, or another kind of appointment, the form begins afresh. */
+/** The key resets the form when a link opens it for another agency or kind of appointment. */
 export const AppointmentRequest = ({ route: { params } }: RouteProps<'AppointmentRequest'>) => (
   <AppointmentForm
     key={[params.type, params.appointmentType, params.externalAgencyCode].join()}

@@ -10,7 +10,10 @@ interface Props {
   onChange: (phoneNumber: string) => void;
 }
 
-/** Begins with the number of the customer's record, and follows it until he types another. */
+/**
+ * Starts with the phone number of the customer's record, and follows its changes until the customer types
+ * another.
+ */
 export const PhoneField = ({ value, onChange }: Props) => {
   const { t } = useLocalization();
   const user = useAppSelector(getUserInformation);

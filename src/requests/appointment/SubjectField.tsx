@@ -17,12 +17,12 @@ const subjects = {
 
 interface Props {
   id: keyof typeof subjects;
-  /** The number of the policy or of the claim. */
+  /** Number of the policy or claim. */
   value?: string;
   onClear: () => void;
 }
 
-/** The list of policies or claims writes the choice itself; here it can only be taken back. */
+/** The list of policies or claims stores the choice itself. This field can only clear it. */
 export const SubjectField = ({ id, value, onClear }: Props) => {
   const { t } = useLocalization();
   const { title, choose } = subjects[id];

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { TimeListPicker } from '@/ui/pickers/TimeListPicker';
 import { formatTimeSlot } from '@/ui/pickers/timeSlots';
-import { getAgencyHours } from '../selectors';
+import { getAvailableHours } from '../selectors';
 import { verifyAgencyHours } from './hours';
 import { agencyPhoneHoursLabels, userPhoneHoursLabels } from './options';
 import { useBriefing } from './useBriefing';
@@ -13,11 +13,11 @@ interface Props extends Pick<AppointmentParams, 'type' | 'appointmentType'> {
   onChange: (time: string) => void;
 }
 
-/** A slot for whoever goes to the agency, a part of the day for whoever waits for a call. */
+/** Offers the agency's free slots for a visit, and parts of the day for a call. */
 export const TimeField = ({ type, appointmentType, onChange }: Props) => {
   const { t } = useLocalization();
   const briefing = useBriefing();
-  const { data: slots = [], load = false, hasFailed = false } = useAppSelector(getAgencyHours) ?? {};
+  const { data: slots = [], load = false, hasFailed = false } = useAppSelector(getAvailableHours) ?? {};
   const isVisit = appointmentType === AppointmentType.agency;
   const isCallBack = type === 'user';
 

@@ -1,26 +1,33 @@
 import { UserRequestInformation } from './options';
 
-/** The appointment, or the call, that the customer is asking for. */
+/** The appointment or call that the customer is requesting. */
 export interface Briefing {
-  /** What it is about. */
+  /** Topic of the appointment. */
   type?: string;
   /** "YYYY-MM-DD" */
   day?: string;
-  /** The chosen slot or part of the day, as shown. */
+  /** Label of the chosen slot or part of the day. */
   time?: string;
   phoneNumber?: string;
   notes?: string;
-  /** The numbers of a policy and of a claim. */
+  /** Numbers of the chosen policy and claim. */
   insurance?: string;
   accident?: string;
 }
 
-const aboutOne: (string | undefined)[] = [UserRequestInformation.insurance, UserRequestInformation.accident];
+const topicsWithSubject: (string | undefined)[] = [
+  UserRequestInformation.insurance,
+  UserRequestInformation.accident,
+];
 
-/** Another day has other times, and only some questions are about a policy or a claim. */
+/**
+ * A new day clears the time, because each day has its own slots. A new topic clears the policy and claim,
+ * unless it needs one.
+ */
 export const changeBriefing = (briefing: Briefing, change: Briefing): Briefing => ({
   ...briefing,
   ...('day' in change && { time: undefined }),
-  ...('type' in change && !aboutOne.includes(change.type) && { insurance: undefined, accident: undefined }),
+  ...('type' in change &&
+    !topicsWithSubject.includes(change.type) && { insurance: undefined, accident: undefined }),
   ...change,
 });

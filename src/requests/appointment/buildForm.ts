@@ -5,7 +5,7 @@ import { UserRequestInformation } from './options';
 type Field = keyof Briefing;
 type FormType = NonNullable<AppointmentParams['type']>;
 
-/** Which of his policies or claims a customer asks about, where he asks about one. */
+/** Topics that need a certain policy or claim. */
 const subjects: Partial<Record<string, 'insurance' | 'accident'>> = {
   [UserRequestInformation.insurance]: 'insurance',
   [UserRequestInformation.accident]: 'accident',
@@ -16,7 +16,7 @@ const required: Record<FormType, Field[]> = {
   user: ['type', 'time', 'phoneNumber'],
 };
 
-/** The fields of the form, from the top. */
+/** Fields of the form, from top to bottom. */
 export const buildForm = (type: FormType, briefing: Briefing = {}): Field[] => {
   if (type === 'agency') return ['type', 'day', 'time'];
   const subject = subjects[briefing.type ?? ''];

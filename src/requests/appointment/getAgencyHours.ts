@@ -5,15 +5,14 @@ import {
   type getAgencyHoursLoading,
   getAgencyHoursSuccess,
 } from '../actions/appointment';
-import { getAgencyHours as getHours } from '../selectors';
+import { getAvailableHours } from '../selectors';
 
-/** The agency's free slots of a day. */
 export function* getAgencyHours({ apiParams }: ReturnType<typeof getAgencyHoursLoading>) {
   try {
     const { Elenco } = yield* fetchOrThrow<{ Elenco?: string[] | null }>(apiParams, { auth: false });
     yield* put(getAgencyHoursSuccess(Elenco ?? []));
   } catch {
-    // Nobody is told of a failure for a form that he has left.
-    if ((yield* select(getHours))?.load) yield* put(getAgencyHoursError());
+    // No error if the form was closed meanwhile.
+    if ((yield* select(getAvailableHours))?.load) yield* put(getAgencyHoursError());
   }
 }

@@ -6,7 +6,7 @@ import {
   postAgencyRequestLoading,
   postUserRequestLoadingAction,
 } from '../actions/appointment';
-import { getAgencyHours, getBriefing } from '../selectors';
+import { getAvailableHours, getBriefing } from '../selectors';
 import { calculateAgencyRequestHour } from './hours';
 
 const posts = {
@@ -14,7 +14,7 @@ const posts = {
   [AppointmentType.phone]: postAgencyPhoneRequestLoading,
 };
 
-/** What sends the appointment as it stands; nothing while it has no time. */
+/** Creates the action that sends the appointment. Undefined while no time is chosen. */
 export const getConfirmation = (state: RootState, params: AppointmentParams) => {
   const { type = 'agency', appointmentType, externalAgencyCode } = params;
   const briefing = getBriefing(state);
@@ -22,7 +22,7 @@ export const getConfirmation = (state: RootState, params: AppointmentParams) => 
   if (type === 'user') return postUserRequestLoadingAction({ state, briefing });
 
   const hour = calculateAgencyRequestHour({
-    possibleHoursSlots: getAgencyHours(state)?.data ?? [],
+    possibleHoursSlots: getAvailableHours(state)?.data ?? [],
     appointmentType,
     selectedTime: briefing.time,
   });

@@ -2,10 +2,12 @@ import { AppointmentType } from '@/core/analytics/profile';
 
 const LUNCH = '13:00';
 
-/** The start and the end of "9:00-9:30" or "Mattino (08:00 - 13:00)", written so that their order is that of the texts. */
+/**
+ * Start and end of "9:00-9:30" or "Mattino (08:00 - 13:00)", padded so that they can be compared as strings.
+ */
 const timesOf = (text: string) => (text.match(/\d+:\d\d/g) ?? []).map((time) => time.padStart(5, '0'));
 
-/** The parts of the day in which an agency with these free slots can call: of two labels, those that hold. */
+/** Returns the labels of those parts of the day in which the agency has free slots. */
 export const verifyAgencyHours = (
   slots: readonly string[],
   [morning, afternoon]: readonly [string, string],
@@ -18,14 +20,17 @@ export const verifyAgencyHours = (
 };
 
 interface Choice {
-  /** Those of the chosen day. */
+  /** Free slots of the chosen day. */
   possibleHoursSlots: readonly string[];
   appointmentType: AppointmentType;
-  /** As shown. */
+  /** Label of the chosen slot or part of the day. */
   selectedTime: string;
 }
 
-/** When the agency expects the customer, or calls first in the chosen part of the day; empty if it has no time then. */
+/**
+ * Start of the chosen slot. For a call, start of the first free slot in the chosen part of the day, or an
+ * empty string.
+ */
 export const calculateAgencyRequestHour = ({ possibleHoursSlots, appointmentType, selectedTime }: Choice) => {
   const [from = '', to = ''] = timesOf(selectedTime);
   if (appointmentType === AppointmentType.agency) return from;

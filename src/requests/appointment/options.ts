@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/texts/textKey';
 
-/** What a customer who wants to be called back can ask about. */
+/** Topics of a call by the customer service. */
 export const UserRequestInformation = {
   insurance: 'Polizze',
   accident: 'Sinistri',
@@ -13,7 +13,7 @@ interface Option {
   value: string;
 }
 
-/** What an appointment with an agency can be about. */
+/** Topics of an appointment with an agency. */
 export const requestsType: readonly Option[] = [
   { label: 'openAccident.request_car', value: 'Auto' },
   { label: 'openAccident.request_home', value: 'Casa' },
@@ -32,10 +32,10 @@ export const informationType: readonly Option[] = [
   { label: 'openAccident.information_caring_initiatives', value: UserRequestInformation.caring },
 ];
 
-/** When an agency calls. */
+/** Parts of the day for a call by an agency. */
 export const agencyPhoneHoursLabels = ['Mattino (08:00 - 13:00)', 'Pomeriggio (13:00 - 20:00)'] as const;
 
-/** When the customer service does. */
+/** Parts of the day for a call by the customer service. */
 export const userPhoneHoursLabels = [
   'Mattino (09:00 - 12:00)',
   'Primo pomeriggio (12:00 - 15:00)',

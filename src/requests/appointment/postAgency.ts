@@ -4,7 +4,7 @@ import { AppointmentType } from '@/core/analytics/profile';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { postAgencyPhoneRequestLoading, postAgencyRequestLoading } from '../actions/appointment';
 import { sendForm } from '../sending/sendForm';
-import { appointmentSent } from './appointmentSent';
+import { showAppointmentSuccess } from './showAppointmentSuccess';
 
 type Appointment = ReturnType<typeof postAgencyRequestLoading | typeof postAgencyPhoneRequestLoading>;
 
@@ -13,7 +13,7 @@ const kinds: Record<Appointment['type'], AppointmentType> = {
   POST_AGENCY_PHONE_REQUEST_LOADING: AppointmentType.phone,
 };
 
-/** Asks an agency for an appointment, or for a call. */
+/** Requests an appointment with an agency, or a call by it. */
 export function* postAgency({ type, apiParams }: Appointment): SagaGenerator<void> {
   yield* sendForm<{ OperationResult?: boolean }>({
     send: () => fetchOrThrow(apiParams, { auth: false }),
@@ -21,6 +21,6 @@ export function* postAgency({ type, apiParams }: Appointment): SagaGenerator<voi
     *onSuccess() {
       Analytics.profile.onBriefingRequest(false, apiParams.params.CodiceAgenzia ?? '', kinds[type]);
     },
-    showSuccess: appointmentSent(),
+    showSuccess: showAppointmentSuccess(),
   });
 }

@@ -4,9 +4,9 @@ import { localeManager } from '@/core/texts/localeManager';
 import { failure } from '@/ui/modals/withLoadingModal';
 import type { postUserRequestLoadingAction } from '../actions/appointment';
 import { sendForm } from '../sending/sendForm';
-import { appointmentSent } from './appointmentSent';
+import { showAppointmentSuccess } from './showAppointmentSuccess';
 
-/** Asks the customer service to call back. */
+/** Requests a call by the customer service. */
 export function* postUserRequest({
   apiParams,
 }: ReturnType<typeof postUserRequestLoadingAction>): SagaGenerator<void> {
@@ -18,7 +18,7 @@ export function* postUserRequest({
   yield* sendForm<{ esito?: string }>({
     send: () => fetchOrThrow(apiParams, { auth: false }),
     isAccepted: ({ esito }) => esito === 'OK',
-    showSuccess: appointmentSent({
+    showSuccess: showAppointmentSuccess({
       description: localeManager('services.callMeBack.user_request_success_description'),
     }),
     showError: () => refused,

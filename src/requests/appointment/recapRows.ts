@@ -3,7 +3,7 @@ import type { AppointmentParams } from '@/core/navigation/routeParams';
 import { type SummaryRow, summaryRow } from '@/ui/flow/summaryRow';
 import type { Briefing } from './briefing';
 
-/** What a customer reads before he confirms; lines without a value are left out. */
+/** Rows without a value are omitted. */
 export const getRecapRows = (
   { type = 'agency', externalAgencyName }: AppointmentParams,
   briefing: Briefing,

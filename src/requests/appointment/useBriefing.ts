@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/state';
 import { getBriefing } from '../selectors';
 
-/** The form takes its answers along when it is closed; its screens move out of sight a moment later. */
+/**
+ * Closing the form resets the draft while its screens are still animating out; until they are gone, this
+ * returns the last draft.
+ */
 export const useBriefing = () => {
   const briefing = useAppSelector(getBriefing);
   const [last, setLast] = useState(briefing);

@@ -11,7 +11,7 @@ const { accident, caring, privateArea } = UserRequestInformation;
 const MORNING = '102110000';
 const INSURANCES = '044';
 
-/** By the part of the day, as its label begins. */
+/** Backend codes of the parts of the day, by the start of their label. */
 const UserRequestAvailability: Record<string, string | undefined> = {
   'primo pomeriggio': '102110001',
   'tardo pomeriggio': '102110002',
@@ -23,7 +23,7 @@ const UserRequestNeed: Record<string, string | undefined> = {
   [caring]: '159',
 };
 
-/** What the call centre is told of a customer who wants to be called back; nothing without his record. */
+/** Undefined if the customer's record is missing. */
 export const getUserRequestParams = (state: RootState, briefing: Briefing) => {
   const user = getUserInformation(state);
   if (!user) return undefined;

@@ -19,13 +19,13 @@ import { Attachments } from '../uploads/Attachments';
 import { useUploadSession } from '../uploads/useUploadSession';
 import { useRequestsFactory } from './useRequestsFactory';
 
-/** These go to the fund of a pension. */
+/** Requests that are sent to a pension fund, as tickets. */
 const ticketTypes: Partial<Record<RequestType, string>> = {
   request_information: IORPRequestTypologiesCodes.info,
   complaint: IORPRequestTypologiesCodes.complaint,
 };
 
-/** A request about a policy, in the customer's own words. */
+/** Form for a free-text request about a policy. */
 export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => {
   const { type, title, description, insuranceNumber, insuranceAgencyCode, iorpProduct } = params;
   const { t } = useLocalization();

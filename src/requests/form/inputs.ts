@@ -1,11 +1,11 @@
 import type { RequestType } from '@/core/kinds/requestTypes';
 import type { TextKey } from '@/core/texts/textKey';
 
-/** What a form asks for. Each field shows these texts, one after the other, while it is empty. */
+/** Fields of a form. Each lists the texts that make up its placeholder. */
 interface Inputs {
   title?: TextKey[];
   description: TextKey[];
-  /** The request may go out without a word. */
+  /** The request can be sent without text. */
   isTextOptional?: boolean;
   files?: TextKey[];
 }

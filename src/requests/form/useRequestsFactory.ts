@@ -7,7 +7,7 @@ interface Form {
   description?: string;
 }
 
-/** What the customer words, and whether it is enough for a request of this type. */
+/** Values of the request form, and whether they are complete for this type. */
 export const useRequestsFactory = (type: RequestType) => {
   const [form, setForm] = useState<Form>({});
   const inputs = inputsOf(type);

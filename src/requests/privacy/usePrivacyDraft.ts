@@ -5,19 +5,21 @@ import { addPrivacyFlags, removePrivacyFlags } from '../actions/privacy';
 import { getRequestPrivacyFlags } from '../selectors';
 import type { PrivacyFlags } from '@/access/models/privacyFlags';
 
-/** The consents as they are being edited, on this screen and those that it leads to. Other `flags` begin them anew. */
+/** Unsaved consents, shared with the screens that are opened from this one. Other `flags` reset them. */
 export const usePrivacyDraft = (flags?: PrivacyFlags) => {
   const dispatch = useAppDispatch();
-  // The customer is read again now and then, mostly with the same consents.
+  // The customer's record is reloaded now and then, mostly with the same consents. Comparing the content
+  // keeps the draft then.
   const content = JSON.stringify(flags);
-  // A phone still shows for a moment what was left: other consents that arrive by then make no copy.
-  const isLeft = useRef(false);
+  // On phones, a closed screen stays mounted for a moment. Consents that arrive by then must not create a
+  // draft.
+  const isClosed = useRef(false);
 
   useEffect(() => {
-    if (content && !isLeft.current) dispatch(addPrivacyFlags(JSON.parse(content) as PrivacyFlags));
+    if (content && !isClosed.current) dispatch(addPrivacyFlags(JSON.parse(content) as PrivacyFlags));
   }, [content, dispatch]);
   useOnScreenRemoved(() => {
-    isLeft.current = true;
+    isClosed.current = true;
     dispatch(removePrivacyFlags());
   });
 

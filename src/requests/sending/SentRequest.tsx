@@ -17,7 +17,7 @@ import { getConfirmationRows } from './confirmationRows';
 
 const surveyed: string[] = Object.values(Reg41);
 
-/** The agency has the request. Whichever way the customer leaves, the form that he sent goes, too. */
+/** Confirmation of a request. However it is dismissed, the form that was sent closes, too. */
 export const SentRequest = ({ route: { key, params } }: RouteProps<'SentRequest'>) => {
   const { t } = useLocalization();
   const user = useAppSelector(getUserInformation);

@@ -2,20 +2,20 @@ import type { AccidentType } from '@/core/kinds/accidentType';
 import type { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { EmployeeRequestType, RequestType } from '@/core/kinds/requestTypes';
 
-/** What a customer asks of an agency. The files of the form in front go with it. */
+/** Request to an agency. The files of the active form are sent with it. */
 export interface AgencyRequest {
   requestType: RequestType;
   message?: string;
   insuranceNumber?: string;
-  /** The customer's own agency unless told. */
+  /** By default the customer's own agency. */
   CodiceAgenzia?: string;
-  /** Of a policy that the companies' own agencies hold. */
+  /** Only for policies held by the companies' own agencies. */
   employeeRequestType?: EmployeeRequestType;
-  /** Of a claim that is reported as a text, and of its policy. */
+  /** Only for claims that are sent as text: types of the claim and of its policy. */
   accidentType?: AccidentType;
   insuranceType?: InsuranceTypes;
-  /** Runs as soon as the agency has it. */
+  /** Called as soon as the agency has received the request. */
   onSent?: () => void;
-  /** Runs once the customer has read the confirmation. */
+  /** Called when the customer closes the confirmation. */
   action?: () => void;
 }

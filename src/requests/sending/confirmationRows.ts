@@ -2,7 +2,7 @@ import { EMPLOYEE_REQUEST_MAP, type EmployeeRequestType, REQUEST_MAP } from '@/c
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { localeManager } from '@/core/texts/localeManager';
 
-/** These the companies' own agency deals with, and calls the customer back. */
+/** Handled by the companies' own agency, which calls the customer back. */
 const variations: (EmployeeRequestType | undefined)[] = [
   'suspension',
   'update_change_vehicle',
@@ -11,12 +11,12 @@ const variations: (EmployeeRequestType | undefined)[] = [
   'cancellation',
 ];
 
-/** They leave no premium that could change. */
+/** After these there is no premium that could change, so the confirmation doesn't mention it. */
 const endings: typeof variations = ['suspension', 'cancellation'];
 
 const takenCharge = 'La tua Agenzia la prenderà in carico nei prossimi giorni.';
 
-/** What the customer reads after a request, paragraph by paragraph; runs between double asterisks are bold. */
+/** Paragraphs of the confirmation. Text between double asterisks is bold. */
 export const getConfirmationRows = ({
   type,
   requestType,

@@ -3,7 +3,6 @@ import { ApiPaths } from '@/core/backend/apiPaths';
 import { REQUEST_RESPONSE } from '@/core/kinds/requestTypes';
 import type { AgencyRequest } from './agencyRequest';
 
-/** The call that brings a request to its agency. */
 export const getRequestCall = (request: AgencyRequest, user: UserModel, SessionId?: string) =>
   ({
     apiPath: ApiPaths.postRequest,

@@ -15,10 +15,13 @@ interface Answer {
   accidentNumber?: string;
 }
 
-/** Stands for an answer when nothing was sent, as the agency has the request. */
+/** Returned in place of a response when nothing was sent, because the agency already has the request. */
 export const alreadyMade: Answer = {};
 
-/** After a lost answer only the backend knows. Requests that lock no button may be repeated. */
+/**
+ * After a lost response, only the backend knows whether the request arrived. Requests that block no button
+ * may be sent again.
+ */
 function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest) {
   const code = employeeRequestType ? undefined : requestCodes[requestType];
   if (code === undefined || !(yield* select(isAnswerLost))) return false;
@@ -30,7 +33,7 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
   );
 }
 
-/** Makes the call of a request, unless an earlier one has reached the agency though its answer was lost. */
+/** Sends the request, unless an earlier attempt has reached the agency and only its response was lost. */
 export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Answer> {
   if (yield* isAlreadyMade(request)) return alreadyMade;
   try {

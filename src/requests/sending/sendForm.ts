@@ -6,19 +6,21 @@ import type { LoadingModalParams } from '@/ui/modals/params';
 import { type ShowResult, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
 
 export interface SendFormOptions<Answer> {
-  /** The one call by which the backend accepts the form, or doesn't. */
+  /** The call by which the backend accepts or rejects the form. */
   send: () => SagaGenerator<Answer>;
   isAccepted: (answer: Answer) => boolean;
-  /** What else is to be done with an accepted form. Its failure is no failure of the form. */
+  /** Runs after the form was accepted. If it throws, the form still counts as sent. */
   onSuccess?: (answer: Answer) => SagaGenerator<void>;
   showSuccess: ShowResult;
-  /** The answer may say why; there is none when the call failed. */
+  /** `answer` is undefined if the call itself failed. */
   showError?: (answer?: Answer) => ShowResult;
-  /** What the customer reads while he waits. */
   loading?: LoadingModalParams;
 }
 
-/** Sends what a customer has filled in and waits for. Bound with `onLeading`, a second press does nothing. */
+/**
+ * Sends a form behind the loading modal. Bind its worker with `onLeading`, so that a second press does
+ * nothing.
+ */
 export function* sendForm<Answer>({
   send,
   isAccepted,
@@ -28,7 +30,7 @@ export function* sendForm<Answer>({
   loading,
 }: SendFormOptions<Answer>): SagaGenerator<void> {
   const form = getTopRoute()?.key;
-  const refuse = (answer?: Answer) => {
+  const handleError = (answer?: Answer) => {
     cancelPendingNavigation();
     return showError(answer);
   };
@@ -37,9 +39,9 @@ export function* sendForm<Answer>({
     let answer: Answer;
     try {
       answer = yield* send();
-      if (!isAccepted(answer)) return refuse(answer);
+      if (!isAccepted(answer)) return handleError(answer);
     } catch {
-      return refuse();
+      return handleError();
     }
     markFormSubmitted(form);
     try {

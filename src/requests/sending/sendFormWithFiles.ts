@@ -5,13 +5,13 @@ import { areFilesReady } from '../uploads/files';
 import { type SendFormOptions, sendForm } from './sendForm';
 
 interface SendFormWithFilesOptions<Answer> extends Omit<SendFormOptions<Answer>, 'send'> {
-  /** The call names the session, if there is one: that is how the files go with the form. */
+  /** The call must include the session id, if there is one: the backend uses it to attach the files. */
   send: (SessionId?: string) => SagaGenerator<Answer>;
 }
 
 /**
- * Sends the form in front. Nothing leaves while a file is on its way. Accepted files belong to the backend; until then
- * their session stays open, even if a link takes the customer away from the form.
+ * Sends the active form, unless one of its files is still being uploaded or removed. The upload session stays
+ * open until the backend has responded, even if a link closes the form meanwhile.
  */
 export function* sendFormWithFiles<Answer>({
   send,
@@ -33,7 +33,7 @@ export function* sendFormWithFiles<Answer>({
     },
   });
   const upload = yield* select(getUpload, form);
-  // Without a file to wait for, the form may have been sent before its session was there.
+  // A form without files may be sent before its session has opened.
   yield* put(
     isAccepted || !upload
       ? closeSessionLoading(form, session ?? upload?.session)

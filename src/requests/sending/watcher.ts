@@ -1,7 +1,7 @@
 import { onLeading } from '@/core/workers/takeActions';
 import { SEND_REQUEST } from '../actionTypes';
-import { sendRequest } from './sendRequest';
+import { startRequest } from './startRequest';
 
 export function* actionWatcher() {
-  yield onLeading(SEND_REQUEST, sendRequest);
+  yield onLeading(SEND_REQUEST, startRequest);
 }

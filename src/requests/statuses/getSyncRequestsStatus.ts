@@ -15,7 +15,10 @@ interface Answer {
   LeadList?: LeadRecord[];
 }
 
-/** Asks the backend what still waits, and forgets what the device needn't remember any more. */
+/**
+ * Loads the pending requests from the backend, then removes those from the device that no longer have to be
+ * remembered there.
+ */
 export function* getSyncRequestsStatus({ apiParams }: ReturnType<typeof getSyncRequestsStatusLoadingAction>) {
   try {
     const { Success, LeadList } = yield* fetchOrThrow<Answer>(apiParams);

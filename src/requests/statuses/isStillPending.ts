@@ -12,7 +12,7 @@ const aboutPolicy = [
   REQUEST_CODE.requestRedemption,
 ];
 
-/** Claims to be closed and accounts to be deleted are never recognised in a report: they only expire. */
+/** Requests to close a claim or to delete the account never match a report: they only expire. */
 const isReported = (
   { code, insuranceNumber }: LocalRequestStatusModel,
   reported: SynchronizedRequestStatusModel[],
@@ -24,7 +24,7 @@ const isReported = (
         (aboutPolicy.includes(code) && other.insuranceNumber === insuranceNumber)),
   );
 
-/** Whether the device has to go on remembering a request, as the backend doesn't yet. */
+/** Keeps a request on the device until the backend reports it, for `EXPIRING_DAYS` at most. */
 export const isStillPending = (status: LocalRequestStatusModel, reported: SynchronizedRequestStatusModel[]) =>
   !isReported(status, reported) &&
   !dayjs.unix(status.timestamp).add(EXPIRING_DAYS, 'day').isBefore(clock.now());

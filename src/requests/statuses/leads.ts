@@ -1,11 +1,11 @@
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { SynchronizedRequestStatusModel } from './requestStatus';
 
-/** A request that waits for its agency, as the backend reports it. */
+/** Pending request as the backend reports it. */
 export interface LeadRecord {
   CodiceAgenzia: string;
   NumeroPolizza?: string;
-  /** The code of what is asked for. */
+  /** Code of the requested operation, usually a `REQUEST_CODE`. */
   Azione: string;
   Guid?: string;
 }
@@ -17,7 +17,7 @@ const isSame = (one: LeadRecord) => (other: LeadRecord) =>
   one.Azione === other.Azione &&
   one.NumeroPolizza === other.NumeroPolizza;
 
-/** Leads of other kinds are none of the app's business; a request reported twice counts once. */
+/** Skips duplicates and leads that aren't requests. */
 export const readLeads = (leads: LeadRecord[]): SynchronizedRequestStatusModel[] =>
   leads
     .filter(isRequest)

@@ -90,7 +90,7 @@ test.each<[string, MockResponse, kept: number]>([
   expect(localRequestsStatus).toHaveLength(kept);
 });
 
-const hold = (types: Sent[], data?: object) =>
+const createState = (types: Sent[], data?: object) =>
   ({
     request: {
       ...requestsInitialState,
@@ -105,8 +105,8 @@ const listPending = (record: Record<REQUEST_CODE, boolean>) =>
 test('a pending request blocks its kind only, for the open policy only', () => {
   const home = { key: 'K', number: 'P', isActive: true, labelWebType: 'PER_LA_CASA' };
   const sent: Sent[] = [['other_request', 'P'], ['request_redemption', 'P'], ['edit_personal_data']];
-  expect(listPending(getInsuranceRequestsStatus(hold(sent, home)))).toEqual(['otherRequest']);
-  expect(listPending(getInsuranceRequestsStatus(hold(sent, { ...home, number: 'Q' })))).toEqual([]);
-  expect(listPending(getInsuranceRequestsStatus(hold(sent)))).toEqual([]);
-  expect(listPending(getGenericRequestsStatus(hold(sent)))).toEqual(['editPersonalData']);
+  expect(listPending(getInsuranceRequestsStatus(createState(sent, home)))).toEqual(['otherRequest']);
+  expect(listPending(getInsuranceRequestsStatus(createState(sent, { ...home, number: 'Q' })))).toEqual([]);
+  expect(listPending(getInsuranceRequestsStatus(createState(sent)))).toEqual([]);
+  expect(listPending(getGenericRequestsStatus(createState(sent)))).toEqual(['editPersonalData']);
 });

@@ -3,7 +3,7 @@ import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import type { RequestType } from '@/core/kinds/requestTypes';
 import { dayjs } from '@/platform/dayjs';
 
-/** A request that still waits for the agency: another of its kind has to wait, too. */
+/** A request that the agency hasn't handled yet. It blocks others of the same kind. */
 interface RequestStatus {
   agencyCode: string;
   insuranceNumber?: string;
@@ -11,12 +11,12 @@ interface RequestStatus {
   code: REQUEST_CODE;
 }
 
-/** As the backend reports it. */
+/** Reported by the backend. */
 export interface SynchronizedRequestStatusModel extends RequestStatus {
   guid?: string;
 }
 
-/** Other kinds count as `otherRequest`, and lock no button of their own. */
+/** All other types count as `otherRequest`, and block no button of their own. */
 export const requestCodes: Partial<Record<RequestType, REQUEST_CODE>> = {
   delete_account: REQUEST_CODE.deleteAccount,
   edit_personal_data: REQUEST_CODE.editPersonalData,
@@ -27,9 +27,9 @@ export const requestCodes: Partial<Record<RequestType, REQUEST_CODE>> = {
   request_reactivation_warranty: REQUEST_CODE.requestReactivationWarranty,
 };
 
-/** Sent from this device, and not yet reported back. The device keeps it. */
+/** Sent from this device and not yet reported by the backend. Persisted on the device. */
 export interface LocalRequestStatusModel extends RequestStatus {
-  /** When it was sent, in seconds. */
+  /** Unix time in seconds. */
   timestamp: number;
 }
 

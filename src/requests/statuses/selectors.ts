@@ -12,7 +12,7 @@ const codes = Object.values(REQUEST_CODE).filter((code) => typeof code === 'numb
 const recordOf = (isPending: (code: REQUEST_CODE) => boolean) =>
   Object.fromEntries(codes.map((code) => [code, isPending(code)])) as Record<REQUEST_CODE, boolean>;
 
-/** What waits for an agency, wherever that is known. */
+/** Pending requests, from the device and from the backend. */
 const getStatuses = createSelector(
   [getLocalRequestsStatusModel, getSynchronizedRequestsStatusModel],
   (local, synchronized) => [...local, ...synchronized],
@@ -21,18 +21,18 @@ const getStatuses = createSelector(
 const isAmong = (statuses: readonly Status[], code: REQUEST_CODE, insuranceNumber?: string) =>
   statuses.some((status) => status.code === code && status.insuranceNumber === insuranceNumber);
 
-/** Whether one about this policy waits, whichever is open. */
+/** Works for any policy, not only the open one. */
 export const isRequestPending = (state: RootState, code: REQUEST_CODE, insuranceNumber?: string) =>
   isAmong(getStatuses(state), code, insuranceNumber);
 
-/** Which requests can't be made again yet, among those that aren't about a policy. */
+/** Pending requests that aren't about a policy, by code. */
 export const getGenericRequestsStatus = createSelector([getStatuses], (statuses) =>
   recordOf(
     (code) => code === REQUEST_CODE.editPersonalData && statuses.some((status) => status.code === code),
   ),
 );
 
-/** The same for the open policy, among those that its main buttons offer. */
+/** Pending requests about the open policy, by code, among those that its main buttons offer. */
 export const getInsuranceRequestsStatus = createSelector(
   [getStatuses, getDetailManager, getInsuranceDetailData],
   (statuses, sections, detail) => {

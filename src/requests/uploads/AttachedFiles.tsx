@@ -10,11 +10,11 @@ interface Props<Field extends string> {
   field: Field;
 }
 
-/** What the customer has attached in one place of a form, and can take away again. */
+/** Files in one field of a form, each with a button that removes it. */
 export const AttachedFiles = <Field extends string>({ upload, field }: Props<Field>) => {
   const isDemo = useAppSelector(getUseMockData);
   const files = upload.filesOf(field);
-  /** A demo shows nothing that is still on its way. */
+  /** The demo hides files that are still being uploaded or removed. */
   const shown = isDemo ? files.filter(({ loaded }) => !loaded) : files;
 
   return shown.map((file) => (

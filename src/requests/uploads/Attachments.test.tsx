@@ -18,7 +18,7 @@ const files = [
 
 const draw = (useMockData: boolean, most: number) => {
   const upload = { filesOf: () => files } as unknown as UploadSession;
-  render(<Attachments most={most} upload={upload} />, mockStore({ mock: { useMockData } }));
+  render(<Attachments maxFiles={most} upload={upload} />, mockStore({ mock: { useMockData } }));
   return screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
 };
 

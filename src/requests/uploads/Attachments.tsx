@@ -8,22 +8,21 @@ import type { UploadSession } from './useUploadSession';
 
 interface Props<Field extends string> {
   upload: UploadSession<Field>;
-  /** Where in the form these are; needed by forms that take files in several places. */
+  /** Required in forms that accept files in several fields. */
   field?: Field;
   title?: string;
   icon?: ImageSourcePropType;
-  /** How many files this place takes. */
-  most?: number;
+  maxFiles?: number;
   hint?: string;
 }
 
-/** The files that the customer has attached in one place of a form, and the button for another. */
+/** Files in one field of a form, and the button that adds another. */
 export const Attachments = <Field extends string = 'files'>({
   upload,
   field = 'files' as Field,
   title,
   icon,
-  most = 5,
+  maxFiles = 5,
   hint,
 }: Props<Field>) => {
   const { t } = useLocalization();
@@ -31,7 +30,7 @@ export const Attachments = <Field extends string = 'files'>({
   return (
     <View style={styles.attachments}>
       <AttachedFiles field={field} upload={upload} />
-      {upload.filesOf(field).length < most && (
+      {upload.filesOf(field).length < maxFiles && (
         <MediaPickers
           icon={icon}
           onReceiveDocument={(document) => upload.addFile(document, field)}

@@ -7,6 +7,6 @@ import { CLOSE_SESSION_LOADING } from '../actionTypes';
 const isClosing = (action: Action): action is ReturnType<typeof closeSessionLoading> =>
   action.type === CLOSE_SESSION_LOADING;
 
-/** Runs a step for a form's files until that form closes its session, which ends the whole worker. */
+/** Runs `step` until the form closes its session. The calling worker is cancelled then, too. */
 export const cancelOnSessionClose = (form: string, step: SagaGenerator<void>): SagaGenerator<void> =>
   untilInterrupted(step, (action) => isClosing(action) && action.payload.form === form);

@@ -3,7 +3,7 @@ import { startSessionLoading } from '../actions/uploads';
 import { START_SESSION_ERROR, START_SESSION_SUCCESS } from '../actionTypes';
 import { getUpload } from '../selectors';
 
-/** The session of a form, which is asked for unless it is there or on its way. Nothing when it is refused. */
+/** Returns the form's session, and opens one if there is none. Undefined if that fails. */
 export function* ensureSession(form: string): SagaGenerator<string | undefined> {
   const upload = yield* select(getUpload, form);
   if (upload && !upload.session && !upload.isOpening) yield* put(startSessionLoading(form));

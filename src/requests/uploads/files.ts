@@ -3,30 +3,32 @@ import type { AttachedFile } from '@/ui/media/files';
 export const WAITING = '0';
 export const FAILED = '1';
 
-/** An attachment; its `id` is "0" until the backend has given one, and `loaded` is true until it has arrived. */
+/**
+ * An attachment. Careful: `loaded` is true while the file is still being uploaded or removed. `id` is "0"
+ * until the upload ends, and "1" if it failed.
+ */
 export interface FilesViewModel extends AttachedFile {
   mimeType: string;
-  /** Where in its form the customer attached it. */
+  /** Field of the form that the file was added to. */
   field: string;
-  /** Taken away by the customer: it goes once it has left the session, and is on its way until then. */
+  /** The customer is removing the file. It stays listed until the backend has removed it from the session. */
   isRemoving: boolean;
 }
 
-/** The attachments of one form. */
 export interface Upload {
   files: FilesViewModel[];
-  /** Absent while it is on its way, and after a refusal. */
+  /** Undefined while the session is opening, and if that failed. */
   session?: string;
   isOpening: boolean;
-  /** The form is being sent: whoever sends it closes the session, too. */
+  /** The form is being sent. The worker that sends it also closes the session. */
   isSubmitting?: boolean;
 }
 
 export const hasFailed = ({ id }: AttachedFile) => id === FAILED;
 
 /**
- * Whether a form may be sent with these files: none is on its way, and each required field has one that has arrived.
- * An optional one that failed hinders nothing.
+ * True if no file is being uploaded or removed, and each required field has an uploaded one. Failed files in
+ * optional fields don't count.
  */
 export const areFilesReady = (files: readonly FilesViewModel[], ...required: string[]) =>
   files.every(({ loaded }) => !loaded) &&

@@ -12,7 +12,7 @@ const isUploading = (state: RootState, form: string, name: string) =>
   getUpload(state, form)?.files.some((file) => file.name === name && file.id === WAITING);
 
 function* remove(form: string, name: string): SagaGenerator<void> {
-  // An upload that is broken off may still reach the session, after the removal.
+  // A cancelled upload may still reach the session after the removal, so wait until the upload has ended.
   while (yield* select(isUploading, form, name)) yield* take([UPLOAD_FILE_SUCCESS, UPLOAD_FILE_ERROR]);
 
   const { session: SessionId, files = [] } = (yield* select(getUpload, form)) ?? {};
@@ -21,7 +21,7 @@ function* remove(form: string, name: string): SagaGenerator<void> {
   try {
     if (SessionId) {
       const { Success } = Object(yield* fetchGen({ apiPath: ApiPaths.removeFile, method: 'post', params }));
-      // What is still in the session goes with the form.
+      // A file that stays in the session would be sent with the form.
       if (hasArrived && Success === false) throw new Error('The backend keeps the file');
     }
     yield* put(removeFileSuccess(form, name));

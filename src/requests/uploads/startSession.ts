@@ -12,7 +12,7 @@ export function* startSession({ payload: { form }, apiParams }: ReturnType<typeo
 
     const upload = yield* select(getUpload, form);
     if (upload && !upload.session) yield* put(startSessionSuccess(form, SessionId));
-    // The form has been left, or has opened another one meanwhile.
+    // The form was closed, or opened another session meanwhile.
     else yield* closeSession(closeSessionLoading(form, SessionId));
   } catch {
     const upload = yield* select(getUpload, form);

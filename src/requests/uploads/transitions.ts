@@ -3,7 +3,7 @@ import type * as actions from '../actions/uploads';
 import type { RequestsState } from '../state';
 import { FAILED, type FilesViewModel, type Upload, WAITING } from './files';
 
-/** Whatever comes after a form has been left, or has closed its session, finds nothing to change. */
+/** Ignores results for a form that was closed or has closed its session. */
 const change = (state: RequestsState, form: string, changes: (upload: Upload) => Partial<Upload>) => {
   const upload = state.uploads[form];
   return upload ? { uploads: { ...state.uploads, [form]: { ...upload, ...changes(upload) } } } : state;
@@ -18,8 +18,8 @@ const changeFile = (
     files: files.map((file) => (file.name === name ? { ...file, ...changes(file) } : file)),
   }));
 
-/** A file that is taken away meanwhile stays on its way until it has left the session, too. */
-const answered =
+/** A file that is removed during its upload stays pending until it is removed from the session, too. */
+const endUpload =
   (id: string) =>
   ({ isRemoving }: FilesViewModel) => ({ id, loaded: isRemoving });
 
@@ -40,8 +40,8 @@ export const uploadTransitions: Transitions<RequestsState, ActionsOf<typeof acti
     change(state, form, ({ files }) => ({
       files: [...files, { id: WAITING, loaded: true, name, size, mimeType: type, field, isRemoving: false }],
     })),
-  UPLOAD_FILE_SUCCESS: (file, state) => changeFile(state, file, answered(file.id)),
-  UPLOAD_FILE_ERROR: (file, state) => changeFile(state, file, answered(FAILED)),
+  UPLOAD_FILE_SUCCESS: (file, state) => changeFile(state, file, endUpload(file.id)),
+  UPLOAD_FILE_ERROR: (file, state) => changeFile(state, file, endUpload(FAILED)),
 
   REMOVE_FILE_LOADING: (file, state) => changeFile(state, file, () => ({ isRemoving: true, loaded: true })),
   REMOVE_FILE_SUCCESS: ({ form, name }, state) =>

@@ -7,7 +7,7 @@ import { uploadFileError, type uploadFileLoading, uploadFileSuccess } from '../a
 import { ensureSession } from './ensureSession';
 import { cancelOnSessionClose } from './cancelOnSessionClose';
 
-/** A file is read only once there is a session for it: several at a time would fill an old phone's memory. */
+/** Waits for the session before it reads the file: several files in memory are too much for an old phone. */
 function* send(form: string, { name, type, uri }: PickedDocument): SagaGenerator<string> {
   const SessionId = yield* ensureSession(form);
   if (!SessionId) throw new Error('There is no session');
@@ -27,7 +27,7 @@ function* upload(form: string, document: PickedDocument): SagaGenerator<void> {
   } catch {
     yield* put(uploadFileError(form, document.name));
   } finally {
-    // Also when the form is left, or the customer logs out.
+    // Also runs if the form closes or the customer logs out.
     yield* call(deleteFile, document.uri);
   }
 }

@@ -22,7 +22,7 @@ const refused: MockResponse = { status: 500 };
 const later = (reply: MockResponse, delay = 2000) =>
   new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), delay));
 
-/** A form over a backend that opens the sessions "s1", "s2" …, and keeps every file. */
+/** Starts a form with a mocked backend that opens the sessions "s1", "s2" … and keeps every file. */
 const start = (answers: MockResponses = {}) => {
   jest.useFakeTimers();
   deleteFile.mockClear();

@@ -63,7 +63,7 @@ const start = () => {
     open: (name: 'OpenAccidentSummary' | 'Requests' | 'RequestSummary') =>
       act(() => navigateTo(name, {} as never)),
     leave: () => act(() => void tryGoBack()),
-    /** The sessions that were asked for and closed. */
+    /** Actions that open or close a session. */
     calls: () =>
       store.actions
         .filter(({ type }) => type.endsWith('SESSION_LOADING'))

@@ -16,7 +16,7 @@ import { areFilesReady, type FilesViewModel } from './files';
 
 const none: FilesViewModel[] = [];
 
-export const nameSecond = (name: string) => name.replace(/(\.[^.]*)?$/, ' (2)$1');
+export const addCopyNumber = (name: string) => name.replace(/(\.[^.]*)?$/, ' (2)$1');
 
 const useFilesOf = <Field extends string>(form: string) => {
   const isOnTop = useIsFocused();
@@ -26,14 +26,14 @@ const useFilesOf = <Field extends string>(form: string) => {
   const isOpen = Boolean(upload);
   const files = upload?.files ?? none;
 
-  /** Two taps may come before the form is drawn anew. */
-  const getHeld = () => getUpload(getState(), form);
-  const find = (name: string) => getHeld()?.files.find((file) => file.name === name);
+  /** Reads the store directly: a second tap may come before the form has rendered again. */
+  const getLatestUpload = () => getUpload(getState(), form);
+  const find = (name: string) => getLatestUpload()?.files.find((file) => file.name === name);
 
-  /** The form goes on with no files and, while it is there, another session. */
+  /** Removes all files and closes the session. A form that stays open gets a new session. */
   const discardFiles = () => {
-    const held = getHeld();
-    if (held) dispatch(closeSessionLoading(form, held.isSubmitting ? undefined : held.session));
+    const latest = getLatestUpload();
+    if (latest) dispatch(closeSessionLoading(form, latest.isSubmitting ? undefined : latest.session));
   };
 
   useEffect(() => {
@@ -42,15 +42,18 @@ const useFilesOf = <Field extends string>(form: string) => {
 
   return {
     files,
-    /** The backend has opened no session; the next file asks for one again. */
+    /** True if the session couldn't be opened. The next file tries again. */
     isRefused: upload !== undefined && !upload.isOpening && !upload.session,
     filesOf: (field: Field) => files.filter((file) => file.field === field),
-    /** Whether the form may be sent as far as its files go; each `required` place needs one. */
+    /** True if no file prevents sending the form. Each `required` field needs an uploaded one. */
     areReady: (...required: Field[]) => areFilesReady(files, ...required),
-    /** A second file of a listed name is ignored, but not one that takes the place of a file on its way out. */
+    /**
+     * Ignores a file whose name is already listed. If the listed file is being removed, the new one is
+     * renamed instead.
+     */
     addFile: (document: PickedDocument, field: Field) => {
       let { name } = document;
-      while (find(name)?.isRemoving) name = nameSecond(name);
+      while (find(name)?.isRemoving) name = addCopyNumber(name);
       if (find(name)) void deleteFile(document.uri);
       else dispatch(uploadFileLoading({ form, field, document: { ...document, name } }));
     },
@@ -64,8 +67,8 @@ const useFilesOf = <Field extends string>(form: string) => {
 export type UploadSession<Field extends string = 'files'> = ReturnType<typeof useFilesOf<Field>>;
 
 /**
- * The attachments of a form, which calls this once and names the places where it takes files. A session is open as
- * long as the form is there; one that has lost its own opens another when the customer is back on it.
+ * Attachments of a form; call it once per form. The session stays open as long as the form does. If it was
+ * closed earlier, a new one opens when the form is on top again.
  */
 export const useUploadSession = <Field extends string = 'files'>(): UploadSession<Field> => {
   const upload = useFilesOf<Field>(useId());
@@ -73,7 +76,9 @@ export const useUploadSession = <Field extends string = 'files'>(): UploadSessio
   return upload;
 };
 
-/** The attachments of the form that lies beneath this screen, its summary for one. They stay when the screen is left. */
+/**
+ * Attachments of the form beneath this screen, for example of its summary. They stay when this screen closes.
+ */
 export const useActiveUploadSession = <Field extends string = 'files'>(): UploadSession<Field> => {
   const { getState } = useStore<RootState>();
   const [form] = useState(() => getActiveFormId(getState()));

@@ -18,10 +18,10 @@ interface Props extends Pick<ClaimPageProps, 'openAccident' | 'upload'> {
 
 export const AccidentDataForm = ({ openAccident, upload, place, isPhoneOptional, footer }: Props) => {
   const { t } = useLocalization();
-  const keepAuthority = useDefaultAuthority(openAccident);
+  const setDefaultAuthority = useDefaultAuthority(openAccident);
 
   const goOn = () => {
-    keepAuthority();
+    setDefaultAuthority();
     footer.onNextPress();
   };
 

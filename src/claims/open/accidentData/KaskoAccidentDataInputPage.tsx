@@ -15,19 +15,19 @@ export const KaskoAccidentDataInputPage = ({
 }: ClaimPageProps) => {
   const { place, phoneNumber = '' } = openAccident.accidentData ?? {};
   const happenedAbroad = isAbroad(place);
-  const isWhole = !isAccidentDataUncompleted(openAccident) && isValidPhoneNumber(phoneNumber);
-  const goToFreeWords = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
+  const isComplete = !isAccidentDataUncompleted(openAccident) && isValidPhoneNumber(phoneNumber);
+  const goToFreeText = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
   const goToCarShops = () => goToNextPage(OpenAccidentsPages.chooseCartoolType);
 
   return (
     <AccidentDataForm
       footer={{
         onBackPress: goToPrevPage,
-        onNextPress: happenedAbroad ? goToFreeWords : goToCarShops,
-        nextDisabled: !happenedAbroad && !isWhole,
+        onNextPress: happenedAbroad ? goToFreeText : goToCarShops,
+        nextDisabled: !happenedAbroad && !isComplete,
       }}
       openAccident={openAccident}
-      place={<PlaceFields onAbroad={goToFreeWords} openAccident={openAccident} />}
+      place={<PlaceFields onAbroad={goToFreeText} openAccident={openAccident} />}
       upload={upload}
     />
   );

@@ -21,8 +21,8 @@ const NOWHERE = 'Atlantide';
 
 const onAbroad = jest.fn();
 
-/** `isInFreeWords` renders the fields as the free-text page does: without `onAbroad`. */
-const draw = ({ isInItaly = false, isInFreeWords = false } = {}) => {
+/** `isFreeText` renders the fields as the free-text page does: without `onAbroad`. */
+const renderPlaceFields = ({ isInItaly = false, isFreeText = false } = {}) => {
   onAbroad.mockClear();
   const app = runFeature(
     { 'autocomplete/json': ({ input }) => ({ data: { predictions: input === NOWHERE ? [] : predictions } }) },
@@ -34,7 +34,7 @@ const draw = ({ isInItaly = false, isInFreeWords = false } = {}) => {
     return (
       <PlaceFields
         isInItaly={isInItaly}
-        onAbroad={isInFreeWords ? undefined : onAbroad}
+        onAbroad={isFreeText ? undefined : onAbroad}
         openAccident={openAccident}
       />
     );
@@ -58,7 +58,7 @@ const pick = async (found: string, shown = 'Cerca luogo') => {
 const turin = { address: 'Via Roma', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' };
 
 test('another town than the suggested one has to be told with its province and nation', async () => {
-  const { getPlace } = draw();
+  const { getPlace } = renderPlaceFields();
   await pick(places[0]);
   expect(getPlace()).toEqual(turin);
   type('Città', 'Ast');
@@ -70,7 +70,7 @@ test('another town than the suggested one has to be told with its province and n
 });
 
 test('a place abroad takes the one before away, and is told of; one in Italy brings all parts back', async () => {
-  const { getPlace } = draw();
+  const { getPlace } = renderPlaceFields();
   await pick(places[0]);
   await pick(places[2], places[0]);
   expect(getPlace()).toEqual({ nationCode: 'ES' });
@@ -81,7 +81,7 @@ test('a place abroad takes the one before away, and is told of; one in Italy bri
 });
 
 test('in free words, a place abroad keeps the town and street that were typed, and nothing Italian', async () => {
-  const { getPlace } = draw({ isInFreeWords: true });
+  const { getPlace } = renderPlaceFields({ isFreeText: true });
   await pick(places[0]);
   type('Città', 'Nizza');
   await pick(places[2]);
@@ -95,7 +95,7 @@ test('in free words, a place abroad keeps the town and street that were typed, a
 });
 
 test('the cross of the search takes the whole place away', async () => {
-  const { getPlace } = draw();
+  const { getPlace } = renderPlaceFields();
   await pick(places[0]);
   press(places[0]);
   fireEvent.focus(screen.getByRole('textbox', { name: 'Cerca luogo' }));
@@ -104,7 +104,7 @@ test('the cross of the search takes the whole place away', async () => {
 });
 
 test('a search that finds nothing leaves the place that was told, also once it is cleared', async () => {
-  const { getPlace } = draw();
+  const { getPlace } = renderPlaceFields();
   type('Città', 'Asti');
   press('Cerca luogo');
   type('Cerca luogo', NOWHERE);
@@ -117,7 +117,7 @@ test('a search that finds nothing leaves the place that was told, also once it i
 });
 
 test('damaged things lie in Italy, whether the place is searched or told', async () => {
-  const { getPlace } = draw({ isInItaly: true });
+  const { getPlace } = renderPlaceFields({ isInItaly: true });
   await pick(places[2]);
   expect(getPlace()).toBeUndefined();
   type('Città', 'Asti');
@@ -125,7 +125,7 @@ test('damaged things lie in Italy, whether the place is searched or told', async
 });
 
 test('the search shows the place that another page has written, and no suggestion that comes too late', async () => {
-  const { dispatch } = draw();
+  const { dispatch } = renderPlaceFields();
   press('Cerca luogo');
   type('Cerca luogo', 'qualche luogo');
   act(() => void dispatch(setOpenAccidentPlaceAction(turin as never)));

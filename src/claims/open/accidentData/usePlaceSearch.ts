@@ -43,22 +43,22 @@ export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => 
   const { place, suggestedPlace } = accidentData ?? {};
   const { dispatch, getState } = useStore<RootState>();
   const describe = (): Search => ({ text: getPlaceDataFormattedOutput(place), place });
-  const [held, setHeld] = useState(describe);
-  const search = held.place === place ? held : describe();
+  const [lastSearch, setLastSearch] = useState(describe);
+  const search = lastSearch.place === place ? lastSearch : describe();
 
   /** Without `change` the place is cleared. A place abroad replaces it entirely: only its nation is kept. */
   const write = (change?: Place, text = '') => {
     if (!change || isAbroad(change)) dispatch(resetOpenAccidentPlaceAction());
     if (change) dispatch(setOpenAccidentPlaceAction(change));
-    setHeld({ text, place: getState().openAccident.accidentData?.place });
+    setLastSearch({ text, place: getState().openAccident.accidentData?.place });
     if (isAbroad(change)) onAbroad?.();
   };
 
   const suggest = (text: string) => {
-    setHeld({ ...search, text });
+    setLastSearch({ ...search, text });
     if (!text) return;
     const show = (items: SearchItem[]) =>
-      setHeld((latest) => (latest.text === text ? { ...latest, items } : latest));
+      setLastSearch((latest) => (latest.text === text ? { ...latest, items } : latest));
     dispatch(
       getServicesSearchAutocomplete(
         text,
@@ -72,14 +72,14 @@ export const usePlaceSearch = ({ accidentData, isInItaly, onAbroad }: Props) => 
   const choose = (item: SearchItem) => {
     const found = getPlaceDataFromSearchBarItem(item);
     if (!found || (isInItaly && isAbroad(found))) return;
-    const isToldHere = isAbroad(found) && !onAbroad;
-    write(isToldHere ? { ...getTypedParts(place, suggestedPlace), ...found } : found, item.label);
+    const keepsTypedParts = isAbroad(found) && !onAbroad;
+    write(keepsTypedParts ? { ...getTypedParts(place, suggestedPlace), ...found } : found, item.label);
     if (!isAbroad(found)) dispatch(setOpenAccidentSuggestedPlaceAction({ ...suggestedPlace, ...found }));
   };
 
   /** Clears the place too, unless the last search found nothing and so never changed it. */
   const clear = () => {
-    if (search.items?.length === 0) setHeld({ text: '', place });
+    if (search.items?.length === 0) setLastSearch({ text: '', place });
     else if (search.text) write();
   };
 

@@ -37,11 +37,11 @@ export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSea
   const search = useCarShopSearch();
 
   /** While another search is pending, `carShops` is outdated. */
-  const tellIfNoneIsLeft = useEffectEvent(() => {
+  const warnIfNoQRTShop = useEffectEvent(() => {
     if (showQRT && !isSearching && carShops.length > 0 && !carShops.some(({ isQRT }) => isQRT))
       navigateTo(Screens.error, { title: 'Non sono presenti carrozzerie convenzionate QRT' });
   });
-  useEffect(() => void tellIfNoneIsLeft(), [showQRT, carShops]);
+  useEffect(() => void warnIfNoQRTShop(), [showQRT, carShops]);
 
   const select = ({ completeAddress: address, serviceName: name }: ServiceMapItem) => {
     dispatch(

@@ -3,7 +3,7 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { InsuranceCardModel } from '@/policies/model/cards/insuranceCard';
 
-const onTheRoad: InsuranceTypes[] = [InsuranceTypes.auto, InsuranceTypes.travel];
+const vehicleTypes: InsuranceTypes[] = [InsuranceTypes.auto, InsuranceTypes.travel];
 
 /**
  * Opens the step-by-step form for homes and for vehicles with a known plate, the free-text form for all other
@@ -12,6 +12,6 @@ const onTheRoad: InsuranceTypes[] = [InsuranceTypes.auto, InsuranceTypes.travel]
 export const navigateToClaim = ({ type, plate, id, insuranceNumber = '' }: InsuranceCardModel) => {
   const policy = { type, insuranceNumber, insuranceId: id };
   if (type === InsuranceTypes.home) navigateTo(Screens.openAccidentDetail, { ...policy, popToTop: true });
-  else if (plate && onTheRoad.includes(type)) navigateTo(Screens.openAccidentDetail, policy);
+  else if (plate && vehicleTypes.includes(type)) navigateTo(Screens.openAccidentDetail, policy);
   else navigateTo(Screens.openAccidentOtherDataInput, policy);
 };

@@ -17,12 +17,12 @@ const begin = async (open: () => void) => {
 };
 const beginOn = (...policy: Parameters<typeof claimParams>) =>
   begin(() => navigateTo(Screens.openAccidentDetail, claimParams(...policy)));
-const beginInFreeWords = (key: string) =>
+const beginFreeText = (key: string) =>
   begin(() => navigateTo(Screens.openAccidentOtherDataInput, claimParams(key, InsuranceTypes.family)));
 
 test.each([
   ['page by page', () => beginOn('car', InsuranceTypes.family)],
-  ['in free words', () => beginInFreeWords('family')],
+  ['in free words', () => beginFreeText('family')],
 ])('a policy that fails to load leaves a claim %s with a way to try again', async (_, open) => {
   let status = 500;
   renderClaimScreens({ GetDettaglioEstesoPolizza: () => ({ status, data: minimalDetailRecord }) });
@@ -62,7 +62,7 @@ test('a claim ends with its screen, or where another one begins, and that one st
   expect(getDraft()).toMatchObject({ policy: { number: 'cars' }, accidentData: undefined });
 
   act(() => navigateTo(Screens.openAccidentSearchCartool, { cartoolSelected: () => {} }));
-  await beginInFreeWords('family');
+  await beginFreeText('family');
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentOtherDataInput']);
   expect(getDraft().policy?.number).toBe('family');
   act(() => swipeBack());
@@ -82,16 +82,16 @@ test('a claim that is told in free words over its summary returns to it as it wa
   expect(requestsTo('CloseSession')).toEqual([]);
 });
 
-const tellAbroad = () => setOpenAccidentPlaceAction({ nationCode: 'ES' });
+const setPlaceAbroad = () => setOpenAccidentPlaceAction({ nationCode: 'ES' });
 
 test.each([
   ['page by page', () => beginOn('family', InsuranceTypes.family)],
-  ['in free words', () => beginInFreeWords('family')],
+  ['in free words', () => beginFreeText('family')],
 ])('the way back from an accident abroad asks before it ends a claim %s', async (_, open) => {
   const { dispatch } = renderClaimScreens();
   act(() => navigateTo(Screens.openAccidentInsurances));
   await open();
-  act(() => void dispatch(tellAbroad()));
+  act(() => void dispatch(setPlaceAbroad()));
   expect(screen.queryByRole('textbox', { name: 'Città' })).toBeNull();
   await press('Indietro');
   await press('Continua sinistro');
@@ -104,7 +104,7 @@ test.each([
 test('the way back from an accident abroad leads to the summary beneath', async () => {
   const { dispatch } = renderClaimScreens();
   await beginOn('family', InsuranceTypes.family);
-  act(() => void dispatch(tellAbroad()));
+  act(() => void dispatch(setPlaceAbroad()));
   act(() => navigateTo(Screens.openAccidentSummary));
   act(() => navigateTo(Screens.openAccidentOtherDataInput));
   await press('Indietro');

@@ -3,7 +3,7 @@ import type { UserModel } from '@/access/models/user';
 /**
  * Contact of the customer: email address, else mobile number, else the username, which is an email address.
  */
-const contactAs =
+const createContactBuilder =
   (emailField: string, phoneField: string) =>
   ({ email, cellPhone, username }: UserModel): Record<string, string> => {
     if (email) return { [emailField]: email };
@@ -12,5 +12,5 @@ const contactAs =
     throw new Error('Error: both cellPhone and email are undefined. Required at least one of them');
   };
 
-export const buildSezioneContattoScheme = contactAs('riferimentoEMAIL', 'riferimentoSMS');
-export const buildSezioneContattoEmployee = contactAs('riferimento_EMAIL', 'riferimento_SMS');
+export const buildSezioneContattoScheme = createContactBuilder('riferimentoEMAIL', 'riferimentoSMS');
+export const buildSezioneContattoEmployee = createContactBuilder('riferimento_EMAIL', 'riferimento_SMS');

@@ -10,13 +10,13 @@ import { drivers } from './drivers';
 
 /** Replaces the witness that was opened for editing, or appends a new one. */
 const withWitness = (
-  known: InvolvedPersonData[],
+  witnesses: InvolvedPersonData[],
   witness: InvolvedPersonData,
   opened?: InvolvedPersonData,
 ) =>
-  opened && known.includes(opened)
-    ? known.map((other) => (other === opened ? witness : other))
-    : [...known, witness];
+  opened && witnesses.includes(opened)
+    ? witnesses.map((other) => (other === opened ? witness : other))
+    : [...witnesses, witness];
 
 /**
  * Saves or closes the form for a person. Closing a driver's form without saving clears the choice of the
@@ -35,7 +35,7 @@ export const useInvolvedPerson = ({ key, params }: RouteProps<'OpenAccidentInvol
     if (driver && isSameClaim && !isSaved.current) dispatch(driver.setCode());
   });
 
-  const keep = (person: InvolvedPersonData) => {
+  const createSaveAction = (person: InvolvedPersonData) => {
     if (driver) return driver.setPerson(person);
     const witnesses = getState().openAccident.involvedPeople?.witnesses ?? [];
     return setOpenAccidentWitnessPeopleAction(withWitness(witnesses, person, involvedPerson));
@@ -45,7 +45,7 @@ export const useInvolvedPerson = ({ key, params }: RouteProps<'OpenAccidentInvol
     close: () => closeOnce(),
     save: (person: InvolvedPersonData) => {
       isSaved.current = true;
-      closeOnce(() => dispatch(keep(person)));
+      closeOnce(() => dispatch(createSaveAction(person)));
     },
   };
 };

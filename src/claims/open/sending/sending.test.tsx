@@ -20,16 +20,16 @@ const kasko = [
 ];
 
 /** Opens the summary of a car claim with these answers. */
-const recap = async (
+const openSummary = async (
   answers: Parameters<typeof renderClaimScreens>[0],
-  told: object[] = kasko,
+  answerActions: object[] = kasko,
   agency?: string,
 ) => {
   const claims = renderClaimScreens(answers, agency);
   act(() => navigateTo(Screens.openAccidentDetail, claimParams('car')));
   await act(advanceTimers);
   const facts = [actions.setOpenAccidentPlaceAction(place), actions.setOpenAccidentDateAction('01/02/2026')];
-  act(() => [...facts, ...told].forEach((action) => claims.dispatch(action as never)));
+  act(() => [...facts, ...answerActions].forEach((action) => claims.dispatch(action as never)));
   act(() => navigateTo(Screens.openAccidentSummary));
   await act(advanceTimers);
   return claims;
@@ -41,7 +41,7 @@ const refused = (TabellaSegnalazioni?: object[]) => ({
 });
 
 test('two quick presses send one claim, which can never be sent again', async () => {
-  const { requestsTo, getDraft } = await recap({ PostBozzaSinistroCVT: accepted });
+  const { requestsTo, getDraft } = await openSummary({ PostBozzaSinistroCVT: accepted });
   const send = screen.getByText(SEND);
   fireEvent.click(send);
   fireEvent.click(send);
@@ -68,7 +68,7 @@ test.each([
   ['without an outcome', { data: {} }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
 ])('a claim that is refused %s stays as it was', async (_, answer, reason) => {
-  const { getDraft } = await recap({ PostBozzaSinistroCVT: answer });
+  const { getDraft } = await openSummary({ PostBozzaSinistroCVT: answer });
   const draft = getDraft();
   await press(SEND);
   expect(screen.getByText(reason)).toBeTruthy();
@@ -80,7 +80,7 @@ test.each([
 test('a claim without a session asks for one when it is sent, and says so when it gets none', async () => {
   let status = 500;
   const StartSession = () => ({ status, data: { SessionId: 'S' } });
-  const { requestsTo } = await recap({ StartSession, PostBozzaSinistroCVT: accepted });
+  const { requestsTo } = await openSummary({ StartSession, PostBozzaSinistroCVT: accepted });
   await press(SEND);
   expect(screen.getByText(sorry)).toBeTruthy();
   await press('Ho capito');
@@ -91,8 +91,8 @@ test('a claim without a session asks for one when it is sent, and says so when i
 });
 
 test('a claim that is sent as a text does without a session, and no failure is told over its thanks', async () => {
-  const told = [actions.setOpenAccidentTypeAction(AccidentType.carOther)];
-  const { requestsTo } = await recap({ StartSession: { status: 500 } }, told);
+  const answerActions = [actions.setOpenAccidentTypeAction(AccidentType.carOther)];
+  const { requestsTo } = await openSummary({ StartSession: { status: 500 } }, answerActions);
   const asked = requestsTo('StartSession').length;
   await press(SEND);
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
@@ -115,8 +115,8 @@ test.each([
   ['of an employee', kasko, '259', /<br>/],
 ])(
   'a claim %s reaches the agency as a text, with the number of its policy',
-  async (_, told, agency, text) => {
-    const { requestsTo } = await recap({}, told, agency);
+  async (_, answerActions, agency, text) => {
+    const { requestsTo } = await openSummary({}, answerActions, agency);
     await press(SEND);
     expect(requestsTo('InvioModuloRichiesta')).toMatchObject([
       { Messaggio: expect.stringMatching(text), NumeroPolizza: 'car', SessionId: 'S' },

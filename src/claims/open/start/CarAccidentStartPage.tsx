@@ -4,12 +4,16 @@ import type { ClaimPageProps } from '../host/claimPageProps';
 import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
 
-export const CarAccidentStartPage = ({ openAccident, chooseAccidentType, ...turns }: ClaimPageProps) => {
+export const CarAccidentStartPage = ({
+  openAccident,
+  chooseAccidentType,
+  ...pageNavigation
+}: ClaimPageProps) => {
   const { t } = useLocalization();
 
   return (
     <OptionPage
-      {...turns}
+      {...pageNavigation}
       chosen={openAccident.accidentType}
       onChoose={chooseAccidentType}
       options={[

@@ -6,14 +6,14 @@ import { CoverageType } from '../models/kinds';
 import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
 
-export const ChooseCoverageTypePage = ({ openAccident, ...turns }: ClaimPageProps) => {
+export const ChooseCoverageTypePage = ({ openAccident, ...pageNavigation }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { coverageType, policy } = openAccident;
 
   return (
     <OptionPage
-      {...turns}
+      {...pageNavigation}
       chosen={coverageType}
       onChoose={(type) => dispatch(setOpenAccidentCoverageAction(type))}
       options={[

@@ -5,7 +5,7 @@ import type { ClaimPageProps } from '../host/claimPageProps';
 import { OpenAccidentsPages } from '../models/pages';
 import { OptionPage } from '../OptionPage';
 
-export const SelectPlatePage = ({ openAccident, ...turns }: ClaimPageProps) => {
+export const SelectPlatePage = ({ openAccident, ...pageNavigation }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   // A car with two insurances is listed twice.
@@ -13,7 +13,7 @@ export const SelectPlatePage = ({ openAccident, ...turns }: ClaimPageProps) => {
 
   return (
     <OptionPage
-      {...turns}
+      {...pageNavigation}
       chosen={openAccident.plate}
       onChoose={(plate) => dispatch(setOpenAccidentPlateAction(plate))}
       options={plates.map((plate) => ({

@@ -48,7 +48,7 @@ test.each([
 });
 
 /** Opens the summary of a car claim. */
-const open = async (...params: Parameters<typeof renderClaimScreens>) => {
+const openSummary = async (...params: Parameters<typeof renderClaimScreens>) => {
   const claims = renderClaimScreens(...params);
   act(() => navigateTo(Screens.openAccidentDetail, claimParams('car')));
   await act(advanceTimers);
@@ -58,7 +58,7 @@ const open = async (...params: Parameters<typeof renderClaimScreens>) => {
 
 test('nobody leaves a summary without being asked, nor sends it while a file is on its way', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
-  const { dispatch, getForm } = await open({ UploadFile: () => new Promise(() => {}) });
+  const { dispatch, getForm } = await openSummary({ UploadFile: () => new Promise(() => {}) });
   const document = { name: 'a.jpg', type: 'image/jpeg', size: 4, uri: 'a' };
   act(() => void dispatch(uploadFileLoading({ form: getForm(), field: 'files', document })));
   act(() => navigateTo(Screens.openAccidentSummary));
@@ -73,7 +73,7 @@ test('nobody leaves a summary without being asked, nor sends it while a file is 
 });
 
 test('a change leads to its page, from which the way back is the one that was gone', async () => {
-  await open();
+  await openSummary();
   await press('Altro');
   await press('Continua');
   act(() => navigateTo(Screens.openAccidentSummary));

@@ -14,7 +14,7 @@ import { getInsuranceButton } from '@/policies/model/selectors/policyButton';
 import { getInsuranceDetailAgency, getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { CardType } from '@/policies/model/vocabulary/cardType';
 import { getInsuranceRequestsStatus } from '@/requests/statuses/selectors';
-import { tellAlreadyMade } from '@/requests/statuses/tellAlreadyMade';
+import { showRequestAlreadyMade } from '@/requests/statuses/showRequestAlreadyMade';
 import { callTowTruck } from '@/services/towTruck/callTowTruck';
 import { getTowTruckCallParams } from '@/services/towTruck/selectors';
 import { useActionButton } from '../additionalInfo/useActionButton';
@@ -23,7 +23,7 @@ import { useActionButton } from '../additionalInfo/useActionButton';
 const requests = [CardType.renew, CardType.sospension, CardType.otherRequest, CardType.additionalPayment];
 
 const showUnavailable = ({ type, title, activeImage: image }: InsuranceManagerButton) => {
-  if (requests.includes(type)) tellAlreadyMade(title);
+  if (requests.includes(type)) showRequestAlreadyMade(title);
   else navigateTo(Screens.unavailableService, { from: 'detail', type, title, image });
 };
 

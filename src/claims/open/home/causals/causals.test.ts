@@ -3,7 +3,7 @@ import { readCoveredGuarantees } from './readCoveredGuarantees';
 import { createCoveredGuarantees } from './testing';
 
 /** Formats causals like "rain: structure D72, inventory D72". */
-const tell = ({ causals }: ReturnType<typeof createCoveredGuarantees>) =>
+const formatCausals = ({ causals }: ReturnType<typeof createCoveredGuarantees>) =>
   causals.map(({ type, goods, code }) => {
     const hit = goods.map(
       (good) => `${good.title.split('good_')[1].replace('_title', '')} ${good.causalCode}`,
@@ -37,7 +37,7 @@ test.each([
   ],
   [['17/18: 611 N51'], ['hailstorm: inventory 611, structure 611', 'wind: structure N51, inventory N51']],
 ])('a home policy with the guarantees %j covers %j', (guarantees, causals) => {
-  expect(tell(createCoveredGuarantees(...guarantees))).toEqual(causals);
+  expect(formatCausals(createCoveredGuarantees(...guarantees))).toEqual(causals);
 });
 
 test('a cause without a code stands for none, not for all', () => {

@@ -7,7 +7,7 @@ import { OptionPage } from '../../OptionPage';
 
 const answers = ['yes', 'no'] as const;
 
-export const CheckIsWeatherDamagePage = ({ openAccident, ...turns }: ClaimPageProps) => {
+export const CheckIsWeatherDamagePage = ({ openAccident, ...pageNavigation }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { isWeatherDamage, selectedCausal } = openAccident;
@@ -22,7 +22,7 @@ export const CheckIsWeatherDamagePage = ({ openAccident, ...turns }: ClaimPagePr
 
   return (
     <OptionPage
-      {...turns}
+      {...pageNavigation}
       chosen={chosen}
       onChoose={choose}
       options={answers.map((id) => ({

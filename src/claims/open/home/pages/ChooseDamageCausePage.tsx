@@ -6,7 +6,7 @@ import { OpenAccidentsPages } from '../../models/pages';
 import { OptionPage } from '../../OptionPage';
 import { findCoverageByCoverageCode } from '../causals/matching';
 
-export const ChooseDamageCausePage = ({ openAccident, ...turns }: ClaimPageProps) => {
+export const ChooseDamageCausePage = ({ openAccident, ...pageNavigation }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { causals = [], coverages, isWeatherDamage = false, selectedCausal, selectedGood } = openAccident;
@@ -28,7 +28,7 @@ export const ChooseDamageCausePage = ({ openAccident, ...turns }: ClaimPageProps
 
   return (
     <OptionPage
-      {...turns}
+      {...pageNavigation}
       chosen={selectedCausal?.type}
       onChoose={choose}
       options={offered.map(({ type, title, description, hasGoods }) => ({

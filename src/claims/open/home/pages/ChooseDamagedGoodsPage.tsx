@@ -7,7 +7,7 @@ import { OpenAccidentsPages } from '../../models/pages';
 import { OptionPage } from '../../OptionPage';
 import { findCoverageByGood } from '../causals/matching';
 
-export const ChooseDamagedGoodsPage = ({ openAccident, ...turns }: ClaimPageProps) => {
+export const ChooseDamagedGoodsPage = ({ openAccident, ...pageNavigation }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { coverages, selectedCausal, selectedGood } = openAccident;
@@ -23,7 +23,7 @@ export const ChooseDamagedGoodsPage = ({ openAccident, ...turns }: ClaimPageProp
 
   return (
     <OptionPage
-      {...turns}
+      {...pageNavigation}
       chosen={selectedGood?.title}
       onChoose={choose}
       options={goods.map(({ title, description }) => ({

@@ -7,16 +7,16 @@ import { REQUEST_MAP, type RequestType } from '@/core/kinds/requestTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { type ShowResult, failure, success } from '@/ui/modals/withLoadingModal';
-import { type sendRequest as askToSend, sendRequestSuccess } from '../actions/sending';
+import { type sendRequest, sendRequestSuccess } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
 import { LocalRequestStatusModel } from '../statuses/requestStatus';
-import { tellAlreadyMade } from '../statuses/tellAlreadyMade';
+import { showRequestAlreadyMade } from '../statuses/showRequestAlreadyMade';
 import type { AgencyRequest } from './agencyRequest';
 import { getRequestCall } from './getRequestCall';
 import { alreadyMade, postRequest } from './postRequest';
 import { sendFormWithFiles } from './sendFormWithFiles';
 
-/** The customer may ask these again while the agency still deals with the first. */
+/** Can be sent again while the agency is still handling the first one. */
 const repeatable: RequestType[] = ['open_accident_other', 'edit_personal_data'];
 
 const getPending = ({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest, agencyCode = '') =>
@@ -40,8 +40,8 @@ const confirm =
       action,
     });
 
-/** Brings a request to its agency, with the files of the form in front. */
-export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>): SagaGenerator<void> {
+/** Sends a request to an agency, with the files of the active form. */
+export function* startRequest({ payload: request }: ReturnType<typeof sendRequest>): SagaGenerator<void> {
   const user = yield* select(getUserInformation);
   if (!user) {
     failure()();
@@ -64,6 +64,6 @@ export function* sendRequest({ payload: request }: ReturnType<typeof askToSend>)
       ? success({ modalProps: { type: 'openAccident', userName: user.name, accidentType } })
       : confirm(request),
     showError: (answer) =>
-      answer === alreadyMade ? () => tellAlreadyMade(REQUEST_MAP[request.requestType]) : failure(),
+      answer === alreadyMade ? () => showRequestAlreadyMade(REQUEST_MAP[request.requestType]) : failure(),
   });
 }

@@ -11,8 +11,7 @@ import { fetchPensionResponse } from '../fetchPensionResponse';
 import { readDocuments } from '../models/documents';
 import type { DocumentTreeRecord } from '../models/records';
 
-/** The forms to ask a fund with. */
-export function* getIorpDocuments({
+export function* getIorpDocumentsLoading({
   payload: { contract, isEmployeeRequest, originScreen },
   apiParams,
 }: ReturnType<typeof getIorpDocumentsLoadingAction>) {

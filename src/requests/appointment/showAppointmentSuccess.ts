@@ -3,8 +3,8 @@ import { Screens } from '@/core/navigation/screens';
 import type { SuccessModalParams } from '@/ui/modals/params';
 import { type ShowResult, success } from '@/ui/modals/withLoadingModal';
 
-/** Nothing stays under the success that could be confirmed once more. */
-export const appointmentSent =
+/** Closes the form and its summary before the success modal opens, so that they can't be confirmed twice. */
+export const showAppointmentSuccess =
   (params?: SuccessModalParams): ShowResult =>
   () => {
     closeScreens(Screens.briefingRequest, Screens.appointmentRequest);

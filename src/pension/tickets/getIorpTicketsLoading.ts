@@ -14,16 +14,15 @@ import { readTicket } from '../models/ticket';
 
 type Load = ReturnType<typeof getIorpTicketsLoadingAction>;
 
-/** An older list may lack what has been asked for since. */
-const isAskedAgain = (insuranceNumber: string) => (action: Action) =>
+/** A newer load of the same policy cancels this one, whose list may lack the latest ticket. */
+const isReloaded = (insuranceNumber: string) => (action: Action) =>
   action.type === GET_IORP_TICKETS_LOADING && (action as Load).payload === insuranceNumber;
 
-/** What the customer has asked for about a policy. */
-export function* getIorpTickets({ payload: insuranceNumber, apiParams }: Load) {
+export function* getIorpTicketsLoading({ payload: insuranceNumber, apiParams }: Load) {
   try {
     const { Tickets } = yield* untilInterrupted(
       fetchPensionResponse<{ Tickets?: { IORPTicket?: TicketRecord[] } }>(apiParams),
-      isAskedAgain(insuranceNumber),
+      isReloaded(insuranceNumber),
     );
     const tickets = readEach(Tickets?.IORPTicket ?? [], readTicket);
     yield* put(getIorpTicketsSuccessAction(insuranceNumber, tickets));
