@@ -57,7 +57,7 @@ test.each<[string, UnknownAction[], object]>([
     { openRequestForm: { requestId: '11' } },
   ],
   [
-    'a screen ends what it began, and not what the next has begun',
+    'a closing screen resets its own state, but not that of the next screen',
     [
       actions.beginOpenRequestAction('old', policy),
       actions.beginOpenRequestAction('new', policy),

@@ -14,7 +14,7 @@ const Request = ({ route: { key, params } }: RouteProps<'OpenRequestDetail'>) =>
   return <p>{useScreenScopedState('openRequestForm', begin)?.policy?.insuranceNumber}</p>;
 };
 
-test('a request is about the policy that its screen was opened for last, and ends with the screen', () => {
+test('a request belongs to the policy that its screen was last opened for, and is reset with the screen', () => {
   const { getState } = renderPensionScreens({ OpenRequestDetail: Request });
   for (const insuranceNumber of ['1', '2']) {
     act(() => navigateTo(Screens.openRequestDetail, { insuranceNumber }));

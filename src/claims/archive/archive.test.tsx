@@ -37,7 +37,7 @@ const choose = (field: RegExp, option: string) => {
 
 const shown = () => [car, paidCar, home].filter((one) => screen.queryByText(one.insuranceTitle!));
 
-test('the archive is narrowed to a category, to a policy, or to both', () => {
+test('the archive can be filtered by category, by policy, or by both', () => {
   const screens = openArchive([car, paidCar, home]);
   choose(/^Categoria/, 'Auto e viaggi');
   expect(shown()).toEqual([car, paidCar]);

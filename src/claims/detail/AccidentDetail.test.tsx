@@ -35,7 +35,7 @@ const openClaim = (detail?: AccidentDetailRecord, loaded?: AccidentDetailRecord)
 
 const hasHistory = () => screen.queryByText('Apertura sinistro') !== null;
 
-test('a claim that came without its history asks for it, and shows no other', () => {
+test('a claim without details loads them, and never shows those of another claim', () => {
   const { actions, unmount } = openClaim(undefined, { ...record, ChiaveSinistro: 'S2' });
   expect(hasHistory()).toBe(false);
   expect(actions).toMatchObject([{ type: 'GET_ACCIDENT_DETAIL_LOADING', apiParams: { params: keys } }]);
@@ -47,7 +47,7 @@ test('a claim that came without its history asks for it, and shows no other', ()
   expect(hasHistory()).toBe(true);
 });
 
-test('the expert of an open claim is called or written to; its number is no amount, half a centre is not told', () => {
+test('the expert of an open claim can be called or emailed; an incomplete settlement centre is not shown', () => {
   jest.mocked(links.open).mockResolvedValue(undefined);
   const { actions } = openClaim(record);
   expect(hasHistory()).toBe(true);

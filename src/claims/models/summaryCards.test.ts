@@ -10,7 +10,7 @@ test.each<[string, SummaryRow[], string]>([
     getWitnessOrInjuredRows({ name: 'Mario', surname: 'Rossi', phoneNumber: '333.12' }),
     'Nome e cognome Mario Rossi|Telefono 333.12',
   ],
-  ['somebody who was hurt', getWitnessOrInjuredRows(hurt), 'Ruolo Passeggero|Nome e cognome Anna '],
+  ['an injured person', getWitnessOrInjuredRows(hurt), 'Ruolo Passeggero|Nome e cognome Anna '],
 ])('the card of %s', (_, rows, texts) => {
   const filled = rows.filter(({ description }) => description !== undefined);
   expect(filled.map(({ title, description }) => `${title} ${description}`).join('|')).toBe(texts);

@@ -14,7 +14,7 @@ const begin = (policy: Partial<InsuranceDetailModel>) =>
 
 const turin = { address: 'Via Roma, 10', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' } as const;
 
-test('another kind of accident begins anew on the same policy and car; the end of a claim leaves nothing', () => {
+test('another type of accident resets the draft but keeps policy and car; closing the claim clears all', () => {
   const claim = [
     actions.beginOpenAccidentAction('1/120+1', 'OpenAccidentDetail-1'),
     begin({ number: '120/1', plates: ['GA123BC'] }),
@@ -30,7 +30,7 @@ test('another kind of accident begins anew on the same policy and car; the end o
   expect(draftAfter(...claim, actions.resetOpenAccidentAction())).toEqual({ load: false });
 });
 
-test('a claim knows from its policy what need not be asked', () => {
+test('a claim takes the plate and the accident type from its policy if there is only one choice', () => {
   expect(draftAfter(begin({ plates: ['FB456CD', 'GH789EF'] })).plate).toBeUndefined();
   expect(draftAfter(begin({ type: InsuranceTypes.home }))).toMatchObject({ accidentType: 'insurances.home' });
 });
@@ -47,7 +47,7 @@ test('a town of unknown province clears the province, and keeps the street', () 
   });
 });
 
-test('what stands beside an answer stays', () => {
+test('changing an answer keeps the others of the same part', () => {
   const draft = draftAfter(
     actions.setOpenAccidentCartoolDataInformationAction({ name: 'Moderna', address: 'Via Po 1' }),
     actions.setOpenAccidentCartoolTypeAction(CartoolType.myCarShop),

@@ -19,7 +19,7 @@ const tickets = [ticket('Anticipo', '01', 'InBozza'), ticket('Protesta', '03', '
 const refused = { data: { Success: false } };
 const list = () => ({ data: { Success: true, Tickets: { IORPTicket: tickets } } });
 
-test('requests that never came are asked for once, and the last ones outlive a failure', async () => {
+test('missing tickets are loaded once, and the previous ones stay if a reload fails', async () => {
   const answers: object[] = [refused, refused, list(), refused, list(), refused, list()];
   const { dispatch, requestsTo } = renderPensionScreens(
     { IorpTicketsArchive, IorpTicketDetail: null },

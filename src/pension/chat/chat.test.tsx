@@ -60,7 +60,7 @@ test.each<[TicketState, Note[], boolean]>([
   expect(screen.queryByText(/^Non ci sono ancora messaggi/) !== null).toBe(notes.length === 0);
 });
 
-test("the fund's notes are drawn without what they would run, the customer's as he wrote them", async () => {
+test("the fund's notes are rendered without scripts, the customer's as plain text", async () => {
   await openTicket([
     ['Cliente', 'Costa <b>100</b> &euro;'],
     [
@@ -73,7 +73,7 @@ test("the fund's notes are drawn without what they would run, the customer's as 
   expect(screen.queryByText(/alert/)).toBeNull();
 });
 
-test('a file that has not arrived is no answer; one that has is, and the request is with the fund again', async () => {
+test('a reply needs a text or an uploaded file, and returns the ticket to the fund', async () => {
   const pick = { uri: '/cache/1.pdf', name: 'firma.pdf', type: 'application/pdf', size: 1 };
   jest.mocked(pickers.browseFiles).mockResolvedValue([pick]);
   jest.mocked(files.readBase64).mockResolvedValue('Zg==');

@@ -6,7 +6,7 @@ import { readTicketDetail } from './ticketDetail';
 const form = { Tag: 'Anticipo', TagCode: '11', DownloadUrl: 'https://fondo.it/a b%20c.pdf?x=1' };
 const treeOf = (...nodes: object[]) => ({ Children: { IORPNodoAlbero: nodes as never } });
 
-test('a fund has typologies of forms, for employees forms alone', () => {
+test('forms are grouped by typology, but not for employees', () => {
   const read = { title: 'Anticipo', code: '11', documentDownloadURL: 'https://fondo.it/a%20b%2520c.pdf?x=1' };
   const typology = { Tag: 'Somme', TagCode: '1', ...treeOf(form) };
   const { typologiesAndRequests } = readDocuments(treeOf(typology));
@@ -16,7 +16,7 @@ test('a fund has typologies of forms, for employees forms alone', () => {
   expect(readDocuments(treeOf(form), true).employeeRequests).toEqual([read]);
 });
 
-test('a typology without forms, and a form without an address, cost no other', () => {
+test('a typology without forms, or a form without a URL, is skipped alone', () => {
   const lost = { ...form, DownloadUrl: undefined };
   const tree = treeOf({ Tag: 'Somme', TagCode: '1' }, { Tag: 'Altro', TagCode: '2', ...treeOf(lost, form) });
   const { typologiesAndRequests } = readDocuments(tree);
@@ -37,7 +37,7 @@ test.each([
   expect(ticket('2024-01-12T00:00:00', state).currentState).toBe(expected);
 });
 
-test('the newest ticket comes first, and one without a day last', () => {
+test('tickets are sorted newest first, those without a date last', () => {
   const tickets = [
     null,
     '2024-01-12T08:00:00',
@@ -52,7 +52,7 @@ test('the newest ticket comes first, and one without a day last', () => {
 
 const detail = { Note: [], Stato: 'Chiuso', Allegati: [] };
 
-test('notes are read from the oldest on', () => {
+test('notes are sorted oldest first', () => {
   const Note = [
     { Data: '2024-03-05T10:00:00', Testo: 'Ecco', TipoNota: 'Cliente' },
     { Data: '2024-03-04T10:00:00', Testo: '<p>Manca un foglio</p>', TipoNota: 'Direzione' },

@@ -41,7 +41,7 @@ const choose = async (typology: string, request: string) => {
 const canPress = (name: string) =>
   !screen.getAllByRole<HTMLButtonElement>('button', { name }).at(-1)!.disabled;
 
-test('a request on another policy begins anew, with the forms of its own fund', async () => {
+test('opening the request for another policy resets it and loads the forms of that fund', async () => {
   const { requestsTo } = renderPensionScreens(
     { OpenRequestDetail, OpenRequestSummary },
     { GetAlberoDocumentiIORP: forms },
@@ -60,7 +60,7 @@ test('a request on another policy begins anew, with the forms of its own fund', 
   expect(requestsTo('GetAlberoDocumentiIORP').map((sent) => sent.CodiceContrattoPIP)).toEqual(['06', '04R']);
 });
 
-test('a request goes on with the form of its typology, once that has arrived filled in', async () => {
+test('a request continues once the form of its typology was uploaded', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
   const { dispatch, getState } = renderPensionScreens(
     { OpenRequestDetail, OpenRequestSummary },
@@ -96,7 +96,7 @@ test('a request goes on with the form of its typology, once that has arrived fil
   expect(screen.getByText('Nessuna descrizione inserita')).toBeTruthy();
 });
 
-test('a form that was filled in goes with its request; what else was attached stays', async () => {
+test('changing the request removes its uploaded form, but keeps all other files', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
   const { dispatch, getState, requestsTo } = renderPensionScreens(
     { OpenRequestDetail, OpenRequestSummary },

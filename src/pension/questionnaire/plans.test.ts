@@ -25,7 +25,7 @@ test.each([
   },
 );
 
-test('the card of a score names the lines of the product, and what the pension has of them', () => {
+test("the card of a score lists the product's lines, and the pension's share in them", () => {
   mockDevice({});
   const funds = [fund('816'), { code: '977', title: 'Senza quota' }];
   const { cards, closedLineText } = getPlans({ iorpProduct: '04R', points: 1, funds });

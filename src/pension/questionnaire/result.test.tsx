@@ -71,7 +71,7 @@ test.each([
   ]);
 });
 
-test('the printed questionnaire closes with its questions, which begin anew', async () => {
+test('closing the PDF closes the questionnaire, which starts empty the next time', async () => {
   const { getState } = await answer([]);
   expect(closesUnsavedForm(Screens.home)).toBe(true);
   await press(PRINT);
@@ -83,7 +83,7 @@ test('the printed questionnaire closes with its questions, which begin anew', as
   expect(getState().iorp.questionnaireForm).toEqual({ funds: [] });
 });
 
-test('a questionnaire that is refused stays, with its answers', async () => {
+test('a questionnaire that fails to be saved stays open with its answers', async () => {
   await answer([], { data: { Success: false, PdfUrl: 'https://example.it/pdf' } });
   await press(PRINT);
   await press('Ho capito');
@@ -92,7 +92,7 @@ test('a questionnaire that is refused stays, with its answers', async () => {
   expect(screen.getByLabelText(/^Non sono disposto a tollerare oscillazioni.*selezionato/s)).toBeTruthy();
 });
 
-test('a link that is followed while the questionnaire is printed leaves it behind', async () => {
+test("if a link is followed while the questionnaire is being saved, the PDF doesn't open", async () => {
   await answer([], () => {
     navigateAfterLoading(() => navigateBack(2));
     return printed;

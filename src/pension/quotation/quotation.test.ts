@@ -91,7 +91,7 @@ test.each<[string, Partial<InsuranceDetailModel>, MockResponse]>([
   expect(open).not.toHaveBeenCalled();
 });
 
-test('nothing opens over a screen that came later', async () => {
+test("the website doesn't open if the customer has navigated on", async () => {
   const { press, shown } = start();
   press();
   navigateTo(Screens.yourAgency);

@@ -18,7 +18,7 @@ const records = (...ids: string[]) => ({
 const later = <Answer>(answer: Answer, delay: number) =>
   new Promise<Answer>((resolve) => setTimeout(() => resolve(answer), delay));
 
-test('of two lists of one policy the one asked for last stays, and other policies have their own', async () => {
+test("the latest load of a policy's tickets wins, and other policies aren't affected", async () => {
   const answers = [later(records('old'), 900), later(records('other'), 500), later(records('new'), 100)];
   const { dispatch, getState } = renderPensionScreens({}, { GetListaTicketIORP: () => answers.shift()! });
   ['1', '2', '1'].forEach((number) => dispatch(actions.getIorpTicketsLoadingAction(number)));
@@ -32,22 +32,25 @@ test('of two lists of one policy the one asked for last stays, and other policie
 test.each([
   [Screens.openRequestDetail, ['Home', 'OpenRequestDetail', 'Error']],
   [undefined, ['Home', 'OpenRequestDetail']],
-])('forms that do not come are told of where somebody waits for them: %s', async (asker, expected) => {
-  const refused = { data: { Success: false } };
-  const { dispatch, getState } = renderPensionScreens(
-    { OpenRequestDetail: null },
-    { GetAlberoDocumentiIORP: refused },
-  );
-  act(() => navigateTo(Screens.openRequestDetail, policy));
-  dispatch(actions.getIorpDocumentsLoadingAction('04R', { originScreen: asker }));
-  await act(advanceTimers);
-  expect(getOpenRoutes()).toEqual(expected);
-  expect(getState().iorp.documents).toMatchObject({ '04R': { loading: false, error: true } });
-});
+])(
+  'forms that fail to load show an error only on the screen that needs them: %s',
+  async (asker, expected) => {
+    const refused = { data: { Success: false } };
+    const { dispatch, getState } = renderPensionScreens(
+      { OpenRequestDetail: null },
+      { GetAlberoDocumentiIORP: refused },
+    );
+    act(() => navigateTo(Screens.openRequestDetail, policy));
+    dispatch(actions.getIorpDocumentsLoadingAction('04R', { originScreen: asker }));
+    await act(advanceTimers);
+    expect(getOpenRoutes()).toEqual(expected);
+    expect(getState().iorp.documents).toMatchObject({ '04R': { loading: false, error: true } });
+  },
+);
 
 const detail = { Success: true, Note: [], Stato: 'AttesaCliente', Allegati: [] };
 
-test('a ticket that does not load closes with its error, and one that was read stays', async () => {
+test('a ticket that fails to load closes with an error, but stays open if only a reload fails', async () => {
   const reply = { data: detail as object };
   const { dispatch, getState, requestsTo } = renderPensionScreens(
     { IorpTicketDetail: null },
@@ -74,23 +77,28 @@ test('a ticket that does not load closes with its error, and one that was read s
 test.each([
   [false, ['Home', 'IorpTicketDetailDocumentsOverview', 'AssetReader']],
   [true, ['Home']],
-])('an attachment is kept, and opens unless a link leads away meanwhile: %s', async (isLedAway, expected) => {
-  const file = { Success: true, FileContent: 'Zg==', MimeType: 'image/png', FileName: 'foto.png' };
-  const { dispatch, getState } = renderPensionScreens(
-    { IorpTicketDetailDocumentsOverview: null, AssetReader: null },
-    {
-      GetDettaglioTicketIORP: { data: { ...detail, Allegati: [{ IdAllegato: 'a', NomeFile: 'foto.png' }] } },
-      GetAllegato: () => {
-        if (isLedAway) navigateAfterLoading(() => navigateBack());
-        return { data: file };
+])(
+  'an attachment is stored, and opens unless a link was followed meanwhile: %s',
+  async (isLedAway, expected) => {
+    const file = { Success: true, FileContent: 'Zg==', MimeType: 'image/png', FileName: 'foto.png' };
+    const { dispatch, getState } = renderPensionScreens(
+      { IorpTicketDetailDocumentsOverview: null, AssetReader: null },
+      {
+        GetDettaglioTicketIORP: {
+          data: { ...detail, Allegati: [{ IdAllegato: 'a', NomeFile: 'foto.png' }] },
+        },
+        GetAllegato: () => {
+          if (isLedAway) navigateAfterLoading(() => navigateBack());
+          return { data: file };
+        },
       },
-    },
-  );
-  act(() => navigateTo(Screens.iorpTicketDetailDocumentsOverview));
-  dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
-  await act(advanceTimers);
-  act(() => void dispatch(actions.getIorpTicketDetailAttachmentLoadingAction('a')));
-  await act(advanceTimers);
-  expect(getOpenRoutes()).toEqual(expected);
-  expect(getState().iorp.ticketDetail.data?.uploadedDocuments).toMatchObject([{ id: 'a', base64: 'Zg==' }]);
-});
+    );
+    act(() => navigateTo(Screens.iorpTicketDetailDocumentsOverview));
+    dispatch(actions.getIorpTicketDetailLoadingAction('screen', ticket, policy));
+    await act(advanceTimers);
+    act(() => void dispatch(actions.getIorpTicketDetailAttachmentLoadingAction('a')));
+    await act(advanceTimers);
+    expect(getOpenRoutes()).toEqual(expected);
+    expect(getState().iorp.ticketDetail.data?.uploadedDocuments).toMatchObject([{ id: 'a', base64: 'Zg==' }]);
+  },
+);

@@ -67,13 +67,13 @@ test.each<[string, actions.NewTicket, MockResponses, boolean, number]>([
   ['whose files do not get there', request, { ...accepted, [ATTACH]: refused }, true, 1],
   ['without a session for its form', request, accepted, false, 0],
   ['without a typology', withoutTypology, accepted, true, 0],
-])('a request %s stays to be sent again', async (_name, ticket, answers, hasSession, created) => {
+])('a request %s can be sent again', async (_name, ticket, answers, hasSession, created) => {
   const { requestsTo, routes } = await send(ticket, answers, hasSession);
   expect(requestsTo(CREATE)).toHaveLength(created);
   expect(routes).toEqual(['Home', 'OpenRequestDetail', 'OpenRequestSummary', 'Error']);
 });
 
-test('a question needs no files', async () => {
+test('a request for information needs no files', async () => {
   const { requestsTo, routes } = await send({ ...withoutTypology, type: '02' }, accepted, false);
   expect(requestsTo(ATTACH)[0]).not.toHaveProperty('SessionID');
   expect(routes).toEqual(['Home', 'Success']);
@@ -102,18 +102,18 @@ const reply = async (attached: MockResponses[string]) => {
   };
 };
 
-test('an answer to the fund is sent once and shown as sent, though nothing loads again', async () => {
+test('a reply to the fund is sent once and shown in the chat, even if the reload fails', async () => {
   const { sent, notes, routes } = await reply({ data: { Success: true } });
   expect(sent).toEqual([expect.objectContaining({ IdTicket: 'T', Stato: 'AttesaCliente', Nota: 'Ecco' })]);
   expect(notes).toMatchObject([{ type: 'user', text: 'Ecco' }]);
   expect(routes).toEqual(['Home', 'IorpTicketDetail']);
 });
 
-test('an answer that the fund refuses is told, and is not among the notes', async () => {
+test("a reply that the fund rejects shows an error, and isn't added to the notes", async () => {
   expect(await reply(refused)).toMatchObject({ notes: [], routes: ['Home', 'IorpTicketDetail', 'Error'] });
 });
 
-test('the fund reads whose request it is, and about which contract', () => {
+test("a ticket is sent with the customer's data and the contract", () => {
   const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi', CodiceAgenzia: '120' });
   const keys = [
     { agencyId: '119', knmnv: 'other' },

@@ -91,7 +91,7 @@ const show = (auth: object) => {
   return render(<YourAgency />, { wrapper });
 };
 
-test('a page without an agency and a referent still lets one be named', async () => {
+test('without an agency and a contact person, the customer can still enter one', async () => {
   const { screens } = mockNavigator();
   show({});
   expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
@@ -105,7 +105,7 @@ test('a page without an agency and a referent still lets one be named', async ()
   expect(screens.map(({ name }) => name)).toEqual(['EditReferent']);
 });
 
-test('nobody waits for an agency that is not asked for', () => {
+test('no skeleton is shown for the agency once loading the customer has failed', () => {
   const { unmount } = show({ loadAgency: true });
   expect(screen.getByText('on its way')).toBeTruthy();
   unmount();

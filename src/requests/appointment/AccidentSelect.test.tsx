@@ -38,7 +38,7 @@ test('the first claim that is pressed is the chosen one, and its form stays open
   expect(routes.map(({ name }) => name)).toEqual(['AppointmentRequest']);
 });
 
-test('claims that failed to load are asked for again', () => {
+test('claims that failed to load are loaded again', () => {
   const { actions } = open({ accidents: [], errorAccidents: true });
   fireEvent.click(screen.getByRole('button', { name: 'Riprova' }));
   expect(actions).toMatchObject([{ type: 'GET_ACCIDENTS_BY_USER_LOADING' }]);

@@ -94,7 +94,7 @@ test.each([
   ['follows the record', undefined, '0212345'],
   ['that was typed stays', '333 1', '3331'],
   ['that was emptied stays so', '', ''],
-])('a number to call %s', (_case, typed, held) => {
+])('a phone number %s', (_case, typed, held) => {
   const app = start({}, { user: { phone: '0255555' } });
   app.open(callBack);
   expect(app.briefing()?.phoneNumber).toBe('0255555');
@@ -104,7 +104,7 @@ test.each([
   expect(app.briefing()?.phoneNumber).toBe(held);
 });
 
-test('a policy is chosen from the list, and taken back in the form', () => {
+test('a policy can be chosen from the list and cleared in the form', () => {
   const { screens } = mockNavigator();
   const app = start();
   app.open(callBack);
@@ -128,7 +128,7 @@ test('a part of the day keeps its name when it is picked again', () => {
   expect(screen.getByRole('button', { name: `Scegli la tua preferenza ${label}` })).toBeTruthy();
 });
 
-test('hours that fail end the spinner, and are told only to whoever waits for them', async () => {
+test('hours that fail to load end the spinner, and show an error only while the form is open', async () => {
   const app = start({ GetDisponibilitaAgenzia: { status: 500 } });
   app.dispatch(getAgencyHoursLoading('120', '2026-05-05'));
   await advanceTimers();

@@ -89,7 +89,7 @@ test.each<[string, AppointmentParams, Briefing, object, string[] | undefined]>([
   ['another agency', elsewhere, call, { CodiceAgenzia: '077' }, ['appuntamento_telefono', '077']],
   ['the customer service', callBack, question, { numeroSinistro: '2026/17' }, undefined],
 ])(
-  '%s is asked for once, and nothing under the success asks again',
+  '%s is requested once, and its form is closed beneath the success modal',
   async (_, params, briefing, body, event) => {
     const app = open(params, briefing, confirmed, anna);
     await confirmTwice();
@@ -119,7 +119,7 @@ test.each<[string, AppointmentParams, Briefing, MockResponses, string | undefine
     { creaTelefonata: { data: { esito: 'KO' } } },
     'Ops! Qualcosa è andato storto... Riprova o chiama il nostro servizio clienti',
   ],
-])('what is %s can be confirmed again', async (_, params, briefing, answers, title) => {
+])('a request that is %s can be confirmed again', async (_, params, briefing, answers, title) => {
   const app = open(params, briefing, answers, anna);
   await confirmTwice();
   expect(app.routes()).toEqual(kept);
@@ -127,7 +127,7 @@ test.each<[string, AppointmentParams, Briefing, MockResponses, string | undefine
   expect(logEvent).not.toHaveBeenCalled();
 });
 
-test('an accepted appointment is a success, even if it cannot be counted', async () => {
+test('an accepted appointment shows success, even if analytics fail', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(logEvent).mockImplementation(() => {
     throw new Error();
@@ -137,7 +137,7 @@ test('an accepted appointment is a success, even if it cannot be counted', async
   expect(app.routes()).toEqual(['YourAgency', 'Success']);
 });
 
-test('nobody is called back without being known', async () => {
+test("without the customer's record, no call is requested", async () => {
   const app = open(callBack, question);
   await confirmTwice();
   expect(app.sent()).toEqual([]);
@@ -147,7 +147,7 @@ test('nobody is called back without being known', async () => {
   });
 });
 
-test('the recap stands until it is out of sight, and sends nothing any more', async () => {
+test("the summary keeps its content while it animates out, and can't be sent again", async () => {
   const app = open(elsewhere, { ...call, notes: '250' }, confirmed, anna);
   act(() => void app.dispatch(resetAppointmentRequest()));
   const card = screen.getByText('Appuntamento telefonico').parentElement;
@@ -159,7 +159,7 @@ test('the recap stands until it is out of sight, and sends nothing any more', as
   expect(app.sent()).toEqual([]);
 });
 
-test('an appointment that is thrown away leads back to the tabs', () => {
+test('cancelling an appointment returns to the tabs', () => {
   const app = open(elsewhere, call);
   press('Chiudi');
   press('Elimina');

@@ -23,6 +23,6 @@ test.each<[slots: string[], hours: Record<string, string>]>([
   expect(Object.fromEntries(labels.map((label) => [label, hourOf(slots, label)]))).toEqual(hours);
 });
 
-test('at the agency the chosen slot begins the appointment', () => {
+test('an appointment at the agency starts with the chosen slot', () => {
   expect(hourOf([], 'Pomeriggio (14:30 - 15:00)', AppointmentType.agency)).toBe('14:30');
 });

@@ -16,7 +16,7 @@ test.each([
   expect(params).toMatchObject({ disponibilita, esigenza, numeroPolizza: '', nomeChiamante: 'Anna' });
 });
 
-test('a company has no first name, and nobody is called back without a record', () => {
+test("a company has no first name, and without the customer's record there are no parameters", () => {
   expect(getUserRequestParams(stateOf('Società'), {})?.nomeChiamante).toBeUndefined();
   expect(getUserRequestParams({ auth: {} } as RootState, {})).toBeUndefined();
 });

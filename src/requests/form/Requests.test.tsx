@@ -12,7 +12,7 @@ jest.useFakeTimers();
 test.each([
   ['refused', false],
   ['accepted', true],
-])('once its request was %s, a form can go without a question: %s', async (_, Success) => {
+])('once its request was %s, a form can close without a confirmation: %s', async (_, Success) => {
   renderForms({
     customer: { Nome: 'Anna', CodiceAgenzia: '120' },
     screens: { Requests, SentRequest },

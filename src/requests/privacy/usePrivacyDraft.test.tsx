@@ -6,7 +6,7 @@ import { requestReducer } from '../reducer';
 import type { PrivacyFlags } from '@/access/models/privacyFlags';
 import { usePrivacyDraft } from './usePrivacyDraft';
 
-test('a refusal outlives a reload of the same consents, and ends with others or with the screen', () => {
+test('a changed consent survives a reload of the same consents, but not new ones or closing the screen', () => {
   const store = createStore(combineReducers({ request: requestReducer }));
   const stored = { FlagPrivacyDatiPersonali: '1', FlagPrivacyserviziOnline: '1' };
   const { result, rerender, unmount } = renderHook((flags?: PrivacyFlags) => usePrivacyDraft(flags), {

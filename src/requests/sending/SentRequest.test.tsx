@@ -35,7 +35,7 @@ const open = (form: 'Requests' | 'ProfileEdit', params: RouteParams['SentRequest
 test.each([
   ['the button', () => fireEvent.click(screen.getByRole('button'))],
   ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
-])('%s closes the form that was sent, too, then goes on', (_, leave) => {
+])('%s closes the submitted form, too, then continues', (_, leave) => {
   const action = jest.fn(getOpenRoutes);
   open('Requests', { type: 'other_request', requestType: 'default', action });
   leave();
@@ -43,7 +43,7 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith('show_medallia_reg_quarantuno');
 });
 
-test('whoever has changed his contacts leaves them, and is asked nothing', () => {
+test('after a change of contact data its form closes without a confirmation', () => {
   open('ProfileEdit', { type: 'edit_contact_data', requestType: 'editContact' });
   expect(screen.getByText('Grazie -!')).toBeTruthy();
   fireEvent.click(screen.getByRole('button'));

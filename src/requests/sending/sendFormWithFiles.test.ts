@@ -58,7 +58,7 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
   };
 };
 
-test('what the backend has accepted is a success, whatever fails afterwards, and takes the files with it', async () => {
+test('an accepted form shows success even if a later step fails, and its session closes', async () => {
   expect(await send(async () => true)).toMatchObject({
     sent: ['a'],
     shown: 'Success',
@@ -70,18 +70,18 @@ test('what the backend has accepted is a success, whatever fails afterwards, and
 test.each([
   ['refuses', async () => false, 'accepted: false'],
   ['fails', fail, 'accepted: undefined'],
-])('a form that the backend %s keeps files and customer, who hears why', async (_, answer, title) => {
+])('a form that the backend %s stays open with its files and shows the reason', async (_, answer, title) => {
   const { shown, screens, held, linksFollowed } = await send(answer);
   expect([shown, screens.at(-1)?.params]).toEqual(['Error', { title }]);
   expect(held.form?.files).toHaveLength(1);
   expect(linksFollowed).toBe(0);
 });
 
-test('nothing is sent while a file is on its way', async () => {
+test("a form isn't sent while a file is uploading", async () => {
   expect(await send(async () => true, false)).toMatchObject({ sent: [], screens: [] });
 });
 
-test('a session that opens only while its form is sent is closed, too', () => {
+test('a session that opens while its form is being sent is closed, too', () => {
   mockNavigator();
   const { actions } = runWorkers(combineReducers({ request: requestReducer }), function* () {
     yield* put(startSessionLoading('form'));

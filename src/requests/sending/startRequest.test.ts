@@ -78,13 +78,13 @@ test.each<[AgencyRequest, number, string, object]>([
     'Success',
     { modalProps: { type: 'openAccident', userName: 'Anna' } },
   ],
-])('%j keeps %d from being asked again and ends on %s', async (request, waiting, screen, expected) => {
+])('%j adds %d pending requests and ends on %s', async (request, waiting, screen, expected) => {
   const { shown, params, pending } = await send([request]);
   expect([pending.length, shown]).toEqual([waiting, screen]);
   expect(params).toMatchObject(expected);
 });
 
-test('a claim that the backend has taken is a success, even if it cannot be counted', async () => {
+test('a claim that the backend accepted shows success, even if analytics fail', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(logEvent).mockImplementation(() => {
     throw new Error();
@@ -96,7 +96,7 @@ test('a claim that the backend has taken is a success, even if it cannot be coun
   });
 });
 
-test('nobody sends a request without being known', async () => {
+test("without the customer's record, no request is sent", async () => {
   expect(await send([{ requestType: 'other_request' }], {})).toMatchObject({ sent: [], shown: 'Error' });
 });
 
@@ -113,7 +113,7 @@ test.each<[AgencyRequest, reported: string | undefined, times: number, screen: s
     'SentRequest',
   ],
 ])(
-  '%j, sent again after its answer was lost and reported as %s, reaches the agency %d times',
+  '%j, sent again after its response was lost and reported as %s, reaches the agency %d times',
   async (request, Azione, times, screen) => {
     let isOffline = true;
     const LeadList = Azione ? [{ CodiceAgenzia: '120', NumeroPolizza: request.insuranceNumber, Azione }] : [];

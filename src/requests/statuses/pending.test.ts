@@ -65,7 +65,7 @@ test.each<[string, Sent, LeadRecord[], isKept: boolean]>([
   ['a claim to be closed, though reported', ['closeout_accident', 'P'], [lead('50', 'P')], true],
   ['a deletion of nine days', ['delete_account', undefined, 9], [], true],
   ['a deletion of eleven days', ['delete_account', undefined, 11], [], false],
-])('%s is remembered as long as it has to be', async (about, sent, leads, isKept) => {
+])('%s is kept on the device as long as necessary', async (about, sent, leads, isKept) => {
   const { localRequestsStatus } = await synchronize([sent], report(...leads));
   expect(localRequestsStatus).toHaveLength(isKept ? 1 : 0);
 });

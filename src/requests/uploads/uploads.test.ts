@@ -78,7 +78,7 @@ test('files picked before there is a session wait for it, and the app keeps its 
 test.each([
   ['is refused', refused],
   ['has no id', { data: {} }],
-])('a session that %s is told, and asked for again by the next file', async (_, reply) => {
+])('a session that %s shows an error, and the next file opens another', async (_, reply) => {
   const form = start({ StartSession: reply });
   form.open();
   await advanceTimers();
@@ -107,7 +107,7 @@ test.each([
   expect([form.files(), form.told()]).toEqual([['a failed'], []]);
 });
 
-test('a file that is taken away while it is sent leaves the session, too', async () => {
+test('a file removed during its upload is removed from the session, too', async () => {
   const session = new Set<unknown>();
   const form = start({
     UploadFile: async ({ FileName }) => {
@@ -127,7 +127,7 @@ test('a file that is taken away while it is sent leaves the session, too', async
 });
 
 test.each([refused, { data: { Success: false } }])(
-  'a file that the backend does not let go is listed as before, and the customer told',
+  'a file that the backend fails to remove stays listed, and an error is shown',
   async (RemoveFile) => {
     const form = start({ RemoveFile });
     form.open();
@@ -139,7 +139,7 @@ test.each([refused, { data: { Success: false } }])(
   },
 );
 
-test('a form that is left takes its uploads with it, and a session that comes late is closed', async () => {
+test('closing a form cancels its uploads, and closes a session that opens late', async () => {
   let replies = 0;
   const form = start({
     StartSession: () => later({ data: { SessionId: `s${(replies += 1)}` } }, replies === 1 ? 1000 : 3000),
@@ -158,7 +158,7 @@ test('a form that is left takes its uploads with it, and a session that comes la
   expect([form.files(), form.calls().at(-1)]).toEqual([[], 'CloseSession s1']);
 });
 
-test("a document's copy goes with the end of its upload, or with its form, and not before", async () => {
+test("a document's copy is deleted when its upload ends or its form closes, not before", async () => {
   const form = start({
     UploadFile: ({ FileName }) => (FileName === 'refused' ? refused : later({ data: { Id: '77' } })),
   });

@@ -88,7 +88,7 @@ test('each form has files of its own, and closes its own session alone', () => {
   expect(app.calls()).toEqual(['START', 'START', 'CLOSE b']);
 });
 
-test('a summary adds to the files of its form, and leaves them there', () => {
+test('files added in a summary belong to its form, and stay when the summary closes', () => {
   const app = start();
   app.open('Requests');
   app.tell((form) => startSessionSuccess(form, 'a'));
@@ -99,7 +99,7 @@ test('a summary adds to the files of its form, and leaves them there', () => {
   expect(app.calls()).toEqual(['START']);
 });
 
-test('a form that has lost its session opens another, and begins without files', () => {
+test('a form whose session was closed opens another one, without files', () => {
   const app = start();
   app.open('Requests');
   app.use(({ addFile }) => addFile(photo('early'), 'files'));
@@ -111,7 +111,7 @@ test('a form that has lost its session opens another, and begins without files',
   expect(app.calls()).toEqual(['START', 'CLOSE a', 'START', 'CLOSE']);
 });
 
-test('a file is listed once, but takes the place of a namesake on its way out', () => {
+test('a file is listed once, but can be added again while the first one is being removed', () => {
   const app = start();
   app.open('Requests');
   app.use(({ addFile }) => ['1', '2'].forEach((uri) => addFile(photo('a.b.jpg', uri), 'files')));
@@ -121,7 +121,7 @@ test('a file is listed once, but takes the place of a namesake on its way out', 
   expect(app.files()).toEqual(['a.b.jpg on its way', 'a.b (2).jpg on its way']);
 });
 
-test('a file that is taken away on its way up holds the form back until it has left the session, too', () => {
+test('a file removed during its upload blocks the form until it is removed from the session, too', () => {
   const app = start();
   app.open('Requests');
   const isReady = (...required: 'files'[]) => {

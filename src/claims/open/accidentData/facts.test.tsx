@@ -18,22 +18,22 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 
 test.each<[string, typeof Kasko, AccidentData, boolean, ClaimDraft]>([
   ['a car needs a number to call back', Kasko, { date, place }, false, {}],
-  ['a car with all of it goes on', Kasko, { date, place, phoneNumber }, true, {}],
-  ['free words need no number', Other, { date, place }, true, {}],
-  ['free words take no wrong number', Other, { date, place, phoneNumber: '333' }, false, {}],
-  ['free words need a place', Other, { date }, false, {}],
+  ['a car with complete data continues', Kasko, { date, place, phoneNumber }, true, {}],
+  ['free text needs no number', Other, { date, place }, true, {}],
+  ['free text accepts no invalid number', Other, { date, place, phoneNumber: '333' }, false, {}],
+  ['free text needs a place', Other, { date }, false, {}],
   ['a home needs no place', Home, { date, phoneNumber }, true, {}],
   ['a home needs a number', Home, { date }, false, {}],
   ['damaged things need a place', Home, { date, phoneNumber }, false, things],
-  ['damaged things with a place go on', Home, { date, phoneNumber, place }, true, things],
+  ['damaged things with a place continue', Home, { date, phoneNumber, place }, true, things],
 ])('%s', (_, Page, accidentData, isReady, draft) => {
   renderClaimPage(Page, { accidentData, ...draft });
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' }).disabled).toBe(!isReady);
 });
 
 test.each([
-  ['in Italy leads to the car shops', { date, phoneNumber, place }, 5],
-  ['abroad leads to free words again once the customer came back from there', { place: abroad }, 15],
+  ['in Italy continues with the car shops', { date, phoneNumber, place }, 5],
+  ['abroad continues on the free-text page, even after returning from it', { place: abroad }, 15],
 ])('an accident of the own car %s', (_, accidentData, page) => {
   const { goToNextPage } = renderClaimPage(Kasko, { accidentData });
   press('Continua');
@@ -41,7 +41,7 @@ test.each([
 });
 
 test.each([undefined, AccidentType.carOther])(
-  'free words lead to the summary, and leave the kind of accident %s',
+  'the free-text page opens the summary, and keeps the accident type %s',
   (accidentType) => {
     const { getDraft } = renderClaimPage(
       Other,

@@ -57,7 +57,7 @@ const pick = async (found: string, shown = 'Cerca luogo') => {
 
 const turin = { address: 'Via Roma', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' };
 
-test('another town than the suggested one has to be told with its province and nation', async () => {
+test('changing the suggested city clears its province and nation', async () => {
   const { getPlace } = renderPlaceFields();
   await pick(places[0]);
   expect(getPlace()).toEqual(turin);
@@ -69,7 +69,7 @@ test('another town than the suggested one has to be told with its province and n
   expect(getPlace()).toEqual({ address: 'Via Roma', city: 'Asti', provinceCode: 'AT' });
 });
 
-test('a place abroad takes the one before away, and is told of; one in Italy brings all parts back', async () => {
+test('a place abroad replaces the previous one and calls onAbroad; one in Italy sets all parts again', async () => {
   const { getPlace } = renderPlaceFields();
   await pick(places[0]);
   await pick(places[2], places[0]);
@@ -80,7 +80,7 @@ test('a place abroad takes the one before away, and is told of; one in Italy bri
   expect(onAbroad).toHaveBeenCalledTimes(1);
 });
 
-test('in free words, a place abroad keeps the town and street that were typed, and nothing Italian', async () => {
+test('on the free-text page, a place abroad keeps the typed city and street, but no Italian province', async () => {
   const { getPlace } = renderPlaceFields({ isFreeText: true });
   await pick(places[0]);
   type('Città', 'Nizza');
@@ -94,7 +94,7 @@ test('in free words, a place abroad keeps the town and street that were typed, a
   expect(getPlace()).toEqual({ nationCode: 'ES' });
 });
 
-test('the cross of the search takes the whole place away', async () => {
+test('the clear button of the search clears the whole place', async () => {
   const { getPlace } = renderPlaceFields();
   await pick(places[0]);
   press(places[0]);
@@ -103,7 +103,7 @@ test('the cross of the search takes the whole place away', async () => {
   expect(getPlace()).toBeUndefined();
 });
 
-test('a search that finds nothing leaves the place that was told, also once it is cleared', async () => {
+test('a search without results keeps the entered place, even after the search is cleared', async () => {
   const { getPlace } = renderPlaceFields();
   type('Città', 'Asti');
   press('Cerca luogo');
@@ -116,7 +116,7 @@ test('a search that finds nothing leaves the place that was told, also once it i
   expect(screen.queryByText(NOWHERE)).toBeNull();
 });
 
-test('damaged things lie in Italy, whether the place is searched or told', async () => {
+test('damaged things can only be in Italy, whether the place is searched or typed', async () => {
   const { getPlace } = renderPlaceFields({ isInItaly: true });
   await pick(places[2]);
   expect(getPlace()).toBeUndefined();
@@ -124,7 +124,7 @@ test('damaged things lie in Italy, whether the place is searched or told', async
   expect(getPlace()).toEqual({ city: 'Asti', nationCode: 'IT' });
 });
 
-test('the search shows the place that another page has written, and no suggestion that comes too late', async () => {
+test('the search shows a place set by another page, and ignores late suggestions', async () => {
   const { dispatch } = renderPlaceFields();
   press('Cerca luogo');
   type('Cerca luogo', 'qualche luogo');

@@ -28,7 +28,7 @@ jest.mock('@/platform/map/MapMarker', () => jest.requireActual('@/platform/map/t
 const press = (name: string) =>
   fireEvent.click(screen.getAllByRole('button', { name: new RegExp(`^${name}`) }).at(-1)!);
 
-test('another choice of who repairs forgets the car shop, the same one keeps it', () => {
+test('another type of car shop clears its data, the same type keeps it', () => {
   const cartoolData = { type: CartoolType.trustedCarShop, name: 'Carrozzeria Riva', address: 'Via Verdi 1' };
   const { getDraft } = renderClaimPage(ChooseCartoolTypePage, { cartoolData });
   press('Carrozzeria fiduciaria');
@@ -44,7 +44,7 @@ test.each([
     OpenAccidentsPages.cartoolDataInputCounterpart,
     OpenAccidentsPages.cartoolDataSummaryCounterpart,
   ],
-])('the way of %s goes on in its own pages', (accidentType, input, summary) => {
+])('the car shop pages of %s continue within its own path', (accidentType, input, summary) => {
   const cartoolData = { type: CartoolType.myCarShop, name: 'Officina Riva', address: 'Via Verdi 1' };
   [ChooseCartoolTypePage, CartoolDataInputPage].forEach((Page, index) => {
     const { goToNextPage } = renderClaimPage(Page, { accidentType, cartoolData });
@@ -123,7 +123,7 @@ test.each([0, 800])(
   },
 );
 
-test('who wants the network only is told once that none of it is near', async () => {
+test('the filter for the network shows a single error if no shop nearby belongs to it', async () => {
   await openSearch({ GetCarrozzerieByCoordinate: { data: [shop('Fuori', '0')] } });
   fireEvent.click(screen.getByRole('checkbox'));
   press('la tua posizione');
@@ -134,7 +134,7 @@ test('who wants the network only is told once that none of it is near', async ()
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
 });
 
-test('the car shop that is confirmed reaches the claim, which goes on once', async () => {
+test('confirming a car shop twice stores it in the claim and continues once', async () => {
   const { getState, cartoolSelected } = await openSearch({
     GetCarrozzerieByCoordinate: { data: [shop('Carrozzeria Riva')] },
   });

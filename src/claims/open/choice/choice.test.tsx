@@ -45,7 +45,7 @@ test.each([
   expect(Boolean(screen.queryByText('Riprova'))).toBe(mayRetry);
 });
 
-test('what is switched off is not offered, and named once', async () => {
+test('claims that are switched off remotely are not offered, and listed once', async () => {
   await configure({ btn_apertura_sinistro_auto: 'true', btn_apertura_sinistro_famiglia: 'false' });
   draw([{ type: auto }, { type: family }, { type: business }]);
   expect(screen.getAllByRole('heading').at(-1)?.textContent).toBe('Veicoli e viaggi');

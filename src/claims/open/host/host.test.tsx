@@ -21,9 +21,9 @@ const beginFreeText = (key: string) =>
   begin(() => navigateTo(Screens.openAccidentOtherDataInput, claimParams(key, InsuranceTypes.family)));
 
 test.each([
-  ['page by page', () => beginOn('car', InsuranceTypes.family)],
-  ['in free words', () => beginFreeText('family')],
-])('a policy that fails to load leaves a claim %s with a way to try again', async (_, open) => {
+  ['step by step', () => beginOn('car', InsuranceTypes.family)],
+  ['as free text', () => beginFreeText('family')],
+])('if the policy fails to load, a claim %s offers a retry', async (_, open) => {
   let status = 500;
   renderClaimScreens({ GetDettaglioEstesoPolizza: () => ({ status, data: minimalDetailRecord }) });
   await open();
@@ -38,15 +38,18 @@ test.each<[string, InsuranceTypes, string, object]>([
   ['cars', InsuranceTypes.auto, 'Scegli la targa', { plate: undefined }],
   ['home', InsuranceTypes.home, 'Dinamiche evento', { accidentType: AccidentType.home, causals: [] }],
   ['family', InsuranceTypes.family, 'Dinamiche evento', { accidentType: undefined }],
-])('a claim on a %s policy begins on its own page, without a way back', async (key, type, title, draft) => {
-  const { getDraft } = renderClaimScreens();
-  await beginOn(key, type);
-  expect(screen.getByText(title)).toBeTruthy();
-  expect(screen.queryByText('Indietro')).toBeNull();
-  expect(getDraft()).toMatchObject(draft);
-});
+])(
+  'a claim on a %s policy starts on its own page, without a back button',
+  async (key, type, title, draft) => {
+    const { getDraft } = renderClaimScreens();
+    await beginOn(key, type);
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.queryByText('Indietro')).toBeNull();
+    expect(getDraft()).toMatchObject(draft);
+  },
+);
 
-test('a home whose guarantees are refused ends the claim once that is read', async () => {
+test('if the guarantees of a home fail to load, the claim closes after the error is dismissed', async () => {
   renderClaimScreens({ GaranziePolizzaRE: { data: { Esito: { CodiceEsito: 'KO' } } } });
   await beginOn('home', InsuranceTypes.home);
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'Error']);
@@ -54,7 +57,7 @@ test('a home whose guarantees are refused ends the claim once that is read', asy
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
-test('a claim ends with its screen, or where another one begins, and that one stays', async () => {
+test('a claim is reset when its screen closes or another claim starts, which keeps its own draft', async () => {
   const { dispatch, getDraft } = renderClaimScreens();
   await beginOn('car');
   act(() => void dispatch(tell('Un palo')));
@@ -69,7 +72,7 @@ test('a claim ends with its screen, or where another one begins, and that one st
   expect(getDraft()).toMatchObject({ policy: undefined, screen: undefined });
 });
 
-test('a claim that is told in free words over its summary returns to it as it was', async () => {
+test('the free-text page opened from the summary returns to it with the draft unchanged', async () => {
   const { dispatch, getDraft, requestsTo } = renderClaimScreens();
   await beginOn('family', InsuranceTypes.family);
   act(() => void dispatch(tell('Un palo')));
@@ -85,23 +88,26 @@ test('a claim that is told in free words over its summary returns to it as it wa
 const setPlaceAbroad = () => setOpenAccidentPlaceAction({ nationCode: 'ES' });
 
 test.each([
-  ['page by page', () => beginOn('family', InsuranceTypes.family)],
-  ['in free words', () => beginFreeText('family')],
-])('the way back from an accident abroad asks before it ends a claim %s', async (_, open) => {
-  const { dispatch } = renderClaimScreens();
-  act(() => navigateTo(Screens.openAccidentInsurances));
-  await open();
-  act(() => void dispatch(setPlaceAbroad()));
-  expect(screen.queryByRole('textbox', { name: 'Città' })).toBeNull();
-  await press('Indietro');
-  await press('Continua sinistro');
-  expect(getOpenRoutes()).toHaveLength(3);
-  await press('Indietro');
-  await press('Conferma');
-  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentInsurances']);
-});
+  ['step by step', () => beginOn('family', InsuranceTypes.family)],
+  ['as free text', () => beginFreeText('family')],
+])(
+  'going back from an accident abroad asks for confirmation before it closes a claim %s',
+  async (_, open) => {
+    const { dispatch } = renderClaimScreens();
+    act(() => navigateTo(Screens.openAccidentInsurances));
+    await open();
+    act(() => void dispatch(setPlaceAbroad()));
+    expect(screen.queryByRole('textbox', { name: 'Città' })).toBeNull();
+    await press('Indietro');
+    await press('Continua sinistro');
+    expect(getOpenRoutes()).toHaveLength(3);
+    await press('Indietro');
+    await press('Conferma');
+    expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentInsurances']);
+  },
+);
 
-test('the way back from an accident abroad leads to the summary beneath', async () => {
+test('going back from an accident abroad returns to the summary beneath', async () => {
   const { dispatch } = renderClaimScreens();
   await beginOn('family', InsuranceTypes.family);
   act(() => void dispatch(setPlaceAbroad()));
@@ -111,7 +117,7 @@ test('the way back from an accident abroad leads to the summary beneath', async 
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentDetail', 'OpenAccidentSummary']);
 });
 
-test('another kind of accident is told afresh, on the same car', async () => {
+test('another type of accident clears the answers, but keeps the car', async () => {
   const { dispatch, getDraft } = renderClaimScreens();
   await beginOn('car');
   await press('Solo il mio veicolo');

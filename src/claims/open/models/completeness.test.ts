@@ -16,7 +16,7 @@ test.each<[Place | undefined, boolean]>([
   [{ ...turin, provinceCode: undefined }, true],
   [{ ...turin, address: '' }, true],
   [undefined, true],
-])('an accident at %j is told incompletely: %s', (place, isUncompleted) => {
+])('accident data with the place %j is incomplete: %s', (place, isUncompleted) => {
   expect(isAccidentDataUncompleted({ accidentData: { date, place } })).toBe(isUncompleted);
   expect(isAccidentDataUncompleted({ accidentData: { place } })).toBe(true);
 });
@@ -27,15 +27,18 @@ test.each([
   ['ab123cd', turin, false],
   ['AB123CDE', turin, false],
   ['AB123CD', { nationCode: 'ES' } as const, false],
-])('two vehicles, the other one %s, at %j are told completely: %s', (vehiclePlate, place, isSet) => {
-  const draft: ClaimDraft = {
-    accidentData: { date, place },
-    driverData: { code: DriverCodeIndicators.contractor },
-    counterpartData: { code: CounterpartDriverCodeIndicators.unknown, vehiclePlate },
-  };
-  expect(isAccidentAndDriversDataSet(draft)).toBe(isSet);
-  expect(isAccidentAndDriversDataSet({ ...draft, driverData: {} })).toBe(false);
-});
+])(
+  'the first page for two vehicles, with the plate %s and the place %j, is complete: %s',
+  (vehiclePlate, place, isSet) => {
+    const draft: ClaimDraft = {
+      accidentData: { date, place },
+      driverData: { code: DriverCodeIndicators.contractor },
+      counterpartData: { code: CounterpartDriverCodeIndicators.unknown, vehiclePlate },
+    };
+    expect(isAccidentAndDriversDataSet(draft)).toBe(isSet);
+    expect(isAccidentAndDriversDataSet({ ...draft, driverData: {} })).toBe(false);
+  },
+);
 
 test('a claim at home needs a phone number, and a place where things were damaged', () => {
   const accidentData = { date, phoneNumber: '3355550101' };

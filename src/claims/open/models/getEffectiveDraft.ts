@@ -4,8 +4,9 @@ import { CoverageType } from './kinds';
 import { isAbroad } from './place';
 
 /**
- * The claim as it is shown and sent. One abroad, or on another cover than kasko, is told in free words, and no car shop
- * goes with it, whatever else was asked before; an Italian place and the former cover bring all of that back.
+ * The draft for the summary and for sending, without the answers that no longer apply: an accident abroad, or one on
+ * the cover `other`, is sent as free text and without a car shop. The store keeps those answers in case the customer
+ * changes back.
  */
 export const getEffectiveDraft = <Draft extends ClaimDraft>(draft: Draft): Draft => {
   const { accidentData, accidentType, coverageType } = draft;

@@ -11,7 +11,7 @@ test.each([
   ['a home', { type: home }, 'homeAccidentDataInput'],
   ['a home with the guided pages', { type: home, homeNewFlowEnabled: true }, 'homeAccidentStart'],
   ['a journey', { type: travel, numberOfPlates: 1 }, 'otherAccidentDataInput'],
-])('a claim on %s begins on its own page', (_, policy, page) => {
+])('a claim on %s starts on its own page', (_, policy, page) => {
   expect(OpenAccidentsPages[firstPageFromType({ homeNewFlowEnabled: false, ...policy })]).toBe(page);
 });
 

@@ -20,7 +20,7 @@ const place = {
   indirizzo: 'Via Roma, 10',
 };
 
-test('the own damage of a car goes out with its car shop, and without an authority as "none"', () => {
+test('a claim for the own car is sent with its car shop, and with the authority "none" by default', () => {
   const cartoolData = { name: 'Moderna', address: 'Via Po 1' };
   expect(kasko({ ...oneCar, cartoolData })).toEqual({
     DataEvento: '2026-02-03T00:00:00Z',
@@ -45,7 +45,7 @@ test('a customer is reached by e-mail, else by text message, else where they sig
   expect(() => reach(none)).toThrow('Required at least one of them');
 });
 
-test('two cars go out with who drove them, who saw it, and that people were hurt', () => {
+test('a claim for two cars is sent with its drivers, its witnesses and the presence of injured people', () => {
   expect(card(twoCars)).toEqual({
     DataEvento: '2026-02-03T00:00:00Z',
     SezioneDatiPolizza: { riferimentoPolizzaNSAssicurato: '134/1', targaNSAssicurato: 'GA123BC' },
@@ -80,7 +80,7 @@ test('two cars go out with who drove them, who saw it, and that people were hurt
   });
 });
 
-test('a car that somebody else drove tells who; one that nobody saw has no witnesses', () => {
+test('another driver is sent with personal data; an accident without witnesses has no such section', () => {
   const driverData = { code: DriverCodeIndicators.otherPerson, personalData: person('Ugo') };
   const counterpartData = { ...twoCars.counterpartData, code: CounterpartDriverCodeIndicators.stop };
   const body = card({ ...twoCars, driverData, counterpartData, involvedPeople: { witnesses: [] } });
@@ -107,7 +107,7 @@ const home: ClaimDraft = {
   selectedGood: causals[0].goods[0],
 };
 
-test('damage at home goes out under the guarantee and the cause of what was hit', () => {
+test('damage at home is sent with the guarantee and the cause of the damaged goods', () => {
   clock.now = () => new Date(2026, 1, 4, 9, 5, 7).getTime();
   expect(buildOpenAccidentHomeScheme(anna, policy, home)).toEqual({
     dataEvento: '2026-02-03T00:00:00Z',
@@ -149,7 +149,7 @@ test.each<[string, () => object]>([
   ],
   ['surname', () => card({ ...twoCars, involvedPeople: { witnesses: [person('Ada', { surname: '' })] } })],
   ['code', () => buildOpenAccidentHomeScheme(anna, policy, { ...home, selectedGood: undefined })],
-])('a claim that lacks the %s is not written', (name, build) => {
+])('building a claim without the %s throws', (name, build) => {
   expect(build).toThrow(`Error: ${name} is required. Received undefined`);
 });
 

@@ -43,7 +43,7 @@ const openPeople = (witnesses: InvolvedPersonData[] = []) =>
     { screens: { OpenAccidentInvolvedPerson } },
   );
 
-test('a witness is there once he is saved, and only once', async () => {
+test('a witness is added only when saved, and only once', async () => {
   const { getDraft } = openPeople();
   choose('Presenza testimoni', 'Si');
   press('Chiudi');
@@ -62,7 +62,7 @@ test('a witness is there once he is saved, and only once', async () => {
   expect(field('Presenza testimoni').getAttribute('aria-label')).toBe('Presenza testimoni Si');
 });
 
-test('a witness who is corrected keeps his place; those who are removed are gone', async () => {
+test('an edited witness keeps the position in the list; removed ones disappear', async () => {
   const { getDraft } = openPeople([person('Chiara'), person('Ugo'), person('Ada')]);
   press('Modifica Ugo Riva');
   type('Nome', 'Ugone');
@@ -77,7 +77,7 @@ test('a witness who is corrected keeps his place; those who are removed are gone
   expect(names()).toEqual([]);
 });
 
-test('of people who were hurt only that there were any is asked', () => {
+test('the form asks whether people were injured, but not for their data', () => {
   const { getDraft, goToNextPage } = openPeople();
   choose('Presenza feriti', 'Si');
   expect(getDraft().involvedPeople).toMatchObject({ isInjuredPresent: true, injured: [] });
@@ -97,7 +97,7 @@ test.each([
   ['the cross', () => press('Chiudi')],
   ['the back button', () => navigateBack()],
   ['a swipe', () => swipeBack()],
-])("a driver whose form is left by %s isn't chosen", async (_, leave) => {
+])("closing a driver's form by %s clears the choice of the driver", async (_, leave) => {
   const { getDraft } = openDriver();
   choose('Conducente', 'Altra persona');
   expect(getDraft().driverData?.code).toBe(DriverCodeIndicators.otherPerson);
@@ -107,7 +107,7 @@ test.each([
   expect(field('Conducente').getAttribute('aria-label')).toMatch(/ -$/);
 });
 
-test('a driver who is saved has a card, until another is chosen', async () => {
+test('a saved driver is kept until another option is chosen', async () => {
   const { getDraft } = openDriver();
   choose('Conducente', 'Altra persona');
   type('Nome', 'Ugo');
@@ -120,7 +120,7 @@ test('a driver who is saved has a card, until another is chosen', async () => {
   expect(getDraft().driverData).toEqual({ code: 'CO', personalData: undefined });
 });
 
-test('a form that goes after another claim has begun leaves that one alone', async () => {
+test("a driver's form that closes after another claim has started doesn't change that claim", async () => {
   const { getDraft, dispatch } = openDriver();
   choose('Conducente', 'Altra persona');
   act(() => {

@@ -67,7 +67,7 @@ test.each([
   ['without a list of them', refused(), sorry],
   ['without an outcome', { data: {} }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
-])('a claim that is refused %s stays as it was', async (_, answer, reason) => {
+])('a claim that is rejected %s keeps its draft', async (_, answer, reason) => {
   const { getDraft } = await openSummary({ PostBozzaSinistroCVT: answer });
   const draft = getDraft();
   await press(SEND);
@@ -77,7 +77,7 @@ test.each([
   expect(getDraft()).toBe(draft);
 });
 
-test('a claim without a session asks for one when it is sent, and says so when it gets none', async () => {
+test('sending a claim without an upload session opens one, and shows an error if that fails', async () => {
   let status = 500;
   const StartSession = () => ({ status, data: { SessionId: 'S' } });
   const { requestsTo } = await openSummary({ StartSession, PostBozzaSinistroCVT: accepted });
@@ -90,7 +90,7 @@ test('a claim without a session asks for one when it is sent, and says so when i
   expect(requestsTo('PostBozzaSinistroCVT')).toMatchObject([{ SessionId: 'S' }]);
 });
 
-test('a claim that is sent as a text does without a session, and no failure is told over its thanks', async () => {
+test('a claim that is sent as text needs no upload session, and shows no session error over its success', async () => {
   const answerActions = [actions.setOpenAccidentTypeAction(AccidentType.carOther)];
   const { requestsTo } = await openSummary({ StartSession: { status: 500 } }, answerActions);
   const asked = requestsTo('StartSession').length;

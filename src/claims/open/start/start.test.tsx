@@ -14,7 +14,7 @@ import { SelectPlatePage } from './SelectPlatePage';
 const policyWith = (parts: Partial<InsuranceDetailModel>) => ({ policy: parts as InsuranceDetailModel });
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 
-test('a claim goes on once it is known which car it is about', () => {
+test('the next button is enabled once a car is selected', () => {
   const { goToNextPage, getDraft } = renderClaimPage(
     SelectPlatePage,
     policyWith({ plates: ['AA', 'BB', 'AA'] }),
@@ -32,7 +32,7 @@ test.each([
   ['Solo il mio veicolo', AccidentType.me, pages.chooseCoverageType],
   ['Il mio e un altro veicolo', AccidentType.meAndCounterpart, pages.meAndCounterpartAccidentDataInput],
   ['Altro', AccidentType.carOther, pages.carOtherAccidentDataInput],
-])('"%s" is a kind of accident with a way of its own', (title, accidentType, next) => {
+])('the accident type "%s" continues on its own page', (title, accidentType, next) => {
   const { chooseAccidentType, goToNextPage } = renderClaimPage(CarAccidentStartPage, { accidentType });
   press(title);
   expect(chooseAccidentType).toHaveBeenCalledWith(accidentType);
@@ -44,7 +44,7 @@ test.each([
   ['Cristalli', { glasses: true }, CoverageType.cristal, pages.chooseCristalCompany],
   ['Kasko', { kasko: true }, CoverageType.kasko, pages.kaskoAccidentDataInput],
   ['Altro', {}, CoverageType.other, pages.carOtherAccidentDataInput],
-])('of the covers, "%s" can be chosen where the policy has it', (title, covers, type, next) => {
+])('the cover "%s" can only be chosen if the policy has it', (title, covers, type, next) => {
   const { goToNextPage, getDraft } = renderClaimPage(ChooseCoverageTypePage, policyWith(covers));
   ['Cristalli', 'Kasko'].filter((other) => other !== title).forEach(press);
   expect(getDraft().coverageType).toBeUndefined();
@@ -54,7 +54,7 @@ test.each([
   expect(goToNextPage).toHaveBeenCalledWith(next);
 });
 
-test('the cover of broken glass is explained over the choice of who repairs it', () => {
+test('the help button explains the cover for broken glass on top of the choice of the repairer', () => {
   renderClaimPage(ChooseCristalCompanyPage, {}, { screens: { OpenAccidentPageInfo } });
   fireEvent.click(screen.getByRole('button', { name: 'bottone aiuto' }));
   expect(screen.getByText('Come funziona la copertura cristalli?')).toBeTruthy();

@@ -21,7 +21,7 @@ const storm = { title: 'openAccident.other', hasGoods: false } as StoredCausal;
 const roof = { title: 'openAccident.other' } as ClaimDraft['selectedGood'];
 
 test.each<[string, ClaimDraft, string[]]>([
-  ['in free words', { accidentType: AccidentType.other }, []],
+  ['as free text', { accidentType: AccidentType.other }, []],
   ['on a car', { accidentType: AccidentType.me }, ['Solo il mio veicolo']],
   [
     'on a home whose cause has no goods',
@@ -34,7 +34,7 @@ test.each<[string, ClaimDraft, string[]]>([
     },
     ['Furto', 'No', 'Altro'],
   ],
-])('the summary of a claim %s tells the choices that were made', (_, draft, values) => {
+])('the summary of a claim %s lists the choices that were made', (_, draft, values) => {
   expect(getAnswers(draft).flatMap(({ value }) => value ?? [])).toEqual(values);
 });
 
@@ -56,7 +56,7 @@ const openSummary = async (...params: Parameters<typeof renderClaimScreens>) => 
   return claims;
 };
 
-test('nobody leaves a summary without being asked, nor sends it while a file is on its way', async () => {
+test('closing the summary asks for confirmation, and sending waits for uploading files', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
   const { dispatch, getForm } = await openSummary({ UploadFile: () => new Promise(() => {}) });
   const document = { name: 'a.jpg', type: 'image/jpeg', size: 4, uri: 'a' };
@@ -72,7 +72,7 @@ test('nobody leaves a summary without being asked, nor sends it while a file is 
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
-test('a change leads to its page, from which the way back is the one that was gone', async () => {
+test('editing an answer opens its page, and drops the pages visited after it', async () => {
   await openSummary();
   await press('Altro');
   await press('Continua');

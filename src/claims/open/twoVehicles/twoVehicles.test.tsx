@@ -7,7 +7,7 @@ import { MeAndCounterpartLastDataInputPage } from './MeAndCounterpartLastDataInp
 const goOn = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' });
 const turin = { address: 'Via Roma, 10', city: 'Torino', provinceCode: 'TO', nationCode: 'IT' } as const;
 
-test('the plate of the other vehicle is written in capitals, and lets the customer go on once it is whole', () => {
+test('the plate of the other vehicle is written in capitals, and enables the next button once it is complete', () => {
   const { getDraft, goToNextPage } = renderClaimPage(MeAndCounterpartAccidentDataInputPage, {
     accidentData: { date: '01/02/2026', place: turin },
     driverData: { code: DriverCodeIndicators.contractor },
@@ -25,7 +25,7 @@ test('the plate of the other vehicle is written in capitals, and lets the custom
   expect(goToNextPage).toHaveBeenCalledWith(9);
 });
 
-test('whoever comes back from an accident abroad can go there again', () => {
+test('after returning from the page for accidents abroad, the customer can open it again', () => {
   const { goToNextPage } = renderClaimPage(MeAndCounterpartAccidentDataInputPage, {
     accidentData: { place: { nationCode: 'ES' } },
   });
@@ -39,12 +39,12 @@ const { s: onlyMine, c: both } = SignatureIndicator;
 
 test.each([
   ['a customer', { agencyCode: '101' }, both, 0, true],
-  ["Corvena's employee whose report only he signed", corvenaEmployee, onlyMine, 0, true],
+  ["Corvena's employee whose report has only one signature", corvenaEmployee, onlyMine, 0, true],
   ["Corvena's employee whose report both signed", corvenaEmployee, both, 0, false],
-  ["Corvena's employee who shows that report", corvenaEmployee, both, 1, true],
+  ["Corvena's employee who attaches that report", corvenaEmployee, both, 1, true],
   ["Lusenta's employee", lusentaEmployee, both, 0, true],
   ['a customer who names no signature', {}, undefined, 0, false],
-])('the last facts of %s', (_, agency, signature, count, isReady) => {
+])('the last page for two vehicles, filled in by %s', (_, agency, signature, count, isReady) => {
   const { getDraft, goToNextPage } = renderClaimPage(
     MeAndCounterpartLastDataInputPage,
     { agreementData: { signature }, accidentData: { phoneNumber: '3335550177' } },

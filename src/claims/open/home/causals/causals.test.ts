@@ -40,18 +40,18 @@ test.each([
   expect(formatCausals(createCoveredGuarantees(...guarantees))).toEqual(causals);
 });
 
-test('a cause without a code stands for none, not for all', () => {
+test('a causal record without a code matches no cause', () => {
   const water = { CodiceGaranzia: '09', CodiceRamoTecnico: '10', CodiceRischio: '1', CodiceCob: '2' };
   const records = [{ ...water, DescrizioneGaranzia: '', Causali: [{}] }];
   expect(readCoveredGuarantees(records).causals).toEqual([]);
 });
 
-test('whether the weather did it is asked only where the policy covers that', () => {
+test('the question about the weather appears only if the policy covers such damage', () => {
   expect(createCoveredGuarantees('01/10: 101').isThereAnyWeatherCausal).toBe(true);
   expect(createCoveredGuarantees('01/10: NB9 N51').isThereAnyWeatherCausal).toBe(false);
 });
 
-test('a claim is opened under the first guarantee that covers what was hit', () => {
+test('a claim is opened under the first guarantee that covers the damaged goods', () => {
   const { coverages, causals } = createCoveredGuarantees('A5/07', 'A5/18', '05/10: NB9', '10/03', '10/10');
   expect(findCoverageByGood(causals[0].goods[0].coveragesIds, coverages)).toBe(coverages[1]);
   expect(findCoverageByCoverageCode('10', coverages)).toBe(coverages[4]);

@@ -35,7 +35,7 @@ const RAIN = 'Fuoriuscita acqua-trabocco e rigurgito';
 const SEARCH = 'Ricerca del guasto da acqua piovana';
 const FIRE = 'Incendio, esplosione e scoppio';
 
-test('a claim is led to the guarantee that covers it; another answer takes back what followed from the first', () => {
+test('the answers select the guarantee that covers the damage; changing one clears the answers that depend on it', () => {
   const covered = createCoveredGuarantees('09/10: D72', '10/18', '01/10: NB9', '11/07');
   const [rain, search, fire, theft] = covered.coverages;
   const { getDraft } = renderClaimPage(Guide, covered);
@@ -69,12 +69,12 @@ test('a claim is led to the guarantee that covers it; another answer takes back 
   expect(theft.technicalBranchCode).toBe('07');
 });
 
-test('without a guarantee against the weather, nobody is asked about it', () => {
+test('without a guarantee for weather damage, the question about the weather is skipped', () => {
   renderClaimPage(Guide, createCoveredGuarantees('01/10: NB9'));
   press('Danni ai miei beni', 'Continua', FIRE);
 });
 
-test('a policy that covers nothing offers nothing', () => {
+test('a policy without guarantees offers no options', () => {
   renderClaimPage(Guide, createCoveredGuarantees());
   expect(['Danni ai miei beni', 'Responsabilità Civile', 'Furto'].every(isOff)).toBe(true);
 });

@@ -7,7 +7,7 @@ import { createMessageEmployee } from './createMessageEmployee';
 
 const write = (draft: ClaimDraft) => createMessageEmployee(anna, draft, 'S1').split('<br>');
 
-test('the own damage of a car is told by its labels, and an address without its commas', () => {
+test('the message for the own car contains labels, and addresses without commas', () => {
   const cartoolData = { name: 'Moderna', address: 'Via Po, 1' };
   const kasko = { ...oneCar, cartoolData, coverageType: CoverageType.kasko };
   expect(write(kasko)).toEqual([
@@ -32,7 +32,7 @@ test('the own damage of a car is told by its labels, and an address without its 
   );
 });
 
-test('two cars are told with who drove them and each witness', () => {
+test('the message for two cars contains the drivers and each witness', () => {
   expect(write(twoCars)).toEqual([
     'Data Evento:2026-02-03T00:00:00Z',
     'Riferimento Polizza Assicurato:134/1',
@@ -68,7 +68,7 @@ test('two cars are told with who drove them and each witness', () => {
   ]);
 });
 
-test('whatever happened at home is told without its place, and with the policy holder', () => {
+test('the message for a home contains the policy holder, but no place', () => {
   clock.now = () => new Date(2026, 1, 4, 9, 5, 7).getTime();
   expect(write({ ...oneCar, accidentType: AccidentType.home, homeDamage: HomeDamages.things })).toEqual([
     'Data Evento:2026-02-03T00:00:00Z',
@@ -85,7 +85,7 @@ test('whatever happened at home is told without its place, and with the policy h
   ]);
 });
 
-test('every other claim is told by what there is of it', () => {
+test('the message for any other claim contains the answers that were given', () => {
   const accidentData = { place: { nationCode: 'ES' }, authorityCode: '03' } as const;
   expect(write({ ...oneCar, accidentType: AccidentType.carOther, accidentData })).toEqual([
     'Codice Nazione:ES',
@@ -103,6 +103,6 @@ test.each<[string, ClaimDraft]>([
   ],
   ['Driver data should be set. Received undefined.', { ...twoCars, driverData: undefined }],
   ['is required', { ...twoCars, involvedPeople: { witnesses: [person('')] } }],
-])('nothing is written when "%s"', (reason, draft) => {
+])('building a message throws "%s"', (reason, draft) => {
   expect(() => write(draft)).toThrow(reason);
 });
