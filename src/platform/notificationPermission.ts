@@ -7,8 +7,8 @@ import {
 import { type Permission, toStatus } from './permission';
 
 /** Provisional permission on iOS counts as granted: notifications arrive, but quietly. */
-const read = (answer: NotificationPermissionsStatus) =>
-  answer.ios?.status === IosAuthorizationStatus.PROVISIONAL ? 'granted' : toStatus(answer);
+const read = (permissions: NotificationPermissionsStatus) =>
+  permissions.ios?.status === IosAuthorizationStatus.PROVISIONAL ? 'granted' : toStatus(permissions);
 
 export const notificationPermission: Permission = {
   check: async () => read(await getPermissionsAsync()),

@@ -12,8 +12,8 @@ export const useScanningCamera = (onCode?: (code: string) => void) => {
 
   useEffect(() => onAppState((state) => state === 'active' && void refresh()), [refresh]);
 
-  const answered: CameraStatus = permission?.granted ? 'ready' : 'refused';
-  const status: CameraStatus = hasFailed ? 'missing' : permission ? answered : 'asking';
+  const permissionStatus: CameraStatus = permission?.granted ? 'ready' : 'refused';
+  const status: CameraStatus = hasFailed ? 'missing' : permission ? permissionStatus : 'asking';
 
   return {
     status,

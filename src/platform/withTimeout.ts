@@ -1,8 +1,8 @@
 /** Rejects after `timeout` milliseconds without a result. */
-export const withTimeout = <Answer>(answer: Promise<Answer>, timeout: number) => {
+export const withTimeout = <Result>(promise: Promise<Result>, timeout: number) => {
   let timer: ReturnType<typeof setTimeout>;
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`No answer came within ${timeout} ms`)), timeout);
+  const timedOut = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`No response within ${timeout} ms`)), timeout);
   });
-  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
+  return Promise.race([promise, timedOut]).finally(() => clearTimeout(timer));
 };

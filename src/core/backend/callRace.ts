@@ -13,15 +13,15 @@ const RETRY_DELAY = 1000;
 const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<[!a-z]/i.test(data);
 
 /** Doesn't retry after the session has expired: the same token would be rejected again. */
-function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<Answer> {
+function* attempt<Data>(handle: CallHandle, retries: number): SagaGenerator<Data> {
   try {
     for (let left = retries; ; left--) {
       try {
-        const { data } = yield* call(handle.call<Answer>);
+        const { data } = yield* call(handle.call<Data>);
         if (!isWebPage(data)) return data;
-        throw new Error('A web page came in place of an answer');
-      } catch (failure) {
-        if (left <= 1 || isUnauthorized(failure)) throw failure;
+        throw new Error('The gateway responded with a web page');
+      } catch (error) {
+        if (left <= 1 || isUnauthorized(error)) throw error;
       }
       yield* delay(RETRY_DELAY);
     }
@@ -31,10 +31,10 @@ function* attempt<Answer>(handle: CallHandle, retries: number): SagaGenerator<An
 }
 
 /** Sends one call with its retries, until the interrupt cancels it. */
-export function* callRace<Answer>(
+export function* callRace<Data>(
   apiParams: ApiParams,
   { auth = true, retries = getMaxAttempts(apiParams), interruptAction, useAccessToken = false }: CallOptions,
-): SagaGenerator<Answer> {
+): SagaGenerator<Data> {
   const request = yield* getRequest(apiParams, auth, useAccessToken);
-  return yield* untilInterrupted(attempt<Answer>(makeCall(request), retries), interruptAction);
+  return yield* untilInterrupted(attempt<Data>(makeCall(request), retries), interruptAction);
 }

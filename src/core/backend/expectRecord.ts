@@ -1,5 +1,5 @@
 /** Rejects lists and empty responses, which would otherwise pass for a record without fields. */
-export const expectRecord = <Record extends object>(answer: Record) => {
-  if (typeof answer !== 'object' || Array.isArray(answer)) throw new Error('The backend gave no record');
-  return answer;
+export const expectRecord = <Record extends object>(response: Record) => {
+  if (typeof response !== 'object' || Array.isArray(response)) throw new Error('The backend gave no record');
+  return response;
 };

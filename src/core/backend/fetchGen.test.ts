@@ -35,15 +35,15 @@ const LOAD = { type: 'LOAD' };
 /** A feature's load: it ignores further actions while it runs, and calls `fetchGen` two generators deep. */
 const runLoad = (...args: Arguments) => {
   const [{ ...descriptor }, ...rest] = args;
-  const failures: unknown[] = [];
+  const errors: unknown[] = [];
   const step = function* () {
     return yield* fetchGen({ ...descriptor }, ...rest);
   };
   const load = function* () {
     try {
       yield* put({ type: 'ANSWERED', payload: yield* call(step) });
-    } catch (failure) {
-      failures.push(failure);
+    } catch (error) {
+      errors.push(error);
       yield* put({ type: 'FAILED' });
     }
   };
@@ -51,7 +51,7 @@ const runLoad = (...args: Arguments) => {
     yield onLeading(LOAD.type, load);
   });
   app.dispatch(LOAD);
-  return { ...app, failures };
+  return { ...app, errors };
 };
 
 const refreshed = { type: POST_REFRESH_TOKEN_SUCCESS, payload: { token: 'Bearer id-2' } };
@@ -95,14 +95,14 @@ test.each<[string, Arguments, { Authorization?: string; key?: string; client?: s
 
 test('a failing call is sent three times, a second apart, then the worker gets the error', async () => {
   const sent = mockBackend(() => ({ status: 500 }));
-  const { types, failures } = runLoad(path);
+  const { types, errors } = runLoad(path);
 
   await seconds(1.9);
   expect(sent).toHaveLength(2);
   await seconds(5);
 
   expect(sent).toHaveLength(3);
-  expect(failures).toMatchObject([{ response: { status: 500 } }]);
+  expect(errors).toMatchObject([{ response: { status: 500 } }]);
   expect(types()).toEqual(['LOAD', 'FAILED']);
   expect(alertText()).toBeUndefined();
 });
@@ -196,12 +196,12 @@ test.each<[string, ApiParams]>([
 ])('%s that is rejected starts no token refresh, and the error contains the response', async (_, refused) => {
   const refusal = { error_description: 'CSIAQ0264E' };
   const sent = mockBackend(() => ({ status: 401, data: refusal }));
-  const { types, failures } = runLoad(refused, { auth: false });
+  const { types, errors } = runLoad(refused, { auth: false });
   await seconds(5);
 
   expect(sent).toHaveLength(1);
   expect(types()).toEqual(['LOAD', 'FAILED']);
-  expect(failures).toMatchObject([{ response: { data: refusal } }]);
+  expect(errors).toMatchObject([{ response: { data: refusal } }]);
 });
 
 const closeDetail = { type: 'CLOSE_DETAIL', payload: 'A' };

@@ -21,24 +21,24 @@ const skipsTokenRefresh = (call: ApiParams) => !call.apiPath || isExternal(call)
  * Every backend call runs through this worker. It resolves to the body of the response, or to a value without
  * one (see `hasResponse`) once the session is over, and throws when all attempts have failed.
  */
-export function* fetchGen<Answer = unknown>(
+export function* fetchGen<Data = unknown>(
   apiParams: ApiParams,
   options: CallOptions = {},
-): SagaGenerator<Answer | typeof TOKEN_EXPIRED | undefined> {
+): SagaGenerator<Data | typeof TOKEN_EXPIRED | undefined> {
   const { interruptAction, skipMock } = options;
   if (!skipMock && (yield* select(getUseMockData))) {
     const recorded = yield* untilInterrupted(handleMockData(apiParams), interruptAction);
-    if (recorded) return recorded as Answer;
+    if (recorded) return recorded as Data;
     yield* logout(true);
     return undefined;
   }
 
-  const send = () => callRace<Answer>(apiParams, options);
+  const send = () => callRace<Data>(apiParams, options);
 
   try {
     return yield* send();
-  } catch (failure) {
-    if (!isUnauthorized(failure) || skipsTokenRefresh(apiParams)) throw failure;
+  } catch (error) {
+    if (!isUnauthorized(error) || skipsTokenRefresh(apiParams)) throw error;
   }
 
   if (!(yield* refreshToken(interruptAction))) {
@@ -48,8 +48,8 @@ export function* fetchGen<Answer = unknown>(
 
   try {
     return yield* send();
-  } catch (failure) {
-    if (!isUnauthorized(failure)) throw failure;
+  } catch (error) {
+    if (!isUnauthorized(error)) throw error;
     yield* logout();
     return TOKEN_EXPIRED;
   }

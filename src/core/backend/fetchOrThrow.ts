@@ -4,8 +4,8 @@ import { fetchGen } from './fetchGen';
 import { withoutNulls } from './withoutNulls';
 
 /** Like `fetchGen`, but also throws when there is no response. */
-export function* fetchOrThrow<Answer = unknown>(...args: Parameters<typeof fetchGen>): SagaGenerator<Answer> {
-  const answer = yield* fetchGen<Answer>(...args);
-  if (!hasResponse(answer)) throw new Error('The backend gave no answer');
-  return withoutNulls(answer);
+export function* fetchOrThrow<Data = unknown>(...args: Parameters<typeof fetchGen>): SagaGenerator<Data> {
+  const response = yield* fetchGen<Data>(...args);
+  if (!hasResponse(response)) throw new Error('The backend sent no response');
+  return withoutNulls(response);
 }

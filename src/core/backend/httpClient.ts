@@ -6,7 +6,7 @@ const CANCEL_MESSAGE = 'Call aborted by the user';
 export interface CallHandle {
   cancel: () => void;
   /** Can be called again to repeat the same request. */
-  call: <Answer>() => Promise<AxiosResponse<Answer>>;
+  call: <Data>() => Promise<AxiosResponse<Data>>;
 }
 
 export const httpClient = axios.create({ timeout: TEN_MINUTES });
@@ -19,7 +19,6 @@ export const prepareCall = (request: AxiosRequestConfig): CallHandle => {
   };
 };
 
-export const isNetworkError = (failure: unknown) => axios.isAxiosError(failure) && !failure.response;
+export const isNetworkError = (error: unknown) => axios.isAxiosError(error) && !error.response;
 
-export const isUnauthorized = (failure: unknown) =>
-  axios.isAxiosError(failure) && failure.response?.status === 401;
+export const isUnauthorized = (error: unknown) => axios.isAxiosError(error) && error.response?.status === 401;

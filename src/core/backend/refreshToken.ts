@@ -17,6 +17,6 @@ export function* refreshToken(interruptAction?: Interrupt): SagaGenerator<boolea
     interruptAction,
   );
   if (outcome.type === POST_REFRESH_TOKEN_SUCCESS) return true;
-  if (outcome.payload) throw new Error('Nobody could be asked for a new token');
+  if (outcome.payload) throw new Error('The token could not be refreshed');
   return false;
 }

@@ -62,9 +62,9 @@ export const getUrl = ({ baseURL, url }: Request) => `${baseURL}${url}`;
 export const getPayload = ({ params, data }: Request): Fields => params ?? JSON.parse(data ?? '{}');
 
 /** Picks the response by the end of the address. Any other call fails with a 404. */
-export const mockEndpoints = (answers: MockResponses) =>
+export const mockEndpoints = (responses: MockResponses) =>
   mockBackend((request) => {
-    const path = Object.keys(answers).find((end) => getUrl(request).endsWith(end));
-    const answer = path === undefined ? { status: 404 } : answers[path];
+    const path = Object.keys(responses).find((end) => getUrl(request).endsWith(end));
+    const answer = path === undefined ? { status: 404 } : responses[path];
     return typeof answer === 'function' ? answer(getPayload(request)) : answer;
   });

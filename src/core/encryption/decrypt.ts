@@ -4,6 +4,6 @@ import { callCipher } from './callCipher';
 
 /** Resolves to the clear text, or to undefined if the backend can't decrypt it. */
 export function* decrypt(data: string): SagaGenerator<string | undefined> {
-  const answer = yield* callCipher(postDecryptLoading(data).apiParams);
-  return answer?.Result || undefined;
+  const response = yield* callCipher(postDecryptLoading(data).apiParams);
+  return response?.Result || undefined;
 }

@@ -4,6 +4,6 @@ import { callCipher } from './callCipher';
 
 /** Resolves to the encrypted text, or to undefined if the backend can't encrypt it. */
 export function* encrypt(data: string | object): SagaGenerator<string | undefined> {
-  const answer = yield* callCipher(postEncryptLoading(data).apiParams);
-  return answer?.Result || undefined;
+  const response = yield* callCipher(postEncryptLoading(data).apiParams);
+  return response?.Result || undefined;
 }

@@ -35,7 +35,7 @@ test('parallel encryptions return each text to its own worker, in any order of r
 });
 
 test.each([{ data: { Result: '' } }, { data: '' }, { status: 500 }])(
-  'an answer like %j is no text, and calls nobody back',
+  'after the response %j there is no text, and the callback is not called',
   async (reply) => {
     mockBackend(() => reply);
     const onEncrypted = jest.fn();

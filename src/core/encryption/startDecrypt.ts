@@ -3,6 +3,6 @@ import { postDecryptError, postDecryptSuccess, type postDecryptLoading } from '.
 import { callCipher } from './callCipher';
 
 export function* startDecrypt({ apiParams }: ReturnType<typeof postDecryptLoading>): SagaGenerator<void> {
-  const answer = yield* callCipher(apiParams);
-  yield* put(answer ? postDecryptSuccess(answer) : postDecryptError());
+  const response = yield* callCipher(apiParams);
+  yield* put(response ? postDecryptSuccess(response) : postDecryptError());
 }

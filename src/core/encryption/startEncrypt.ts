@@ -4,11 +4,11 @@ import { callCipher } from './callCipher';
 
 export function* startEncrypt(action: ReturnType<typeof postEncryptLoading>): SagaGenerator<void> {
   const { payload: onEncrypted, apiParams } = action;
-  const answer = yield* callCipher(apiParams);
-  if (!answer?.Result) {
+  const response = yield* callCipher(apiParams);
+  if (!response?.Result) {
     yield* put(postEncryptError());
     return;
   }
-  onEncrypted?.(answer.Result);
-  yield* put(postEncryptSuccess(answer.Result));
+  onEncrypted?.(response.Result);
+  yield* put(postEncryptSuccess(response.Result));
 }
