@@ -95,14 +95,14 @@ test.each([
   expect([has('La tua agenzia'), has(TOW_TRUCK)]).toEqual([true, expected]);
 });
 
-test('policies that are read anew leave the services where they are', async () => {
+test('reloading the policies keeps the services on the screen', async () => {
   const { run, dispatch } = await open(on('39'));
   await run(getInsurancesSuccessAction([car]));
   act(() => void dispatch(getInsurancesLoadingAction()));
   expect(has(TOW_TRUCK)).toBe(true);
 });
 
-test('services that were refused are asked for each time that they are shown, until they are there', async () => {
+test('services that failed to load are retried each time the tab is focused', async () => {
   const { answer, run, comeBack } = await open({ status: 500 });
   await run(getInsurancesSuccessAction([car]));
   const ATTEMPTS = 3;
@@ -116,7 +116,7 @@ test('services that were refused are asked for each time that they are shown, un
   expect(answer).toHaveBeenCalledTimes(3 * ATTEMPTS + 1);
 });
 
-test('whose own record failed to load can ask for his services again', () => {
+test('when the customer record failed to load, the services can be retried', () => {
   const { actions, wrapper } = mockStore({
     auth: { ...authInitialState, load: false, error: true },
     insurances: insurancesInitialState,
@@ -168,7 +168,7 @@ test('a telemedicine with guarantees lets the customer choose', async () => {
   expect(screens).toMatchObject([{ name: 'Medvola' }]);
 });
 
-test('a service that is switched off says so', async () => {
+test('a service that is switched off remotely opens the explanation', async () => {
   const { run, screens } = await open(on('39'));
   await run(getInsurancesSuccessAction([car]));
   await configure({ btn_carroattrezzi: 'false' });

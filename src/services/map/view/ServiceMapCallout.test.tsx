@@ -21,7 +21,7 @@ test.each<[string, Partial<ServiceMapItem>, MapCalloutType | undefined]>([
   ['Dettagli', {}, undefined],
   ['Seleziona carrozzeria', {}, MapCalloutType.select],
   ['Seleziona struttura', { type: kinds.healthFacilities }, MapCalloutType.select],
-])('it tells "%s"', (offer, more, calloutType) => {
+])('the callout offers "%s"', (offer, more, calloutType) => {
   const { container } = render(
     <ServiceMapCallout calloutType={calloutType} service={{ ...shop, ...more }} />,
   );
