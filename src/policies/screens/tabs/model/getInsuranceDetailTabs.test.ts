@@ -14,7 +14,13 @@ const savings = { EtichettaWeb: 'Per il risparmio' };
 
 const holdPolicy = (record: Partial<DetailRecord>, parts: Partial<OpenPolicyState> = {}) => {
   const data = new InsuranceDetailModel({ ...minimalDetailRecord, ...record }, true, 'K');
-  const others = { agency: idle, documents: { ...idle, data: [] }, funds: idle, chart: idle, worth: idle };
+  const others = {
+    agency: idle,
+    documents: { ...idle, data: [] },
+    funds: idle,
+    chart: idle,
+    counterValueChart: idle,
+  };
   const insurance = { detail: { ...idle, data }, ...others, ...parts };
   return { insurances: { insurance } } as unknown as RootState;
 };
