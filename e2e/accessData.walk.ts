@@ -17,19 +17,19 @@ const seeWhereRowsLead = async (app: AppPage) => {
   ]);
 };
 
-walk('each row of the access data leads somewhere and back', async ({ app }) => {
+walk('each row of the access data opens its page, and "back" returns', async ({ app }) => {
   await app.open({ link: PROFILE });
   await app.signIn();
   await seeWhereRowsLead(app);
 });
 
-walk('a company of Lusenta finds the same access data', async (walked) => {
+walk('a Lusenta company has the same access data', async (walked) => {
   await walked.app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'tipografia.neri@example.it');
   await seeWhereRowsLead(walked.app);
 });
 
-walk('the login by face is switched off and on, and learns a changed password', async ({ app }) => {
+walk('Face ID can be turned off and on, and works after the password has changed', async ({ app }) => {
   const phone = { biometry: 'FaceID', link: PROFILE } as const;
   const checkCredentials = async (password: string) => {
     await app.type('inserisci Password', password);

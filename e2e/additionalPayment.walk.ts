@@ -6,33 +6,36 @@ import { walk } from './harness/walk';
 const QUESTIONNAIRE = 'Carica questionario IBIPS';
 const IDENTITY = 'Allega documento identità del contraente';
 
-walk('more is paid into savings, with the questionnaire for the amount', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/polizza/2' });
-  await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
-  await openService(app, 'Domani Sicuro', 'Versamento aggiuntivo');
-  await app.see(/BENEFICIARIO - Lusenta/);
-  await app.type('Importo versamento', '1500,50');
-  await choose(app, 'Origine dei fondi', 'Lascito / eredità / donazione');
-  await choose(app, 'Attività lavorativa', 'Libero professionista');
-  await app.attach('questionario.jpg', QUESTIONNAIRE);
-  await app.attach('carta.jpg', IDENTITY);
-  await expectConfirmEnabled(app, false);
-  await choose(app, 'Dettaglio attività lavorativa', 'Edilizia ed opere pubbliche');
-  await expectConfirmEnabled(app, true);
+walk(
+  'an additional payment into savings needs the questionnaire for its amount',
+  async ({ app, backend }) => {
+    await app.open({ company: '3', link: 'cvn://main/polizza/2' });
+    await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
+    await openService(app, 'Domani Sicuro', 'Versamento aggiuntivo');
+    await app.see(/BENEFICIARIO - Lusenta/);
+    await app.type('Importo versamento', '1500,50');
+    await choose(app, 'Origine dei fondi', 'Lascito / eredità / donazione');
+    await choose(app, 'Attività lavorativa', 'Libero professionista');
+    await app.attach('questionario.jpg', QUESTIONNAIRE);
+    await app.attach('carta.jpg', IDENTITY);
+    await expectConfirmEnabled(app, false);
+    await choose(app, 'Dettaglio attività lavorativa', 'Edilizia ed opere pubbliche');
+    await expectConfirmEnabled(app, true);
 
-  await app.type('Importo versamento', '15000');
-  await app.waitUntilHidden('questionario.jpg');
-  await expectConfirmEnabled(app, false);
-  await app.press('Scarica questionario IBIPS');
-  await app.page.getByAltText(/versamenti da 15/).waitFor();
-  await app.back();
-  await app.attach('questionario lungo.jpg', QUESTIONNAIRE);
-  await app.press('Conferma');
-  await app.see('La tua richiesta di Versamento aggiuntivo');
-  await sendChange(app);
-  await expectMessage(
-    backend,
-    ' ImportoVersamento: 15.000,00 € | OrigineFondi: Lascito / eredità / donazione |' +
-      ' AttivitàLavorativa: Libero professionista | DettaglioAttivitàLavorativa: Edilizia ed opere pubbliche |',
-  );
-});
+    await app.type('Importo versamento', '15000');
+    await app.waitUntilHidden('questionario.jpg');
+    await expectConfirmEnabled(app, false);
+    await app.press('Scarica questionario IBIPS');
+    await app.page.getByAltText(/versamenti da 15/).waitFor();
+    await app.back();
+    await app.attach('questionario lungo.jpg', QUESTIONNAIRE);
+    await app.press('Conferma');
+    await app.see('La tua richiesta di Versamento aggiuntivo');
+    await sendChange(app);
+    await expectMessage(
+      backend,
+      ' ImportoVersamento: 15.000,00 € | OrigineFondi: Lascito / eredità / donazione |' +
+        ' AttivitàLavorativa: Libero professionista | DettaglioAttivitàLavorativa: Edilizia ed opere pubbliche |',
+    );
+  },
+);

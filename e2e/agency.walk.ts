@@ -3,32 +3,35 @@ import { walk } from './harness/walk';
 
 const SAVE = 'UpdateClienteByCodCliente';
 
-walk('a link leads to the agency, where the customer names another referent', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/la_tua_agenzia' });
-  await app.signIn();
-  await app.see('Milano Centro');
-  await app.see('Lun-Ven 9:00-12:30 / 15:00-18:30');
-  await app.see('Appuntamento telefonico');
+walk(
+  "a link opens the agency's page, where the customer changes the contact person",
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/la_tua_agenzia' });
+    await app.signIn();
+    await app.see('Milano Centro');
+    await app.see('Lun-Ven 9:00-12:30 / 15:00-18:30');
+    await app.see('Appuntamento telefonico');
 
-  await app.press('Modifica');
-  await app.type('Nome Referente', 'Chiara Riva');
-  await app.type('Numero di telefono', '333 555 0177');
-  // The second tap must not save once more.
-  await app.page.getByRole('button', { name: 'Salva' }).dblclick();
-  await app.see('Chiara Riva');
-  await app.see('3335550177');
-  await expectCalls(backend, SAVE, 1);
+    await app.press('Modifica');
+    await app.type('Nome Referente', 'Chiara Riva');
+    await app.type('Numero di telefono', '333 555 0177');
+    // The second tap must not save once more.
+    await app.page.getByRole('button', { name: 'Salva' }).dblclick();
+    await app.see('Chiara Riva');
+    await app.see('3335550177');
+    await expectCalls(backend, SAVE, 1);
 
-  await backend.injectFault(SAVE, { status: 500, times: 3 });
-  await app.press('Modifica');
-  await app.type('Nome Referente', 'Nessuno');
-  await app.press('Salva');
-  await app.see('Si è verificato un errore, si prega di riprovare più tardi');
-  await app.press('OK');
-  await app.see('Chiara Riva');
-});
+    await backend.injectFault(SAVE, { status: 500, times: 3 });
+    await app.press('Modifica');
+    await app.type('Nome Referente', 'Nessuno');
+    await app.press('Salva');
+    await app.see('Si è verificato un errore, si prega di riprovare più tardi');
+    await app.press('OK');
+    await app.see('Chiara Riva');
+  },
+);
 
-walk('an employee has no agency to meet, and no referent yet', async ({ app }) => {
+walk("an employee sees no appointments and no contact person on the agency's page", async ({ app }) => {
   await app.open({ link: 'cvn://main/la_tua_agenzia' });
   await app.signIn('paola.serra@example.it');
   await app.see('Verona Centro');

@@ -22,7 +22,7 @@ const openForm = async (app: AppPage, button: string) => {
   };
 };
 
-walk('an agency offers the free hours of the chosen day', async ({ app }) => {
+walk("the appointment form offers the agency's free hours of the chosen day", async ({ app }) => {
   const pickDay = await openForm(app, 'Appuntamento in agenzia');
   await pickDay('monday');
   await app.press('Pomeriggio');
@@ -41,20 +41,23 @@ walk('an agency offers the free hours of the chosen day', async ({ app }) => {
   await app.see('Mattino (09:30-10:00)');
 });
 
-walk('an agency calls in the part of the day in which it is free', async ({ app, backend }) => {
-  const pickDay = await openForm(app, 'Appuntamento telefonico');
-  await backend.injectFault('GetDisponibilitaAgenzia', { status: 500, times: 3 });
-  await pickDay('monday');
-  await app.see("Non è stato possibile reperire le disponibilità dell'Agenzia");
-  await app.press('OK');
-  await app.see('Si è verificato un errore. Riprova più tardi');
-  await app.press('Chiudi');
+walk(
+  'a phone appointment offers the parts of the day in which the agency is free',
+  async ({ app, backend }) => {
+    const pickDay = await openForm(app, 'Appuntamento telefonico');
+    await backend.injectFault('GetDisponibilitaAgenzia', { status: 500, times: 3 });
+    await pickDay('monday');
+    await app.see("Non è stato possibile reperire le disponibilità dell'Agenzia");
+    await app.press('OK');
+    await app.see('Si è verificato un errore. Riprova più tardi');
+    await app.press('Chiudi');
 
-  await pickDay('wednesday');
-  await app.see('Pomeriggio (13:00 - 20:00)');
-  await app.press('Chiudi');
-  await pickDay('monday');
-  await app.press('Mattino (08:00 - 13:00)');
-  await app.press('Continua');
-  await app.see('La tua richiesta');
-});
+    await pickDay('wednesday');
+    await app.see('Pomeriggio (13:00 - 20:00)');
+    await app.press('Chiudi');
+    await pickDay('monday');
+    await app.press('Mattino (08:00 - 13:00)');
+    await app.press('Continua');
+    await app.see('La tua richiesta');
+  },
+);

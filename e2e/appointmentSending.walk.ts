@@ -18,57 +18,63 @@ const fillIn = async (app: AppPage, kind: string, time: string) => {
   await app.see('La tua richiesta');
 };
 
-walk('an appointment is confirmed once, and leads back to the agency', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/la_tua_agenzia' });
-  await app.signIn();
-  await fillIn(app, 'Appuntamento in agenzia', '09:00-09:30');
-  await app.press('Modifica');
-  await app.see('Scegli la tua preferenza');
-  await app.press('Continua');
+walk(
+  "an appointment is sent once despite a double tap, then the agency's page shows",
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/la_tua_agenzia' });
+    await app.signIn();
+    await fillIn(app, 'Appuntamento in agenzia', '09:00-09:30');
+    await app.press('Modifica');
+    await app.see('Scegli la tua preferenza');
+    await app.press('Continua');
 
-  await backend.injectFault('PrendiAppuntamento', { body: { OperationResult: false } });
-  await app.press('Conferma');
-  await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
-  await app.press('Ho capito');
-  await app.see('Mattino (09:00-09:30)');
+    await backend.injectFault('PrendiAppuntamento', { body: { OperationResult: false } });
+    await app.press('Conferma');
+    await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+    await app.press('Ho capito');
+    await app.see('Mattino (09:00-09:30)');
 
-  await app.page.getByRole('button', { name: 'Conferma' }).dblclick();
-  await app.see('Richiesta inviata correttamente');
-  await app.back();
-  await app.see('La tua agenzia');
-  await app.waitUntilHidden('La tua richiesta');
+    await app.page.getByRole('button', { name: 'Conferma' }).dblclick();
+    await app.see('Richiesta inviata correttamente');
+    await app.back();
+    await app.see('La tua agenzia');
+    await app.waitUntilHidden('La tua richiesta');
 
-  const [, ...accepted] = await backend.received('PrendiAppuntamento');
-  const { DataAppuntamento, OraAppuntamento } = accepted[0].params;
-  if (
-    accepted.length !== 1 ||
-    DataAppuntamento !== monday.format('YYYY-MM-DD') ||
-    OraAppuntamento !== '09:00'
-  )
-    throw new Error(`The agency was asked ${JSON.stringify(accepted)}`);
-});
+    const [, ...accepted] = await backend.received('PrendiAppuntamento');
+    const { DataAppuntamento, OraAppuntamento } = accepted[0].params;
+    if (
+      accepted.length !== 1 ||
+      DataAppuntamento !== monday.format('YYYY-MM-DD') ||
+      OraAppuntamento !== '09:00'
+    )
+      throw new Error(`The agency was asked ${JSON.stringify(accepted)}`);
+  },
+);
 
-walk('an agency that is to call is told when, and a recap can be thrown away', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/la_tua_agenzia' });
-  await app.signIn();
-  await fillIn(app, 'Appuntamento telefonico', 'Pomeriggio (13:00 - 20:00)');
-  await app.press('Conferma');
-  await app.see('Richiesta inviata correttamente');
-  await app.press('Ho capito');
-  await app.see('La tua agenzia');
-  const [{ params }] = await backend.received('PrendiAppuntamentoTelefonico');
-  if (params.OraAppuntamento !== '15:00')
-    throw new Error(`The agency is to call at ${params.OraAppuntamento}`);
+walk(
+  'a phone appointment is sent with its time, and another is discarded before sending',
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/la_tua_agenzia' });
+    await app.signIn();
+    await fillIn(app, 'Appuntamento telefonico', 'Pomeriggio (13:00 - 20:00)');
+    await app.press('Conferma');
+    await app.see('Richiesta inviata correttamente');
+    await app.press('Ho capito');
+    await app.see('La tua agenzia');
+    const [{ params }] = await backend.received('PrendiAppuntamentoTelefonico');
+    if (params.OraAppuntamento !== '15:00')
+      throw new Error(`The agency is to call at ${params.OraAppuntamento}`);
 
-  await fillIn(app, 'Appuntamento telefonico', 'Mattino (08:00 - 13:00)');
-  await app.press('Chiudi');
-  await app.press('Continua modifica');
-  await app.press('Chiudi');
-  await app.press('Elimina');
-  await app.see('Ciao Anna');
-});
+    await fillIn(app, 'Appuntamento telefonico', 'Mattino (08:00 - 13:00)');
+    await app.press('Chiudi');
+    await app.press('Continua modifica');
+    await app.press('Chiudi');
+    await app.press('Elimina');
+    await app.see('Ciao Anna');
+  },
+);
 
-walk('a customer asks to be called back about a claim', async ({ app, backend }) => {
+walk('a customer books a call from customer service about a claim', async ({ app, backend }) => {
   await backend.injectFault('GetSinistriEstesiByCliente', { status: 500, times: 3 });
   await app.open();
   await app.signIn();

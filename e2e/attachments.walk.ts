@@ -30,7 +30,7 @@ const sendWith = async (
     throw new Error(`The agency was sent ${JSON.stringify(sent)}`);
 };
 
-walk('a photo that is taken away while it is sent is in no request', async ({ app, backend }) => {
+walk('a photo that is deleted while it uploads is not part of the request', async ({ app, backend }) => {
   await signIn(app);
   await openForm(app);
   await backend.injectFault('UploadFile', { delayMs: 1500 });
@@ -41,23 +41,26 @@ walk('a photo that is taken away while it is sent is in no request', async ({ ap
   await sendWith(app, backend, 'libretto.jpg');
 });
 
-walk('a form that is left before it has a session leaves the next one alone', async ({ app, backend }) => {
-  await signIn(app);
-  await backend.injectFault('StartSession', { delayMs: 2500 });
-  await openForm(app);
-  await app.attach('prima.jpg');
-  await app.back();
-  await app.waitUntilHidden('Altre richieste');
+walk(
+  "a form closed before its upload session starts doesn't affect the next form",
+  async ({ app, backend }) => {
+    await signIn(app);
+    await backend.injectFault('StartSession', { delayMs: 2500 });
+    await openForm(app);
+    await app.attach('prima.jpg');
+    await app.back();
+    await app.waitUntilHidden('Altre richieste');
 
-  await openForm(app);
-  await app.attach('seconda.jpg');
-  await app.page.waitForTimeout(2500);
-  await sendWith(app, backend, 'seconda.jpg');
-  await expectCalls(backend, 'StartSession', 2);
-  await expectCalls(backend, 'CloseSession', 2);
-});
+    await openForm(app);
+    await app.attach('seconda.jpg');
+    await app.page.waitForTimeout(2500);
+    await sendWith(app, backend, 'seconda.jpg');
+    await expectCalls(backend, 'StartSession', 2);
+    await expectCalls(backend, 'CloseSession', 2);
+  },
+);
 
-walk('a link that leads away from a form while it is sent costs no photo', async ({ app, backend }) => {
+walk("a link opened while a form is being sent doesn't lose the photo", async ({ app, backend }) => {
   await signIn(app);
   await openForm(app);
   await app.attach('libretto.jpg');
@@ -67,7 +70,7 @@ walk('a link that leads away from a form while it is sent costs no photo', async
   await app.see('La tua agenzia');
 });
 
-walk('a photo that finds no session can be attached again', async ({ app, backend }) => {
+walk('a photo can be attached again after the upload session failed to start', async ({ app, backend }) => {
   await signIn(app);
   await backend.injectFault('StartSession', { status: 500, times: 6 });
   await openForm(app);

@@ -48,7 +48,7 @@ const send = async (app: AppPage) => {
   await app.see('Prenotazione o presa in carico');
 };
 
-walk('a visit is looked for on the map, then asked for near an address', async ({ app }) => {
+walk('a visit is requested at a clinic from the map, then near an address instead', async ({ app }) => {
   await app.open({ link: LINK });
   await app.signIn('vera.conte@example.it');
   await app.press('Salute Piena');
@@ -88,7 +88,7 @@ walk('a visit is looked for on the map, then asked for near an address', async (
   await send(app);
 });
 
-walk('a visit turns out to be booked already, and is told anew', async ({ app, backend }) => {
+walk('a visit can be changed to one that is already booked with a clinic', async ({ app, backend }) => {
   await app.open({ company: '3', link: LINK });
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await app.press('Salute di Giorno');
@@ -114,7 +114,7 @@ walk('a visit turns out to be booked already, and is told anew', async ({ app, b
   await send(app);
 });
 
-walk('a stay in hospital that is refused is changed from its summary, and sent', async ({ app, backend }) => {
+walk('a rejected hospital stay is corrected from its summary and sent again', async ({ app, backend }) => {
   await app.open({ company: '3', link: LINK });
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await app.press('Salute Piena');

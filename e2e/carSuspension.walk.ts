@@ -13,7 +13,7 @@ import { walk } from './harness/walk';
 
 const DAY = nextMonth.format('DD/MM/YYYY');
 
-walk('the policy of a car is suspended, and another in force again from an hour on', async (walked) => {
+walk('a car policy is suspended, and another is reactivated at a chosen time', async (walked) => {
   const { app, backend } = walked;
   await app.open({ company: '3', link: 'cvn://main/polizza/0' });
   await signInToLusenta(walked, 'oscar.fabbri@example.it');

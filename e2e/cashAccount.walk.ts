@@ -7,7 +7,7 @@ import { walk } from './harness/walk';
 const ORDERS = 'GestionePianoContopolizzaCash';
 
 walk(
-  'money leaves a cash account once, its plan changes, and a transfer to it is explained',
+  "a cash account's withdrawal is sent once, its plan changes, its transfers are explained",
   async (walked) => {
     const { app, backend } = walked;
     await app.open({ company: '3', link: 'cvn://main/polizza/2' });

@@ -3,7 +3,7 @@ import { walk } from './harness/walk';
 
 const LINK = 'cvn://main/archivio_sinistri';
 
-walk('claims are found among all, and tell their history', async ({ app, backend }) => {
+walk('the list of claims can be filtered, and a claim shows its history', async ({ app, backend }) => {
   const openClosedClaim = (number: string) =>
     app.page.getByRole('button', { name: `Numero sinistro: ${number}` }).click();
 
@@ -35,7 +35,7 @@ walk('claims are found among all, and tell their history', async ({ app, backend
   await app.see('Apertura sinistro');
 });
 
-walk('the claims of a policy tell how to reach the expert', async ({ app }) => {
+walk("the claims of a policy show the expert's phone number", async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('fabio.testa@example.it');
   await openPolicy(app, 'Casa Protetta');
@@ -51,7 +51,7 @@ walk('the claims of a policy tell how to reach the expert', async ({ app }) => {
   await app.see(/^Sinistro chiuso in data/);
 });
 
-walk('claims that could not be loaded are asked for again', async ({ app, backend }) => {
+walk('claims that failed to load can be loaded again', async ({ app, backend }) => {
   await app.open({ link: LINK });
   await backend.injectFault('GetSinistriEstesiByCliente', { status: 500, times: 3 });
   await app.signIn('davide.gallo@example.it');

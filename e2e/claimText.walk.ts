@@ -26,44 +26,41 @@ const expectMessage = async (backend: BackendControl, count: number, ...lines: s
     throw new Error(`In place of ${lines.join()} the agency reads ${messages.join('\n\n')}`);
 };
 
-walk(
-  'a claim is given up after a question; those in free words outlive a failure and a change of mind',
-  async ({ app, backend }) => {
-    await app.open({ link: LINK });
-    await app.signIn('fabio.testa@example.it');
-    await app.press('Casa Protetta');
-    await app.see('Apertura sinistro casa');
-    await app.press('Chiudi');
-    await app.press('Conferma');
-    await app.see('Ciao Fabio');
+walk('a claim can be discarded; a written one survives an error and an edit', async ({ app, backend }) => {
+  await app.open({ link: LINK });
+  await app.signIn('fabio.testa@example.it');
+  await app.press('Casa Protetta');
+  await app.see('Apertura sinistro casa');
+  await app.press('Chiudi');
+  await app.press('Conferma');
+  await app.see('Ciao Fabio');
 
-    await app.openDeepLink(LINK);
-    await backend.injectFault('GetDettaglioEstesoPolizza', { status: 500, times: 3 });
-    await app.press('Valigia Pronta');
-    await app.press('Riprova');
-    await pickSuggestion(app, 'Cerca luogo', 'nizza', 'Rue de France, Nizza, Francia');
-    await app.press('Indietro');
-    await app.press('Continua sinistro');
-    await pickToday(app);
-    await app.attach('valigia.jpg');
-    await app.press('Continua');
-    await app.press('Modifica');
-    await app.type('Descrivi la dinamica', 'Valigia persa');
-    await app.press('Continua');
-    await app.see('valigia.jpg');
-    await send(app, 'Grazie Fabio!');
-    await expectMessage(backend, 1, 'CodiceNazione:ES', 'DinamicaIncidente:Valigia persa');
+  await app.openDeepLink(LINK);
+  await backend.injectFault('GetDettaglioEstesoPolizza', { status: 500, times: 3 });
+  await app.press('Valigia Pronta');
+  await app.press('Riprova');
+  await pickSuggestion(app, 'Cerca luogo', 'nizza', 'Rue de France, Nizza, Francia');
+  await app.press('Indietro');
+  await app.press('Continua sinistro');
+  await pickToday(app);
+  await app.attach('valigia.jpg');
+  await app.press('Continua');
+  await app.press('Modifica');
+  await app.type('Descrivi la dinamica', 'Valigia persa');
+  await app.press('Continua');
+  await app.see('valigia.jpg');
+  await send(app, 'Grazie Fabio!');
+  await expectMessage(backend, 1, 'CodiceNazione:ES', 'DinamicaIncidente:Valigia persa');
 
-    await app.press('Casa Protetta');
-    await pickToday(app);
-    await app.type('Inserisci il tuo numero di telefono', '3355550120');
-    await app.press('Continua');
-    await send(app, 'Grazie Fabio!');
-    await expectMessage(backend, 2, `Data:${TODAY}\n`, 'ContattoTelefonico:3355550120');
-  },
-);
+  await app.press('Casa Protetta');
+  await pickToday(app);
+  await app.type('Inserisci il tuo numero di telefono', '3355550120');
+  await app.press('Continua');
+  await send(app, 'Grazie Fabio!');
+  await expectMessage(backend, 2, `Data:${TODAY}\n`, 'ContattoTelefonico:3355550120');
+});
 
-walk('a car of an employee of the companies has its claim read by the agency', async ({ app, backend }) => {
+walk("an employee's car claim is sent to the agency as text", async ({ app, backend }) => {
   await app.open({ link: LINK, company: '3' });
   await signInToLusenta({ app, backend }, 'luca.moretti@example.it');
   await app.press('Guida Serena');

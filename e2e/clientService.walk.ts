@@ -3,7 +3,7 @@ import { walk } from './harness/walk';
 
 const INFO = 'Hai bisogno di info?';
 
-walk('who has a question is called back, as long as somebody is there', async ({ app }) => {
+walk('a call from customer service can be booked until 20:00', async ({ app }) => {
   await app.page.clock.setFixedTime('2026-03-06T19:59:00');
   await app.open({ link: 'cvn://main/tabs/servizi' });
   await app.signIn();
@@ -27,7 +27,7 @@ walk('who has a question is called back, as long as somebody is there', async ({
   await app.press('Hai avuto un sinistro?');
 });
 
-walk('who is in trouble has a way to call, and no chat yet', async ({ app, backend }) => {
+walk('emergency phone numbers show, and a chat that is disabled says so', async ({ app, backend }) => {
   await app.page.clock.setFixedTime('2026-03-06T10:00:00');
   await backend.remoteConfig({ chat_operatore: 'disabled' });
   await app.open({ company: '3', link: 'cvn://main/come_contattarci' });

@@ -17,7 +17,7 @@ const expectSaved = async (backend: WalkFixtures['backend'], ...expected: string
   if (saved.join() !== expected.join()) throw new Error(`Saved were: ${saved.join()}`);
 };
 
-walk('a refused consent is saved with the others, and is still refused later', async ({ app, backend }) => {
+walk('a denied consent is saved with the others, and is still denied later', async ({ app, backend }) => {
   await app.open({ link: ACCESS_DATA });
   await app.signIn();
   await app.press('Privacy');
@@ -46,7 +46,7 @@ walk('a refused consent is saved with the others, and is still refused later', a
   await expectSaved(backend, refusal, refusal);
 });
 
-walk('consents that the backend refuses stay as they were', async ({ app, backend }) => {
+walk('consents keep their values when the backend rejects the change', async ({ app, backend }) => {
   await app.open({ company: '3', link: ACCESS_DATA });
   await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');
   await app.press('Privacy');

@@ -6,30 +6,33 @@ const link = 'cvn://main/dati_di_accesso';
 const CALL = 'SendMailCancellazioneAccount';
 const PENDING = 'Richiesta in elaborazione';
 
-walk('an account’s end is asked for once, on a phone that others use, too', async ({ app, backend }) => {
-  await app.open({ link });
-  await app.signIn();
-  await app.press('Cancella account');
-  await app.see(/^Cliccando su "Conferma"/);
-  await app.page.getByRole('button', { name: 'Conferma' }).dblclick();
-  await app.see('Ti informeremo tramite e-mail, non appena l’attività sarà conclusa');
-  await app.press('Ho capito');
-  await app.press('Cancella account');
-  await app.see(PENDING);
-  await expectCalls(backend, CALL, 1);
+walk(
+  "an account's deletion is requested once, even if others sign in on the same phone",
+  async ({ app, backend }) => {
+    await app.open({ link });
+    await app.signIn();
+    await app.press('Cancella account');
+    await app.see(/^Cliccando su "Conferma"/);
+    await app.page.getByRole('button', { name: 'Conferma' }).dblclick();
+    await app.see('Ti informeremo tramite e-mail, non appena l’attività sarà conclusa');
+    await app.press('Ho capito');
+    await app.press('Cancella account');
+    await app.see(PENDING);
+    await expectCalls(backend, CALL, 1);
 
-  await app.open({ link });
-  await app.signIn('marco.ferri@example.it');
-  await app.press('Cancella account');
-  await app.see(/^Cliccando su "Conferma"/);
+    await app.open({ link });
+    await app.signIn('marco.ferri@example.it');
+    await app.press('Cancella account');
+    await app.see(/^Cliccando su "Conferma"/);
 
-  await app.open({ link });
-  await app.signIn();
-  await app.press('Cancella account');
-  await app.see(PENDING);
-});
+    await app.open({ link });
+    await app.signIn();
+    await app.press('Cancella account');
+    await app.see(PENDING);
+  },
+);
 
-walk('a company whose request is refused can ask again', async ({ app, backend }) => {
+walk('a company can repeat a deletion request that was rejected', async ({ app, backend }) => {
   await app.open({ company: '3', link });
   await signInToLusenta({ app, backend }, 'tipografia.neri@example.it');
   await app.press('Cancella account');

@@ -2,7 +2,7 @@ import { expectCalls } from './harness/expectCalls';
 import { recoverPasswordInDemo } from './harness/recoverPasswordInDemo';
 import { walk } from './harness/walk';
 
-walk('an agent shows the app without a customer, until he signs out', async ({ app }) => {
+walk("an agent's serial number opens the demo until the agent signs out", async ({ app }) => {
   await app.open();
   await app.signIn('A1AAAAA', 'A1AAAAA');
   await app.see('Utente non valido.');
@@ -20,7 +20,7 @@ walk('an agent shows the app without a customer, until he signs out', async ({ a
   await app.see('Ciao Marco');
 });
 
-walk('an agent shows the sign-up and the recovery, and no account comes of it', async ({ app, backend }) => {
+walk("sign-up and password recovery in the demo don't call the backend", async ({ app, backend }) => {
   await app.open({ company: '3' });
   await recoverPasswordInDemo(app);
 

@@ -90,7 +90,7 @@ const shows = [
 ] as const;
 
 for (const [company, number, agent] of shows)
-  walk(`in the demo of company ${company} every service answers`, async ({ app, backend }) => {
+  walk(`every service works in the demo of company ${company}`, async ({ app, backend }) => {
     await app.open({ company, link: 'cvn://main/rovix24' });
     await app.signIn(number, number);
     await callTowTruck(app);

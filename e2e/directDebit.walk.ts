@@ -11,7 +11,7 @@ const typeAccount = async ({ page }: AppPage, iban: string) => {
 };
 
 walk(
-  'a direct debit moves to another account; another is joined, and found among the requests',
+  "a direct debit's account is changed, and a new direct debit is listed in the requests",
   async (walked) => {
     const { app, backend } = walked;
     await app.open({ link: 'cvn://main/polizza/2' });

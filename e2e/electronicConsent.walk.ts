@@ -19,7 +19,7 @@ const deny = async ({ app, backend }: WalkFixtures) => {
   await app.page.getByRole('button', { name: SAVE, disabled: true }).waitFor();
 };
 
-walk('the papers of the contracts stay on paper for who was never asked', async (walked) => {
+walk('a customer who was never asked can refuse electronic documents', async (walked) => {
   const { app, backend } = walked;
   await app.open({ link: PROFILE });
   await app.signIn('gaia.lombardi@example.it');
@@ -33,7 +33,7 @@ walk('the papers of the contracts stay on paper for who was never asked', async 
   await app.see('La tua scelta è stata salvata con successo');
 });
 
-walk('Lusenta asks for the same consent', async (walked) => {
+walk('a Lusenta customer can refuse electronic documents', async (walked) => {
   const { app } = walked;
   await app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'matteo.rizzi@example.it');

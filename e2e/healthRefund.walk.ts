@@ -14,7 +14,7 @@ const seePage = (app: AppPage, page: string) =>
     .getByText(`https://test.ondavia.example:443/${page}`, { exact: true })
     .waitFor();
 
-walk('refunds of health costs are explained once, asked for and followed', async ({ app }) => {
+walk('health refunds are explained once, and can be requested and looked up', async ({ app }) => {
   await app.open({ link });
   await app.signIn('ilaria.grassi@example.it');
   await app.see(EXPLAINED);
@@ -41,7 +41,7 @@ walk('refunds of health costs are explained once, asked for and followed', async
   await seePage(app, 'rimborsi');
 });
 
-walk('refunds of a policy that fails to load can be asked for once more', async ({ app, backend }) => {
+walk('refunds can be opened again after their policy failed to load', async ({ app, backend }) => {
   await app.open({ company: '3', link });
   await signInToLusenta({ app, backend }, 'stefano.bassi@example.it');
   await app.press('Chiudi');

@@ -19,7 +19,7 @@ const keepPlace = async (app: AppPage, policy: string, leaveAndComeBack: () => P
   if (before?.y !== after?.y) throw new Error(`${policy} stood at ${before?.y}, and stands at ${after?.y}.`);
 };
 
-walk('whoever comes back finds Home as he left it', async ({ app }) => {
+walk('Home keeps its scroll position when the customer returns', async ({ app }) => {
   await app.open();
   await app.signIn('renzo.barbieri@example.it');
   await app.finishTour();
@@ -47,7 +47,7 @@ walk('whoever comes back finds Home as he left it', async ({ app }) => {
 });
 
 walk(
-  'policies that failed to load are asked for again, and nothing else of Home goes',
+  'policies that failed to load can be loaded again, and the rest of Home still shows',
   async ({ app, backend }) => {
     await app.open();
     await app.see('Accedi');
@@ -98,21 +98,24 @@ const watchDrawing = async ({ page }: AppPage, time: number): Promise<Glimpse[]>
 const FIRST = 5000;
 const ALL = 8000;
 
-walk('sixty policies are there soon, and what is drawn stays as it is', async ({ app, backend }) => {
-  await app.open();
-  await app.see('Accedi');
-  await backend.injectFault('.', { delayMs: 300, times: 200 });
-  await app.signIn('renzo.barbieri@example.it');
-  const glimpses = await watchDrawing(app, ALL);
+walk(
+  'sixty policies render quickly, and nothing on Home jumps while the rest loads',
+  async ({ app, backend }) => {
+    await app.open();
+    await app.see('Accedi');
+    await backend.injectFault('.', { delayMs: 300, times: 200 });
+    await app.signIn('renzo.barbieri@example.it');
+    const glimpses = await watchDrawing(app, ALL);
 
-  const first = glimpses.findIndex(({ policies }) => policies > 0);
-  const after = glimpses.slice(first);
-  const took = first < 0 ? Infinity : after[0].at - glimpses[0].at;
-  if (took > FIRST) throw new Error(`The first policies took ${took} ms.`);
+    const first = glimpses.findIndex(({ policies }) => policies > 0);
+    const after = glimpses.slice(first);
+    const took = first < 0 ? Infinity : after[0].at - glimpses[0].at;
+    if (took > FIRST) throw new Error(`The first policies took ${took} ms.`);
 
-  const places = new Set(after.map(({ top }) => top));
-  if (places.size > 2) throw new Error(`The first policy moved through ${[...places].join()}.`);
-  if (after.some(({ greyBlocks }, index) => index > 0 && greyBlocks > after[index - 1].greyBlocks))
-    throw new Error('Something that was drawn has become a grey block again.');
-  if (after.at(-1)?.greyBlocks !== 0) throw new Error('Something is still on its way.');
-});
+    const places = new Set(after.map(({ top }) => top));
+    if (places.size > 2) throw new Error(`The first policy moved through ${[...places].join()}.`);
+    if (after.some(({ greyBlocks }, index) => index > 0 && greyBlocks > after[index - 1].greyBlocks))
+      throw new Error('Something that was drawn has become a grey block again.');
+    if (after.at(-1)?.greyBlocks !== 0) throw new Error('Something is still on its way.');
+  },
+);

@@ -7,7 +7,7 @@ const PROFESSIONAL = 'Selezione professionista';
 const REASON = 'Nessun fabbro è disponibile';
 const SENT = 'Richiesta inviata correttamente';
 
-walk('a locksmith is called from the services, with a photo of the door', async ({ app, backend }) => {
+walk('a locksmith is requested from the services, with a photo of the door', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/tabs/servizi' });
   await app.signIn('vera.conte@example.it');
   await app.press(SERVICE);
@@ -38,7 +38,7 @@ walk('a locksmith is called from the services, with a photo of the door', async 
   await app.see('Nuova richiesta di assistenza');
 });
 
-walk('a plumber is called from the policy of a home', async ({ app, backend }) => {
+walk('a plumber is requested from a home policy', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/polizza/6' });
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await openService(app, 'Casa Protetta', SERVICE);

@@ -10,7 +10,7 @@ import { nextMonth } from './harness/nextMonth';
 import { openService } from './harness/openService';
 import { walk } from './harness/walk';
 
-walk('a home’s policy ends within the year, and a part of what was paid comes back', async (walked) => {
+walk('a home policy is cancelled during the year with a refund, then at its expiry', async (walked) => {
   const { app, backend } = walked;
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('renata.orsini@example.it');

@@ -6,7 +6,7 @@ import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
 
-walk('more is covered in a home, and its policy moves to another one', async ({ app, backend }) => {
+walk('a home policy gets more guarantees, then moves to another address', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/polizza/6' });
   await signInToLusenta({ app, backend }, 'oscar.fabbri@example.it');
   await openService(app, 'Casa Protetta', 'Modifica polizza');

@@ -3,7 +3,7 @@ import { walk } from './harness/walk';
 
 const SENDING = 'InvioModuloRichiesta';
 
-walk('a network that is lost and an app that is closed send nothing twice', async ({ app, backend }) => {
+walk('a request is sent only once when the network drops and the app restarts', async ({ app, backend }) => {
   const network = app.page.context();
   const start = async () => {
     await app.open();

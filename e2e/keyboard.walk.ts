@@ -21,30 +21,33 @@ const expectSame = (found: string, expected: string) => {
   if (found !== expected) throw new Error(`The keyboard is at "${found}", not at "${expected}"`);
 };
 
-walk('the keyboard reaches what is on top alone, and returns to where it was', async ({ app, backend }) => {
-  await backend.injectFault('/loginEndpoint', { delayMs: 1500 });
-  await app.open();
-  await app.see('Benvenuto');
-  expectSame(await pressTab(app), NOTHING);
+walk(
+  'the Tab key reaches only the topmost layer, and focus returns when it closes',
+  async ({ app, backend }) => {
+    await backend.injectFault('/loginEndpoint', { delayMs: 1500 });
+    await app.open();
+    await app.see('Benvenuto');
+    expectSame(await pressTab(app), NOTHING);
 
-  await app.press('Password dimenticata?');
-  await app.see('Recupero Password');
-  expectSame(await pressTab(app), 'Indietro,Email,Codice fiscale/P.Iva');
-  await app.type('Email', 'anna');
-  await app.back();
-  await app.see('Benvenuto');
-  expectSame(await readFocus(app), 'Password dimenticata?');
+    await app.press('Password dimenticata?');
+    await app.see('Recupero Password');
+    expectSame(await pressTab(app), 'Indietro,Email,Codice fiscale/P.Iva');
+    await app.type('Email', 'anna');
+    await app.back();
+    await app.see('Benvenuto');
+    expectSame(await readFocus(app), 'Password dimenticata?');
 
-  await backend.injectFault('token', { delayMs: 2000, status: 400 });
-  await app.signIn();
-  expectSame(await pressTab(app), NOTHING);
-  await app.see('Ho capito');
-  expectSame(await pressTab(app), 'Ho capito');
-  await app.press('Ho capito');
-  await app.waitUntilHidden('Ho capito');
-  expectSame(await readFocus(app), 'Accedi');
+    await backend.injectFault('token', { delayMs: 2000, status: 400 });
+    await app.signIn();
+    expectSame(await pressTab(app), NOTHING);
+    await app.see('Ho capito');
+    expectSame(await pressTab(app), 'Ho capito');
+    await app.press('Ho capito');
+    await app.waitUntilHidden('Ho capito');
+    expectSame(await readFocus(app), 'Accedi');
 
-  await app.signIn();
-  await app.see('Benvenuto nell’app');
-  expectSame(await pressTab(app), 'Prosegui tutorial');
-});
+    await app.signIn();
+    await app.see('Benvenuto nell’app');
+    expectSame(await pressTab(app), 'Prosegui tutorial');
+  },
+);

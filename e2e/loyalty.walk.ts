@@ -7,7 +7,7 @@ const GIFT = /Hai ottenuto 5 punti/;
 /** Its copies beside it in the carousel can't be pressed. */
 const pressPoints = (page: Page) => page.getByRole('button', { name: /Punti catalogo/ }).click();
 
-walk('a gift follows the tour and comes once, and points lead to the loyalty site', async ({ app }) => {
+walk('the loyalty gift shows once after the tour, and the points open the loyalty site', async ({ app }) => {
   await app.open();
   await app.signIn('silvia.leone@example.it');
   await app.finishTour();
@@ -22,13 +22,16 @@ walk('a gift follows the tour and comes once, and points lead to the loyalty sit
   await app.press('Casa');
 });
 
-walk('a gift is left by the back button, and a closed loyalty site says so', async ({ app, backend }) => {
-  await backend.remoteConfig({ loyalty: 'disabled' });
-  await app.open({ company: '3' });
-  await signInToLusenta({ app, backend }, 'marta.galli@example.it');
-  await app.finishTour();
-  await app.see(GIFT);
-  await app.back();
-  await pressPoints(app.page);
-  await app.see(/momentaneamente disabilitato/);
-});
+walk(
+  '"back" closes the loyalty gift, and a disabled loyalty site shows a message',
+  async ({ app, backend }) => {
+    await backend.remoteConfig({ loyalty: 'disabled' });
+    await app.open({ company: '3' });
+    await signInToLusenta({ app, backend }, 'marta.galli@example.it');
+    await app.finishTour();
+    await app.see(GIFT);
+    await app.back();
+    await pressPoints(app.page);
+    await app.see(/momentaneamente disabilitato/);
+  },
+);

@@ -15,7 +15,7 @@ const watchWork = async (page: Page) => {
   };
 };
 
-walk('five hundred car shops follow the finger, on a slow phone, too', async ({ app }) => {
+walk('a map with five hundred car shops scrolls smoothly on a slow phone', async ({ app }) => {
   const { page } = app;
   await app.open({ link });
   await app.signIn();
@@ -40,7 +40,7 @@ walk('five hundred car shops follow the finger, on a slow phone, too', async ({ 
   if (work / 100 > 25) throw new Error(`Each step took ${work / 100} ms.`);
 });
 
-walk('a marker tells how far its place is, and the customer finds himself again', async ({ app }) => {
+walk('a marker shows the distance to its place, and the map can return to the customer', async ({ app }) => {
   const { page } = app;
   await app.open({ link });
   await app.signIn();

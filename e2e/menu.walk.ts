@@ -6,7 +6,7 @@ const MENU = 'cvn://main/tabs/menu';
 const TOW_TRUCK = 'Richiedi carroattrezzi';
 const MAINTENANCE = /^Il servizio è momentaneamente disabilitato/;
 
-walk('each row of the menu leads where it says', async ({ app }) => {
+walk('each row of the menu opens its page', async ({ app }) => {
   await app.open({ link: MENU });
   await app.signIn('silvia.leone@example.it');
   const places = [
@@ -34,14 +34,14 @@ walk('each row of the menu leads where it says', async ({ app }) => {
   await app.see('Di cosa hai bisogno?');
 });
 
-walk('a company finds its own policies in the menu', async ({ app, backend }) => {
+walk('a company finds its business policies in the menu', async ({ app, backend }) => {
   await app.open({ link: MENU, company: '3' });
   await signInToLusenta({ app, backend }, 'tipografia.neri@example.it');
   await app.press('Impresa');
   await app.see('Impresa');
 });
 
-walk('the menu of somebody without policies has neither tow truck nor loyalty programme', async ({ app }) => {
+walk('the menu of a customer without policies has no tow truck and no loyalty programme', async ({ app }) => {
   await app.open({ link: MENU });
   await app.signIn('davide.gallo@example.it');
   await app.see('Visualizza tutti i servizi');
@@ -50,7 +50,7 @@ walk('the menu of somebody without policies has neither tow truck nor loyalty pr
   await app.waitUntilHidden('Corvena 5093 Per Te');
 });
 
-walk('a tow truck that is off says so, from the menu and from a policy', async ({ app, backend }) => {
+walk('a disabled tow truck service shows a message in the menu and on a policy', async ({ app, backend }) => {
   await backend.remoteConfig({ btn_carroattrezzi: 'false' });
   await app.open({ link: MENU });
   await app.signIn();
@@ -68,7 +68,7 @@ walk('a tow truck that is off says so, from the menu and from a policy', async (
   await app.see('Gestisci polizza');
 });
 
-walk('whoever has an open claim is shown the way to it', async ({ app }) => {
+walk('a customer with an open claim is shown where to find it', async ({ app }) => {
   await app.page.addInitScript(() => {
     const { random } = Math;
     // Few enough for the tour to be offered.

@@ -15,7 +15,7 @@ const openTopics = async (app: AppPage) => {
   await app.see('Puoi cambiare le preferenze di alcune notifiche.');
 };
 
-walk('a kind of notice that was switched off is still off after a restart', async ({ app }) => {
+walk('a notification topic that was turned off is still off after a restart', async ({ app }) => {
   await app.open({ link });
   await app.signIn();
   await openTopics(app);
@@ -32,7 +32,7 @@ walk('a kind of notice that was switched off is still off after a restart', asyn
   await seeSwitch(app, 'Alert Meteo', false);
 });
 
-walk('a switch that the backend refuses turns back', async ({ app, backend }) => {
+walk('a notification switch turns back when the backend rejects the change', async ({ app, backend }) => {
   await app.open({ company: '3', link });
   await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');
   await openTopics(app);

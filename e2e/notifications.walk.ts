@@ -20,7 +20,7 @@ const push = (page: Page, title: string) =>
     { title, body: 'Leggi di più nelle notifiche' },
   );
 
-walk('notices lead to the policies that they are about', async ({ app }) => {
+walk('notifications open the policies that they are about', async ({ app }) => {
   await app.open({ link: 'cvn://main/tabs/notifiche' });
   await app.signIn('silvia.leone@example.it');
   await app.see(/^Aggiornate al/);
@@ -38,31 +38,37 @@ walk('notices lead to the policies that they are about', async ({ app }) => {
   await app.see(/^Aggiornate al/);
 });
 
-walk('notices are read anew from their top, or from the banner of a new one', async ({ app, backend }) => {
-  await app.open({ company: '3', link: 'cvn://main/tabs/menu' });
-  await signInToLusenta({ app, backend }, 'marta.galli@example.it');
-  await app.see('Menu');
-  await push(app.page, 'Offerta per te');
-  await app.press('Offerta per te');
-  await app.see('Rata in scadenza');
+walk(
+  'notifications reload on pull-to-refresh and when a push notification is pressed',
+  async ({ app, backend }) => {
+    await app.open({ company: '3', link: 'cvn://main/tabs/menu' });
+    await signInToLusenta({ app, backend }, 'marta.galli@example.it');
+    await app.see('Menu');
+    await push(app.page, 'Offerta per te');
+    await app.press('Offerta per te');
+    await app.see('Rata in scadenza');
 
-  await backend.injectFault(LIST, { status: 500, times: 3 });
-  await pull(app.page);
-  const wheel = app.page.getByRole('progressbar');
-  await wheel.waitFor();
-  await wheel.waitFor({ state: 'hidden' });
-  await app.see('Rata in scadenza');
+    await backend.injectFault(LIST, { status: 500, times: 3 });
+    await pull(app.page);
+    const wheel = app.page.getByRole('progressbar');
+    await wheel.waitFor();
+    await wheel.waitFor({ state: 'hidden' });
+    await app.see('Rata in scadenza');
 
-  await backend.injectFault(LIST, { body: [] });
-  await push(app.page, 'Nuova offerta');
-  await app.press('Nuova offerta');
-  await app.see(NOTHING);
-});
+    await backend.injectFault(LIST, { body: [] });
+    await push(app.page, 'Nuova offerta');
+    await app.press('Nuova offerta');
+    await app.see(NOTHING);
+  },
+);
 
-walk('who has no notices is told, and who could not be told can ask again', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/tabs/notifiche' });
-  await backend.injectFault(LIST, { status: 500, times: 6 });
-  await app.signIn('davide.gallo@example.it');
-  await app.press('Riprova');
-  await app.see(NOTHING);
-});
+walk(
+  'notifications that failed to load can be loaded again, and an empty list says so',
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/tabs/notifiche' });
+    await backend.injectFault(LIST, { status: 500, times: 6 });
+    await app.signIn('davide.gallo@example.it');
+    await app.press('Riprova');
+    await app.see(NOTHING);
+  },
+);

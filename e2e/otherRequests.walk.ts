@@ -4,7 +4,7 @@ import { walk } from './harness/walk';
 
 const CHOICE = 'Seleziona una richiesta';
 
-walk('while a free request waits, savings can be changed by the forms that are for them', async ({ app }) => {
+walk('savings can be changed by their own forms while a free-text request is pending', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/2' });
   await app.signIn('renata.orsini@example.it');
   await openService(app, 'Domani Sicuro', 'Altre richieste');

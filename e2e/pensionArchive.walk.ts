@@ -16,7 +16,7 @@ const openDocument = async (app: AppPage, name: string) => {
   await app.back();
 };
 
-walk('requests to a pension fund are found, and so are their documents', async (walked) => {
+walk('requests to a pension fund can be filtered, and their documents opened', async (walked) => {
   const { app, backend } = walked;
   await openPensions(walked);
   await app.see('Fondo Giovane');
@@ -55,13 +55,13 @@ const findVariation = async (app: AppPage) => {
   await app.see('Da quale mese vuole il nuovo premio?');
 };
 
-walk('employees find what they asked about their savings', async ({ app }) => {
+walk('employees find the requests about their savings', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/2' });
   await app.signIn('paola.serra@example.it');
   await findVariation(app);
 });
 
-walk("Lusenta's employees find it, too", async ({ app, backend }) => {
+walk("Lusenta's employees find the requests about their savings", async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/2', company: '3' });
   await signInToLusenta({ app, backend }, 'luca.moretti@example.it');
   await findVariation(app);

@@ -20,7 +20,7 @@ const expectReply = async (backend: BackendControl, text: string) => {
   await expectFileSent(backend, REPLY);
 };
 
-walk('the fund is answered with a text and a file, once it takes them', async (walked) => {
+walk('a reply to the pension fund with text and file can be sent again after an error', async (walked) => {
   const { app, backend } = walked;
   await openPensions(walked);
   await openRequests(app);
@@ -47,7 +47,7 @@ walk('the fund is answered with a text and a file, once it takes them', async (w
   await expectReply(backend, 'Ecco il modulo firmato');
 });
 
-walk("a file alone answers Lusenta's fund; a ticket that does not load closes", async (walked) => {
+walk("a reply to Lusenta's fund may be a file only; a request that fails to load closes", async (walked) => {
   const { app, backend } = walked;
   await openPensions(walked, 'lusenta');
   await openRequests(app);

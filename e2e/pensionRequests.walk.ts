@@ -33,7 +33,7 @@ walk('a question to the pension fund is sent once, with its file', async (walked
   await expectFileSent(backend, 'UploadAllegatiENotaIORP');
 });
 
-walk('a complaint that the fund refuses keeps its text, and is sent again', async (walked) => {
+walk('a complaint that the pension fund rejects keeps its text, and can be sent again', async (walked) => {
   const { app, backend } = walked;
   await openPensions(walked, 'lusenta');
   await openForm(app, 'Reclamo');

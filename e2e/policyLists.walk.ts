@@ -6,7 +6,7 @@ import { walk } from './harness/walk';
 const LIST = 'GetListaPolizze';
 const REFRESH = 'Aggiorna i dati visualizzati';
 
-walk('a link leads to a long list of cars, and these to their pages and payments', async ({ app }) => {
+walk('a link opens a long list of car policies, which open their pages and payments', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('renzo.barbieri@example.it');
   await app.see('Veicoli e viaggi');
@@ -21,7 +21,7 @@ walk('a link leads to a long list of cars, and these to their pages and payments
   await app.see('RENAULT CLIO');
 });
 
-walk('who has no policy of a category is told', async ({ app }) => {
+walk('a category without policies and an empty archive say so', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('davide.gallo@example.it');
   await app.see('Nessuna polizza Casa');
@@ -29,7 +29,7 @@ walk('who has no policy of a category is told', async ({ app }) => {
   await app.see('Non hai polizze scadute');
 });
 
-walk('policies that could not be loaded are asked for again', async ({ app, backend }) => {
+walk('a list of policies that failed to load can be loaded again', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await backend.injectFault(LIST, { status: 500, times: 9 });
   await app.signIn();
@@ -41,7 +41,7 @@ walk('policies that could not be loaded are asked for again', async ({ app, back
   await app.see('Casa Protetta');
 });
 
-walk('a form keeps its text while a policy is chosen for it', async ({ app }) => {
+walk('a form keeps its text while the customer chooses a policy for it', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn();
   await app.see('Veicoli e viaggi');
@@ -65,7 +65,7 @@ walk('the archive shows one category or all', async ({ app, backend }) => {
   await app.waitUntilHidden('Veicoli e viaggi');
 });
 
-walk('all policies are read anew', async ({ app, backend }) => {
+walk('all policies can be refreshed, also after an error', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn();
   await app.see('Veicoli e viaggi');

@@ -5,31 +5,28 @@ import { walk } from './harness/walk';
 const DETAIL = 'GetDettaglioEstesoPolizza';
 const MANAGE = 'Gestisci la tua polizza';
 
-walk(
-  'a policy for three cars opens with its tour, and so does all that can be done with it',
-  async (walked) => {
-    const { app, backend } = walked;
-    await backend.injectFault(DETAIL, { delayMs: 1500 });
-    await app.open({ link: 'cvn://main/polizza/0' });
-    await app.signIn('mirko.santoro@example.it');
-    await app.press('Guida Connessa');
-    await app.see('Ultimo premio pagato');
-    await app.finishTour();
-    await app.press('Vedi i tuoi 3 veicoli assicurati');
-    await app.see('GK873TV');
+walk('a policy with three vehicles opens with its tour, and its buttons open their pages', async (walked) => {
+  const { app, backend } = walked;
+  await backend.injectFault(DETAIL, { delayMs: 1500 });
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('mirko.santoro@example.it');
+  await app.press('Guida Connessa');
+  await app.see('Ultimo premio pagato');
+  await app.finishTour();
+  await app.press('Vedi i tuoi 3 veicoli assicurati');
+  await app.see('GK873TV');
 
-    await app.press(MANAGE);
-    await app.see('Gestisci polizza');
-    await app.back();
-    await app.press('bottone aiuto');
-    await app.back();
-    await app.press('Scopri rinnovo');
-    await app.back();
-    await app.see('Guida Connessa');
-  },
-);
+  await app.press(MANAGE);
+  await app.see('Gestisci polizza');
+  await app.back();
+  await app.press('bottone aiuto');
+  await app.back();
+  await app.press('Scopri rinnovo');
+  await app.back();
+  await app.see('Guida Connessa');
+});
 
-walk('an archived policy has no management, after a refresh neither', async ({ app, backend }) => {
+walk("an archived policy can't be managed, not even after a refresh", async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/archivio_polizze', company: '3' });
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
   await app.press('Guida Serena');
@@ -42,7 +39,7 @@ walk('an archived policy has no management, after a refresh neither', async ({ a
   await app.waitUntilHidden(MANAGE);
 });
 
-walk('a customer is reminded once that the suspension of his policy ends', async ({ app }) => {
+walk('a customer is reminded once that the suspension of a policy ends', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('mirko.santoro@example.it');
   await app.press('Guida Serena');
@@ -54,7 +51,7 @@ walk('a customer is reminded once that the suspension of his policy ends', async
   await app.waitUntilHidden('Scadenza sospensione');
 });
 
-walk('a policy that fails to load can be asked for again', async ({ app, backend }) => {
+walk('a policy that failed to load can be loaded again', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/6' });
   await app.signIn('anna.bianchi@example.it');
   await app.see('Casa Protetta');
@@ -64,7 +61,7 @@ walk('a policy that fails to load can be asked for again', async ({ app, backend
   await app.see(MANAGE);
 });
 
-walk('a policy that answers late leaves the one opened meanwhile alone', async ({ app, backend }) => {
+walk("a policy's late response doesn't replace the policy opened since", async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('carla.fontana@example.it');
   await app.see('Due Ruote');

@@ -28,7 +28,7 @@ const expectEmails = async (backend: BackendControl, told: Record<string, string
   if (texts.length !== 2 || !isRight) throw new Error(`The e-mails were ${JSON.stringify(texts)}`);
 };
 
-walk('a renewal of 245,10 is paid with 240,00 of the vouchers', async ({ app, backend }) => {
+walk('a renewal of 245.10 euros is paid with vouchers for 240.00 euros', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('sandro.vitale@example.it');
   await app.see('Scopri rinnovo');

@@ -15,7 +15,7 @@ const PRICE = 'SendPreventivo';
 const pressButton = (app: AppPage, button: string, index = 0) =>
   app.page.getByRole('button', { name: button }).nth(index).click();
 
-walk('the price of a renewal is asked for once, and not too early', async ({ app, backend }) => {
+walk("a renewal's price is requested once, and not before it is available", async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/5' });
   await app.signIn('sandro.vitale@example.it');
   await app.see('Impresa Tranquilla');
@@ -40,43 +40,43 @@ walk('the price of a renewal is asked for once, and not too early', async ({ app
   await expectCalls(backend, PRICE, 2);
 });
 
+walk("a renewal's price can't be requested again after its response was lost", async ({ app, backend }) => {
+  await app.open({ company: '3', link: 'cvn://main/polizza/5' });
+  await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
+  await app.see('Impresa Tranquilla');
+  await pressButton(app, ASK);
+  await backend.injectFault(PRICE, { dropResponse: true });
+  for (let attempt = 1; attempt <= 2; attempt += 1) {
+    await app.press(ASK);
+    await app.press('Conferma');
+    await app.see(/^Ops!/);
+    await app.press('Ho capito');
+  }
+  await app.waitUntilHidden(ASK);
+  await app.back();
+  await app.see('Rinnovo richiesto');
+});
+
 walk(
-  'a price that was asked for, though no answer came, is soon no longer asked for',
+  "a renewal continues on the company's site, unchanged or with new conditions",
   async ({ app, backend }) => {
-    await app.open({ company: '3', link: 'cvn://main/polizza/5' });
-    await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
-    await app.see('Impresa Tranquilla');
-    await pressButton(app, ASK);
-    await backend.injectFault(PRICE, { dropResponse: true });
-    for (let attempt = 1; attempt <= 2; attempt += 1) {
-      await app.press(ASK);
-      await app.press('Conferma');
-      await app.see(/^Ops!/);
-      await app.press('Ho capito');
-    }
-    await app.waitUntilHidden(ASK);
-    await app.back();
-    await app.see('Rinnovo richiesto');
+    await app.open({ link: 'cvn://main/polizza/6' });
+    await app.signIn('sandro.vitale@example.it');
+    await app.press(DISCOVER);
+    await app.see('Proposta di rinnovo');
+    const before = (await backend.received(ENCRYPT)).length;
+    await app.page.getByRole('button', { name: GO_ON }).first().dblclick();
+    await app.seeInIframe('/sites/corvena/rinnovi-app');
+    await expectCalls(backend, ENCRYPT, before + 1);
+    await app.press('Indietro');
+    await app.press(GO_ON);
+    await app.seeInIframe('/sites/corvena/rinnovi-app');
+    await app.press('Indietro');
+    await app.see('Proposta di vendita');
   },
 );
 
-walk('a renewal goes on at the company, as it is or with new conditions', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/6' });
-  await app.signIn('sandro.vitale@example.it');
-  await app.press(DISCOVER);
-  await app.see('Proposta di rinnovo');
-  const before = (await backend.received(ENCRYPT)).length;
-  await app.page.getByRole('button', { name: GO_ON }).first().dblclick();
-  await app.seeInIframe('/sites/corvena/rinnovi-app');
-  await expectCalls(backend, ENCRYPT, before + 1);
-  await app.press('Indietro');
-  await app.press(GO_ON);
-  await app.seeInIframe('/sites/corvena/rinnovi-app');
-  await app.press('Indietro');
-  await app.see('Proposta di vendita');
-});
-
-walk('who is behind with payments is sent to the agency', async ({ app, backend }) => {
+walk('a customer with overdue payments is sent to the agency to renew', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/polizza/0' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
   await app.see('Guida Serena Famiglia');
@@ -88,7 +88,7 @@ walk('who is behind with payments is sent to the agency', async ({ app, backend 
   await app.see('Proposta di rinnovo');
 });
 
-walk('vouchers lead to a policy that they can be spent for', async ({ app }) => {
+walk('vouchers open the policies that they can be spent on', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('sandro.vitale@example.it');
   await app.see(DISCOVER);
@@ -110,7 +110,7 @@ walk('vouchers lead to a policy that they can be spent for', async ({ app }) => 
   await app.see('Veicoli e viaggi');
 });
 
-walk('the estimator opens the page of the product that was pressed last', async ({ app, backend }) => {
+walk('the estimator opens only the product that was pressed last', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/preventivatore' });
   await app.signIn();
   await app.see('Famiglia');
@@ -120,7 +120,7 @@ walk('the estimator opens the page of the product that was pressed last', async 
   await app.seeInIframe('preventivatore_viaggi');
 });
 
-walk('the estimator of the second company has products of its own', async ({ app, backend }) => {
+walk("Lusenta's estimator has its own products", async ({ app, backend }) => {
   await backend.remoteConfig({ preventivatore_auto: 'disabled', preventivatore_casa: 'soon' });
   await app.open({ company: '3', link: 'cvn://main/preventivatore' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');

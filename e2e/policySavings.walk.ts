@@ -33,7 +33,7 @@ const waitForRest = (app: AppPage) =>
       ),
   );
 
-walk('quotations of twenty years are seen year by year', async ({ app }) => {
+walk('the chart shows quotations of twenty years, year by year', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/2' });
   await app.signIn('carla.fontana@example.it');
   await openPolicy(app, 'Domani Sicuro');
@@ -48,7 +48,7 @@ walk('quotations of twenty years are seen year by year', async ({ app }) => {
   await app.see(new RegExp(`^${thisYear - 16}$`));
 });
 
-walk('a turned tablet leaves the chart at its point', async ({ app }) => {
+walk('the chart keeps its selected point when a tablet is rotated', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/2', tablet: 'true' });
   await app.signIn('carla.fontana@example.it');
   await openPolicy(app, 'Domani Sicuro');
@@ -61,7 +61,7 @@ walk('a turned tablet leaves the chart at its point', async ({ app }) => {
   if (cursor < 1200) throw new Error(`The cursor is at ${cursor}.`);
 });
 
-walk('the worth of a cash account is seen by line and as return', async ({ app, backend }) => {
+walk('the chart of a cash account shows its value or its return', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/2', company: '3' });
   await signInToLusenta({ app, backend }, 'teresa.longo@example.it');
   await openPolicy(app, 'Conto Polizza');
@@ -79,7 +79,7 @@ walk('the worth of a cash account is seen by line and as return', async ({ app, 
   await app.waitUntilHidden('Controvalore');
 });
 
-walk('movements are narrowed to a year and a kind', async ({ app }) => {
+walk('movements can be filtered by year and type', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/2' });
   await app.signIn('carla.fontana@example.it');
   await openPolicy(app, 'Domani Sicuro');

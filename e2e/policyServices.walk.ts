@@ -8,7 +8,7 @@ const ROADSIDE = '/sites/roadside/intake';
 const SUSPENSION = 'Sospensione o riattivazione';
 const ALREADY_ASKED = `Hai già effettuato una richiesta di tipo "${SUSPENSION}".`;
 
-walk('a tow truck is called once, however often it is asked for', async ({ app, backend }) => {
+walk('a double tap opens the tow truck service once', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('anna.bianchi@example.it');
   await openPolicy(app, 'Guida Connessa');
@@ -23,7 +23,7 @@ walk('a tow truck is called once, however often it is asked for', async ({ app, 
   await app.see('Altri servizi');
 });
 
-walk('the open claims of a policy lead on', async ({ app }) => {
+walk("a policy's page opens its open claims", async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('mirko.santoro@example.it');
   await openPolicy(app, 'Guida Connessa');
@@ -32,7 +32,7 @@ walk('the open claims of a policy lead on', async ({ app }) => {
   await app.see('Aggiornamenti');
 });
 
-walk('a suspension that was asked for is told of, after a restart too', async ({ app }) => {
+walk('a suspension that was already requested shows a message, even after a restart', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/5' });
   await app.signIn('mirko.santoro@example.it');
   await openPolicy(app, 'Impresa Tranquilla');
@@ -55,18 +55,21 @@ walk('a suspension that was asked for is told of, after a restart too', async ({
   await app.see('Gestisci polizza');
 });
 
-walk('who complains of a pension may only want to know something', async ({ app, backend }) => {
-  await app.open({ link: 'cvn://main/polizza/3', company: '3' });
-  await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
-  await openPolicy(app, 'Pensione Attiva');
-  await app.see(/^Vuoi valutare la coerenza/);
-  await app.back();
-  await app.press(MANAGE);
-  await app.press('Reclamo');
-  await app.see('Prosegui richiesta reclamo');
-  await app.back();
-  await app.waitUntilHidden('Prosegui richiesta reclamo');
-  await app.press('Reclamo');
-  await app.press('Apri richiesta informazioni');
-  await app.see('Invia richiesta');
-});
+walk(
+  'a complaint about a pension can be changed into a request for information',
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/polizza/3', company: '3' });
+    await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
+    await openPolicy(app, 'Pensione Attiva');
+    await app.see(/^Vuoi valutare la coerenza/);
+    await app.back();
+    await app.press(MANAGE);
+    await app.press('Reclamo');
+    await app.see('Prosegui richiesta reclamo');
+    await app.back();
+    await app.waitUntilHidden('Prosegui richiesta reclamo');
+    await app.press('Reclamo');
+    await app.press('Apri richiesta informazioni');
+    await app.see('Invia richiesta');
+  },
+);

@@ -21,7 +21,7 @@ walk('a car policy shows its data, its guarantees and a document', async ({ app 
   await app.see('Documenti contrattuali');
 });
 
-walk('a tab that goes with its documents gives way to the first one', async ({ app, backend }) => {
+walk('the first tab opens when a refresh removes the selected one', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/0', company: '3' });
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
   await openPolicy(app, 'Guida Connessa');
@@ -38,7 +38,7 @@ walk('a tab that goes with its documents gives way to the first one', async ({ a
   await app.see('Non sono presenti documenti');
 });
 
-walk('among seven insured persons one is found', async ({ app }) => {
+walk('an insured person can be found by name among seven', async ({ app }) => {
   await app.open({ link: 'cvn://main/polizza/4' });
   await app.signIn('mirko.santoro@example.it');
   await openPolicy(app, 'Salute Piena');
@@ -51,7 +51,7 @@ walk('among seven insured persons one is found', async ({ app }) => {
   await app.see('Salute Piena');
 });
 
-walk('savings show their funds, and how their values are meant', async ({ app, backend }) => {
+walk('a savings policy shows its funds and explains their values', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/polizza/2', company: '3' });
   await signInToLusenta({ app, backend }, 'teresa.longo@example.it');
   await openPolicy(app, 'Domani Sicuro');

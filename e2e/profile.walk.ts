@@ -6,7 +6,7 @@ import { walk } from './harness/walk';
 const PROFILE = 'cvn://main/tabs/profilo';
 const CHANGE = 'Richiedi modifica dati anagrafici';
 
-walk('each card of the profile leads somewhere and back', async ({ app }) => {
+walk('each card of the profile opens its page, and "back" returns', async ({ app }) => {
   await app.open({ link: PROFILE });
   await app.signIn();
   await expectButtonsToOpen(app, [
@@ -28,7 +28,7 @@ walk('each card of the profile leads somewhere and back', async ({ app }) => {
   await app.see(CHANGE);
 });
 
-walk('a company of Lusenta sees its sector, and signs out', async (walked) => {
+walk('a Lusenta company sees its sector in the profile, and signs out', async (walked) => {
   const { app } = walked;
   await app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'tipografia.neri@example.it');
@@ -40,7 +40,7 @@ walk('a company of Lusenta sees its sector, and signs out', async (walked) => {
   await app.see('Benvenuto');
 });
 
-walk('new personal data are asked for once, until the agency has seen to it', async ({ app }) => {
+walk('new personal data can be requested once, until the agency has processed them', async ({ app }) => {
   await app.open({ link: PROFILE });
   await app.signIn('davide.gallo@example.it');
   await app.press(CHANGE);

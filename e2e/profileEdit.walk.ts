@@ -10,36 +10,39 @@ const SENDING = 'InvioModuloRichiesta';
 
 const save = (app: AppPage) => app.page.getByRole('button', { name: 'Salva' }).dblclick();
 
-walk('new contacts go to the agency, and stay in the form until it has them', async ({ app, backend }) => {
-  await app.open({ link: PROFILE });
-  await app.signIn();
-  await app.see('I tuoi contatti');
-  await app.press('Modifica I tuoi contatti');
-  await app.type('Email', 'anna.nuova@');
-  await app.type('Cellulare', '333 555 0177');
-  await app.see('Errore - Inserisci una mail valida');
-  await app.page.getByRole('button', { name: 'Salva', disabled: true }).waitFor();
-  await app.type('Email', ' anna.nuova@example.it ');
+walk(
+  'new contacts are sent to the agency, and stay in the form until it has processed them',
+  async ({ app, backend }) => {
+    await app.open({ link: PROFILE });
+    await app.signIn();
+    await app.see('I tuoi contatti');
+    await app.press('Modifica I tuoi contatti');
+    await app.type('Email', 'anna.nuova@');
+    await app.type('Cellulare', '333 555 0177');
+    await app.see('Errore - Inserisci una mail valida');
+    await app.page.getByRole('button', { name: 'Salva', disabled: true }).waitFor();
+    await app.type('Email', ' anna.nuova@example.it ');
 
-  await app.press('Chiudi');
-  await app.press('Continua modifica');
-  await app.waitUntilHidden('Continua modifica');
-  await backend.injectFault(SENDING, { body: { Success: false } });
-  await app.press('Salva');
-  await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
-  await app.press('Ho capito');
-  await save(app);
-  await app.see('Modifica dati di contatto');
-  await expectCalls(backend, SENDING, 2);
-  await expectMessage(
-    backend,
-    'Il Cliente ha richiesto la modifica dei dati di contatto.<br>Email: anna.nuova@example.it<br>Cellulare: 3335550177',
-  );
-  await app.press('Ho capito');
-  await app.see('anna.bianchi@example.it');
-});
+    await app.press('Chiudi');
+    await app.press('Continua modifica');
+    await app.waitUntilHidden('Continua modifica');
+    await backend.injectFault(SENDING, { body: { Success: false } });
+    await app.press('Salva');
+    await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+    await app.press('Ho capito');
+    await save(app);
+    await app.see('Modifica dati di contatto');
+    await expectCalls(backend, SENDING, 2);
+    await expectMessage(
+      backend,
+      'Il Cliente ha richiesto la modifica dei dati di contatto.<br>Email: anna.nuova@example.it<br>Cellulare: 3335550177',
+    );
+    await app.press('Ho capito');
+    await app.see('anna.bianchi@example.it');
+  },
+);
 
-walk('a first profession is saved, and one that is refused changes nothing', async ({ app, backend }) => {
+walk('a first profession is saved, and a rejected one changes nothing', async ({ app, backend }) => {
   await app.open({ link: PROFILE });
   await app.signIn('davide.gallo@example.it');
   await app.see('Professione');
@@ -65,7 +68,7 @@ walk('a first profession is saved, and one that is refused changes nothing', asy
   await app.see('Commerciante');
 });
 
-walk('a company of Lusenta changes its sector', async (walked) => {
+walk('a Lusenta company changes its sector', async (walked) => {
   const { app } = walked;
   await app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'tipografia.neri@example.it');

@@ -16,7 +16,7 @@ const turnUpdates = async ({ page }: AppPage, key: 'ArrowLeft' | 'ArrowRight') =
 const openVouchers = ({ page }: AppPage, value: string) =>
   page.getByRole('button', { name: `Voucher del valore di: ${value}` }).click();
 
-walk('a purchase is concluded on the site of the company', async ({ app, backend }) => {
+walk("a purchase is completed on the company's site", async ({ app, backend }) => {
   await app.open();
   await app.signIn('silvia.leone@example.it');
   await app.finishTour();
@@ -43,7 +43,7 @@ walk('a purchase is concluded on the site of the company', async ({ app, backend
   if (purchases.length !== 2) throw new Error(`Encrypted were ${texts.join()}`);
 });
 
-walk('vouchers of both kinds tell what they are worth', async ({ app, backend }) => {
+walk('vouchers of both types show their value and details', async ({ app, backend }) => {
   await app.open({ company: '3' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
   await app.finishTour();

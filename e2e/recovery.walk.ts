@@ -1,6 +1,6 @@
 import { walk } from './harness/walk';
 
-walk('a forgotten password is replaced by one that comes by e-mail', async ({ app, backend }) => {
+walk('a forgotten password is replaced by one sent by e-mail', async ({ app, backend }) => {
   await app.open();
   await app.press('Password dimenticata?');
   await app.type('Inserisci Email', 'anna.bianchi@example.it');

@@ -17,7 +17,7 @@ const waitForSending = (app: AppPage, isPossible: boolean) =>
   app.page.getByRole('button', { name: 'Invia richiesta', disabled: !isPossible }).waitFor();
 
 walk(
-  'a request with a photo reaches the agency, and its form goes with the confirmation',
+  'a request with a photo reaches the agency, and its form closes after the confirmation',
   async ({ app, backend }) => {
     await openForm(app);
     await app.type('Inserisci la tua richiesta', '   ');
@@ -46,27 +46,24 @@ walk(
   },
 );
 
-walk(
-  'a request that is refused keeps its text and photo, and can be sent again',
-  async ({ app, backend }) => {
-    await openForm(app);
-    await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
-    await app.attach('libretto.jpg');
-    await waitForSending(app, true);
-    await backend.injectFault(SENDING, { body: { Success: false } });
-    await app.press('Invia richiesta');
-    await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
-    await app.press('Ho capito');
+walk('a rejected request keeps its text and photo, and can be sent again', async ({ app, backend }) => {
+  await openForm(app);
+  await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
+  await app.attach('libretto.jpg');
+  await waitForSending(app, true);
+  await backend.injectFault(SENDING, { body: { Success: false } });
+  await app.press('Invia richiesta');
+  await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
+  await app.press('Ho capito');
 
-    await app.see('libretto.jpg');
-    await app.press('Invia richiesta');
-    await app.see('Richiesta inviata correttamente');
-    await app.press('Ho capito');
-    await app.waitUntilHidden('Altre richieste');
-  },
-);
+  await app.see('libretto.jpg');
+  await app.press('Invia richiesta');
+  await app.see('Richiesta inviata correttamente');
+  await app.press('Ho capito');
+  await app.waitUntilHidden('Altre richieste');
+});
 
-walk('a request whose answer is lost reaches its agency once', async ({ app, backend }) => {
+walk('a request whose response is lost reaches the agency once', async ({ app, backend }) => {
   await openForm(app);
   await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
   await waitForSending(app, true);
@@ -82,30 +79,27 @@ walk('a request whose answer is lost reaches its agency once', async ({ app, bac
   await expectCalls(backend, SENDING, 1);
 });
 
-walk(
-  'a press beside the question whether to leave takes the photos away but not the text, and back neither',
-  async ({ app }) => {
-    await openForm(app);
-    await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
-    await app.attach('libretto.jpg');
-    await waitForSending(app, true);
-    await app.press('Chiudi');
-    await app.press('Continua modifica');
-    await app.see('libretto.jpg');
-    await app.press('Chiudi');
-    await app.see('Elimina modifica');
-    await app.back();
-    await app.waitUntilHidden('Elimina modifica');
-    await app.see('libretto.jpg');
-    await app.press('Chiudi');
-    // The sheet takes no press before it has come to rest.
-    await app.page.getByRole('button', { name: 'Continua modifica' }).click({ trial: true });
-    await app.page.mouse.click(5, 5);
-    await app.waitUntilHidden('libretto.jpg');
-    await waitForSending(app, true);
+walk('a tap beside the "discard changes" sheet removes the photos, "back" doesn\'t', async ({ app }) => {
+  await openForm(app);
+  await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
+  await app.attach('libretto.jpg');
+  await waitForSending(app, true);
+  await app.press('Chiudi');
+  await app.press('Continua modifica');
+  await app.see('libretto.jpg');
+  await app.press('Chiudi');
+  await app.see('Elimina modifica');
+  await app.back();
+  await app.waitUntilHidden('Elimina modifica');
+  await app.see('libretto.jpg');
+  await app.press('Chiudi');
+  // The sheet takes no press before it has come to rest.
+  await app.page.getByRole('button', { name: 'Continua modifica' }).click({ trial: true });
+  await app.page.mouse.click(5, 5);
+  await app.waitUntilHidden('libretto.jpg');
+  await waitForSending(app, true);
 
-    await app.press('Chiudi');
-    await app.press('Elimina');
-    await app.waitUntilHidden('Altre richieste');
-  },
-);
+  await app.press('Chiudi');
+  await app.press('Elimina');
+  await app.waitUntilHidden('Altre richieste');
+});

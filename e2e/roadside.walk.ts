@@ -1,7 +1,7 @@
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
-walk('a tow truck is called for one of two cars', async ({ app, backend }) => {
+walk('a tow truck is requested for one of two cars', async ({ app, backend }) => {
   await app.open({ link: 'cvn://main/rovix24' });
   await app.signIn('ilaria.grassi@example.it');
   await app.see('FT654MN');
@@ -15,7 +15,7 @@ walk('a tow truck is called for one of two cars', async ({ app, backend }) => {
   if (JSON.parse(params.Data).targa !== 'GA123BC') throw new Error(`It was called with ${params.Data}`);
 });
 
-walk('a plate tells whether its car is insured', async ({ app, backend }) => {
+walk('a plate number shows whether its car is insured', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/apri_verifica_targa' });
   await signInToLusenta({ app, backend }, 'stefano.bassi@example.it');
   await app.type('Inserisci la targa', 'ga123bc');
@@ -36,7 +36,7 @@ walk('a plate tells whether its car is insured', async ({ app, backend }) => {
   await app.see('Il veicolo è assicurato');
 });
 
-walk('an agency found on the map is met, and the map is still there', async ({ app }) => {
+walk('"back" from an appointment form opens the map that it was opened from', async ({ app }) => {
   await app.open({ link: 'cvn://main/cerca_servizi' });
   await app.signIn();
   await app.press('Agenzia');

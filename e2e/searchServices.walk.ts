@@ -17,7 +17,7 @@ const read = async (app: AppPage, place: string) => {
 };
 
 walk(
-  'who keeps his position to himself finds car shops around a place, and reads about one',
+  'car shops can be found without location permission, and show their details',
   async ({ app, backend }) => {
     await app.open({ link, position: 'refused' });
     await app.signIn();
@@ -42,7 +42,7 @@ walk(
   },
 );
 
-walk('clinics, agents and places without any service', async ({ app, backend }) => {
+walk("the map shows clinics, an agent's agency, and agencies around a place", async ({ app, backend }) => {
   await app.open({ link, company: '3' });
   await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
   await searchClinics(app);

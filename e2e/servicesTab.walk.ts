@@ -5,7 +5,7 @@ const link = 'cvn://main/tabs/servizi';
 const LIST = 'GetAbilitazioneServiziApp';
 const TOW_TRUCK = 'Richiedi carroattrezzi';
 
-walk('a service leads on, and one that is switched off says so', async ({ app, backend }) => {
+walk('a service opens its page, and a disabled one shows a message', async ({ app, backend }) => {
   await backend.remoteConfig({ btn_carroattrezzi: 'false' });
   await app.open({ link });
   await app.signIn('silvia.leone@example.it');
@@ -18,7 +18,7 @@ walk('a service leads on, and one that is switched off says so', async ({ app, b
   await app.see('Di cosa hai bisogno?');
 });
 
-walk('services that were refused are there when their tab is opened again', async ({ app, backend }) => {
+walk('services that failed to load are loaded when their tab is opened again', async ({ app, backend }) => {
   await app.open({ link, company: '3' });
   await backend.injectFault(LIST, { status: 500, times: 3 });
   await signInToLusenta({ app, backend }, 'chiara.donati@example.it');
@@ -31,7 +31,7 @@ walk('services that were refused are there when their tab is opened again', asyn
   await app.see('Medvola Famiglia');
 });
 
-walk('who has no policies can still ask for help', async ({ app, backend }) => {
+walk('a customer without policies can still contact customer service', async ({ app, backend }) => {
   await backend.injectFault(LIST, { delayMs: 2000 });
   await app.open({ link });
   await app.signIn('davide.gallo@example.it');

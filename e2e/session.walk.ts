@@ -3,7 +3,7 @@ import { walk } from './harness/walk';
 const RECORD = 'GetClienteByCodiceCliente';
 const TOKENS = '/v1.0/token';
 
-walk('an expired session goes on unseen, or ends with a word', async ({ app, backend }) => {
+walk('an expired session is refreshed silently, or ends with a message', async ({ app, backend }) => {
   await app.open();
   await backend.injectFault(RECORD, { status: 401 });
   await app.signIn();
@@ -24,7 +24,7 @@ walk('an expired session goes on unseen, or ends with a word', async ({ app, bac
 });
 
 walk(
-  'whoever comes back after the session has expired is told once, and can sign in again',
+  'an expired session shows one message when the app resumes, then the login screen',
   async ({ app, backend }) => {
     await app.open({ company: '3' });
     await app.signIn('giulia.conti@example.it');

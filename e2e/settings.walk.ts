@@ -4,7 +4,7 @@ import { walk } from './harness/walk';
 const MENU = 'cvn://main/tabs/menu';
 const WELLNESS = 'Gestione privacy wellness';
 
-walk('each row of the settings leads somewhere and back', async ({ app }) => {
+walk('each row of the settings opens its page, and "back" returns', async ({ app }) => {
   await app.open({ link: MENU });
   await app.signIn('vera.conte@example.it');
   await app.press('Impostazioni');
@@ -18,7 +18,7 @@ walk('each row of the settings leads somewhere and back', async ({ app }) => {
   await app.see(/valutazione dello store/);
 });
 
-walk('whoever was asked for his steps already gets to the health app of his phone', async (walked) => {
+walk("the wellness settings open the phone's health app once permission was requested", async (walked) => {
   const { app } = walked;
   await app.page.addInitScript(() => localStorage.setItem('didAskAuthorize', 'true'));
   await app.open({ company: '3', link: MENU });

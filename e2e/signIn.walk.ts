@@ -1,7 +1,7 @@
 import { recoverPasswordInDemo } from './harness/recoverPasswordInDemo';
 import { walk } from './harness/walk';
 
-walk('a customer of Corvena signs in and out', async ({ app }) => {
+walk('a Corvena customer signs in and out', async ({ app }) => {
   await app.open();
   await app.signIn('anna.bianchi@example.it', 'wrong');
   await app.see('Username/password errate, controlla i tuoi dati.');
@@ -19,7 +19,7 @@ walk('a customer of Corvena signs in and out', async ({ app }) => {
   await app.see('Ciao Marco');
 });
 
-walk('a customer of Lusenta confirms with the code of a text message', async ({ app, backend }) => {
+walk('a Lusenta customer signs in with a code sent by text message', async ({ app, backend }) => {
   await app.open({ company: '3' });
   await app.signIn('giulia.conti@example.it');
   await app.see(/\+39\*{7}301/);
@@ -38,7 +38,7 @@ walk('a customer of Lusenta confirms with the code of a text message', async ({ 
   await app.see('Ciao Giulia');
 });
 
-walk("an agent's number leads nobody round the text message", async ({ app }) => {
+walk("password recovery in the demo doesn't bypass the text message code", async ({ app }) => {
   await app.open({ company: '3' });
   await app.signIn('giulia.conti@example.it');
   await app.see('Il passcode è:');
@@ -51,7 +51,7 @@ walk("an agent's number leads nobody round the text message", async ({ app }) =>
   await app.see('Il passcode è:');
 });
 
-walk('a customer without a number for the codes names one', async ({ app, backend }) => {
+walk('a customer without a phone number for the codes adds one', async ({ app, backend }) => {
   await app.open({ company: '3' });
   await app.signIn('sara.rinaldi@example.it');
   await app.see('La tua App ancora più sicura!');
@@ -69,7 +69,7 @@ walk('a customer without a number for the codes names one', async ({ app, backen
   await app.see('Ciao Sara');
 });
 
-walk('a number typed wrongly is replaced before it gets its first code', async ({ app, backend }) => {
+walk('a wrong phone number can be corrected before the first code is entered', async ({ app, backend }) => {
   await app.open({ company: '3' });
   await app.signIn('sara.rinaldi@example.it');
   await app.type('Numero di telefono', '335 555 0399');
@@ -91,7 +91,7 @@ walk('a number typed wrongly is replaced before it gets its first code', async (
   await app.see('Ciao Sara');
 });
 
-walk('a customer who keeps the credentials comes back in by face', async ({ app }) => {
+walk('a customer who saved the credentials signs in by Face ID', async ({ app }) => {
   await app.open({ biometry: 'FaceID' });
   await app.signIn();
   await app.press('Si');

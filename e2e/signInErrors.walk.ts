@@ -1,7 +1,7 @@
 import { LOCAL_PASSWORD } from '../dev/backend/people';
 import { walk } from './harness/walk';
 
-walk('trouble costs the customer another try, and nothing typed', async ({ app, backend }) => {
+walk('a failed sign-in can be retried, and the form keeps its text', async ({ app, backend }) => {
   await app.open();
   await backend.injectFault('/v1.0/token', { body: 'nonsense' });
   await app.signIn();
@@ -21,7 +21,7 @@ walk('trouble costs the customer another try, and nothing typed', async ({ app, 
   await app.see('Ciao Anna');
 });
 
-walk('a login without its address comes back to life', async ({ app, backend }) => {
+walk('sign-in works after the login endpoint failed to load', async ({ app, backend }) => {
   await backend.injectFault('/loginEndpoint', { status: 500, times: 3 });
   await app.open();
   await app.see('Si è verificato un errore, riprova più tardi');

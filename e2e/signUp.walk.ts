@@ -12,7 +12,7 @@ const fillCredentials = async (app: AppPage) => {
   await app.press('Ho capito');
 };
 
-walk('somebody whom the agency knows by e-mail signs up and in', async ({ app }) => {
+walk('a customer whose e-mail the agency knows signs up, then signs in', async ({ app }) => {
   await app.open();
   await app.press('Registrati');
   await app.type('Inserisci Email', 'elena.marchetti@example.it');
@@ -23,7 +23,7 @@ walk('somebody whom the agency knows by e-mail signs up and in', async ({ app })
   await app.see('Ciao Elena');
 });
 
-walk('a minor signs up by policy, with permission only', async ({ app }) => {
+walk('a minor can sign up by policy number only with permission', async ({ app }) => {
   await app.open();
   await app.press('Registrati');
   await app.press('clicca qui per registrarti con il numero della tua polizza');
@@ -43,7 +43,7 @@ walk('a minor signs up by policy, with permission only', async ({ app }) => {
   await app.see('Ciao Tommaso');
 });
 
-walk('an e-mail with a slip is corrected after the policy has told who signs up', async ({ app }) => {
+walk('a mistyped e-mail can be corrected after identification by policy number', async ({ app }) => {
   await app.open();
   await app.press('Registrati');
   await app.type('Inserisci Email', 'elena@exmple.it');

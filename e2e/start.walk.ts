@@ -3,7 +3,7 @@ import { walk } from './harness/walk';
 /** In bytes. What the login screen does without is reached by `src/app/lazyParts.ts` alone. */
 const LARGEST_FIRST_SCRIPT = 1_350_000;
 
-walk('an outdated app sends to the store, a stopped one lets nobody in', async ({ app, backend }) => {
+walk("an outdated app links to the store, and a disabled app can't be entered", async ({ app, backend }) => {
   await backend.remoteConfig({ build_version: 101 });
   await app.open({ buildNumber: '100' });
   await app.see('Clicca qui per aggiornare');
@@ -14,7 +14,7 @@ walk('an outdated app sends to the store, a stopped one lets nobody in', async (
   await app.see('Chiudi');
 });
 
-walk('a link opens its screen at once, or after the sign-in', async ({ app }) => {
+walk('a link opens its screen directly, or after the sign-in', async ({ app }) => {
   await app.open({ link: 'cvn://main/archivio_polizze' });
   await app.signIn();
   await app.see('Archivio polizze');
@@ -22,7 +22,7 @@ walk('a link opens its screen at once, or after the sign-in', async ({ app }) =>
   await app.see('Preventivatore');
 });
 
-walk('the login screen waits for no more code than it needs', async ({ app }) => {
+walk('the login screen loads only the code that it needs', async ({ app }) => {
   await app.open();
   await app.see('Accedi');
   const size = await app.page.evaluate(() => {

@@ -2,7 +2,7 @@ import { openService } from './harness/openService';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
-walk('the health network opens for the policies that have it', async ({ app }) => {
+walk('the health network opens for the policies that include it', async ({ app }) => {
   await app.open({ link: 'cvn://main/tabs/servizi' });
   await app.signIn('vera.conte@example.it');
   await app.press('Il servizio per la tua salute');
@@ -17,7 +17,7 @@ walk('the health network opens for the policies that have it', async ({ app }) =
   await app.seeInIframe('iniziative');
 });
 
-walk('a policy leads to its telemedicine and to the health network', async ({ app, backend }) => {
+walk('a policy opens its telemedicine service and the health network', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/polizza/4' });
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await openService(app, 'Benessere Vicino', 'Benessere Vicino');
@@ -27,7 +27,7 @@ walk('a policy leads to its telemedicine and to the health network', async ({ ap
   await app.seeInIframe('iniziative');
 });
 
-walk('what doctors have written is shown to who consents', async ({ app }) => {
+walk('medical records open after the customer consents', async ({ app }) => {
   await app.open({ link: 'cvn://main/telemedicina' });
   await app.signIn('vera.conte@example.it');
   await app.press('Ho capito');

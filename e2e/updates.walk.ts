@@ -4,7 +4,7 @@ import { walk } from './harness/walk';
 const STORM = /^Temporali & grandine/;
 const INSTALMENT = 'Ricordati di pagare la prossima rata.';
 
-walk('a closed notice is gone, after a restart too', async ({ app }) => {
+walk('a closed notification on Home stays closed after a restart', async ({ app }) => {
   await app.open();
   await app.signIn('sandro.vitale@example.it');
   await app.finishTour();
@@ -20,27 +20,30 @@ walk('a closed notice is gone, after a restart too', async ({ app }) => {
   await app.waitUntilHidden(STORM);
 });
 
-walk('the tour points at one loyalty card, and notices are turned by keys, too', async ({ app, backend }) => {
-  await app.open({ company: '3' });
-  await signInToLusenta({ app, backend }, 'marta.galli@example.it');
-  await app.press('Continua');
-  await app.see('2/4');
-  const bubbles = await app.page.getByText('2/4').count();
-  if (bubbles !== 1) throw new Error(`${bubbles} bubbles lie over each other.`);
-  await app.press('Continua');
-  await app.see('3/4');
-  await app.press('Continua');
-  await app.press('Fine');
+walk(
+  'the tour highlights one loyalty card, and arrow keys move through the updates',
+  async ({ app, backend }) => {
+    await app.open({ company: '3' });
+    await signInToLusenta({ app, backend }, 'marta.galli@example.it');
+    await app.press('Continua');
+    await app.see('2/4');
+    const bubbles = await app.page.getByText('2/4').count();
+    if (bubbles !== 1) throw new Error(`${bubbles} bubbles lie over each other.`);
+    await app.press('Continua');
+    await app.see('3/4');
+    await app.press('Continua');
+    await app.press('Fine');
 
-  await app.see(/Hai ottenuto 5 punti/);
-  await app.press('Chiudi');
-  await app.see(STORM);
-  await app.page.getByRole('slider').first().press('ArrowRight');
-  await app.press(INSTALMENT);
-  await app.see(/^Aggiornate al/);
-});
+    await app.see(/Hai ottenuto 5 punti/);
+    await app.press('Chiudi');
+    await app.see(STORM);
+    await app.page.getByRole('slider').first().press('ArrowRight');
+    await app.press(INSTALMENT);
+    await app.see(/^Aggiornate al/);
+  },
+);
 
-walk('the tour has no step for the loyalty card of somebody who has none', async ({ app }) => {
+walk('the tour has no loyalty step for a customer without a loyalty card', async ({ app }) => {
   await app.open();
   await app.signIn('dario.monti@example.it');
   await app.see('1/3');

@@ -5,7 +5,7 @@ import { walk } from './harness/walk';
 
 const link = 'cvn://main/apri_alert_meteo';
 
-walk('a place is added to those that storms are told of, and removed', async ({ app, backend }) => {
+walk('a place is added to the weather alerts, and removed', async ({ app, backend }) => {
   await app.open({ link });
   await app.signIn('silvia.leone@example.it');
   await app.see('Come funziona il servizio Alert Meteo?');
@@ -28,7 +28,7 @@ walk('a place is added to those that storms are told of, and removed', async ({ 
   await app.waitUntilHidden('Napoli, NA, Italia');
 });
 
-walk('who hears of no storm is told why, one reason after the other', async ({ app, backend }) => {
+walk('the weather screen asks for the permission first, then for the topic', async ({ app, backend }) => {
   const topics = [{ Codice: 'METEO', Abilitato: false }];
   await backend.injectFault('GetDatiDispositivoByCliente', {
     body: { Dispositivi: [{ IdDispositivo: 'preview-device', ConfigurazioneArgomentoNotifica: topics }] },
@@ -48,7 +48,7 @@ walk('who hears of no storm is told why, one reason after the other', async ({ a
   await app.see('Questi sono i tuoi luoghi preferiti');
 });
 
-walk('places that fail to load can be asked for again', async ({ app, backend }) => {
+walk('places that failed to load can be loaded again', async ({ app, backend }) => {
   const ATTEMPTS = 3;
   await backend.injectFault('GetZone', { status: 500, times: ATTEMPTS });
   await app.open({ link });

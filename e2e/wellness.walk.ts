@@ -17,7 +17,7 @@ const join = async (app: AppPage) => {
 };
 
 walk(
-  'who joins the walking programme finds his points, though his steps are refused at first',
+  'a customer joins the wellness programme and sees their points after a rejected report',
   async (walked) => {
     const { app, backend } = walked;
     await backend.injectFault(REPORTS, { status: 401 });
@@ -31,24 +31,21 @@ walk(
   },
 );
 
-walk(
-  'an iPhone that gives no steps sends its owner to the settings, and shows his points afterwards',
-  async (walked) => {
-    const { app } = walked;
-    // An iPad counts no steps.
-    await app.open({ company: '3', os: 'ios', tablet: '', health: 'missing' });
-    await signInToLusenta(walked, 'aldo.riva@example.it');
-    await app.finishTour();
-    await join(app);
-    await app.see(/^Non sono riuscito a leggere alcun dato/);
-    await app.press('Vai alle impostazioni');
-    await app.press('Consenti');
-    await app.see('286');
-  },
-);
+walk('an iPhone without step data opens the settings, then shows the points', async (walked) => {
+  const { app } = walked;
+  // An iPad counts no steps.
+  await app.open({ company: '3', os: 'ios', tablet: '', health: 'missing' });
+  await signInToLusenta(walked, 'aldo.riva@example.it');
+  await app.finishTour();
+  await join(app);
+  await app.see(/^Non sono riuscito a leggere alcun dato/);
+  await app.press('Vai alle impostazioni');
+  await app.press('Consenti');
+  await app.see('286');
+});
 
 walk(
-  'a phone without a health app is offered one, and the rules can be read before joining',
+  'a phone without a health app offers to install one, and the rules can be read first',
   async ({ app }) => {
     await app.open({ health: 'missing' });
     await app.signIn('vera.conte@example.it');

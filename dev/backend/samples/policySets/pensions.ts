@@ -26,10 +26,10 @@ const investedIn = (...funds: object[]) => {
 
 /** Every pension of a company, by what it is invested in and for how long. */
 export const pensionsOf = (company: Company): PolicySample[] => [
-  { product: 'renderPensionScreens', name: 'Fondo Aperto', ...investedIn(balanced) },
+  { product: 'openPension', name: 'Fondo Aperto', ...investedIn(balanced) },
   { product: 'pension', name: 'Pensione Due Linee', ...investedIn(prudent[company], future[company]) },
   { product: 'pension', name: 'Pensione Prudente', ...investedIn(prudent[company]) },
   { product: 'taxPension' },
-  { product: 'renderPensionScreens', name: 'Fondo Giovane', lastsDays: 9300 },
-  { product: 'renderPensionScreens', name: 'Fondo Senza Linee', ...investedIn() },
+  { product: 'openPension', name: 'Fondo Giovane', lastsDays: 9300 },
+  { product: 'openPension', name: 'Fondo Senza Linee', ...investedIn() },
 ];

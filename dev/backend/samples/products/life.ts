@@ -121,7 +121,7 @@ const pensionOf = (contract: string) => ({
 const pensions = {
   pension: { ...pensionOf('04'), codes: { '1': '04R', '3': '04R' }, name: 'Pensione Attiva' },
   taxPension: { ...pensionOf('04T'), codes: { '1': '04T', '3': '04T' }, name: 'Pensione Attiva Fiscale' },
-  renderPensionScreens: { ...pensionOf('06'), codes: { '1': '06', '3': '06' }, name: 'Fondo Aperto' },
+  openPension: { ...pensionOf('06'), codes: { '1': '06', '3': '06' }, name: 'Fondo Aperto' },
   /** Looked after by another firm, where Lusenta sells it. */
   managedPension: { ...pensionOf('07'), codes: { '1': '071P', '3': 'ICLPIP' }, name: 'Pensione Delegata' },
 } satisfies Record<string, Product>;
