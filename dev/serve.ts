@@ -3,7 +3,7 @@ import path from 'node:path';
 import express from 'express';
 import { createBackend } from './backend/createBackend';
 
-/** Serves a finished browser build with a backend of its own; port 0 takes any free one. */
+/** Serves a browser build with its own backend. Port 0 picks any free port. */
 export const serve = async (folder: string, port = 0) => {
   const app = express()
     .use(createBackend())

@@ -15,7 +15,7 @@ walk(
     await app.press('Modifica');
     await app.type('Nome Referente', 'Chiara Riva');
     await app.type('Numero di telefono', '333 555 0177');
-    // The second tap must not save once more.
+    // A double tap must save only once.
     await app.page.getByRole('button', { name: 'Salva' }).dblclick();
     await app.see('Chiara Riva');
     await app.see('3335550177');

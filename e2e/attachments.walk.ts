@@ -15,7 +15,7 @@ const openForm = async (app: AppPage) => {
   await app.type('Inserisci la tua richiesta', 'Ecco il libretto');
 };
 
-/** The button waits for every file that is on its way. */
+/** The button is disabled until all files are uploaded. */
 const sendWith = async (
   app: AppPage,
   backend: BackendControl,

@@ -19,7 +19,7 @@ const tellWho = async (app: AppPage) => {
   await goOn(app);
 };
 
-/** On the map. The numbers of others begin alike, but for the space. */
+/** Clicks the facility's marker. The space keeps "Milano 1" from matching "Milano 10". */
 const openFacility = async (app: AppPage, name: string) => {
   await app.page.getByTitle(`${name} `).dispatchEvent('click');
   await app.press('Seleziona struttura');
@@ -31,7 +31,7 @@ const chooseFacility = async (app: AppPage, name: string) => {
   await app.see(name);
 };
 
-/** The first of the month may be too near. */
+/** The first of the month may be too soon for a booking. */
 const chooseDay = (app: AppPage, field: string) =>
   choose(app, `${field} -`, monthTitle(nextMonth), dayTitle(nextMonth.date(10)));
 

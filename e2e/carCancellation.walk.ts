@@ -33,7 +33,7 @@ walk(
     await app.press('Chiudi');
     await app.press('Continua modifica');
 
-    // A link comes over the summary, and goes.
+    // A deep link covers the summary, and closes again.
     await app.openDeepLink('cvn://main/apri_sinistro');
     await app.see('Casa Protetta');
     await app.back();

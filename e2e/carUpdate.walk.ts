@@ -13,7 +13,7 @@ const describeVehicle = async (app: AppPage) => {
   await app.type('Allestimento', 'Cross 4x4');
   await app.type('Valore', '15400,50');
   await app.press('Proprietario diverso da contraente');
-  // The surname's title has it, too.
+  // The exact name matters: "Cognome proprietario" contains it too.
   await app.page.getByRole('textbox', { name: 'Nome proprietario', exact: true }).fill('Ada');
   await app.type('Cognome proprietario', 'Orsini');
   await app.type('Codice Fiscale proprietario', 'RSNDAA70A41H501X');

@@ -22,7 +22,7 @@ walk('the list of claims can be filtered, and a claim shows its history', async 
   await app.press('Tutte le polizze');
   await app.waitUntilHidden('Nessun sinistro presente');
 
-  // One that is opened over another leads back to it.
+  // Closing a claim that was opened above another one returns to the first.
   await backend.injectFault('GetDettaglioEstesoSinistro', { delayMs: 3000 });
   await openClosedClaim('2026/0002038');
   await app.openDeepLink(LINK);

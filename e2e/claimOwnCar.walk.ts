@@ -19,7 +19,7 @@ walk(
     await app.press('Solo il mio veicolo');
     await app.press('Continua');
 
-    // Broken glass leads to those who repair it, and back.
+    // Broken glass opens the screen of the repair chains.
     await app.press('Cristalli');
     await app.press('Continua');
     await app.press('bottone aiuto');
@@ -29,7 +29,7 @@ walk(
     await app.press('Kasko');
     await app.press('Continua');
 
-    // Abroad it is told in free words, and in Italy as before.
+    // Reports the accident abroad first, then moves it to Italy.
     await pickSuggestion(app, 'Cerca luogo', 'nizza', NICE);
     await pickToday(app);
     await app.press('Nessuna autorità');
@@ -48,7 +48,7 @@ walk(
     await app.press('Carrozzeria fiduciaria');
     await app.press('Continua');
     await pickSuggestion(app, 'Cerca luogo', 'Ver', 'Verona, VR, Italia');
-    // Others may lie over its marker.
+    // Other markers may cover this one.
     const shop = app.page.getByTitle('Carrozzeria Verona 3 ');
     await shop.waitFor();
     await app.press('Mostra solo convenzionate QRT');

@@ -9,7 +9,7 @@ import { walk } from './harness/walk';
 const LINK = 'cvn://main/apri_sinistro';
 const TODAY = dayjs().format('YYYY-MM-DD[T00:00:00Z]');
 
-/** From the summary to the thanks, which close all that is behind them. */
+/** Sends the claim from its summary. The confirmation closes all screens of the form. */
 const send = async (app: AppPage, thanks: string) => {
   await app.see('Verifica i dati');
   await app.press('Invia richiesta');
@@ -18,7 +18,7 @@ const send = async (app: AppPage, thanks: string) => {
   await app.see('Seleziona la polizza su cui vuoi aprire un sinistro');
 };
 
-/** So many texts have reached the agency, and the last one has these lines. */
+/** Fails unless the agency got this number of messages, the last one with these lines. */
 const expectMessage = async (backend: BackendControl, count: number, ...lines: string[]) => {
   const received = await backend.received('InvioModuloRichiesta');
   const messages = received.map(({ params }) => params.Messaggio as string);

@@ -5,7 +5,7 @@ const SAVE = 'UpdateClienteByCodCliente';
 const ACCESS_DATA = 'cvn://main/dati_di_accesso';
 const ONE_BY_ONE = 'Singoli consensi.';
 
-/** How many consents each save has sent, and which of them were refused. */
+/** Number of consents in each saved request, and the names of those that were denied. */
 const readSaved = async (backend: WalkFixtures['backend']) =>
   (await backend.received(SAVE)).map(({ params }) => {
     const flags = Object.keys(params).filter((name) => name.startsWith('FlagPrivacy'));
@@ -22,7 +22,7 @@ walk('a denied consent is saved with the others, and is still denied later', asy
   await app.signIn();
   await app.press('Privacy');
   await app.press(ONE_BY_ONE);
-  // The first consent is the one that nobody can do without.
+  // The first consent is mandatory.
   await app.page.getByText('Nego il consenso').first().click();
   await app.see('Prestare il consenso è obbligatorio');
   await app.press('Ho capito');
@@ -31,7 +31,7 @@ walk('a denied consent is saved with the others, and is still denied later', asy
   await app.press(ONE_BY_ONE);
   await app.press('No');
   await app.press('Conferma');
-  // The second tap must not save once more.
+  // A double tap must save only once.
   await app.page.getByRole('button', { name: 'Salva' }).dblclick();
   await app.see('Dati di accesso');
   const refusal = '12 FlagPrivacyComunicazioniConcorsiDigitale';

@@ -7,7 +7,7 @@ import { walk } from './harness/walk';
 
 const callTowTruck = async (app: AppPage) => {
   await app.press('GA123BC');
-  // No site is opened in the demo.
+  // The demo opens no web sites.
   await app.see(/sarà reindirizzato/);
   await app.back();
 };
@@ -77,7 +77,7 @@ const openClaim = async (app: AppPage) => {
 };
 
 const chat = async (app: AppPage) => {
-  // Nobody answers at night.
+  // Customer service is closed at night.
   await app.page.clock.setFixedTime('2026-03-06T10:00:00');
   await app.openDeepLink('cvn://main/come_contattarci');
   await app.press('Chatta con noi');

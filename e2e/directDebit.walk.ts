@@ -4,7 +4,7 @@ import { openNewestTicket } from './harness/openNewestTicket';
 import { openService } from './harness/openService';
 import { walk } from './harness/walk';
 
-/** The field for notes speaks of both, too. */
+/** The exact names matter: the title of the notes contains both words. */
 const typeAccount = async ({ page }: AppPage, iban: string) => {
   await page.getByRole('textbox', { name: 'IBAN', exact: true }).fill(iban);
   await page.getByRole('textbox', { name: 'Banca', exact: true }).fill('Banca del Borgo');

@@ -5,7 +5,7 @@ const CONSENT = 'SalvaConsensoContrattualeElettronico';
 const PROFILE = 'cvn://main/tabs/profilo';
 const SAVE = 'Salva le preferenze sul CCE';
 
-/** Whoever has never been asked can deny, too: the e-mail says the same as the app. */
+/** Denies a consent that was never given or denied before. The e-mail must match the choice. */
 const deny = async ({ app, backend }: WalkFixtures) => {
   await app.press('Documentazione in formato elettronico');
   await app.press('Nego il consenso');

@@ -7,7 +7,7 @@ const EXPLAINED = /^Come funziona il servizio/;
 const REFUND = 'Se hai sostenuto delle spese mediche puoi chiedere il rimborso';
 const REFUNDS = 'Consulta le tue richieste';
 
-/** The page of the assistance firm that the customer is signed on to. */
+/** The assistance company's page, which opens with the customer signed in. */
 const seePage = (app: AppPage, page: string) =>
   app.page
     .frameLocator('iframe')

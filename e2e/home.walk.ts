@@ -2,13 +2,13 @@ import type { AppPage } from './harness/appPage';
 import { openPolicy } from './harness/openPolicy';
 import { walk } from './harness/walk';
 
-/** Waits until the scrolling has come to rest. */
+/** Waits until scrolling has ended. */
 const scrollTo = async ({ page }: AppPage, text: string) => {
   await page.getByText(text).last().scrollIntoViewIfNeeded();
   await page.waitForTimeout(300);
 };
 
-/** Fails unless Home looks afterwards as it did before. */
+/** Fails unless the policy's card is at the same position afterwards. */
 const keepPlace = async (app: AppPage, policy: string, leaveAndComeBack: () => Promise<void>) => {
   const card = app.page.getByText(policy).filter({ visible: true }).first();
   const before = await card.boundingBox();
@@ -69,13 +69,13 @@ walk(
 interface Glimpse {
   at: number;
   policies: number;
-  /** Where the first of them stands. */
+  /** Position of the first policy. */
   top?: number;
-  /** They stand for something that is still on its way. */
+  /** Placeholders of content that is still loading. */
   greyBlocks: number;
 }
 
-/** Looks at Home again and again, as long as it takes to draw all of it. */
+/** Samples the layout of Home repeatedly while it loads. */
 const watchDrawing = async ({ page }: AppPage, time: number): Promise<Glimpse[]> => {
   await page.evaluate(() => {
     const glimpses: Glimpse[] = [];
@@ -94,7 +94,9 @@ const watchDrawing = async ({ page }: AppPage, time: number): Promise<Glimpse[]>
   return page.evaluate(() => (window as unknown as { glimpses: Glimpse[] }).glimpses);
 };
 
-/** On a slow network. A quiet machine has the first policies after 2 seconds, and everything after 3. */
+/**
+ * In ms, on a slow network. An idle machine shows the first policies after 2 seconds, and everything after 3.
+ */
 const FIRST = 5000;
 const ALL = 8000;
 

@@ -11,7 +11,7 @@ walk('a request is sent only once when the network drops and the app restarts', 
     await app.see('Ciao Marco');
   };
 
-  // The last of the first loads: a network that is lost under it has an alert of its own.
+  // Waits for the last initial request: if the network fails during it, another alert shows.
   const lastLoad = app.page.waitForResponse(/GetDatiDispositivoByCliente/);
   await start();
   await lastLoad;

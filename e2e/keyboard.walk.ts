@@ -10,7 +10,7 @@ const readFocus = ({ page }: AppPage) =>
     return activeElement.getAttribute('aria-label') ?? activeElement.textContent ?? nothing;
   }, NOTHING);
 
-/** All that the Tab key comes to before it leaves the page. */
+/** Returns the names of all elements that the Tab key focuses before it leaves the page. */
 const pressTab = async (app: AppPage, reached: string[] = []): Promise<string> => {
   await app.page.keyboard.press('Tab');
   const name = await readFocus(app);

@@ -4,7 +4,7 @@ import { walk } from './harness/walk';
 
 const GIFT = /Hai ottenuto 5 punti/;
 
-/** Its copies beside it in the carousel can't be pressed. */
+/** The carousel renders copies of this card that can't be pressed. */
 const pressPoints = (page: Page) => page.getByRole('button', { name: /Punti catalogo/ }).click();
 
 walk('the loyalty gift shows once after the tour, and the points open the loyalty site', async ({ app }) => {

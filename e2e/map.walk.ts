@@ -5,7 +5,7 @@ import { walk } from './harness/walk';
 
 const link = 'cvn://main/cerca_servizi';
 
-/** How long the page has worked so far, in milliseconds: what else runs on this machine doesn't count. */
+/** CPU time of the page in ms, which doesn't depend on the machine's other processes. */
 const watchWork = async (page: Page) => {
   const developer = await page.context().newCDPSession(page);
   await developer.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -36,7 +36,7 @@ walk('a map with five hundred car shops scrolls smoothly on a slow phone', async
   await page.mouse.up();
 
   if (Math.round(start.y - end.y) !== 100) throw new Error(`It went from ${start.y} to ${end.y}.`);
-  // A slow phone takes four times as long, and may not stand still for a tenth of a second.
+  // A slow phone needs four times as long, and a step must take less than 100 ms there.
   if (work / 100 > 25) throw new Error(`Each step took ${work / 100} ms.`);
 });
 
@@ -48,7 +48,7 @@ walk('a marker shows the distance to its place, and the map can return to the cu
   await app.see(/^Dista \d+\.\d\d km dalla tua posizione$/);
 
   await app.press('la tua posizione');
-  // The shop stood in the middle until now.
+  // The map was centred on the shop until now.
   await page.waitForFunction(() => {
     const [map, customer] = ['.leaflet-container', '[alt="la tua posizione"]'].map((part) => {
       const { x, y, width, height } = document.querySelector(part)!.getBoundingClientRect();

@@ -71,7 +71,7 @@ walk('a disabled tow truck service shows a message in the menu and on a policy',
 walk('a customer with an open claim is shown where to find it', async ({ app }) => {
   await app.page.addInitScript(() => {
     const { random } = Math;
-    // Few enough for the tour to be offered.
+    // Low random numbers make the app offer the tour.
     Math.random = () => random() / 2;
   });
   await app.open();

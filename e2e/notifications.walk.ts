@@ -5,7 +5,7 @@ import { walk } from './harness/walk';
 const LIST = 'GetNotifiche';
 const NOTHING = 'Non ci sono notifiche per te';
 
-/** Draws the list down from its top. */
+/** Pulls the list down to refresh it. */
 const pull = async (page: Page) => {
   await page.getByText(/^Aggiornate al/).hover();
   await page.mouse.down();

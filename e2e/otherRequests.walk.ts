@@ -22,7 +22,7 @@ walk('savings can be changed by their own forms while a free-text request is pen
   await app.press('Elimina');
   await app.see(CHOICE);
 
-  // What was paid in once has no premium to change.
+  // A policy with a single premium has no recurring premium to change.
   await app.back();
   await app.see('Gestisci la tua polizza');
   await closePolicy(app);

@@ -10,7 +10,7 @@ const REPLY = 'UploadAllegatiENotaIORP';
 
 const openRequests = (app: AppPage) => openService(app, 'Fondo Giovane', 'Consulta le tue richieste');
 
-/** Once a reply has been accepted, none is possible. */
+/** No further reply is possible after one was accepted. */
 const seeNoReply = (app: AppPage) =>
   app.page.getByRole('button', { name: 'Invia' }).waitFor({ state: 'detached' });
 

@@ -5,7 +5,7 @@ import { walk } from './harness/walk';
 
 const PRINT = 'Scarica il tuo questionario in pdf';
 
-/** From the list to the questions of a pension, past the reminder of them, and with these answers to what they are worth. */
+/** Opens a pension from the list, closes the questionnaire's reminder, and gives these answers. */
 const answer = async (app: AppPage, pension: string, ...answers: string[]) => {
   await openPolicy(app, pension);
   await app.see(/^Vuoi valutare la coerenza/);

@@ -17,10 +17,10 @@ const spend = async (app: AppPage, amount: string) => {
   await app.press(amount);
 };
 
-/** The second tap must not pay once more. */
+/** A double tap must pay only once. */
 const sendTwice = (app: AppPage) => app.page.getByRole('button', { name: SEND }).dblclick();
 
-/** What the e-mails to the agency and the customer have told of the payment. */
+/** Fails unless the e-mails to the agency and the customer have these values. */
 const expectEmails = async (backend: BackendControl, told: Record<string, string>) => {
   const emails = await backend.received(EMAIL);
   const texts = emails.map(({ params }) => params.ParametriMail as Record<string, string>);

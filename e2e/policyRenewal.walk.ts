@@ -11,7 +11,7 @@ const GO_ON = 'Visualizza dettaglio proposta';
 const ENCRYPT = 'EncryptAES';
 const PRICE = 'SendPreventivo';
 
-/** Several policies of a list may have it. */
+/** Several policies of a list may have this button. */
 const pressButton = (app: AppPage, button: string, index = 0) =>
   app.page.getByRole('button', { name: button }).nth(index).click();
 

@@ -5,13 +5,13 @@ import { walk } from './harness/walk';
 
 const thisYear = new Date().getFullYear();
 
-/** The label of a point is seen twice: under it, and on the cursor. */
+/** Each label is rendered twice: below its point, and on the cursor. */
 const findLabels = async (app: AppPage, label: string) => {
   const boxes = (await app.page.getByText(label).all()).map((element) => element.boundingBox());
   return (await Promise.all(boxes)).map((box) => box!.x + box!.width / 2);
 };
 
-/** Waits until the chart has scrolled a point under its cursor; resolves to where that stands. */
+/** Waits until the chart has scrolled a point to its cursor. Resolves to the cursor's position. */
 const reach = async (app: AppPage, label: string, patience = 50): Promise<number> => {
   const [point, cursor] = await findLabels(app, label);
   if (Math.abs(point - cursor) < 2) return cursor;
@@ -20,7 +20,7 @@ const reach = async (app: AppPage, label: string, patience = 50): Promise<number
   return reach(app, label, patience - 1);
 };
 
-/** A browser drops a turn of the wheel that comes while the chart still scrolls by itself. */
+/** Browsers ignore the mouse wheel while the chart scrolls by itself. */
 const waitForRest = (app: AppPage) =>
   app.page.evaluate(
     () =>

@@ -4,7 +4,7 @@ import { walk } from './harness/walk';
 
 const ENCRYPTION = 'EncryptAES';
 
-/** The updates go round: the last one lies before the first. While they turn, they take no other key. */
+/** The carousel is circular: the last update comes before the first. It ignores keys while it moves. */
 const turnUpdates = async ({ page }: AppPage, key: 'ArrowLeft' | 'ArrowRight') => {
   const updates = page.getByRole('slider', { name: 'Elemento scrollabile' }).last();
   const seen = await updates.getAttribute('aria-valuenow');
@@ -12,7 +12,7 @@ const turnUpdates = async ({ page }: AppPage, key: 'ArrowLeft' | 'ArrowRight') =
   await updates.and(page.locator(`:not([aria-valuenow="${seen}"])`)).waitFor();
 };
 
-/** The card that is seen: its copies beside it can't be pressed. */
+/** The carousel renders copies of this card that can't be pressed. */
 const openVouchers = ({ page }: AppPage, value: string) =>
   page.getByRole('button', { name: `Voucher del valore di: ${value}` }).click();
 
@@ -22,7 +22,7 @@ walk("a purchase is completed on the company's site", async ({ app, backend }) =
   await app.finishTour();
   await app.see(/Hai ottenuto 5 punti/);
   await app.press('Chiudi');
-  // Past the points for walking.
+  // Skips the card with the points for walking.
   await turnUpdates(app, 'ArrowLeft');
   await turnUpdates(app, 'ArrowLeft');
   const policy = app.page.getByRole('group', { name: 'NPolizza: 120/100000177 Premio: 1.240,80€' });

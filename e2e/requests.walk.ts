@@ -41,7 +41,7 @@ walk(
     await app.back();
     await app.waitUntilHidden('Altre richieste');
     await app.see('Ciao Marco');
-    // The form that was sent asks for no other session.
+    // After sending, the form doesn't start another upload session.
     await expectCalls(backend, 'StartSession', 1);
   },
 );
@@ -93,7 +93,7 @@ walk('a tap beside the "discard changes" sheet removes the photos, "back" doesn\
   await app.waitUntilHidden('Elimina modifica');
   await app.see('libretto.jpg');
   await app.press('Chiudi');
-  // The sheet takes no press before it has come to rest.
+  // The sheet can't be pressed until its animation has ended.
   await app.page.getByRole('button', { name: 'Continua modifica' }).click({ trial: true });
   await app.page.mouse.click(5, 5);
   await app.waitUntilHidden('libretto.jpg');

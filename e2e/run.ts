@@ -25,7 +25,7 @@ const files = readdirSync(__dirname).filter((file) => file.endsWith(SUFFIX));
 
 const fits = (file: string, word: string) => file.toLowerCase().includes(word.toLowerCase());
 
-/** Each word picks the files whose names have it; no word picks all. */
+/** Loads the files whose names contain one of the words, or all files without words. */
 const loadWalks = async () => {
   const unknown = words.find((word) => !files.some((file) => fits(file, word)));
   if (unknown) {

@@ -6,7 +6,7 @@ import { walk } from './harness/walk';
 
 const link = 'cvn://main/cerca_servizi';
 
-/** What the health network has been asked for so far. */
+/** Fails unless the health network has received exactly these requests. */
 const askedFor = async (backend: BackendControl, expected: string) => {
   const calls = await backend.received('DispatcherBaApp');
   const searches = calls.map(({ params }) => params.ServiceId).filter((id) => id !== 'getListaNazioni');

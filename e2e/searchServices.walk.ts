@@ -8,7 +8,7 @@ const link = 'cvn://main/cerca_servizi';
 const SHOPS = 'GetCarrozzerieByCoordinate';
 
 const read = async (app: AppPage, place: string) => {
-  // Others may lie over its marker.
+  // Other markers may cover this one.
   await app.page.getByTitle(place).dispatchEvent('click');
   await app.press('Dettagli');
   await app.page.getByRole('heading', { name: place }).waitFor();
@@ -52,7 +52,7 @@ walk("the map shows clinics, an agent's agency, and agencies around a place", as
   await pickSuggestion(app, 'Inserisci un agente', 'lau', 'Laura Fabbri');
   const agency = app.page.getByTitle('Bologna Centro');
   await agency.waitFor();
-  // His is on no map, and opens by itself.
+  // This agent's agency isn't on the map, so its details open directly.
   await pickSuggestion(app, 'Inserisci un agente', 'gal', 'Andrea Galli', 'Laura Fabbri');
   await app.press('Chiudi');
   await agency.waitFor({ state: 'detached' });

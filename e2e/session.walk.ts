@@ -13,7 +13,7 @@ walk('an expired session is refreshed silently, or ends with a message', async (
 
   await app.open();
   await backend.injectFault(RECORD, { status: 401 });
-  // The password is taken, the refresh is refused.
+  // The sign-in succeeds, the refresh of the token fails.
   await backend.injectFault(TOKENS, { delayMs: 1 });
   await backend.injectFault(TOKENS, { status: 401 });
   await app.signIn('marco.ferri@example.it');

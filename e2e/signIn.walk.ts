@@ -32,7 +32,7 @@ walk('a Lusenta customer signs in with a code sent by text message', async ({ ap
   await app.see('Il codice inserito non è corretto');
   await app.see('Hai ancora a disposizione 2 tentativi');
 
-  // The field waits for the code.
+  // The code's field has the focus.
   await app.page.keyboard.type(code);
   await app.press('Invia');
   await app.see('Ciao Giulia');
@@ -56,7 +56,7 @@ walk('a customer without a phone number for the codes adds one', async ({ app, b
   await app.signIn('sara.rinaldi@example.it');
   await app.see('La tua App ancora più sicura!');
   await app.type('Numero di telefono', '3331112223');
-  // The second tap must not send the number that nobody has read yet.
+  // A double tap must not send the number before the customer has confirmed it.
   await app.page.getByRole('button', { name: 'Continua' }).dblclick();
   await app.see('+393331112223');
   await app.press('Invia');

@@ -14,7 +14,7 @@ walk('a failed sign-in can be retried, and the form keeps its text', async ({ ap
   await app.page.context().setOffline(false);
   await app.waitUntilHidden('Connessione assente');
 
-  // Each call has three attempts.
+  // Each call is attempted three times.
   await backend.injectFault('GetCodiceClienteByCodiceUtenteLogin', { status: 500, times: 3 });
   await app.press('Accedi');
   await app.press('Riprova');

@@ -1,6 +1,9 @@
 import { walk } from './harness/walk';
 
-/** In bytes. What the login screen does without is reached by `src/app/lazyParts.ts` alone. */
+/**
+ * In bytes. If this is exceeded, import what the login screen doesn't need through `src/app/lazyParts.ts`
+ * only.
+ */
 const LARGEST_FIRST_SCRIPT = 1_350_000;
 
 walk("an outdated app links to the store, and a disabled app can't be entered", async ({ app, backend }) => {

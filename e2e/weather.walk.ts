@@ -18,7 +18,7 @@ walk('a place is added to the weather alerts, and removed', async ({ app, backen
   await app.see('Ops! Qualcosa è andato storto... Riprova più tardi');
   await app.press('Ho capito');
   await add();
-  // The search field names the place until it is added.
+  // The search field shows the place's name until the place is added.
   await app.see('Aggiungi nuovo luogo');
   await app.press('Napoli, NA, Italia');
   await app.see(/^Vuoi eliminare/);

@@ -5,7 +5,7 @@ import { walk } from './harness/walk';
 
 const REPORTS = 'wellness/messages';
 
-/** The carousel of Home draws copies of the card that can't be pressed. */
+/** The carousel on Home renders copies of this card that can't be pressed. */
 const pressCard = ({ page }: AppPage) =>
   page.getByText('Attiva il servizio').and(page.locator(':not([inert] *)')).click();
 
@@ -33,7 +33,7 @@ walk(
 
 walk('an iPhone without step data opens the settings, then shows the points', async (walked) => {
   const { app } = walked;
-  // An iPad counts no steps.
+  // iPads don't count steps.
   await app.open({ company: '3', os: 'ios', tablet: '', health: 'missing' });
   await signInToLusenta(walked, 'aldo.riva@example.it');
   await app.finishTour();

@@ -2,7 +2,7 @@ import { readdirSync, renameSync } from 'node:fs';
 import path from 'node:path';
 import { run } from './run.mjs';
 
-/** A browser build keeps a picture's density in its file name, but asks for the picture without it. */
+/** Expo's browser build keeps an image's density in the file name, but requests the image without it. */
 const dropDensities = (folder) => {
   const files = readdirSync(folder, { recursive: true }).map((file) => path.join(folder, file));
   files

@@ -13,7 +13,10 @@ const findPlatformModules = () =>
     .filter(Boolean)
     .map(([, name, suffix]) => [path.join(platform, name), path.join(platform, name + suffix)]);
 
-/** What is drawn may differ; what can be called, and what comes of waiting, may not. */
+/**
+ * Both must export the same functions, with the same parameters and the same promised results. Other results,
+ * such as JSX, may differ.
+ */
 const head = `
 type Answer<Result> = Result extends Promise<unknown> ? Result : unknown;
 type Offer<Module> = {
@@ -29,7 +32,7 @@ declare function compare<
 
 const compare = ([phone, twin]) => `compare<typeof import('${phone}'), typeof import('${twin}')>();`;
 
-/** The app is compiled against `x.ts`: this checks that `x.web.ts` and `x.ios.ts` offer the same. */
+/** TypeScript compiles the app against `x.ts`: this checks that `x.web.ts` and `x.ios.ts` export the same. */
 export const checkPlatformModules = () => {
   mkdirSync(folder, { recursive: true });
   writeFileSync(path.join(folder, 'twins.ts'), head + findPlatformModules().map(compare).join('\n'));

@@ -1,5 +1,5 @@
-// Draws the app's pictures: every drawing in src/assets/drawings becomes a PNG of the same name,
-// and the pictures below are derived from those drawings. Run it after changing a drawing.
+// Creates the app's images: a PNG for each drawing in src/assets/drawings, and the variants below. Run it
+// after changing a drawing.
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -12,7 +12,7 @@ const blue = '#317ED9';
 const yellow = '#F0B400';
 const greyed = { [blue]: '#949494', [yellow]: '#C4C6C6' };
 
-// Services that can be switched off have a greyed twin.
+// Services that can be disabled have a grey variant.
 const services = [
   'ic_carroattrezzo',
   'ic_servizio_clienti',
@@ -62,7 +62,7 @@ const recolour = (svg, colours) => svg.replace(/#[0-9A-F]{6}\b/gi, (colour) => c
 
 const resize = (svg, size) => svg.replace(/width="\d+" height="\d+"/, `width="${size}" height="${size}"`);
 
-/** A map pin with the drawing in its head. */
+/** Puts the drawing into a map pin. */
 function pin(svg, { fill, ink, width }) {
   const symbol = recolour(svg, { [blue]: ink, [yellow]: ink })
     .replace(/^<svg[^>]*>/, '')

@@ -8,7 +8,9 @@ const packagesOf = (file) => {
   return existsSync(place) ? JSON.parse(readFileSync(place, 'utf8')).packages : {};
 };
 
-/** npm keeps a list of what it installed: it is complete when it has all that the lock file wants. */
+/**
+ * npm writes a list of installed packages: the installation is complete if it contains the whole lock file.
+ */
 const areInstalled = () => {
   const wanted = Object.entries(packagesOf('package-lock.json'));
   const installed = packagesOf('node_modules/.package-lock.json');

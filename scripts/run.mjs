@@ -2,10 +2,10 @@ import { spawn } from 'node:child_process';
 import path from 'node:path';
 import { root } from './root.mjs';
 
-/** Nothing that runs here may ask the network for anything. */
+/** Nothing that runs here may access the network. */
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
 
-/** Starts an installed package's command; resolves to its exit code and all that it printed. */
+/** Runs an installed package's command. Resolves to its exit code and its whole output. */
 export const run = (command, args) =>
   new Promise((resolve) => {
     const started = spawn(path.join(root, 'node_modules/.bin', command), args, { cwd: root, env });

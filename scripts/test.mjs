@@ -10,7 +10,7 @@ import { run } from './run.mjs';
 const builds = mkdtempSync(path.join(tmpdir(), 'app-'));
 const total = { passed: 0, failed: 0 };
 
-/** The last count that a runner printed; a step without one counts as a single check. */
+/** Reads the last count that a test runner printed. A step without a count is a single check. */
 const countOf = ({ code, output }) => {
   const number = (word) => Number([...output.matchAll(new RegExp(`(\\d+) ${word}`, 'g'))].at(-1)?.[1] ?? 0);
   const isCounted = /^(Tests:.*|\d+ passed, \d+ failed)$/m.test(output);

@@ -3,7 +3,7 @@ import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
 const ALGORITHM = 'aes-256-gcm';
 const key = randomBytes(32);
 
-/** The text that only the backend can read again. */
+/** Only this backend can decrypt the result. */
 export const encrypt = (text: string) => {
   const iv = randomBytes(12);
   const cipher = createCipheriv(ALGORITHM, key, iv);

@@ -4,7 +4,7 @@ import { agentNumbers } from './demo/files';
 import { isRegistered, type Person } from './people';
 import type { Database } from './database';
 
-/** What a developer needs to sign in, to sign up and to recover an account. */
+/** Data that a developer needs to sign in, sign up or recover an account. */
 const introduce = (person: Person) => ({
   about: person.about,
   company: person.company,
@@ -14,14 +14,14 @@ const introduce = (person: Person) => ({
   policyNumber: person.policies[0]?.record.NumeroPolizza,
 });
 
-/** An agent's serial number is the password too, and opens the demo. */
+/** An agent's serial number is both user name and password, and opens the demo. */
 const agents = Object.entries(agentNumbers).flatMap(([company, numbers]) =>
   numbers.map((email) => ({ about: 'agent, opens the demo', company, email, password: email })),
 );
 
 /**
- * Where a test, or a developer, asks and steers the backend. This lets the next sign-in fail:
- * `curl localhost:8081/dev/next --json '{"path": "/token", "status": 500}'`
+ * Endpoints for tests and developers. This makes the next sign-in fail: `curl localhost:8081/dev/next --json
+ * '{"path": "/token", "status": 500}'`
  */
 export const createControl = (calls: Interceptor, getDatabase: () => Database, reset: () => void) =>
   Router()

@@ -16,7 +16,7 @@ import { createDatabase } from './database';
 
 const readBody = [json({ limit: '50mb' }), urlencoded({ extended: true, limit: '50mb' })];
 
-/** Everything the preview talks to, under the address of the preview itself. */
+/** All services that the browser preview calls, under the preview's own address. */
 export const createBackend = () => {
   const calls = createInterceptor();
   let world = createDatabase();

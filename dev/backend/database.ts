@@ -7,7 +7,9 @@ import { specialOffers } from './samples/policies/refunds';
 
 const campaigns = { loyalty: ['FEDELTA'], ristorni: ['RISTORNI'], ristorni_speciale: specialOffers };
 
-/** Everything is on; a yes-or-no key has its own name for a default, which means nothing. */
+/**
+ * Enables every feature. The default value of a boolean key is the key's own name, which is replaced here.
+ */
 const remoteConfig = {
   ...Object.fromEntries(
     Object.entries(defaultValues).map(([key, value]) => [key, value === key ? 'true' : value]),
@@ -15,18 +17,18 @@ const remoteConfig = {
   campagne: JSON.stringify(campaigns),
 };
 
-/** What reaches a customer by text message or by e-mail. */
+/** A text message or an e-mail. */
 export interface Message {
   to: string;
   text: string;
 }
 
-/** Everything the backend remembers; a family of services keeps its own part here. */
+/** All data of the local backend, kept in memory. */
 export const createDatabase = () => ({
   people: createPeople(),
   factors: [{ ...createFactor('30000001', '+393355550301'), validated: true }],
   challenges: new Map<string, { challenge: Challenge; factor: Factor; code: string }>(),
-  /** When each refresh token was first exchanged for new tokens. */
+  /** Time at which each refresh token was first exchanged for new tokens. */
   spentTokens: new Map<string, number>(),
   messages: [] as Message[],
   claimDrafts: [] as ClaimDraft[],

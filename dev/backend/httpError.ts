@@ -1,6 +1,6 @@
 import type { ErrorRequestHandler } from 'express';
 
-/** Thrown by any service to answer with this status and body. */
+/** Throw it in any service to respond with this status and body. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,

@@ -7,32 +7,32 @@ export interface ReceivedCall {
   headers: Record<string, string | string[] | undefined>;
 }
 
-/** What the next calls of a path meet in place of their answer, or before it. */
+/** Fault injected into the next requests of a path: a delay, another response or a lost connection. */
 export interface Fault {
-  /** A part of the path, or a pattern of it. */
+  /** A part of the path, or a regular expression. */
   path: string;
   status?: number;
   body?: unknown;
-  /** Sent as it stands, where `body` is sent as JSON. */
+  /** Sent as plain text, while `body` is sent as JSON. */
   text?: string;
   delayMs?: number;
-  /** The connection is lost before the call is handled. */
+  /** Closes the connection before the request is handled. */
   drop?: boolean;
-  /** The connection is lost once the call has been handled. */
+  /** Closes the connection after the request was handled. */
   dropResponse?: boolean;
-  /** A list is answered in place of a record, and a record in place of a list. */
+  /** Responds with a list instead of an object, or with an object instead of a list. */
   swapShape?: boolean;
-  /** Once, unless told. */
+  /** Number of requests that get this fault, 1 by default. */
   times?: number;
 }
 
-/** Browsers send a call again by themselves unless its answer has begun. */
+/** Sends the start of a response first: browsers retry a request that is cut off before any response. */
 const dropConnection = (response: Response) => {
   response.writeHead(200, { 'content-length': 2 }).write('{', () => response.destroy());
   return response;
 };
 
-/** Answers in place of the backend, or spoils the answer that it is going to give. */
+/** Responds instead of the backend, or changes the backend's own response. */
 const applyFault = (trouble: Fault, response: Response, next: NextFunction) => {
   const { drop, dropResponse, swapShape, text, body, status } = trouble;
   if (drop) dropConnection(response);

@@ -1,11 +1,11 @@
 import type { Settings } from '@/platform/settings';
 
-/** For local development only: phone builds bring their own. */
+/** For local development only: builds for phones have their own keys. */
 export const GATEWAY_KEY = 'local-development-gateway-key';
 export const MAPS_KEY = 'local-development-maps-key';
 export const EVENTS_TOKEN = 'SharedAccessSignature sr=localhost%2fwellness&sig=local&se=4102444800&skn=local';
 
-/** For the files that agents show the app with: 256 bits, and a block. */
+/** Encrypts the demo files: a key of 256 bits, and an initialization vector of one block. */
 export const demoCipher = {
   key: '00112233445566778899aabbccddeeff00112233445566778899aabbccddeeff',
   iv: '0f0e0d0c0b0a09080706050403020100',

@@ -51,7 +51,7 @@ export const mapAnswers = {
   '/maps/api/place/details/json': findDetails,
 } satisfies Partial<Record<ApiPath, Answer>>;
 
-/** Stands for the maps web service, with a few places; it refuses in its own way. */
+/** Mock of the maps web service with a few places. Its errors have their own format. */
 export const answerMaps: RequestHandler = ({ baseUrl, path, query }, response, next) => {
   const answer = (mapAnswers as Record<string, Answer>)[baseUrl + path];
   if (!answer) return next();

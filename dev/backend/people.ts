@@ -23,7 +23,7 @@ export type Company = '1' | '3';
 
 const customerRoles = { '1': 'g_ostreviacvn_assicurati', '3': 'g_ostrevialsn_assicurati' };
 
-/** The customer as the gateway tells of him. */
+/** The customer's record in the gateway's format. */
 type Client = ClientRecord & { CodiceCliente: string; CodiceAgenzia: string };
 
 const consents = Object.fromEntries(Object.keys(Flags).map((flag) => [flag, '1']));
@@ -98,7 +98,7 @@ const createPerson = (company: Company, sample: SampleCustomer) => {
     roles: sample.isForeignToCompany ? [] : [customerRoles[company]],
     hasPermission: Boolean(sample.hasPermission),
     loyalty: membershipOf(sample.loyalty),
-    /** The gift of the loyalty programme, until he has seen it. */
+    /** Whether the customer still has to see the gift of the loyalty programme. */
     hasGift: Boolean(sample.loyalty),
     services: sample.services ?? {},
     client,
@@ -107,22 +107,22 @@ const createPerson = (company: Company, sample: SampleCustomer) => {
       ...(sample.claims?.[policy.product] ?? []).map((status, index) => createClaim(policy, status, index)),
       ...(sample.claimsWithoutDetail === policy.product ? createClaimsWithoutDetail(policy) : []),
     ]),
-    /** What he has asked pension funds for. */
+    /** Requests to pension funds. */
     tickets: policies.flatMap(createTickets),
-    /** Of the policy on which visits were booked before. */
+    /** Past bookings, on the first health policy. */
     bookings: policies
       .filter(({ product }) => product === 'health')
       .slice(0, 1)
       .flatMap(createBookings),
-    /** Earned by walking, once his phone has told of it. */
+    /** Points for walking, once a phone has reported steps. */
     movePoints: sample.movePoints,
     weatherPlaces: weatherPlacesOf(sample.weatherPlaces),
     notifications: policies.length > 0 ? createNotifications(policies) : [],
-    /** Vouchers, spent with a renewal. */
+    /** Vouchers. Payments and renewals spend them. */
     refunds: client.Segmenti?.includes('RISTORNI') ? createRefunds(sample.vouchers) : [],
-    /** Requests that an agency hasn't dealt with yet. */
+    /** Requests that the agency hasn't processed yet. */
     leads: sample.isChangingData ? [dataChangeAt(sample.agency)] : [],
-    /** The phones that push notifications go to. */
+    /** Phones that receive push notifications. */
     devices: [] as DeviceRecord[],
   };
 };
@@ -141,13 +141,13 @@ export const signsInAs =
   (person: Person) =>
     isRegistered(person) && person.email === email.trim().toLowerCase();
 
-/** A person answers to his fiscal code, a company to its VAT number. */
+/** Persons are identified by their fiscal code, companies by their VAT number. */
 export const isHolderOf =
   (code = '') =>
   ({ client }: Person) =>
     code !== '' && [client.CodiceFiscale, client.PartitaIva].includes(code.toUpperCase());
 
-/** The number is typed, with or without its slash, or scanned from the policy's paper. */
+/** The number may be typed, with or without its slash, or scanned from the paper policy. */
 export const holdsPolicy = (text = '') => {
   const number = isDataMatrix(text) ? getInsuranceFromDataMatrix(text) : text;
   return ({ policies }: Person) =>

@@ -4,10 +4,10 @@ import { EVENTS_TOKEN } from './localSettings';
 import { throwHttpError } from './httpError';
 import type { Database } from './database';
 
-/** What a customer earns a point with. */
+/** Number of steps that earn a point. */
 const STEPS = 14;
 
-/** Takes in what phones report of their steps and workouts. With the first report the customer takes part. */
+/** Receives the steps and workouts that phones report. The first report makes the customer a member. */
 export const receiveStepReport =
   (getDatabase: () => Database): RequestHandler =>
   ({ headers, body }, response) => {

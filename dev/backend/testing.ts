@@ -5,7 +5,7 @@ import { TOKEN_PATH } from './identity/identity';
 import { GATEWAY_KEY } from './localSettings';
 import { LOCAL_PASSWORD, type Company } from './people';
 
-/** Lets a test call a part of the backend as the app does. */
+/** Serves a part of the backend, so that a test can call it over HTTP. */
 export const listen = async (router: Router) => {
   const server = express().use(router).listen(0, '127.0.0.1');
   await new Promise((resolve) => server.once('listening', resolve));
@@ -20,7 +20,7 @@ export const listen = async (router: Router) => {
   };
 };
 
-/** The whole backend, with what a company's app adds to its calls. */
+/** Starts the whole backend. Calls get the default parameters of a company's app. */
 export const startBackend = async (Compagnia: Company = '1') => {
   const server = await listen(createBackend());
   const defaults = {
@@ -33,7 +33,7 @@ export const startBackend = async (Compagnia: Company = '1') => {
   const caller = (token?: string): Record<string, string> =>
     token ? { authorization: `Bearer ${token}` } : { 'x-Gateway-APIKey': GATEWAY_KEY };
 
-  /** Without a token a call brings the gateway's key. */
+  /** Calls without a token send the gateway key instead. */
   const get = async (path: string, params: Record<string, string>, token?: string) => {
     const query = new URLSearchParams({ ...defaults, ...params });
     const response = await fetch(`${server.url}/backend/${path}?${query}`, { headers: caller(token) });

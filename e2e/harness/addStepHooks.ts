@@ -3,15 +3,15 @@ import type { AppPage } from './appPage';
 export interface Step {
   method: string;
   args: unknown[];
-  /** As in "press Continua". */
+  /** For example "press Continua". */
   name: string;
-  /** The verb is one of those that another one is made of. */
+  /** Whether another step called this one. */
   isNested: boolean;
 }
 
 interface StepHooks {
   beforeStep?: (step: Step) => Promise<void> | void;
-  /** Not told of a step that is made of others. */
+  /** Runs only for steps that call no others. */
   afterStep?: (step: Step) => Promise<void> | void;
 }
 
@@ -20,7 +20,7 @@ type Verb = (...args: unknown[]) => Promise<unknown>;
 const nameStep = (method: string, subject: unknown) =>
   subject instanceof RegExp || typeof subject === 'string' ? `${method} ${subject}` : method;
 
-/** Tells of each thing that a walk does with the app. */
+/** Adds hooks that run before and after each step of a walk. */
 export const addStepHooks = (app: AppPage, { beforeStep, afterStep }: StepHooks) => {
   let depth = 0;
   let ended = 0;

@@ -22,7 +22,7 @@ export const createAppPage = (
   url: string,
   { size, ...pose }: DevicePreset = devicePresets.phone,
 ) => {
-  /** The topmost of those that show: a modal lies after what it covers. */
+  /** The last visible match: a modal comes after the screen that it covers. */
   const top = (locator: Locator) => visible(locator).last();
 
   const toPress = (name: string) =>
@@ -36,7 +36,7 @@ export const createAppPage = (
 
   const app = {
     page,
-    /** Starts the app, as a link does if there is one. */
+    /** Starts the app, optionally by a deep link. */
     open: async (start: PreviewOptions & { link?: string } = {}) => {
       await page.setViewportSize(start.tablet ? devicePresets.tablet.size : size);
       await page.goto(`${url}/?${new URLSearchParams({ ...pose, ...start })}`);
@@ -46,39 +46,39 @@ export const createAppPage = (
     see: (text: string | RegExp) => top(page.getByText(text)).waitFor(),
     waitUntilHidden: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
-    /** What a site in the app was opened with; the backend's own sites tell. */
+    /** Waits for a text in an embedded site. The backend's mock sites show their path and parameters. */
     seeInIframe: (text: string) => page.frameLocator('iframe').getByText(text).waitFor(),
     press: (name: string) => top(toPress(name)).click(),
     type: async (label: string, text: string) => {
-      // An amount reads otherwise while it is edited.
+      // The format of an amount changes when its field gets the focus.
       await top(field(label)).focus();
       await top(field(label)).fill(text);
     },
-    /** Picks a picture in the browser's own chooser. */
+    /** Picks an image in the browser's file chooser. */
     pickFile: async (name: string, button = 'Aggiungi allegato') => {
       await app.press(button);
       const [chooser] = await Promise.all([page.waitForEvent('filechooser'), app.press('Sfoglia')]);
       await chooser.setFiles({ name, mimeType: 'image/jpeg', buffer: Buffer.alloc(1000) });
     },
-    /** Attaches a picture to a form that lists it. */
+    /** Attaches an image to a form, and waits until the form lists it. */
     attach: async (name: string, button?: string) => {
       await app.pickFile(name, button);
       await app.see(name);
     },
-    /** As in the phone's settings, from which the customer comes back. */
+    /** Changes permissions as the phone's settings do, then returns to the app. */
     setPermissions: (permissions: Partial<PreviewPermissions>) =>
       page.evaluate((detail) => {
         window.dispatchEvent(new CustomEvent('permissions', { detail }));
         document.dispatchEvent(new Event('visibilitychange'));
       }, permissions),
-    /** The hardware button of Android. */
+    /** Android's hardware button. */
     back: () => page.keyboard.press('Escape'),
     signIn: async (email = 'anna.bianchi@example.it', password = LOCAL_PASSWORD) => {
       await app.type('Inserisci Email', email);
       await app.type('Inserisci Password', password);
       await app.press('Accedi');
     },
-    /** Goes through the guided tour that greets a customer. */
+    /** Completes the guided tour that opens at the first visit. */
     finishTour: async () => {
       const progress = await top(page.getByText(/^1\/\d$/)).innerText();
       const steps = Number(progress.split('/')[1]);

@@ -10,11 +10,14 @@ export const createBackendControl = (url: string) => {
   const get = async (path: string) => (await fetch(`${url}/dev/${path}`)).json();
 
   return {
-    /** The calls so far whose path has this part. */
+    /** Requests received so far whose path contains this text. */
     received: (path = ''): Promise<ReceivedCall[]> => get(`received?path=${encodeURIComponent(path)}`),
-    /** The text messages and e-mails sent so far. */
+    /** Text messages and e-mails sent so far. */
     messages: (): Promise<Message[]> => get('messages'),
-    /** What the next call of this path meets: a refusal, a delay, a dropped connection, another answer. */
+    /**
+     * Injects a fault into the next request of this path: an error, a delay, a lost connection or another
+     * response.
+     */
     injectFault: (path: string, trouble: Omit<Fault, 'path'>) => post('next', { path, ...trouble }),
     remoteConfig: (values: Record<string, string | number>) => post('remote-config', values),
     reset: () => post('reset'),

@@ -1,6 +1,9 @@
 import type { AppPage } from './appPage';
 
-/** Each button leads to a page with this text, which the one that it is on hasn't, and "back" leaves it again. */
+/**
+ * Each button must open a page with this text, which isn't on the current page, and "back" must return from
+ * it.
+ */
 export const expectButtonsToOpen = async (app: AppPage, places: [button: string, place: string][]) => {
   for (const [button, place] of places) {
     await app.press(button);

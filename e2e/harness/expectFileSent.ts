@@ -1,6 +1,6 @@
 import type { BackendControl } from './backendControl';
 
-/** The latest call of this path names the session that the first file was uploaded to. */
+/** Fails unless the last request of this path contains the session in which the first file was uploaded. */
 export const expectFileSent = async (backend: BackendControl, path: string) => {
   const { SessionId, SessionID = SessionId } = (await backend.received(path)).at(-1)?.params ?? {};
   const [upload] = await backend.received('UploadFile');

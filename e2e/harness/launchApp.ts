@@ -3,7 +3,7 @@ import { serve } from '../../dev/serve';
 import { createAppPage, type DevicePreset, devicePresets } from './appPage';
 import { createBackendControl } from './backendControl';
 
-/** What every run of a walk shares. */
+/** Shared by all runs. */
 export interface TestEnvironment {
   browser: Browser;
   build: string;
@@ -13,14 +13,16 @@ const LONGEST_STEP = 30_000;
 
 interface Setting {
   look?: DevicePreset;
-  /** A browser window to open the page in; each backend's storage is its own there too. */
+  /**
+   * An existing browser context for the page. Storage is separate for each backend, because its port differs.
+   */
   window?: BrowserContext;
 }
 
 export const createBrowserContext = (browser: Browser) =>
   browser.newContext({ locale: 'it-IT', hasTouch: true });
 
-/** The browser reports each refused call as an error of its own, which a walk may well want. */
+/** The browser logs each failed request as an error, but walks cause some on purpose. */
 const isRefusedCall = (text: string) => text.startsWith('Failed to load resource');
 
 const listen = (page: Page) => {
@@ -35,7 +37,7 @@ const listen = (page: Page) => {
   return { said: consoleMessages, errors };
 };
 
-/** The app in a page and with a backend of its own. */
+/** Opens a page for the app, with its own backend. */
 export const launchApp = async (
   { browser, build }: TestEnvironment,
   { look = devicePresets.phone, window }: Setting = {},

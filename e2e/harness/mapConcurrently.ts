@@ -1,4 +1,4 @@
-/** Works through the items in their order, so many of them at the same time. */
+/** Maps the items in order, with at most `limit` pending at a time. */
 export const mapConcurrently = async <Item, Result>(
   limit: number,
   items: Item[],

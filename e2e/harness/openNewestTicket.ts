@@ -1,6 +1,6 @@
 import type { AppPage } from './appPage';
 
-/** From the requests for savings to what has been asked for last by this name. */
+/** Opens the newest request with this name, from the list of request types. */
 export const openNewestTicket = async (app: AppPage, name: string) => {
   await app.see('Seleziona una richiesta');
   await app.back();

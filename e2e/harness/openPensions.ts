@@ -1,7 +1,7 @@
 import { signInToLusenta } from './signInToLusenta';
 import type { WalkFixtures } from './walk';
 
-/** The savings of a customer who has pensions, as a list. */
+/** Signs in a customer with pensions and opens the list of savings. */
 export const openPensions = async (walked: WalkFixtures, company: 'corvena' | 'lusenta' = 'corvena') => {
   const link = 'cvn://main/polizza/2';
   if (company === 'lusenta') {

@@ -1,6 +1,6 @@
 import type { AppPage } from './appPage';
 
-/** From a list to the page of a policy, past the tour that greets its customer there. */
+/** Opens a policy from a list, and completes the tour of its page. */
 export const openPolicy = async (app: AppPage, name: string) => {
   await app.press(name);
   await app.finishTour();

@@ -1,7 +1,7 @@
 import type { AppPage } from './appPage';
 import { openRoute } from './openRoute';
 
-/** Where a signed-in customer words a request about one of his policies, and attaches files. */
+/** Opens the form for a free-text request with attachments. Needs a signed-in customer. */
 export const openRequestForm = async (app: AppPage) => {
   await openRoute(app.page, 'Requests', {
     type: 'other_request',

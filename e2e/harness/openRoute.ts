@@ -7,11 +7,15 @@ interface Fiber {
   memoizedProps?: { navigation?: { navigate: (name: string, params?: object) => void } };
 }
 
-/** Opens a screen at once, without the buttons that lead there. Parameters must outlive a copy: no functions. */
+/**
+ * Opens a screen directly, without the buttons that open it. Parameters are serialized, so they can't contain
+ * functions.
+ */
 export const openRoute = <Name extends ScreenName>(page: Page, name: Name, ...[params]: ParamsOf<Name>) =>
   page.evaluate(
     ([route, given]) => {
-      // The screen on top lies last, and React leaves on every element the way to its component.
+      // The top screen is last in the DOM. React stores each element's fiber on it, through which the
+      // navigation is found.
       const elements = [...document.querySelectorAll('#root *')].reverse();
       const key = Object.keys(elements[0]).find((name) => name.startsWith('__reactFiber$'))!;
       for (const element of elements) {

@@ -1,6 +1,6 @@
 import type { AppPage } from './appPage';
 
-/** Types into a search field, and takes one of its suggestions. `shown`: what the field holds already. */
+/** Types into a search field and picks a suggestion. `shown`: the field's current text. */
 export const pickSuggestion = async (
   app: AppPage,
   field: string,

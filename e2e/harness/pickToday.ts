@@ -2,7 +2,7 @@ import { dayjs } from '@/platform/dayjs';
 import { dayTitle } from '@/ui/pickers/calendar';
 import type { AppPage } from './appPage';
 
-/** The day of a claim. */
+/** Picks today as the date of a claim. */
 export const pickToday = async (app: AppPage) => {
   await app.press('Data evento -');
   await app.press(dayTitle(dayjs()));

@@ -1,6 +1,8 @@
 import type { AppPage } from './appPage';
 
-/** An agent's number shows the recovery of a password from the login screen on, and ends there. */
+/**
+ * Recovers a password with an agent's number, which works in demo mode only, and returns to the login screen.
+ */
 export const recoverPasswordInDemo = async (app: AppPage) => {
   await app.press('Password dimenticata?');
   await app.type('Inserisci Email', 'A300001');

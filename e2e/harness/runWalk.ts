@@ -2,7 +2,7 @@ import { type TestEnvironment, launchApp } from './launchApp';
 import { saveFailureScreenshot } from './saveFailureScreenshot';
 import type { Walk } from './walk';
 
-/** Resolves to what went wrong, if anything. */
+/** Resolves to the failure's description, if any. */
 export const runWalk = async (ground: TestEnvironment, { name, steps }: Walk) => {
   const { app, backend, page, errors, close } = await launchApp(ground);
   try {

@@ -5,7 +5,7 @@ import { fileName } from './fileName';
 
 const FAILURES = path.resolve(__dirname, '../failures');
 
-/** Of what went wrong; resolves to its file. */
+/** Resolves to the path of the screenshot. */
 export const saveFailureScreenshot = async (page: Page, name: string) => {
   mkdirSync(FAILURES, { recursive: true });
   const file = path.join(FAILURES, `${fileName(name)}.png`);

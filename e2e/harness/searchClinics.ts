@@ -1,6 +1,6 @@
 import type { AppPage } from './appPage';
 
-/** On the map of services. */
+/** Opens the clinics on the map of services. */
 export const searchClinics = async (app: AppPage) => {
   await app.press('Strutture sanitarie');
   await app.press('Seleziona un prodotto:');

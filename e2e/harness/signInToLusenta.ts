@@ -1,6 +1,6 @@
 import type { WalkFixtures } from './walk';
 
-/** Signs in a customer who has no number yet for the codes of the text messages, and names one. */
+/** Signs in a customer without a phone number for the text message codes, and adds one. */
 export const signInToLusenta = async ({ app, backend }: WalkFixtures, email: string) => {
   await app.signIn(email);
   await app.type('Numero di telefono', '3331112223');

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Waits until nothing moves in the page any more and its fonts and pictures are there. One that never keeps
- * still, such as a countdown, is left after a while.
+ * Waits until the page stops changing, and its fonts and images are loaded. Endless changes, such as a
+ * countdown, are ignored after a timeout.
  */
 export const waitForIdle = async (page: Page) => {
   const settling = page.evaluate(async () => {
@@ -21,6 +21,6 @@ export const waitForIdle = async (page: Page) => {
     const pictures = Array.from(document.images, (picture) => picture.decode());
     await Promise.allSettled([document.fonts.ready, ...movements, ...pictures]);
   });
-  // A page that is being left has nothing to wait for.
+  // The page may close or reload in the meantime.
   await settling.catch(() => {});
 };

@@ -11,7 +11,7 @@ interface Steps {
 }
 
 export interface Walk {
-  /** Of the file that it stands in, as in "signIn". */
+  /** Name of the walk's file, for example "signIn". */
   topic: string;
   name: string;
   steps: Steps;
@@ -19,10 +19,10 @@ export interface Walk {
 
 const walks: Omit<Walk, 'topic'>[] = [];
 
-/** One road through the app, in a page and with a backend of its own. */
+/** Defines an end-to-end test. It runs in its own page with its own backend. */
 export const walk = (name: string, steps: Steps) => {
   walks.push({ name, steps });
 };
 
-/** Those of the files that were loaded since it was last asked. */
+/** Returns the walks defined since the last call, which are those of the file loaded last. */
 export const collectWalks = (topic: string): Walk[] => walks.splice(0).map((taken) => ({ topic, ...taken }));

@@ -1,6 +1,6 @@
 const path = require('node:path');
 
-/** A picture is to a test what it is to the browser build. */
+/** Tests import images in the same form as the browser build. */
 module.exports = {
   process: (_, file) => ({
     code: `module.exports = ${JSON.stringify({ uri: `/${path.basename(file)}`, width: 24, height: 24 })}`,

@@ -27,7 +27,7 @@ Object.assign(window, { ResizeObserver, matchMedia, TextDecoder, TextEncoder });
 
 outsideProvider.t = (key, values) => appI18n.t(key, values);
 
-// jsdom knows dialogs by their name only.
+// jsdom doesn't implement the methods of dialogs.
 Object.assign(HTMLDialogElement.prototype, {
   showModal(this: HTMLDialogElement) {
     this.open = true;

@@ -5,7 +5,7 @@ const { resolve } = require('./resolver');
 const source = path.resolve(__dirname, '../../src');
 const layers = ['platform', 'core', 'ui', 'a feature', 'app'];
 
-/** Their types describe the whole app: its state, texts and routes. */
+/** The types of these files describe the whole app: its state, texts and routes. */
 const mayImportTypesFromAbove = ['core/state.ts', 'core/texts/textKey.ts', 'core/navigation/routeParams.ts'];
 
 const isTest = (file) => /\.test\.tsx?$|\/testing\.tsx?$/.test(file);
@@ -24,7 +24,7 @@ const importsOf = (file) =>
     .filter((found) => found?.startsWith(source))
     .map((found) => path.relative(source, found));
 
-/** What the watchers bind, by feature. */
+/** Workers that the watchers import, by feature. */
 const findWorkers = () => {
   const files = fs.readdirSync(source, { recursive: true });
   const watchers = files.filter((file) => path.basename(file) === 'watcher.ts');
@@ -49,7 +49,7 @@ const findViolation = (from, to, isType) => {
   return undefined;
 };
 
-/** Keeps the layers of src: app > features > ui > core > platform. */
+/** Checks the layers of src: app > features > ui > core > platform. */
 module.exports = {
   create: (context) => {
     const from = path.relative(source, context.filename);

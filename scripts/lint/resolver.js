@@ -6,7 +6,7 @@ const endings = ['', '.web.tsx', '.web.ts', '.tsx', '.ts', '/index.tsx', '/index
 
 const isFile = (file) => fs.statSync(file, { throwIfNoEntry: false })?.isFile() ?? false;
 
-/** Finds the app's own files as the browser build does; packages are left to the type checker. */
+/** Resolves the app's own files as the browser build does. The type checker resolves packages. */
 exports.interfaceVersion = 2;
 exports.resolve = (source, from) => {
   const isOwn = source.startsWith('@/') || source.startsWith('.');

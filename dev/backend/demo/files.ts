@@ -5,7 +5,7 @@ import { originOf } from '../origin';
 import type { Company } from '../people';
 import { recordResponses } from './recordResponses';
 
-/** Who may show the app: the serial number is both user name and password. */
+/** Agents who can open the demo: the serial number is both user name and password. */
 export const agentNumbers: Record<Company, string[]> = { '1': ['A100001'], '3': ['A300001', 'AK00001'] };
 
 const companies: Record<string, Company> = { cvn: '1', lsn: '3' };

@@ -14,10 +14,10 @@ import { demoRequestParams } from './requestParams';
 
 type Answers = Record<string, any>;
 
-/** With a policy of every kind there is something on each page. */
+/** These customers have policies of every kind, so that each page of the demo has content. */
 const demoCustomers = ['carla.fontana@example.it', 'teresa.longo@example.it'];
 
-/** Asked about whoever signs up; the rest is asked about the customer whom the demo shows. */
+/** Recorded for a person who isn't registered yet. All other paths are recorded for the demo's customer. */
 const signUpPaths: string[] = [
   ApiPaths.getClientUserWeb,
   ApiPaths.getClientRegistryCrypt,
@@ -38,7 +38,7 @@ const callsOf = (path: string, person: Person): ApiParams[] => {
 
 const SESSION = 'demo';
 
-/** Whatever a call may want to know of somebody. */
+/** Parameters about a person, for all endpoints together. */
 const paramsOf = (person: Person) => {
   const { client, policies, email, password } = person;
   const { CodiceCliente, CodiceFiscale, CodiceAgenzia } = client;
@@ -68,7 +68,7 @@ const paramsOf = (person: Person) => {
   };
 };
 
-/** In a world of its own: a call may change what the next one would be told. */
+/** Uses a new database each time: a call may change the responses of later calls. */
 const ask = (company: Company, path: string, origin: string) => {
   const world = createDatabase();
   const customers = world.people.filter((person) => person.company === company);
@@ -91,7 +91,7 @@ const record = (company: Company, path: string, origin: string): Answers => {
       return { ...answers, [place]: key === undefined ? answer : { ...answers[place], [key]: answer } };
     }, {});
   } catch (error) {
-    // The app doesn't ask what its customer has nothing to do with.
+    // The app doesn't call endpoints that don't apply to its customer.
     if (error instanceof HttpError) return {};
     throw error;
   }
@@ -99,7 +99,7 @@ const record = (company: Company, path: string, origin: string): Answers => {
 
 const mapQuery = { input: '', types: 'geocode', latlng: '45.46,9.19', place_id: places[0].id };
 
-/** What the backend answers to the customer whom a company's agents show, in the form of the demo file. */
+/** Records the backend's responses for the customer of a company's demo, in the format of the demo file. */
 export const recordResponses = (company: Company, origin: string): Answers => {
   const recorded = Object.keys(endpoints).map((path) => record(company, path, origin));
   const answers: Answers = Object.assign({}, ...recorded);

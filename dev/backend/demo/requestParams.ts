@@ -8,22 +8,22 @@ import { extendedNumberOf } from '../samples/policies/buttons';
 import { isoDateIn } from '../samples/days';
 import { platesOf } from '../samples/policies/plates';
 
-/** Where one answer stands for all policies, it is that of a policy with everything that is asked for. */
+/** The demo has a single response for all policies here: record that of a policy with funds. */
 const findSavings = ({ policies }: Person) => policies.find(({ detail }) => detail.Fondi)!;
 
 const findButton = ({ policies }: Person, type: string) =>
   policies.find(({ button }) => button?.Tipo === type)!;
 
-/** The fund has written, and waits for the customer. */
+/** A ticket in which the pension fund has written to the customer. */
 const findConversation = ({ tickets }: Person) => tickets.find(({ detail }) => detail.Note.length > 0)!;
 
-/** With free slots all day. */
+/** A Monday, when agencies have free slots all day. */
 const WORKING_DAY = '2026-01-12';
 const appointment = { DataAppuntamento: WORKING_DAY, OraAppuntamento: '09:00' };
 
 const aroundMilan = () => [{ Latitude: 45.464, Longitude: 9.19, DeltaLatitude: 0.6, DeltaLongitude: 0.6 }];
 
-/** Of the network of doctors and clinics, by what is asked. */
+/** Parameters of the health network's services, by service ID. */
 const healthQuestions: Record<string, object> = {
   getStrutture: { Latitudine: 45.464, Longitudine: 9.19 },
   getStruttureEstere: { Nazione: 'Francia' },
@@ -47,7 +47,7 @@ const carClaim = ({ policies }: Person) => {
   return [{ DataEvento: isoDateIn(0), SezioneDatiPolizza: insured }];
 };
 
-/** What to ask where a path has more than one answer, or wants a parameter in another form. */
+/** Parameters for paths that have several responses, or that need a parameter in another format. */
 export const demoRequestParams: Record<string, (person: Person) => object[]> = {
   [ApiPaths.getInsurancesList]: () => ['V', 'A', 'P'].map((StatoPolizze) => ({ StatoPolizze })),
   [ApiPaths.getInsuranceDetail]: ({ policies }) => policies.map(({ record }) => record),

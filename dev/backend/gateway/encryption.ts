@@ -10,7 +10,7 @@ export const decryptParam = (text: string): string => {
   }
 };
 
-/** The question of the calls that carry it encrypted in `Data`; their answers travel the same way. */
+/** Decrypts the parameters that a call sends in `Data`. */
 export const decryptRequest = ({ params }: Call): Record<string, string | undefined> =>
   JSON.parse(decryptParam(params.Data));
 

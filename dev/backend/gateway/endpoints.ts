@@ -34,7 +34,7 @@ import { plateEndpoints } from './services/plate';
 import { videoCallEndpoints } from './services/videoCall';
 import { weatherEndpoints } from './services/weather';
 
-/** The endpoints of all features: a new file adds its table here. */
+/** Endpoints of all features: add the table of a new file here. */
 export const endpoints: Endpoints = {
   ...agencyEndpoints,
   ...campaignsEndpoints,

@@ -3,7 +3,7 @@ import type { Endpoints } from './endpoint';
 
 const trim = (path: string) => path.replace(/^\/+|\/+$/g, '');
 
-/** The endpoint whose path a call begins with, and the segments that follow it. */
+/** Finds the endpoint whose path a call starts with, and the segments after it. */
 export const findEndpoint = (table: Endpoints, calledPath: string) => {
   const path = trim(calledPath);
   const isUnder = (own: string) => `${path}/`.startsWith(`${trim(own)}/`);

@@ -11,7 +11,7 @@ import { findEndpoint } from './findEndpoint';
 
 type Params = Call['params'];
 
-/** Most services know a company by its digit, some by its letters. */
+/** Most services identify a company by its digit, some by its letters. */
 const companyNames = { '1': ['1', 'CVN'], '3': ['3', 'LSN'] };
 
 const isCustomerOf =

@@ -52,7 +52,7 @@ export const createChallenge = ({ owner, attributes }: Factor, correlation: stri
   };
 };
 
-/** Spends one of the challenge's attempts. */
+/** Each call uses one of the challenge's attempts. */
 export const verifyChallenge = (challenge: Challenge, isRight: boolean) => {
   const isOpen = challenge.state === 'PENDING' && Date.parse(challenge.expiry) > Date.now();
   challenge.attempts += 1;

@@ -2,7 +2,7 @@ import { throwHttpError } from '../httpError';
 import type { Database } from '../database';
 import { readToken, type TokenUse } from './tokens';
 
-/** Whoever signed in with this header. */
+/** Finds the person who signed in with the token of this header. */
 export const getPersonByToken = (authorization = '', use: TokenUse, { people }: Database) => {
   const [type, token = ''] = authorization.split(' ');
   const claims = type.toLowerCase() === 'bearer' ? readToken(token, use) : undefined;

@@ -5,7 +5,7 @@ import { readToken, signToken } from './tokens';
 
 const REFRESH_LIFETIME = 24 * 3600;
 
-/** An app whose answer was lost asks again with the token that it knows, and gets new ones. */
+/** A used refresh token works for another 30 seconds: an app that lost the response sends it again. */
 const REUSE_GRACE_PERIOD = 30_000;
 
 const WRONG_CREDENTIALS = 'CSIAQ0264E The user name or password is not valid.';

@@ -1,6 +1,6 @@
 import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
 
-/** An identity token opens the gateway, an access token the identity provider's own services. */
+/** The gateway needs an ID token, the identity provider's own services an access token. */
 export type TokenUse = 'id' | 'access' | 'refresh';
 
 interface Claims {
@@ -22,7 +22,7 @@ export const signToken = (claims: Claims, lifetime = 3600) => {
   return `${head}.${body}.${signatureOf(`${head}.${body}`)}`;
 };
 
-/** The claims of a token that this backend signed for this use and that has not expired. */
+/** Returns the claims of a token that this backend signed for this use, unless it has expired. */
 export const readToken = (token: string, use: TokenUse): Claims | undefined => {
   const [head, body, signature = ''] = token.split('.');
   const expected = Buffer.from(signatureOf(`${head}.${body}`));

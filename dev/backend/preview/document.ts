@@ -3,7 +3,7 @@ import type { Biometry } from '@/platform/secureStorage';
 import { demoCipher, GATEWAY_KEY, localSettings } from '../localSettings';
 import type { Company } from '../people';
 
-/** The page's own query chooses among these, as in `/?company=3&os=ios&tablet=true`. */
+/** Options of the browser preview, set by the page's query, as in `/?company=3&os=ios&tablet=true`. */
 export interface PreviewOptions {
   company?: Company;
   os?: 'ios' | 'android';
@@ -18,7 +18,7 @@ export interface PreviewOptions {
   health?: HealthAccess;
   steps?: string;
   notifications?: PreviewPermissions['notifications'];
-  /** `lost`: allowed, but the phone doesn't find out where it is. */
+  /** `lost`: the permission is granted, but the phone can't find its position. */
   position?: PreviewPermissions['position'] | 'lost';
 }
 

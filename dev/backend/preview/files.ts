@@ -1,7 +1,7 @@
 import { raw, Router } from 'express';
 import type { Database } from '../database';
 
-/** Stands for the phone's cloud storage: gives back what was put. */
+/** Mock of the phone's cloud storage. */
 export const createFiles = (getDatabase: () => Database) =>
   Router()
     .put('/*name', raw({ type: '*/*', limit: '50mb' }), (request, response) => {

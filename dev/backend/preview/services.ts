@@ -1,7 +1,7 @@
 import { Router } from 'express';
 import type { Database } from '../database';
 
-/** What the browser preview has in place of the phone's cloud services. */
+/** Mocks of the phone's cloud services, for the browser preview. */
 export const createPreviewServices = (getDatabase: () => Database) =>
   Router()
     .get('/remote-config', (request, response) => {

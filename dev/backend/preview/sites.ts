@@ -2,7 +2,7 @@ import type { RequestHandler } from 'express';
 
 const escape = (text: unknown) => String(text).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** Stands for the web sites that the app opens: tells which page was asked for, and with what. */
+/** Mock of the web sites that the app opens: shows the requested path and its parameters. */
 export const showSite: RequestHandler = ({ baseUrl, path, query, body }, response) => {
   const given = Object.entries({ ...query, ...body });
   const rows = given.map(([name, value]) => `<dt>${escape(name)}</dt><dd>${escape(value)}</dd>`);
@@ -22,7 +22,7 @@ export const showSite: RequestHandler = ({ baseUrl, path, query, body }, respons
   );
 };
 
-/** A sheet of paper that tells which document it is. */
+/** Renders a page with the document's name and its policy. */
 export const drawDocument = (name: unknown, policy: unknown) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 210 297" width="840" height="1188" font-family="sans-serif">
   <rect width="210" height="297" fill="#fff" stroke="#ccc" />
@@ -31,12 +31,12 @@ export const drawDocument = (name: unknown, policy: unknown) =>
   <path d="M20 65h170M20 75h170M20 85h170M20 95h110M20 115h170M20 125h170M20 135h60" stroke="#bbb" stroke-width="3" />
 </svg>`;
 
-/** Stands for the documents that everybody may read. */
+/** Mock of the public documents. */
 export const showNotice: RequestHandler = ({ path }, response) => {
   response.type('svg').send(drawDocument(path.split('/').at(-1), 'qualsiasi'));
 };
 
-/** Stands for the documents of policies. */
+/** Mock of the policies' documents. */
 export const showDocument: RequestHandler = ({ query }, response) => {
   response.type('svg').send(drawDocument(query.documento, query.polizza));
 };

@@ -4,5 +4,5 @@ const italian = new Intl.NumberFormat('it-IT', {
   useGrouping: 'always',
 });
 
-/** 1240.8 is "1.240,80" in the texts of the backend. */
+/** Formats an amount as the backend's texts do: 1240.8 is "1.240,80". */
 export const amountText = (amount: number) => italian.format(amount);

@@ -1,10 +1,10 @@
 const DAY = 24 * 3600_000;
 
-/** Samples are dated from today on, so that a policy in force stays in force. */
+/** Dates of samples are relative to today, so that policies in force don't expire. */
 const dayFromNow = (days: number) => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
 
-/** As the backend writes its dates. */
+/** Date in the format of the backend's records, "YYYY-MM-DDT00:00:00". */
 export const isoDateIn = (days: number) => `${dayFromNow(days)}T00:00:00`;
 
-/** As its texts show them. */
+/** Date in the format of the backend's texts, "DD/MM/YYYY". */
 export const displayDateIn = (days: number) => dayFromNow(days).split('-').reverse().join('/');

@@ -1,16 +1,16 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { ReceivedCall } from '../../../dev/backend/interceptor';
 
-/** One call to the backend, as every run of its walk makes it. */
+/** A backend call that each run of its walk makes. */
 export interface Call {
   name: string;
-  /** What the customer did before. */
+  /** The walk's step before the call. */
   step: string;
-  /** A pattern, for some paths have the ids of what they are about. */
+  /** A regular expression, because some paths contain IDs. */
   path: string;
-  /** How many calls of this path come before it. */
+  /** Number of calls with the same path before this one. */
   earlier: number;
-  /** How often the walk makes this very call. */
+  /** Number of identical calls in the walk. */
   times: number;
 }
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { waitForIdle } from '../waitForIdle';
 
-/** The later ones lie on top: an alert over all of the app, and there the last modal over the others. */
+/** Bottom layer first: modals, then alerts, which cover the whole app. */
 const LAYERS = ['[aria-modal=true]:not([inert])', 'dialog[open]'];
 const TIMEOUT = 10_000;
 
@@ -13,7 +13,7 @@ const findModals = async (page: Page) => {
 const readModals = async (page: Page) =>
   Promise.all((await findModals(page)).map((modal) => modal.innerText().catch(() => '')));
 
-/** Whether something becomes of the modal on top, by itself or by a press. */
+/** Whether the top modal changes or closes, by itself or by one of its buttons. */
 const canLeave = async (page: Page) => {
   const before = (await readModals(page)).join();
   const hasMoved = async () => {
@@ -34,7 +34,7 @@ const canLeave = async (page: Page) => {
   return false;
 };
 
-/** Leaves one modal after the other, as a customer would; resolves to the text of one that can't be left. */
+/** Closes all modals as a customer would. Resolves to the text of a modal that can't be closed. */
 export const dismissModals = async (page: Page) => {
   for (let most = 10; most > 0; most -= 1) {
     const modal = (await readModals(page)).at(-1);

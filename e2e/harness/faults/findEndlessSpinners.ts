@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 const TIMEOUT = 8000;
 
-/** Whatever spins or shimmers moves without an end. Resolves to the words around it. */
+/** Finds spinners and skeletons by their endless animations. Resolves to the texts next to them. */
 const readLoading = (page: Page) =>
   page.evaluate(() =>
     document.getAnimations().flatMap(({ effect }) => {
@@ -17,7 +17,7 @@ const readLoading = (page: Page) =>
     }),
   );
 
-/** What still loads when all calls must have ended. */
+/** Finds spinners that still show when all calls must have ended. */
 export const findEndlessSpinners = async (page: Page) => {
   const start = Date.now();
   let loading = await readLoading(page);

@@ -12,7 +12,7 @@ const known: Record<string, (string | undefined)[]> = {
   'policy number': people.flatMap(({ policies }) => policies.map(({ record }) => record.NumeroPolizza)),
 };
 
-/** Whole words only: "Conti" is no customer in "Continua". */
+/** Matches whole words only: the name "Conti" is not in "Continua". */
 const toPattern = (texts: (string | undefined)[]) => {
   const words = texts.flatMap((text) => (text ? [text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')] : []));
   return new RegExp(`(?<![\\p{L}\\d])(${words.join('|')})(?![\\p{L}\\d])`, 'iu');
@@ -24,8 +24,8 @@ const patterns = [
 ];
 
 /**
- * Where a customer's data lie open that should not. What the app stores encrypted can't be found, and the
- * preview's secure storage, which the browser alone can read, isn't looked into.
+ * Finds a customer's data in storage, logs and analytics. Doesn't check encrypted values or the preview's
+ * secure storage.
  */
 export const findLeakedData = async ({ page, backend, said }: LaunchedApp, typed: string[]) => {
   const places = {

@@ -3,12 +3,12 @@ import { findEndlessSpinners } from './findEndlessSpinners';
 import { findLeakedData } from './findLeakedData';
 import { dismissModals } from './dismissModals';
 
-/** What is wrong with the state that a customer is left in. */
+/** Finds problems on the current page: stuck modals, endless spinners, errors and leaked data. */
 export const findProblems = async (stage: LaunchedApp, typed: string[]) => {
   const { page, errors } = stage;
   const modal = await dismissModals(page);
   const loading = modal === undefined ? await findEndlessSpinners(page) : [];
-  // A site that fills the screen has its words to itself.
+  // An embedded site may fill the screen, and its text isn't part of the page.
   const hasSite = (await page.locator('iframe').count()) > 0;
   const isEmpty = !hasSite && !(await page.locator('body').innerText()).trim();
   return [

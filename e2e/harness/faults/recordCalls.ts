@@ -7,7 +7,10 @@ import { type Call, describeCall } from './call';
 const isLook = ({ method }: Step) => method.startsWith('see');
 const isSignIn = ({ method }: Step) => method === 'open' || method === 'signIn';
 
-/** Walks in peace. A sign-in on the way to something else is left out, and so is what nobody waits for. */
+/**
+ * Runs the walk without faults and returns its backend calls, but for analytics. The sign-in's calls count
+ * only in the walks of `signIn`.
+ */
 export const recordCalls = async (
   { app, backend, page }: LaunchedApp,
   { topic, steps }: Walk,
@@ -22,7 +25,7 @@ export const recordCalls = async (
     },
     afterStep: () => waitForIdle(page),
   });
-  // That a walk fails is told by its first run that is looked at.
+  // A later run without faults reports the failure.
   await steps({ app, backend }).catch(() => {});
 
   const received = await backend.received();

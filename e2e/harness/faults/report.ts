@@ -11,7 +11,10 @@ interface RunResult extends Run {
 const describe = ({ trouble }: Run) =>
   trouble ? `${trouble.with.name} after "${trouble.with.step}"` : 'every call';
 
-/** One line for what several troubles with a call lead to. What is wrong in peace too is told only there. */
+/**
+ * Prints one line per problem and call, with all faults that cause it. A problem that also occurs without
+ * faults is printed only for that run.
+ */
 export const report = (endings: RunResult[]) => {
   const inPeace = new Map(endings.filter(({ trouble }) => !trouble).map(({ walk, found }) => [walk, found]));
   const lines = new Map<string, { troubles: string[]; rest: string }>();

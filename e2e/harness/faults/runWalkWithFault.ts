@@ -7,19 +7,19 @@ import { type Call, findCall, isSameCall } from './call';
 import { findProblems } from './findProblems';
 import { prepareFault, type TroubleName } from './troubles';
 
-/** Long enough for every attempt of a call. */
+/** In ms: long enough for all retries of a call. */
 const LONGEST_STEP = 6000;
 
-/** What is shorter may well be found by chance. */
+/** Shorter typed texts would match unrelated words in storage and logs. */
 const SHORTEST_SECRET = 8;
 
 export interface Run {
   walk: Walk;
-  /** None for a walk in peace. */
+  /** Undefined for a run without faults. */
   trouble?: { with: Call; name: TroubleName };
 }
 
-/** Whether the walk came to the call, and how often that was handled again because its first answer was lost. */
+/** Whether the walk made the call, and how often the backend handled it again after its response was lost. */
 const followCall = async ({ backend }: LaunchedApp, { with: call, name }: NonNullable<Run['trouble']>) => {
   const received = await backend.received();
   const met = findCall(received, call);
@@ -30,7 +30,7 @@ const followCall = async ({ backend }: LaunchedApp, { with: call, name }: NonNul
   };
 };
 
-/** Walks as far as the trouble lets it, and looks at what the customer is left with. */
+/** Runs the walk as far as the fault allows, then looks for problems. */
 export const runWalkWithFault = async (stage: LaunchedApp, { walk, trouble }: Run) => {
   const { app, backend, page } = stage;
   let lastStep = '';
@@ -52,7 +52,7 @@ export const runWalkWithFault = async (stage: LaunchedApp, { walk, trouble }: Ru
   await endTrouble?.();
   const outcome = trouble ? await followCall(stage, trouble) : { wasCalled: true, duplicateCount: 0 };
 
-  // That trouble stops a walk is no fault by itself.
+  // With a fault, the walk itself may fail: only the problems on the page count.
   const left = await findProblems(stage, typed).catch((error) => [
     `nothing to look at: ${error}`.split('\n')[0],
   ]);

@@ -8,7 +8,7 @@ import { report } from './report';
 import { troubleNames } from './troubles';
 import { type Run, runWalkWithFault } from './runWalkWithFault';
 
-/** A run mostly waits. */
+/** More runs than cores, because a run mostly waits. */
 const CONCURRENCY = Math.ceil(availableParallelism() * 1.5);
 
 interface Made {
@@ -16,7 +16,7 @@ interface Made {
   call: Call;
 }
 
-/** A sign-in's calls are the same in every walk, others are so after the same step. */
+/** The sign-in's calls are the same in every walk, and other calls are the same after the same step. */
 const keyOf = ({ walk, call }: Made) => (walk.topic === 'signIn' ? call.path : `${call.path} ${call.step}`);
 
 const isFirst = (one: Made, index: number, all: Made[]) =>
@@ -24,12 +24,12 @@ const isFirst = (one: Made, index: number, all: Made[]) =>
 
 const openWindows = async ({ browser }: TestEnvironment) => {
   const windows = await Promise.all(Array.from({ length: CONCURRENCY }, () => createBrowserContext(browser)));
-  // A window lasts as long as it has a page.
+  // The browser closes a context's window with its last page, so each keeps one open.
   await Promise.all(windows.map((browserContext) => browserContext.newPage()));
   return windows;
 };
 
-/** Walks once for each call and each trouble with it, and reports what is wrong afterwards. */
+/** Runs a walk for each backend call and fault, and reports the problems afterwards. */
 export const runWalksWithFaults = async (ground: TestEnvironment, walks: Walk[]) => {
   const windows = await openWindows(ground);
 
@@ -46,7 +46,7 @@ export const runWalksWithFaults = async (ground: TestEnvironment, walks: Walk[])
     const calls = await onStage((stage) => recordCalls(stage, walk));
     return calls.map((call) => ({ walk, call }));
   });
-  // The shortest walk that makes a call will do.
+  // Tests each call in the shortest walk that makes it.
   const troubled = made
     .toSorted((one, other) => one.length - other.length)
     .flat()

@@ -4,7 +4,7 @@ import { waitForIdle } from '../waitForIdle';
 import type { LaunchedApp } from '../launchApp';
 import type { Call } from './call';
 
-/** Reads are tried up to three times. */
+/** Read requests are attempted up to three times. */
 const EACH_ATTEMPT = 3;
 
 const troubles = {
@@ -24,7 +24,7 @@ export type TroubleName = keyof typeof troubles;
 
 export const troubleNames = Object.keys(troubles) as TroubleName[];
 
-/** Loads the page anew while the call is on its way, unless it is told before that the walk is over. */
+/** Reloads the page while the call is pending. Returns a function that stops waiting for the call. */
 const restartDuring = ({ page }: LaunchedApp, { path, earlier }: Call) => {
   const pattern = new RegExp(path);
   let left = earlier;
@@ -45,7 +45,9 @@ const restartDuring = ({ page }: LaunchedApp, { path, earlier }: Call) => {
   };
 };
 
-/** Lies in wait for the call; what it resolves to ends that. */
+/**
+ * Makes the backend fail this call. For a restart, resolves to a function that stops waiting for the call.
+ */
 export const prepareFault = async (stage: LaunchedApp, call: Call, trouble: TroubleName) => {
   const { path, earlier } = call;
   if (earlier > 0) await stage.backend.injectFault(path, { delayMs: 1, times: earlier });

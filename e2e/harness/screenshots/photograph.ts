@@ -9,7 +9,7 @@ export interface StepScreenshot {
   picture: Buffer;
 }
 
-/** A picture after each step of a walk; one that fails has them up to where it stands still. */
+/** Takes a screenshot after each step. A failed walk has screenshots up to its last step. */
 export const captureSteps = async (ground: TestEnvironment, { steps }: Walk, look: DevicePreset) => {
   const { app, backend, page, close } = await launchApp(ground, { look });
   const photos: StepScreenshot[] = [];

@@ -2,11 +2,11 @@ import type { Browser } from 'playwright-core';
 
 export interface Row {
   step: string;
-  /** One for each look; none where the walk has ended before. */
+  /** One per device preset; undefined if the walk ended earlier on that device. */
   pictures: (Buffer | undefined)[];
 }
 
-/** Two steps side by side, each as high as a phone and a tablet at a size that one can still read. */
+/** Two steps per row, with phones and tablets at a readable size. */
 const STYLE = `
   body { display: grid; grid-template-columns: auto auto; gap: 20px; width: max-content; margin: 0; padding: 16px;
     background: #888; font: bold 18px sans-serif }

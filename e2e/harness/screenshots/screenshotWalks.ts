@@ -15,7 +15,7 @@ const STEPS_OF_A_SHEET = 4;
 const looksLike = (picture?: Buffer, other?: Buffer) =>
   picture && other ? picture.equals(other) : picture === other;
 
-/** Steps that changed nothing to be seen are left out. */
+/** Leaves out steps that changed nothing visible. */
 const layOut = (series: StepScreenshot[][]): Row[] => {
   const [longest] = series.toSorted((one, other) => other.length - one.length);
   return longest
@@ -31,7 +31,7 @@ const cut = <Item>(items: Item[], length: number) =>
     items.slice(part * length, (part + 1) * length),
   );
 
-/** Leaves sheets with what each step looks like on a phone, on a small one with large letters, and on a tablet. */
+/** Saves contact sheets with each step on a phone, on a small phone with large fonts, and on a tablet. */
 export const screenshotWalks = async (ground: TestEnvironment, walks: Walk[]) => {
   let failed = 0;
 

@@ -3,7 +3,7 @@ import { isHolderOf, type Person } from '../../people';
 import { throwHttpError } from '../../httpError';
 import type { Endpoints } from '../endpoint';
 
-/** What a customer's contracts at an agency are filed under; at his own unless told. */
+/** Key of a customer's contracts at an agency, by default their own. */
 export const contractKeyOf = ({ client }: Person, agency = client.CodiceAgenzia) =>
   `K${agency}-${client.CodiceCliente}`;
 

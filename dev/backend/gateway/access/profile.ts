@@ -3,7 +3,7 @@ import { findJob } from '../../samples/access/professions';
 import { failure, type Endpoints } from '../endpoint';
 import { contractKeyOf } from './customer';
 
-/** The rest of a client record changes through the agency only. */
+/** Customers can change these fields themselves; the others change through the agency only. */
 const ownFields = [
   'CodCondizioneProfessionale',
   'IdProfessioneStandard',

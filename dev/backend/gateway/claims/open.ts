@@ -6,10 +6,10 @@ import type { Call, Endpoint, Endpoints } from '../endpoint';
 import { takeFiles } from '../requests/uploads';
 import { findNumberedPolicy } from '../policies/findPolicy';
 
-/** A claim that waits for somebody at the company to look at it. */
+/** A claim that the company hasn't processed yet. */
 export interface ClaimDraft {
   policy: string;
-  /** Of the car, if it is about one. */
+  /** Plate number, for claims about a car. */
   plate?: string;
   date: string;
 }
@@ -30,7 +30,7 @@ const findFault = ({ policy, plate, date }: ClaimDraft, person: Person, { claimD
   return undefined;
 };
 
-/** Keeps the claim, or says why not. */
+/** Endpoint that saves a claim, or rejects it with a reason. */
 const takeClaims = (required: string[], read: (params: Call['params']) => ClaimDraft): Endpoint => ({
   method: 'post',
   needs: 'token',
@@ -54,7 +54,6 @@ const aboutCar = ({ DataEvento, SezioneDatiPolizza }: Call['params']): ClaimDraf
 
 const common = ['DataEvento', 'SezioneDatiPolizza', 'SezioneContatto', 'SessionId', 'SezioneEvento'];
 
-/** Claims that customers open. */
 export const openEndpoints: Endpoints = {
   'ws/SinistroApp/1.0/GaranziePolizzaRE': {
     method: 'post',

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { failure, type Endpoints } from '../endpoint';
 import { findNumberedPolicy } from '../policies/findPolicy';
 
-/** Sessions with the partners who see customers by video, and find them doctors. */
+/** Sessions with the partners for video visits and for finding doctors. */
 export const partnersEndpoints: Endpoints = {
   'ws/AreaRiservataApp/1.0/MedvolaSSO': {
     method: 'get',

@@ -1,7 +1,7 @@
 import { type Endpoints, failure } from '../endpoint';
 import { findNumberedPolicy } from '../policies/findPolicy';
 
-/** The questionnaire of a pension: printed, and how often its customer was reminded of it. */
+/** The PDF of a pension's questionnaire, and the reminders to fill it in. */
 export const questionnaireEndpoints: Endpoints = {
   'ws/GenerazioneDocumentiService/1.0/SalvaQuestionarioIORP': {
     method: 'post',

@@ -10,7 +10,7 @@ import { findNumberedPolicy } from '../policies/findPolicy';
 const findTicket = ({ tickets }: Person, id: string) =>
   tickets.find(({ record }) => record.IdTicket === id) ?? throwHttpError(404, 'Richiesta non trovata.');
 
-/** What customers ask their pension funds for. */
+/** Requests of customers to their pension funds. */
 export const ticketsEndpoints: Endpoints = {
   'ws/QuarvoService/1.0/GetAlberoDocumentiIORP': {
     method: 'get',

@@ -2,7 +2,7 @@ import type { Person } from '../../people';
 import { throwHttpError } from '../../httpError';
 import type { Policy } from '../../samples/policies/policies';
 
-/** One of the customer's own. */
+/** Finds a policy among the customer's own. */
 export const findPolicy = ({ policies }: Person, isMeant: (policy: Policy) => boolean) =>
   policies.find(isMeant) ?? throwHttpError(404, 'Polizza non trovata.');
 
@@ -14,6 +14,8 @@ export const hasKey =
   ({ record }: Policy) =>
     record.ChiavePolizza === key;
 
-/** The services of MiddlewareDevice want keys encoded once more than a query is: "/" and "+" would cut them short. */
+/**
+ * The services of MiddlewareDevice expect keys that are URL-encoded twice: "/" and "+" would cut them short.
+ */
 export const readKey = (text: string) =>
   /[/+]/.test(text) ? throwHttpError(400, 'La chiave non è codificata.') : decodeURIComponent(text);

@@ -11,7 +11,10 @@ const hasExtendedNumber =
   ({ record }: Policy) =>
     extendedNumberOf(record) === number;
 
-/** Once a payment has been announced, its policy doesn't ask for it any more. A renewal has spent its voucher before. */
+/**
+ * The customer has sent the payment's summary e-mail: a renewal's button now says so, an instalment's is
+ * removed. Only instalments spend their voucher here; renewals did in `GestioneEventoPreventivo`.
+ */
 const completePayment = (person: Person, policy: Policy, voucher?: string) => {
   const { button } = policy;
   if (button?.Tipo.startsWith('BTT_RINNOVO')) button.Tipo = 'BTT_RIC_RINNOVO_INVIATA';

@@ -1,7 +1,7 @@
 import type { Person } from '../../people';
 import { specialOffers } from '../../samples/policies/refunds';
 
-/** Takes the amount from a voucher, and tells whether there was enough on one. */
+/** Takes the amount from a voucher. Returns whether one had enough value left. */
 export const spendVoucher = ({ refunds }: Person, amount: string) => {
   const euros = Number(amount.replace(',', '.'));
   const voucher = refunds.find(

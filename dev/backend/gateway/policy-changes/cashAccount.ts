@@ -4,7 +4,7 @@ import { findNumberedPolicy } from '../policies/findPolicy';
 
 const toNumber = (amount = '') => Number(amount.replaceAll('.', '').replace(',', '.'));
 
-/** Money is taken out of a savings account to the customer's own, or its plan is changed. */
+/** Withdrawals from a cash account, and changes of its plan. */
 export const cashAccountEndpoints: Endpoints = {
   'ws/PosizioneAssicurativaApp/1.0/GestionePianoContopolizzaCash': {
     method: 'post',

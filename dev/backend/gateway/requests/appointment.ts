@@ -23,7 +23,7 @@ const makeAppointment = (kind: string, isPossible: (params: Call['params']) => b
   },
 });
 
-/** When customers and agencies speak to each other. */
+/** Appointments between customers and agencies. */
 export const appointmentEndpoints: Endpoints = {
   'ws/ReteVenditaApp/1.0/GetDisponibilitaAgenzia': {
     method: 'get',
@@ -34,7 +34,7 @@ export const appointmentEndpoints: Endpoints = {
 
   'ws/NotificheApp/1.0/PrendiAppuntamento': makeAppointment('Appuntamento in agenzia', isFree),
 
-  // Somebody may only have chosen the part of the day in which the agency is to call.
+  // The time may be only the part of the day in which the agency is to call.
   'ws/NotificheApp/1.0/PrendiAppuntamentoTelefonico': makeAppointment(
     'Appuntamento telefonico',
     (params) => params.OraAppuntamento === '' || isFree(params),

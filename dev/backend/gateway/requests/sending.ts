@@ -3,7 +3,7 @@ import { findAgency } from '../../samples/access/agencies';
 import { failure, type Endpoints } from '../endpoint';
 import { takeFiles } from './uploads';
 
-/** Under which code the requests that an agency still has to deal with are reported. */
+/** Codes under which `HomeInsurance` reports the pending requests of each type. */
 const actions: Partial<Record<string, string>> = {
   ALTRE_RICHIESTE: '49',
   LIQUIDAZIONE_DEL_SINISTRO: '50',
@@ -13,7 +13,7 @@ const actions: Partial<Record<string, string>> = {
   VERSAMENTO_AGGIUNTIVO: '55',
 };
 
-/** What customers ask of their agency, in writing. */
+/** Written requests of customers to their agency. */
 export const sendingEndpoints: Endpoints = {
   'ws/AreaRiservataApp/1.0/InvioModuloRichiesta': {
     method: 'post',
@@ -29,7 +29,7 @@ export const sendingEndpoints: Endpoints = {
 
       const Azione = actions[TipoRichiesta];
       if (Azione) call.person.leads.push({ CodiceAgenzia, NumeroPolizza, Azione, Guid: randomUUID() });
-      // Claims may be reported in writing, too.
+      // This request type is also used for claims, which get a number.
       const isClaim = TipoRichiesta === 'ALTRE_RICHIESTE';
       return { Success: true, ...(isClaim && { accidentNumber: `T${call.person.leads.length}` }) };
     },

@@ -4,7 +4,7 @@ import { throwHttpError } from '../../httpError';
 import type { Database } from '../../database';
 import type { Call, Endpoints } from '../endpoint';
 
-/** The files of one form, by name, until the form is sent or left. */
+/** Files uploaded for one form, by name. Removed when the form is sent or closed. */
 export interface FileSession {
   owner: string;
   files: Map<string, { Id: string; FileName: string; MimeType: string; Size: number }>;
@@ -19,7 +19,7 @@ const findSession = ({ person, params }: CustomersCall, { fileSessions }: Databa
     : throwHttpError(404, 'Sessione non trovata.');
 };
 
-/** The names of the files that go with a form, if it has any. Its session holds them no longer. */
+/** Returns the names of the files attached to a form, and ends their upload session. */
 export const takeFiles = (call: CustomersCall, world: Database) => {
   if (!call.params.SessionId) return [];
   const { files } = findSession(call, world);

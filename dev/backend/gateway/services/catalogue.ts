@@ -4,7 +4,7 @@ import { platesOf } from '../../samples/policies/plates';
 import type { ProductName } from '../../samples/products';
 import type { Endpoints } from '../endpoint';
 
-/** What each service comes with: a policy in force on one of these. */
+/** Products that include each service: a policy in force on one of them enables it. */
 const productsOf: Record<string, ProductName[]> = {
   '38': ['health'],
   '39': ['car', 'twoCars', 'carWithBox'],
@@ -16,7 +16,7 @@ const productsOf: Record<string, ProductName[]> = {
   '53': ['home'],
 };
 
-/** What a customer has besides concerns his health. */
+/** Services that no product includes are listed with the health policies. */
 const EXTRA: ProductName[] = ['health'];
 
 const infoOf: Record<string, Record<string, string>> = { '55': { nomeProdotto: 'Medvola Famiglia' } };

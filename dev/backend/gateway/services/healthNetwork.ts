@@ -20,7 +20,7 @@ const services: Record<string, (params: Call['params']) => unknown> = {
   }),
 };
 
-/** One address for everything that the network of doctors and clinics is asked. */
+/** A single endpoint for all services of the health network, chosen by `ServiceId`. */
 export const healthNetworkEndpoints: Endpoints = {
   'ws/GeolocalizzazioneApp/1.0/DispatcherBaApp': {
     method: 'get',

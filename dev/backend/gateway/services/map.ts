@@ -20,7 +20,6 @@ const searchAround = (listAll: (call: Call) => Parameters<typeof findAround>[0])
   handler: (call) => findAround(listAll(call), call.params),
 });
 
-/** What customers look for on the map. */
 export const mapEndpoints: Endpoints = {
   'ws/GeolocalizzazioneApp/1.0/GetCarrozzerieByCoordinate': searchAround(() => carShops),
   'ws/GeolocalizzazioneApp/1.0/GetCLDByCoordinate': searchAround(() => liquidationCentres),

@@ -1,7 +1,7 @@
 import { platesOf } from '../../samples/policies/plates';
 import type { Endpoints } from '../endpoint';
 
-/** Of it the register doesn't say whether it is insured. */
+/** For this plate the response has no `VeicoloAssicurato`. */
 const UNTOLD = 'YY000YY';
 
 export const plateEndpoints: Endpoints = {

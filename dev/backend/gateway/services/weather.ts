@@ -11,7 +11,7 @@ export const weatherEndpoints: Endpoints = {
     handler: ({ person }) => ({ ZoneList: person.weatherPlaces }),
   },
 
-  // It adds a place, or removes the one that it is given by its number.
+  // Adds a place, or removes the one whose ID is sent.
   'ws/PushNotificationApp/1.0/SetZona': {
     method: 'post',
     needs: 'token',

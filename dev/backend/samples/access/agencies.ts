@@ -13,10 +13,10 @@ export interface AgencySample {
   name: string;
   agents: string[];
   street: [name: string, number: string, cap: string, city: string, province: string];
-  /** Some aren't on the map. */
+  /** Missing for agencies that aren't on the map. */
   place?: [latitude: number, longitude: number];
   phone: string;
-  /** Some take no transfers. */
+  /** Missing for agencies that don't accept bank transfers. */
   iban?: string;
   more?: Partial<AgencyRecord>;
 }

@@ -79,7 +79,10 @@ const jobs = [
   ),
 ];
 
-/** What the client record says of a job; nothing for a code that isn't in the lists, or not in this condition's. */
+/**
+ * Returns the job's fields of a client record. Undefined if the code is unknown, or belongs to another
+ * condition.
+ */
 export const findJob = (code?: string, condition?: string) =>
   jobs.find(
     (job) =>

@@ -7,7 +7,7 @@ const guarantee = (code: string, description: string, branch: string, ...causals
   Causali: causals.map((causal) => ({ CodiceCausale: causal, DescrizioneCausale: description })),
 });
 
-/** What a home policy covers, with the causes of damage that each guarantee admits. */
+/** Guarantees of a home policy, each with the causes of damage that it accepts. */
 export const homeGuarantees = [
   guarantee('01', 'INCENDIO FABBRICATO', '10', '999', '101', 'NB9', '620'),
   guarantee('05', 'INCENDIO CONTENUTO', '10', 'NB9'),

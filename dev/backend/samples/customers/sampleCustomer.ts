@@ -4,20 +4,20 @@ import type { PolicySample } from '../policies/policies';
 import type { ProductName } from '../products';
 import type { Voucher } from '../policies/refunds';
 
-/** What the identity provider knows of somebody's account. */
+/** State of the account at the identity provider. */
 type Account = 'active' | 'missing' | 'locked' | 'unconfirmed';
 
 export interface SampleCustomer {
-  /** Says to a developer what the person is good for. */
+  /** Tells developers which cases this customer covers. */
   about: string;
   code: string;
   email: string;
   agency: string;
-  /** Of a company, its VAT number. */
+  /** VAT number, for a company. */
   fiscalCode: string;
   account?: Account;
   isForeignToCompany?: true;
-  /** Somebody under age may sign up with it only. */
+  /** Minors can sign up only with this permission. */
   hasPermission?: true;
   person?: [firstName: string, lastName: string, born: string];
   phone?: string;
@@ -26,20 +26,20 @@ export interface SampleCustomer {
   policies?: (ProductName | PolicySample)[];
   archived?: ProductName[];
   offered?: ProductName[];
-  /** How far each claim has come. */
+  /** Statuses of the claims on each product. */
   claims?: Partial<Record<ProductName, readonly string[]>>;
-  /** Has two claims more, an open and a closed one, about which nothing else can be found out. */
+  /** Adds an open and a closed claim whose details can't be loaded. */
   claimsWithoutDetail?: ProductName;
   loyalty?: keyof typeof memberships;
-  /** Codes of services that a customer has, or lacks, whatever his policies are. */
+  /** Overrides which services are enabled, by code. */
   services?: Record<string, boolean>;
-  /** For those whose segments grant vouchers. */
+  /** Used only if the customer's segments include vouchers. */
   vouchers?: Voucher[];
-  /** Of how many places he wants to know when a storm comes. */
+  /** Number of places with weather alerts. */
   weatherPlaces?: number;
-  /** The agency still has to look at the new personal data that he has sent. */
+  /** The agency hasn't processed the customer's new personal data yet. */
   isChangingData?: true;
-  /** What a phone has already earned him by telling of his steps. */
+  /** Points that the customer has already earned by walking. */
   movePoints?: number;
   more?: ClientRecord;
 }

@@ -5,11 +5,11 @@ import type { Policy } from '../policies/policies';
 
 interface DocumentRecord {
   Tipologia: string;
-  /** In base64. */
+  /** Base64. */
   Contenuto_documento: string;
 }
 
-/** A hospital stay, visit or exam that a customer has asked the company to arrange. */
+/** A hospital stay, visit or exam that the customer asked the company to arrange. */
 interface BookingRecord {
   Id_richiesta: string;
   Stato_lavorazione: string;
@@ -55,7 +55,7 @@ const statement = (): DocumentRecord => ({
 
 type Past = [status: string, exam: string, isoDateIn: number, documents: DocumentRecord[]];
 
-/** One in every state: some are still to come, some have been. */
+/** One booking in each state, some in the future and some in the past. */
 const past = (): Past[] => [
   ['RICHIESTA AUTORIZZATA', 'VISITA CARDIOLOGICA', 12, [picture()]],
   ['IN LAVORAZIONE', 'ECOGRAFIA ADDOME COMPLETO', 20, []],

@@ -1,7 +1,7 @@
 import type { ClientRecord } from '@/access/models/clientRecord';
 import { isoDateIn } from '../days';
 
-/** Whoever has it takes part in the wellness programme. */
+/** Makes its holder a member of the wellness programme. */
 export const wellnessAgreement = (Polizza: string): ClientRecord['ConvenzioniAttive'] => [
   {
     CodiceConvenzione: 'CW',

@@ -10,7 +10,7 @@ interface Membership {
   contests: InstantWinRecord[];
 }
 
-/** How far somebody has come in the loyalty programme. */
+/** Customers at each stage of the loyalty programme. */
 export const memberships = {
   prizeReady: {
     points: { PointsEnough: 'true', Delta: '25', Points: '1025' },

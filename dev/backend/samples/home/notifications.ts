@@ -7,7 +7,7 @@ type Notice = [code: string, title: string, message: string, date: string];
 const storm = `<p>Temporali &amp; grandine: l'allerta &egrave; attiva per le <b>prossime 24 ore</b> nella tua zona.
   Metti al riparo l'auto e chiudi bene le finestre.</p>`;
 
-/** All of them unread. */
+/** All are unread. */
 const samples = (policy: string): Notice[] => [
   ['00', 'ALLERTA METEO', storm, isoDateIn(0)],
   ['14', 'Rata in scadenza', '<p>Ricordati di pagare la prossima rata.</p>', isoDateIn(0)],

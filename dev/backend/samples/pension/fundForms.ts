@@ -1,6 +1,6 @@
 import type { DocumentNodeRecord } from '@/pension/models/records';
 
-/** The forms of each pension's product, by what they are about. */
+/** Titles of each pension product's forms, by category. */
 const ofPensions: Record<string, Record<string, string[]>> = {
   '06': {
     Anticipazione: ['Spese sanitarie', 'Acquisto della prima casa', 'Ulteriori esigenze'],
@@ -27,7 +27,7 @@ const employeeAgencies = ['259', '905'];
 
 const tree = (IORPNodoAlbero: DocumentNodeRecord[]) => ({ Children: { IORPNodoAlbero } });
 
-/** What the fund of a contract has to download, nothing if there is no such contract. */
+/** Forms that can be downloaded for a contract. Undefined if the contract is unknown. */
 export const findForms = (contract: string, origin: string) => {
   const form = (Tag: string, TagCode: string): DocumentNodeRecord => ({
     Tag,
@@ -45,7 +45,10 @@ export const findForms = (contract: string, origin: string) => {
   return typologies.length > 0 ? tree(typologies) : undefined;
 };
 
-/** The titles that a ticket has from the form it was made with. A ticket tells half of its contract's code. */
+/**
+ * Finds the titles of the form that a ticket was created with. `contract` is only the start of the contract's
+ * code.
+ */
 export const findFormTitles = (contract: string, typologyCode: string, requestCode: string) =>
   Object.keys(ofPensions)
     .filter((code) => code.startsWith(contract))

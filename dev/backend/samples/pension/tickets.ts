@@ -4,7 +4,7 @@ import { isoDateIn } from '../days';
 import { findForms } from './fundForms';
 import type { Policy } from '../policies/policies';
 
-/** What a customer has asked the fund of a policy for. */
+/** A customer's request to the pension fund of a policy. */
 export interface Ticket {
   policy: string;
   record: TicketRecord;
@@ -19,15 +19,15 @@ interface TicketSample {
   kind: string;
   title: string;
   description: string;
-  /** The newest first. */
+  /** Newest first. */
   notes?: Note[];
-  /** Attached, with an address or without. */
+  /** Attached files; some have a URL. */
   files?: [name: string, address?: string][];
 }
 
 const unsigned =
   '<p>Gentile cliente,</p><p>il modulo &egrave; <b>senza firma</b>: ci serve di nuovo, con:</p><ul><li>la data</li><li>la firma</li></ul>';
-/** Some notes arrive with their markup escaped. */
+/** Some notes arrive with escaped HTML. */
 const escaped = '&lt;p&gt;Manca la copia del &lt;b&gt;documento d&#39;identit&agrave;&lt;/b&gt;.&lt;/p&gt;';
 
 const ofPensions: TicketSample[] = [

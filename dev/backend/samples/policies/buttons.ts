@@ -9,14 +9,14 @@ interface Offer {
   agency: string;
   expiresInDays: number;
   premium?: number;
-  /** Texts that stand instead of those made up here. */
+  /** Overrides the generated texts. */
   info?: Record<string, string>;
 }
 
 const NEXT_INSTALMENT = 20;
 const YEAR = 365;
 
-/** What only some types of buttons say. */
+/** Texts that only some types of buttons have. */
 const extraTexts = ({ expiresInDays, premium = 0 }: Offer): Partial<Record<ButtonType, object>> => {
   const renewed = displayDateIn(expiresInDays + YEAR);
   const proposal = {
@@ -36,7 +36,7 @@ const extraTexts = ({ expiresInDays, premium = 0 }: Offer): Partial<Record<Butto
   };
 };
 
-/** What the customer is to do next with a policy, and all that he may need for it. */
+/** Creates the button for the next action on a policy, with all data that the action needs. */
 export const createButton = (type: ButtonType, policy: InsuranceRecord, offer: Offer): ButtonRecord => {
   const { agency, expiresInDays, premium = 0, info } = offer;
   const { Iban, Agenti } = findAgency(agency) ?? {};
@@ -72,5 +72,5 @@ export const createButton = (type: ButtonType, policy: InsuranceRecord, offer: O
   };
 };
 
-/** Renewals and their prices know a policy by this number. */
+/** Format of the policy number in renewals and their prices. */
 export const extendedNumberOf = ({ NumeroPolizza = '' }: InsuranceRecord) => NumeroPolizza.replace('/', '01');

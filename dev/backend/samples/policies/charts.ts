@@ -17,10 +17,10 @@ const months = [
 
 const [thisYear, thisMonth] = isoDateIn(0).split('-').map(Number);
 const years = Array.from({ length: 20 }, (_, age) => thisYear - age);
-/** As long as a policy has had its worth told. */
+/** The years in the chart of a policy's value. */
 const recentYears = years.slice(0, 4);
 
-/** Rises and falls a little around a slow growth, which reached `start` when `recentYears` began. */
+/** Oscillates slightly around a slow growth, starting from `start` in the first of `recentYears`. */
 const valueAt = (year: number, month: number, start: number) => {
   const age = (year - recentYears.at(-1)!) * 12 + month;
   return start * 1.003 ** age * (1 + Math.sin(age) * 0.01);
@@ -32,7 +32,7 @@ const columns = (...names: string[]) => ({
 
 const isToCome = (year: number, month: number) => year === thisYear && month >= thisMonth;
 
-/** Each month of a year, those to come without a value. */
+/** All months of a year. Future months have no value. */
 const fundBlock = (year: number) => ({
   Grafico: { TitoloGrafico: `(Anno ${year})`, LabelAsseX: 'Mese' },
   ValoriGriglia: {
@@ -59,7 +59,7 @@ const managedBlock = {
   ValoriColonne: columns('RENDIMENTO LORDO'),
 };
 
-/** The quotations of a product's funds, or the yields of its separately managed account. */
+/** Quotations of a product's funds, or yields of its separately managed account. */
 export const quotationsOf = (hasFunds: boolean) => ({
   QuotazioniFondoComune: hasFunds ? years.map(fundBlock) : [],
   QuotazioniGestioneSeparata: hasFunds ? [] : [managedBlock],
@@ -77,7 +77,7 @@ const line = (name: string, start: number) => {
   return `${name}=[${points.join()}]`;
 };
 
-/** What a policy has been worth, in the form that this service writes. */
+/** History of a policy's value, in this service's own text format. */
 export const counterValues = {
   Detail: [line('Controvalore', 12000), 'msg_info=Valori indicativi', line('Indice', 11800)].join(';'),
 };

@@ -19,7 +19,7 @@ const bodyShop: AssignmentRecord = {
   CognomeIncaricato: 'Carrozzeria Moderna',
 };
 
-/** Lists call every claim that isn't closed open; its detail says how far it has come. */
+/** Lists report every claim that isn't closed as open; only the detail has its exact status. */
 export const createClaim = ({ record: policy }: Policy, status: string, index: number) => {
   const isOpen = openStatuses.includes(status);
   const isPaid = status === EMISSIONE_MANDATO || !isOpen;

@@ -7,7 +7,7 @@ import type { Product } from '../products/product';
 
 const HALF_YEAR = 182;
 
-/** Paid in two instalments, of which one is still due. */
+/** Two instalments, one of them still due. */
 const paymentsOf = (premium: number, expiresInDays: number): PaymentRecord[] =>
   [
     [expiresInDays - 2 * HALF_YEAR, 'PAGATO'],
@@ -34,7 +34,6 @@ interface Contract {
   info: Record<string, string>;
 }
 
-/** A policy with all that the backend knows of it. */
 export const createDetail = (
   product: Product,
   card: InsuranceRecord,

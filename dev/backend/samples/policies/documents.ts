@@ -25,7 +25,7 @@ interface Policy {
   number: string;
 }
 
-/** Their links lead to the pages that stand for the company's sites. */
+/** The links open the mock web sites. */
 export const documentsOf = ({ isPension, hasEveryDocument, number }: Policy, origin: string) =>
   [...ofAll, ...(isPension ? ofPensions : []), ...(hasEveryDocument ? ofEveryCategory : [])].map(
     ([Etichetta, CategoriaDocumento], index): DocumentRecord => ({

@@ -35,7 +35,7 @@ const redemption = (days: number, euros: number) => ({
   },
 });
 
-/** What was paid into a savings policy, and out of it. */
+/** Payments into a savings policy, and withdrawals. */
 export const movements = {
   DatiTransazionePolizza: {
     Pagamenti: {

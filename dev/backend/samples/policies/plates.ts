@@ -2,7 +2,7 @@ import type { Policy } from './policies';
 
 const PLATE = /, ([A-Z0-9]+)$/;
 
-/** Of all vehicles that a policy insures. */
+/** Plates of all vehicles that the policy insures. */
 export const platesOf = ({ detail }: Policy) =>
   (detail.BeniAssicurati?.ListaBeni ?? []).flatMap(
     ({ MarcaModelloOTarga = '' }) => PLATE.exec(MarcaModelloOTarga)?.slice(1) ?? [],

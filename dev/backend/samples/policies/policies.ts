@@ -7,15 +7,15 @@ import { pairs } from '../pairs';
 import { productOf, tariffOf, type ProductName } from '../products';
 import type { Product } from '../products/product';
 
-/** In force, archived, or proposed and not bought yet. */
+/** In force, archived, or offered but not bought yet. */
 export type PolicyState = 'V' | 'A' | 'P';
 
-/** A policy that may differ from others of its product. */
+/** A sample policy, which can override fields of its product. */
 export interface PolicySample extends Partial<Product> {
   product: ProductName;
-  /** Another one than the customer's. */
+  /** The customer's own agency by default. */
   agency?: string;
-  /** What the button of this policy tells. */
+  /** Overrides texts of the policy's button. */
   info?: Record<string, string>;
   hasEveryDocument?: true;
 }
@@ -61,7 +61,7 @@ export const createPolicy = (
     record,
     detail: createDetail(product, record, { holder: holder.name, agency, tariff, expiresInDays, info }),
     hasEveryDocument,
-    /** It changes with what the customer asks for. */
+    /** Changes with the customer's requests. */
     button:
       state === 'V' && button
         ? createButton(button, record, { agency, expiresInDays, premium, info: buttonInfo })

@@ -1,14 +1,14 @@
 import type { RefundRecord } from '@/policies/model/refunds/refund';
 import { isoDateIn } from '../days';
 
-/** Spent at an agency only; the remote values list these titles. */
+/** Can be spent at an agency only. The remote configuration lists these titles. */
 export const specialOffers = ['Premio Speciale RI23', 'Premio Speciale RI24'];
 
 export type Voucher = [title: string, amount: number, left: number];
 
 const leftOfOne: Voucher[] = [['Buono rinnovo', 25, 12.5]];
 
-/** One of them has been spent. Titles end in the year of the voucher. */
+/** One of them is spent. Titles end with the voucher's year. */
 export const manyVouchers: Voucher[] = [
   ['Bonivel RI24', 300, 300],
   ['Bonivel RI23', 50, 0],

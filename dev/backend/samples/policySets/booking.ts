@@ -4,7 +4,7 @@ import { personalProducts } from '../products/propertyAndHealth';
 const { detailInfo: network } = personalProducts.healthNetwork;
 const { lineeCuralis: _, ...withoutLines } = network;
 
-/** Policies by the services for health and home that they bring: all of them, some and none. */
+/** Policies with all, some and none of the services for health and home. */
 export const policiesForBooking: PolicySample[] = [
   { product: 'health' },
   { product: 'health', name: 'Salute di Giorno', tariffs: { '1': '10026', '3': '10026' } },

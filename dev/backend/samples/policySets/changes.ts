@@ -3,7 +3,7 @@ import type { PolicySample } from '../policies/policies';
 import { homeCover } from '../products/covers';
 import { motor } from '../products/motor';
 
-/** By the codes that changes of a car know. */
+/** Guarantees with the codes that the form for car changes knows. */
 const carCover: BranchRecord[] = [
   { CodiceRamo: '0', Garanzie: [{ Codice: '0050', Descrizione: 'RESPONSABILITA CIVILE AUTO' }] },
   { CodiceRamo: '0', Garanzie: [{ Codice: '3063', Descrizione: 'CRISTALLI' }] },
@@ -25,7 +25,7 @@ const covered = (goods: object[], RamiGaranzie: BranchRecord[]) =>
 
 const address = { Indirizzo: 'VIA DEI TIGLI 8' };
 
-/** All that employees change by a form, and a cash account. */
+/** All policies that employees can change by a form, and a cash account. */
 export const policiesForChanges: PolicySample[] = [
   { product: 'car', goods: covered(motor.car.goods, carCover) },
   { product: 'suspendedCar', name: 'Guida Sospesa' },

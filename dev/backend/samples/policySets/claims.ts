@@ -4,7 +4,7 @@ import { vehicles } from '../products/motor';
 
 const withoutPlate = vehicles('01', carCover, ['FIAT', 'TIPO', 'EW905HT']);
 
-/** Claims differ by what a policy covers, and by the plates that it tells. */
+/** Policies with different guarantees and plates, which change the steps of a claim. */
 export const policiesForClaims: PolicySample[] = [
   { product: 'car' },
   {

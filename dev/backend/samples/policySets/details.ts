@@ -13,7 +13,7 @@ const fleet = vehicles(
   ['PEUGEOT', '208', 'GK873TV'],
 );
 
-/** With more to show than most. */
+/** Policies with more details than others. */
 export const policiesForDetails: PolicySample[] = [
   {
     product: 'carWithBox',

@@ -7,7 +7,7 @@ export const everyProduct = productNames.map((product): PolicySample => ({ produ
 
 const everyButton = Object.values(buttonTypes).map((button): PolicySample => ({ product: 'car', button }));
 
-/** More than a phone shows at a glance, with every type of button among them. */
+/** More policies than fit on a screen, with every type of button. */
 export const sixtyPolicies = Array.from(
   { length: 60 },
   (_, index) => everyButton[index] ?? everyProduct[index % everyProduct.length],

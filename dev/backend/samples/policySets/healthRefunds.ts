@@ -2,7 +2,7 @@ import type { PolicySample } from '../policies/policies';
 
 const onlyList = [{ Codice: 'CONSULTAZIONE_RIMBORSI', Url: 'https://salute.example/rimborsi' }];
 
-/** Refunds can be asked for and looked up, looked up only, and neither. */
+/** Policies on which refunds can be requested and listed, only listed, or neither. */
 export const healthRefunds: PolicySample[] = [
   { product: 'health' },
   { product: 'health', name: 'Salute Estesa', detail: { ListaPulsantiOD: onlyList } },

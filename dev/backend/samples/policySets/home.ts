@@ -1,13 +1,13 @@
 import type { PolicySample } from '../policies/policies';
 import { lifeProducts } from '../products/life';
 
-/** Its number is one that notices can name: digits only. */
+/** This policy's number has digits only, as notifications require. */
 const savings: PolicySample = {
   product: 'savings',
   card: { ...lifeProducts.savings.card, NumeroPolizza: '12345678' },
 };
 
-/** A bit of everything, a purchase to finish among it. */
+/** Policies of several categories, and an unfinished purchase. */
 export const policiesForHome: PolicySample[] = [
   { product: 'car' },
   savings,
@@ -18,7 +18,7 @@ export const policiesForHome: PolicySample[] = [
   { product: 'twoCars', button: 'BTT_RIPR_EMISSIONE' },
 ];
 
-/** Of the services that no product brings with it, all. */
+/** Enables all services that no product includes. */
 export const everyExtraService = Object.fromEntries(
   ['40', '41', '42', '43', '54', '55', '56', '57'].map((code) => [code, true]),
 );

@@ -1,6 +1,9 @@
 import type { PolicySample } from '../policies/policies';
 
-/** Every way in which a policy is renewed or paid, at the customer's agency, at another one, and at one without a bank account. */
+/**
+ * Every kind of renewal and payment, at the customer's agency, at another one, and at one without a bank
+ * account.
+ */
 export const policiesForPayments = (otherAgency: string, withoutIban: string): PolicySample[] => [
   { product: 'car', premium: 245.1, info: { bozzaTvVendibile: 'false' } },
   { product: 'home', button: 'BTT_RINNOVO', expiresInDays: 20, info: { canalePolizza: 'WEB' } },

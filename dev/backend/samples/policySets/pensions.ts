@@ -16,7 +16,7 @@ const future = {
 const balanced = { CodiceFondo: FundsCodes.lineaBilanciataEtica, DescrizioneFondo: 'LINEA BILANCIATA ETICA' };
 
 const { detail } = lifeProducts.pension;
-/** In equal parts. */
+/** Splits the investment equally between the funds. */
 const investedIn = (...funds: object[]) => {
   const Percentuale = String(100 / funds.length);
   return {
@@ -24,7 +24,7 @@ const investedIn = (...funds: object[]) => {
   };
 };
 
-/** Every pension of a company, by what it is invested in and for how long. */
+/** A company's pensions, with different funds and durations. */
 export const pensionsOf = (company: Company): PolicySample[] => [
   { product: 'openPension', name: 'Fondo Aperto', ...investedIn(balanced) },
   { product: 'pension', name: 'Pensione Due Linee', ...investedIn(prudent[company], future[company]) },

@@ -1,6 +1,6 @@
 import type { BranchRecord, GuaranteeRecord } from '@/policies/model/guarantees/insuranceGuarantee';
 
-/** Motor guarantees come one in each branch, all of them of the branch "0". */
+/** Each branch has a single motor guarantee, and all these branches have the code "0". */
 const motorBranch = (guarantee: GuaranteeRecord): BranchRecord => ({
   CodiceRamo: '0',
   Garanzie: [guarantee],

@@ -50,7 +50,7 @@ const savings = {
       Fondi: { Fondi: [prudent, balanced] },
     },
   },
-  /** Of a separately managed account; its surrender is worth nothing yet. */
+  /** Invested in a separately managed account, without a surrender value yet. */
   investment: {
     ...life,
     codes: { '1': 'C61', '3': '061' },
@@ -102,7 +102,7 @@ const pensionRecord: PensionRecord = {
   DescrizioneTipologiaComplementare: 'Invalidità',
 };
 
-/** The contract's code names the product of the fund. */
+/** The contract's code identifies the fund's product. */
 const pensionOf = (contract: string) => ({
   ...life,
   expiresInDays: 9000,
@@ -122,7 +122,7 @@ const pensions = {
   pension: { ...pensionOf('04'), codes: { '1': '04R', '3': '04R' }, name: 'Pensione Attiva' },
   taxPension: { ...pensionOf('04T'), codes: { '1': '04T', '3': '04T' }, name: 'Pensione Attiva Fiscale' },
   openPension: { ...pensionOf('06'), codes: { '1': '06', '3': '06' }, name: 'Fondo Aperto' },
-  /** Looked after by another firm, where Lusenta sells it. */
+  /** Managed by another company when Lusenta sells it. */
   managedPension: { ...pensionOf('07'), codes: { '1': '071P', '3': 'ICLPIP' }, name: 'Pensione Delegata' },
 } satisfies Record<string, Product>;
 

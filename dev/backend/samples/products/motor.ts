@@ -5,7 +5,7 @@ import type { Product } from './product';
 
 type Vehicle = [brand: string, model: string, plate: string];
 
-/** Lists of policies name the first vehicle only. */
+/** Lists of policies contain the first vehicle only. */
 export const vehicles = (sector: string, cover: BranchRecord[], first: Vehicle, ...others: Vehicle[]) => ({
   label: "Per l'auto",
   sector: 'R' as const,
@@ -28,7 +28,7 @@ export const motor = {
     detail: { MostraCarroattrezzi: true },
     button: 'BTT_RINNOVO',
   },
-  /** One contract for two cars, whose price is more than a thousand euros. */
+  /** One contract for two cars, with a price above a thousand euros. */
   twoCars: {
     ...vehicles('01', carCover, ['FORD', 'FOCUS', 'FB456CD'], ['TOYOTA', 'YARIS', 'GH789EF']),
     codes: { '1': '936D', '3': '200937' },

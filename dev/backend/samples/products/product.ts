@@ -8,26 +8,26 @@ export type ButtonType = keyof typeof buttonTypes;
 type Texts = Record<string, string>;
 
 export interface Product {
-  /** Codes decide in the app what a policy can do; each company has its own. */
+  /** Product codes, by company. The app derives a policy's features from them. */
   codes: Record<Company, string>;
-  /** A detail has the code of its tariff, which is the product's own unless told. */
+  /** Tariff codes in the policy's detail, the product codes by default. */
   tariffs?: Record<Company, string>;
   name: string;
-  /** The line of products, which gives a policy its tab and its picture. */
+  /** Product line, which determines the policy's category and image. */
   label: string;
   sector: 'A' | 'R' | 'V';
   expiresInDays: number;
-  /** From its first day to its last; a year unless told. */
+  /** Duration in days, a year by default. */
   lastsDays?: number;
   premium?: number;
-  /** What only lists of policies tell. */
+  /** Fields that only lists of policies contain. */
   card?: Partial<InsuranceRecord>;
   cardInfo?: Texts;
-  /** What only a policy's detail tells. */
+  /** Fields that only a policy's detail contains. */
   detail?: Partial<DetailRecord>;
   detailInfo?: Texts;
   goods: GoodRecord[];
   registry?: Texts;
-  /** What the customer is to do next. */
+  /** Type of the button for the next action. */
   button?: ButtonType;
 }

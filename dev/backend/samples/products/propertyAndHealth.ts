@@ -2,7 +2,7 @@ import type { BranchRecord } from '@/policies/model/guarantees/insuranceGuarante
 import { healthCover, homeCover, liabilityCover, travelCover } from './covers';
 import type { Product } from './product';
 
-/** `Indirizzo` stands in lists and in details alike. */
+/** Both lists and details contain `Indirizzo`. */
 const building = (Indirizzo: string, cover: BranchRecord[]) => ({
   card: { Indirizzo },
   goods: [{ Indirizzo, RamiGaranzie: cover }],
@@ -34,7 +34,7 @@ export const propertyProducts = {
     premium: 1850,
     button: 'BTT_CHIEDI_RINNOVO',
   },
-  /** Too early to ask for the price of its renewal. */
+  /** Its renewal's price can't be requested yet. */
   profession: {
     ...building('PIAZZA DEL DUOMO 3', liabilityCover),
     codes: { '1': '140', '3': '200140' },
@@ -55,7 +55,7 @@ export const propertyProducts = {
     premium: 58,
     goods: [{ RamiGaranzie: travelCover }],
   },
-  /** Of no line of products that the app knows. */
+  /** Belongs to no product line that the app knows. */
   boat: {
     codes: { '1': '77', '3': '200077' },
     name: 'Mare Calmo',
@@ -93,7 +93,7 @@ export const personalProducts = {
     },
     detailInfo: { abilitaDiretta: 'true', ricovero: 'true', extraricovero: 'true' },
   },
-  /** With the services of the health network and of telemedicine. */
+  /** Includes the services of the health network and telemedicine. */
   healthNetwork: {
     ...family,
     card: { CodiceLumo: '18101' },

@@ -3,7 +3,7 @@ interface Place {
   street?: string;
   city: string;
   cap: string;
-  /** Empty where the maps service doesn't tell it. */
+  /** Empty if the maps service doesn't return it. */
   province: string;
   nation: string;
   lat: number;

@@ -8,7 +8,7 @@ const agents = ['Irene Costa', 'Dario Fumagalli', 'Marta Pellegrini'];
 
 const OFFICE = 3;
 
-/** Of each four, one is an office of the company, without an agent. */
+/** The fourth branch of a town is an office of the company, without an agent. */
 const toBranch =
   (company: Company) =>
   ({ town, index, lat, lng, street, number, phone }: SampleLocation, count: number): AgencySample => {
@@ -31,5 +31,5 @@ const toBranch =
 
 const spots = createLocations({ Torino: 2, Milano: 4, Verona: 4, Roma: 4 });
 
-/** Agencies besides those that have customers. */
+/** Agencies without sample customers. */
 export const branches = (['1', '3'] as const).flatMap((company) => spots.map(toBranch(company)));

@@ -15,13 +15,13 @@ const toCarShop = (spot: SampleLocation) => {
     FlagAutoDiCortesia: yesOrNo(index % 2 === 0),
     FlagTrainoGratuito: yesOrNo(index % 3 === 0),
     KmTrainoGratuito: 30,
-    // In the network, outside it, and not told.
+    // In the network, outside it, and unknown.
     ConvenzioneQRT: ['1', '0', undefined][index % 3],
     PartitaIVA: index % 4 === 1 ? '' : `0${town.cap}${10000 + index}`,
   };
 };
 
-/** Rome has as many as a map must bear. */
+/** Rome has enough car shops to test the map's performance. */
 export const carShops = createLocations({ Torino: 8, Milano: 24, Verona: 16, Roma: 500 }).map((spot) => ({
   spot,
   record: toCarShop(spot),

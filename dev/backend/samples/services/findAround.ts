@@ -11,7 +11,7 @@ export const isWithin = (from: Point, to: Point, high: number, wide = high) =>
 
 export const boxParams = ['Latitude', 'Longitude', 'DeltaLatitude', 'DeltaLongitude'];
 
-/** What lies in the box that a call asks for, the nearest first. */
+/** Returns the records within the requested area, nearest first. */
 export const findAround = <Found extends object>(
   all: readonly { spot: Point; record: Found }[],
   params: Record<string, unknown>,

@@ -8,7 +8,7 @@ export const doctors = [
   { Branca: 'ORTOPEDIA', Nome: 'NICOLETTA', Cognome: 'CARLI' },
 ];
 
-/** Every other one names its doctors. */
+/** Only every second facility has a list of doctors. */
 const doctorsOf = (index: number) => (index % 2 === 0 ? doctors.slice(index % 3) : []);
 
 const toFacility = ({ town, index, lat, lng, street, number, phone }: SampleLocation) => {
@@ -19,7 +19,7 @@ const toFacility = ({ town, index, lat, lng, street, number, phone }: SampleLoca
     Telefono: phone,
     Indirizzo: `${street} ${number}`,
     Citta: town.city,
-    // Unlike the others, they come as texts.
+    // Strings here, while other services return numbers.
     Latitudine: index === 4 ? '' : String(lat),
     Longitudine: index === 4 ? '' : String(lng),
     TipologiaStruttura: isDentist ? 'CENTRO ODONTOIATRICO' : 'POLIAMBULATORIO',
@@ -80,7 +80,7 @@ const french = (
   TipologiaStruttura: 'CLINICA',
 });
 
-/** One of them isn't on the map. Other nations have none. */
+/** The last French one has no position, so it isn't on the map. Other countries have no facilities. */
 export const facilitiesAbroad: Record<string, ReturnType<typeof french>[]> = {
   Francia: [
     french('FR1', 'Clinique du Parc', 'Lyon', '45.7640', '4.8357'),

@@ -3,7 +3,7 @@ import { createLocations, toAddressRecord, type SampleLocation } from './spots';
 const toCentre = (spot: SampleLocation) => {
   const { town, index, phone } = spot;
   return {
-    // The first two share theirs.
+    // The first two centres share an e-mail address.
     Email: `cld${Math.max(index, 1)}.${town.province.toLowerCase()}@example.it`,
     NomeEnte: `Centro di liquidazione ${town.city} ${index + 1}`,
     ...toAddressRecord(spot),

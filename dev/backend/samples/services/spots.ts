@@ -4,7 +4,7 @@ type Town = (typeof places)[number];
 
 const streets = ['Via Garibaldi', 'Corso Cavour', 'Via Mazzini', 'Viale della Repubblica', 'Via Dante'];
 
-/** Around the middle of a town, ever further out, and so far apart that a finger meets one. */
+/** Places locations in a spiral around the town's centre, far enough apart to be tapped one by one. */
 const scatterAround = (town: Town, count: number) => {
   const step = Math.min(0.05, 0.5 / Math.sqrt(count));
   return Array.from({ length: count }, (_, index) => {
@@ -23,14 +23,14 @@ const scatterAround = (town: Town, count: number) => {
 
 export type SampleLocation = ReturnType<typeof scatterAround>[number];
 
-/** So many in each of these towns. */
+/** Creates this number of locations in each town. */
 export const createLocations = (counts: Record<string, number>) =>
   Object.entries(counts).flatMap(([name, count]) => {
     const town = places.find(({ city, street }) => city === name && !street);
     return town ? scatterAround(town, count) : [];
   });
 
-/** The backend has several ways not to know where something is. */
+/** All formats in which the backend returns an unknown position. */
 const unknownPositions = [
   {},
   { DatiGeolocalizzazione: {} },
@@ -40,7 +40,7 @@ const unknownPositions = [
 
 const FIRST_UNKNOWN = 4;
 
-/** As records tell it. */
+/** The address in the backend's format. */
 export const toAddressRecord = ({ town, index, lat, lng, street, number }: SampleLocation) => ({
   DatiIndirizzo: {
     Via: street,

@@ -2,7 +2,7 @@ import { places } from './addresses';
 
 const towns = places.filter(({ street, province }) => !street && province);
 
-/** The first are towns, then their quarters. */
+/** Towns first, then their districts. */
 export const weatherPlacesOf = (count = 0) =>
   Array.from({ length: count }, (_, index) => {
     const { city, province, lat, lng } = towns[index % towns.length];
