@@ -35,7 +35,7 @@ export const createControl = (calls: Interceptor, getDatabase: () => Database, r
       response.json(calls.received(String(request.query.path ?? '')));
     })
     .post('/next', (request, response) => {
-      calls.trouble(request.body);
+      calls.injectFault(request.body);
       response.sendStatus(204);
     })
     .post('/remote-config', (request, response) => {

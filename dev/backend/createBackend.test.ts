@@ -16,7 +16,7 @@ const post = (path: string, body: object = {}) =>
 
 const readConfig = () => fetch(`${server.url}/preview/remote-config`);
 
-test('a test changes, refuses and counts calls, and a reset forgets it all', async () => {
+test('tests can set values, inject faults and count requests, and a reset clears all of it', async () => {
   await post('/dev/remote-config', { build_version: 7 });
   await post('/dev/next', { path: 'remote-config', status: 503, times: 2 });
 
@@ -31,7 +31,7 @@ test('a test changes, refuses and counts calls, and a reset forgets it all', asy
   expect(await (await readConfig()).json()).toMatchObject({ build_version: 0 });
 });
 
-test('one server shows either company on either phone', async () => {
+test('one server previews both companies on both platforms', async () => {
   const response = await fetch(`${server.url}/preview.json?company=3&os=ios&buildNumber=9`);
   expect(await response.json()).toMatchObject({
     configuration: { company: '3', base_url: `${server.url}/backend/` },

@@ -3,26 +3,26 @@ import { createInterceptor, type Fault } from './interceptor';
 import { listen } from './testing';
 
 const answered: [string, Omit<Fault, 'path'>, { answer?: string; handled: number }][] = [
-  ['is refused', { status: 500 }, { answer: '{}', handled: 0 }],
-  ['gets an empty answer', { text: '' }, { answer: '', handled: 0 }],
+  ['fails with status 500', { status: 500 }, { answer: '{}', handled: 0 }],
+  ['gets an empty response', { text: '' }, { answer: '', handled: 0 }],
   ['gets null', { body: null }, { answer: 'null', handled: 0 }],
-  ['gets a list for a record', { swapShape: true }, { answer: '[]', handled: 1 }],
-  ['is lost', { drop: true }, { handled: 0 }],
-  ['loses its answer', { dropResponse: true }, { handled: 1 }],
+  ['gets a list instead of an object', { swapShape: true }, { answer: '[]', handled: 1 }],
+  ['loses its connection', { drop: true }, { handled: 0 }],
+  ['loses its response', { dropResponse: true }, { handled: 1 }],
 ];
 
-test.each(answered)('a call that %s; the next one has peace', async (_, trouble, { answer, handled }) => {
+test.each(answered)('a request %s, and the next one succeeds', async (_, fault, { answer, handled }) => {
   const calls = createInterceptor();
   let count = 0;
   const server = await listen(
-    Router().use(calls.meet, (request, response) => {
+    Router().use(calls.interceptRequest, (request, response) => {
       count += 1;
       response.json({ fine: true });
     }),
   );
   const ask = async () => (await fetch(`${server.url}/some/path`)).text();
 
-  calls.trouble({ path: 'some/[a-z]+$', ...trouble });
+  calls.injectFault({ path: 'some/[a-z]+$', ...fault });
   expect(await ask().catch(() => undefined)).toBe(answer);
   expect(count).toBe(handled);
   expect(await ask()).toBe('{"fine":true}');

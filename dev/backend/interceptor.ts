@@ -33,8 +33,8 @@ const dropConnection = (response: Response) => {
 };
 
 /** Responds instead of the backend, or changes the backend's own response. */
-const applyFault = (trouble: Fault, response: Response, next: NextFunction) => {
-  const { drop, dropResponse, swapShape, text, body, status } = trouble;
+const applyFault = (fault: Fault, response: Response, next: NextFunction) => {
+  const { drop, dropResponse, swapShape, text, body, status } = fault;
   if (drop) dropConnection(response);
   else if (text !== undefined) response.status(status ?? 200).send(text);
   else if (body !== undefined || status) response.status(status ?? 200).json(body === undefined ? {} : body);
@@ -48,34 +48,34 @@ const applyFault = (trouble: Fault, response: Response, next: NextFunction) => {
 
 export const createInterceptor = () => {
   const received: ReceivedCall[] = [];
-  const troubles: Fault[] = [];
+  const faults: Fault[] = [];
 
   const takeFault = (path: string) => {
-    const index = troubles.findIndex((trouble) => new RegExp(trouble.path).test(path));
+    const index = faults.findIndex((fault) => new RegExp(fault.path).test(path));
     if (index < 0) return undefined;
-    const trouble = troubles[index];
-    trouble.times = (trouble.times ?? 1) - 1;
-    if (trouble.times <= 0) troubles.splice(index, 1);
-    return trouble;
+    const fault = faults[index];
+    fault.times = (fault.times ?? 1) - 1;
+    if (fault.times <= 0) faults.splice(index, 1);
+    return fault;
   };
 
   const interceptRequest: RequestHandler = async (request, response, next) => {
     const { method, path, query, body, headers } = request;
     received.push({ method, path, params: { ...query, ...body }, headers });
 
-    const trouble = takeFault(path);
-    if (trouble?.delayMs) await new Promise((resolve) => setTimeout(resolve, trouble.delayMs));
-    if (trouble) applyFault(trouble, response, next);
+    const fault = takeFault(path);
+    if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
+    if (fault) applyFault(fault, response, next);
     else next();
   };
 
   return {
-    meet: interceptRequest,
-    trouble: (trouble: Fault) => troubles.push(trouble),
+    interceptRequest,
+    injectFault: (fault: Fault) => faults.push(fault),
     received: (part = '') => received.filter(({ path }) => path.includes(part)),
     clear: () => {
       received.length = 0;
-      troubles.length = 0;
+      faults.length = 0;
     },
   };
 };

@@ -18,7 +18,7 @@ export const createBackendControl = (url: string) => {
      * Injects a fault into the next request of this path: an error, a delay, a lost connection or another
      * response.
      */
-    injectFault: (path: string, trouble: Omit<Fault, 'path'>) => post('next', { path, ...trouble }),
+    injectFault: (path: string, fault: Omit<Fault, 'path'>) => post('next', { path, ...fault }),
     remoteConfig: (values: Record<string, string | number>) => post('remote-config', values),
     reset: () => post('reset'),
   };

@@ -34,7 +34,7 @@ const listen = (page: Page) => {
     consoleMessages.push(message.text());
     if (message.type() === 'error') errors.push(message.text());
   });
-  return { said: consoleMessages, errors };
+  return { consoleMessages, errors };
 };
 
 /** Opens a page for the app, with its own backend. */

@@ -10,7 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-test('agents find the answers of a sample customer, and of somebody who signs up', async () => {
+test('the demo file has the responses for a sample customer and for a sign-up', async () => {
   const { key, iv, agentsLSN, dataLSN } = previewDocument({}, server.url).testFiles;
   const read = async (file: string) => {
     const response = await fetch(`${server.url}/preview/files/${file}`);

@@ -42,7 +42,7 @@ test.each([
   expect([status, body.error_description]).toEqual([400, expect.stringContaining(code)]);
 });
 
-test('each token is good for its own purpose, and a refresh token for one exchange', async () => {
+test('each token works for its own purpose only, and a refresh token only once', async () => {
   const { body: tokens } = await signIn();
   const refresh = (token: string) => call(TOKEN_PATH, { grant_type: 'refresh_token', refresh_token: token });
 
@@ -56,7 +56,7 @@ test('each token is good for its own purpose, and a refresh token for one exchan
   later.mockRestore();
 });
 
-test('a text message confirms the sign-in, within three attempts', async () => {
+test('the code of a text message confirms the sign-in, within three attempts', async () => {
   const token = (await signIn()).body.access_token;
   const { factors } = (await call('/v2.0/factors', undefined, token)).body;
   const verifications = `/v2.0/factors/smsotp/${factors[0].id}/verifications`;

@@ -27,11 +27,11 @@ const patterns = [
  * Finds a customer's data in storage, logs and analytics. Doesn't check encrypted values or the preview's
  * secure storage.
  */
-export const findLeakedData = async ({ page, backend, said }: LaunchedApp, typed: string[]) => {
+export const findLeakedData = async ({ page, backend, consoleMessages }: LaunchedApp, typed: string[]) => {
   const places = {
     'local storage': await page.evaluate(() => JSON.stringify(localStorage)),
     'session storage': await page.evaluate(() => JSON.stringify(sessionStorage)),
-    'the console': said.join('\n'),
+    'the console': consoleMessages.join('\n'),
     analytics: JSON.stringify((await backend.received('/analytics')).map(({ params }) => params)),
   };
   const all = typed.length > 0 ? [...patterns, ['typed text', toPattern(typed)] as const] : patterns;

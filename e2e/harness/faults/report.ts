@@ -8,27 +8,26 @@ interface RunResult extends Run {
   picture?: string;
 }
 
-const describe = ({ trouble }: Run) =>
-  trouble ? `${trouble.with.name} after "${trouble.with.step}"` : 'every call';
+const describe = ({ fault }: Run) => (fault ? `${fault.with.name} after "${fault.with.step}"` : 'every call');
 
 /**
  * Prints one line per problem and call, with all faults that cause it. A problem that also occurs without
  * faults is printed only for that run.
  */
 export const report = (endings: RunResult[]) => {
-  const inPeace = new Map(endings.filter(({ trouble }) => !trouble).map(({ walk, found }) => [walk, found]));
-  const lines = new Map<string, { troubles: string[]; rest: string }>();
+  const withoutFault = new Map(endings.filter(({ fault }) => !fault).map(({ walk, found }) => [walk, found]));
+  const lines = new Map<string, { faults: string[]; rest: string }>();
   for (const ending of endings) {
-    const { walk, trouble, lastStep, picture } = ending;
-    const known = trouble ? inPeace.get(walk) : [];
+    const { walk, fault, lastStep, picture } = ending;
+    const known = fault ? withoutFault.get(walk) : [];
     for (const what of ending.found.filter((one) => !known?.includes(one))) {
       const place = `${what} | ${walk.name} | ${describe(ending)}`;
-      const line = lines.get(place) ?? { troubles: [], rest: `until "${lastStep}" | ${picture}` };
-      line.troubles.push(trouble?.name ?? 'no trouble');
+      const line = lines.get(place) ?? { faults: [], rest: `until "${lastStep}" | ${picture}` };
+      line.faults.push(fault?.name ?? 'no fault');
       lines.set(place, line);
     }
   }
-  lines.forEach(({ troubles, rest }, place) => console.log(`✗ ${place}: ${troubles.join(', ')} | ${rest}`));
+  lines.forEach(({ faults, rest }, place) => console.log(`✗ ${place}: ${faults.join(', ')} | ${rest}`));
 
   for (const ending of endings.filter(({ duplicateCount }) => duplicateCount > 0))
     console.log(

@@ -5,7 +5,7 @@ import { saveFailureScreenshot } from '../saveFailureScreenshot';
 import type { Walk } from '../walk';
 import { type Call, findCall, isSameCall } from './call';
 import { findProblems } from './findProblems';
-import { prepareFault, type TroubleName } from './troubles';
+import { prepareFault, type FaultName } from './faults';
 
 /** In ms: long enough for all retries of a call. */
 const LONGEST_STEP = 6000;
@@ -16,11 +16,11 @@ const SHORTEST_SECRET = 8;
 export interface Run {
   walk: Walk;
   /** Undefined for a run without faults. */
-  trouble?: { with: Call; name: TroubleName };
+  fault?: { with: Call; name: FaultName };
 }
 
 /** Whether the walk made the call, and how often the backend handled it again after its response was lost. */
-const followCall = async ({ backend }: LaunchedApp, { with: call, name }: NonNullable<Run['trouble']>) => {
+const followCall = async ({ backend }: LaunchedApp, { with: call, name }: NonNullable<Run['fault']>) => {
   const received = await backend.received();
   const met = findCall(received, call);
   const isLost = name === 'a lost answer' && met?.method === 'POST';
@@ -31,7 +31,7 @@ const followCall = async ({ backend }: LaunchedApp, { with: call, name }: NonNul
 };
 
 /** Runs the walk as far as the fault allows, then looks for problems. */
-export const runWalkWithFault = async (stage: LaunchedApp, { walk, trouble }: Run) => {
+export const runWalkWithFault = async (stage: LaunchedApp, { walk, fault }: Run) => {
   const { app, backend, page } = stage;
   let lastStep = '';
   const typed: string[] = [];
@@ -42,22 +42,22 @@ export const runWalkWithFault = async (stage: LaunchedApp, { walk, trouble }: Ru
     },
   });
 
-  if (trouble) page.setDefaultTimeout(LONGEST_STEP);
-  const endTrouble = trouble && (await prepareFault(stage, trouble.with, trouble.name));
+  if (fault) page.setDefaultTimeout(LONGEST_STEP);
+  const stopWaiting = fault && (await prepareFault(stage, fault.with, fault.name));
   const failure = await walk.steps({ app, backend }).then(
     () => [],
     (error) => [`the walk fails: ${error}`.split('\n')[0]],
   );
   await waitForIdle(page);
-  await endTrouble?.();
-  const outcome = trouble ? await followCall(stage, trouble) : { wasCalled: true, duplicateCount: 0 };
+  await stopWaiting?.();
+  const outcome = fault ? await followCall(stage, fault) : { wasCalled: true, duplicateCount: 0 };
 
   // With a fault, the walk itself may fail: only the problems on the page count.
   const left = await findProblems(stage, typed).catch((error) => [
     `nothing to look at: ${error}`.split('\n')[0],
   ]);
-  const found = [...new Set([...(trouble ? [] : failure), ...left])];
-  const name = [walk.name, trouble?.with.name, trouble?.with.step, trouble?.name].filter(Boolean).join(' ');
+  const found = [...new Set([...(fault ? [] : failure), ...left])];
+  const name = [walk.name, fault?.with.name, fault?.with.step, fault?.name].filter(Boolean).join(' ');
   const picture = found.length > 0 ? await saveFailureScreenshot(page, name) : undefined;
   return { ...outcome, lastStep, found, picture };
 };

@@ -5,7 +5,7 @@ import type { Walk } from '../walk';
 import type { Call } from './call';
 import { recordCalls } from './recordCalls';
 import { report } from './report';
-import { troubleNames } from './troubles';
+import { faultNames } from './faults';
 import { type Run, runWalkWithFault } from './runWalkWithFault';
 
 /** More runs than cores, because a run mostly waits. */
@@ -47,14 +47,14 @@ export const runWalksWithFaults = async (ground: TestEnvironment, walks: Walk[])
     return calls.map((call) => ({ walk, call }));
   });
   // Tests each call in the shortest walk that makes it.
-  const troubled = made
+  const callsToTest = made
     .toSorted((one, other) => one.length - other.length)
     .flat()
     .filter(isFirst);
   const runs: Run[] = [
     ...walks.map((walk) => ({ walk })),
-    ...troubled.flatMap(({ walk, call }) =>
-      troubleNames.map((name) => ({ walk, trouble: { with: call, name } })),
+    ...callsToTest.flatMap(({ walk, call }) =>
+      faultNames.map((name) => ({ walk, fault: { with: call, name } })),
     ),
   ];
   return report(

@@ -6,7 +6,7 @@ import { fileName } from '../fileName';
 import type { TestEnvironment } from '../launchApp';
 import type { Walk } from '../walk';
 import { renderContactSheet, type Row } from './renderContactSheet';
-import { type StepScreenshot, captureSteps } from './photograph';
+import { type StepScreenshot, captureSteps } from './captureSteps';
 
 const PICTURES = path.resolve(__dirname, '../../pictures');
 const CONCURRENCY = 3;

@@ -10,7 +10,7 @@ afterEach(() => backend.close());
 
 const encrypt = async (Data: string) => (await backend.post(ApiPaths.encryptAES, { Data })).Result;
 
-test('who signs up can sign in, once, and changes what he is known by', async () => {
+test('a customer signs up once, signs in, and changes the user name', async () => {
   const { get, post, signIn } = backend;
   const register = async (email: string) =>
     post(ApiPaths.postRegistration, {

@@ -13,7 +13,7 @@ afterEach(() => backend.close());
 
 const post = (path: string, params: object = {}) => backend.post(path, { CodiceCliente, ...params }, token);
 
-test('a claim is kept once, with a reference, and refused with a reason', async () => {
+test('a claim is saved once and gets a reference, and a rejected one gets a reason', async () => {
   const { SessionId } = await post(ApiPaths.startSession);
   const report = (date: string, targaNSAssicurato = 'GA123BC') =>
     post(ApiPaths.postOpenAccidentKasko, {

@@ -14,7 +14,7 @@ afterEach(() => backend.close());
 
 const post = (path: string, params: object = {}) => backend.post(path, { CodiceCliente, ...params }, token);
 
-test('a booking joins those of its policy, and is refused with a reason', async () => {
+test('a booking is listed on its policy, and a rejected one gets a reason', async () => {
   const Polizza = '120/100000311';
   const common = { FlgContraente: 'N', CodiceFiscale: '-', DataA: '-' };
   const list = async () => (await post(ApiPaths.getBookingHistory, { ...common, Polizza })).Lista_richiesta;
@@ -50,7 +50,7 @@ test('a booking joins those of its policy, and is refused with a reason', async 
   expect(contents).toEqual([expect.stringMatching(/^.PNG/), expect.stringMatching(/^%PDF/)]);
 });
 
-test('there are no points before a phone has told of its steps', async () => {
+test('there are no points until a phone has reported steps', async () => {
   const { Result: clientCode } = await backend.post(ApiPaths.encryptAES, { Data: CodiceCliente });
   const readPoints = () => backend.get(ApiPaths.getWellness, { codiceCliente: clientCode });
   expect(await readPoints()).toEqual({ DescrizioneErrore: 'Nessun dato di movimento.' });

@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { startBackend } from '../../testing';
 
-test('a notice that was closed, topics that were switched and a gift that was seen are kept', async () => {
+test('read notifications, changed topics and a seen gift are saved', async () => {
   const backend = await startBackend();
   const CodiceCliente = '10000002';
   const token = await backend.signIn('marco.ferri@example.it');

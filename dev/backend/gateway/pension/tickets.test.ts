@@ -25,7 +25,7 @@ const ticket = {
   TitoloTicket: 'Cambio di linea',
 };
 
-test('a new ticket joins the list of its policy, with its files and then the reply', async () => {
+test('a new ticket is listed on its policy, with its files and later the reply', async () => {
   const { IdTicket } = await post(ApiPaths.postCreateIorpTicket, ticket);
   const { SessionId: SessionID } = await post(ApiPaths.startSession, {});
   const photo = { FileName: 'modulo.jpg', MimeType: 'image/jpeg', FileBody: 'Zm90bw==' };
@@ -44,7 +44,7 @@ test('a new ticket joins the list of its policy, with its files and then the rep
   ).toHaveLength(4);
 });
 
-test("a fund takes no form of another one's, and no reply to what is closed", async () => {
+test("a fund rejects another fund's forms, and replies to closed tickets", async () => {
   const foreign = { ...ticket, CodiceContrattoPIP: '06' };
   expect(await post(ApiPaths.postCreateIorpTicket, foreign)).toMatchObject({ Success: false });
   const { Tickets } = await get(ApiPaths.getIorpTickets, { NumeroPolizza });

@@ -26,7 +26,7 @@ const textOf = ({ InfoAddizionali }: ButtonRecord, key: string) =>
 
 const types = async () => (await buttons()).map(({ Tipo }) => Tipo);
 
-test('the price of a renewal is asked for once', async () => {
+test("a renewal's price can be requested once", async () => {
   const button = (await buttons()).find(({ Tipo }) => Tipo === 'BTT_CHIEDI_RINNOVO')!;
   const Preventivo = { NumeroPolizza: textOf(button, 'polizzaEstesa') };
   const ask = () => backend.post(ApiPaths.sendQuotation, { CodiceCliente, Preventivo }, token);
@@ -36,7 +36,7 @@ test('the price of a renewal is asked for once', async () => {
   expect(await ask()).toMatchObject({ Success: false });
 });
 
-test('an instalment is paid with the e-mail to the agency', async () => {
+test('the e-mail to the agency marks an instalment as paid', async () => {
   const button = (await buttons()).find(({ Tipo }) => Tipo === 'BTT_PAGA_RATA')!;
   const pay = (NumeroPolizza?: string) =>
     backend.post(ApiPaths.postCustomEmail, {
@@ -58,7 +58,7 @@ test('an instalment is paid with the e-mail to the agency', async () => {
   expect(Ristorni).toMatchObject([{ RemainingAmount: 2.5 }]);
 });
 
-test('a voucher is spent with the renewal, which the key of its agency lets pass', async () => {
+test("a renewal spends its voucher, and needs the contract key of the policy's agency", async () => {
   const [button] = await buttons();
   const renew = (agency: string, ImportoCoupon: string) =>
     backend.post(
@@ -78,7 +78,7 @@ test('a voucher is spent with the renewal, which the key of its agency lets pass
   expect(await renew('134', '12,50')).toMatchObject({ Success: false });
 });
 
-test('keys that a query would cut short are refused', async () => {
+test('keys that are not URL-encoded twice are rejected', async () => {
   const [{ ChiavePolizza }] = await policies();
   const params = { CodiceCliente, ChiavePolizza, PolizzaSingola: 'true' };
   const ask = (key: string) =>

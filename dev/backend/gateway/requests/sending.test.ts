@@ -16,7 +16,7 @@ const post = (path: string, params: object = {}) => backend.post(path, { ...anna
 const photo = { FileName: 'foto.jpg', MimeType: 'image/jpeg', FileBody: 'Zm90bw==' };
 const refused = { DescrizioneErrore: 'Sessione non trovata.' };
 
-test('a request takes the files of its session, and waits for the agency', async () => {
+test('a request contains the files of its session, and is pending at the agency', async () => {
   const { SessionId } = await post(ApiPaths.startSession);
   expect(await post(ApiPaths.uploadFile, { SessionId, ...photo })).toMatchObject({
     Id: expect.stringMatching(/../),
@@ -38,7 +38,7 @@ test('a request takes the files of its session, and waits for the agency', async
   });
 });
 
-test('files need a session of their own customer that is still open', async () => {
+test('files can be uploaded only to an open session of the same customer', async () => {
   const { SessionId } = await post(ApiPaths.startSession);
   const marco = await backend.signIn('marco.ferri@example.it');
   const foreign = { CodiceCliente: '10000002', SessionId, ...photo };

@@ -9,7 +9,7 @@ const milan = { Latitude: '45.464', Longitude: '9.19', ...box };
 const rome = { Latitude: '41.9', Longitude: '12.48', ...box };
 const france = { ServiceId: 'getStruttureEstere', FunctionId: 'getStruttureEstereWs', Nazione: 'Francia' };
 
-test('places are found around a point, by either company', async () => {
+test('services are found around a point, for both companies', async () => {
   backend = await startBackend('3');
   const { get } = backend;
   expect(await get(ApiPaths.getCartoolsByCoords, rome)).toHaveLength(500);
@@ -33,7 +33,7 @@ test.each([
   expect(await backend.get(ApiPaths.verifyPlateCoverage, { Targa })).toEqual({ VeicoloAssicurato });
 });
 
-test('places to be warned of storms at are kept, each for its customer', async () => {
+test('places for weather alerts are saved for each customer', async () => {
   backend = await startBackend();
   const CodiceCliente = '10000001';
   const token = await backend.signIn('anna.bianchi@example.it');

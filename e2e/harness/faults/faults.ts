@@ -7,7 +7,7 @@ import type { Call } from './call';
 /** Read requests are attempted up to three times. */
 const EACH_ATTEMPT = 3;
 
-const troubles = {
+const faults = {
   'a slow answer': { delayMs: 3000 },
   'status 500': { status: 500, times: EACH_ATTEMPT },
   'status 401': { status: 401 },
@@ -20,9 +20,9 @@ const troubles = {
   'a restart': { delayMs: 1000 },
 } satisfies Record<string, Omit<Fault, 'path'>>;
 
-export type TroubleName = keyof typeof troubles;
+export type FaultName = keyof typeof faults;
 
-export const troubleNames = Object.keys(troubles) as TroubleName[];
+export const faultNames = Object.keys(faults) as FaultName[];
 
 /** Reloads the page while the call is pending. Returns a function that stops waiting for the call. */
 const restartDuring = ({ page }: LaunchedApp, { path, earlier }: Call) => {
@@ -48,9 +48,9 @@ const restartDuring = ({ page }: LaunchedApp, { path, earlier }: Call) => {
 /**
  * Makes the backend fail this call. For a restart, resolves to a function that stops waiting for the call.
  */
-export const prepareFault = async (stage: LaunchedApp, call: Call, trouble: TroubleName) => {
+export const prepareFault = async (stage: LaunchedApp, call: Call, fault: FaultName) => {
   const { path, earlier } = call;
   if (earlier > 0) await stage.backend.injectFault(path, { delayMs: 1, times: earlier });
-  await stage.backend.injectFault(path, troubles[trouble]);
-  return trouble === 'a restart' ? restartDuring(stage, call) : undefined;
+  await stage.backend.injectFault(path, faults[fault]);
+  return fault === 'a restart' ? restartDuring(stage, call) : undefined;
 };
