@@ -32,7 +32,7 @@ const onRouteChange = (state?: NavigationState) => {
   else paintStatusBar('dark-content', colors.bk3);
 };
 
-/** Each screen has its own way out of a failure; this one is for what lies around them. */
+/** Errors inside a screen are caught by the screen's own boundary. This one catches all others. */
 const renderFallback = (onRetry: () => void) => (
   <LocalizationProvider>
     <ErrorFallback onRetry={onRetry} />
@@ -42,12 +42,12 @@ const renderFallback = (onRetry: () => void) => (
 export const App = () => {
   useDeepLinks();
 
-  // The navigator itself hears the back button on phones only.
+  // The navigator handles the back button on phones only.
   useEffect(() => onHardwareBack(tryGoBack), []);
 
   useEffect(() => void afterNextPaint(finishStartup), []);
 
-  // The login screen comes up without a change of route.
+  // `onStateChange` isn't called for the first screen.
   useEffect(() => void paintStatusBar('dark-content', colors.bk3), []);
 
   return (

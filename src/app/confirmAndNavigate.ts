@@ -6,21 +6,21 @@ import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { showAlert } from '@/platform/alert';
 
-/** A policy that is chosen there comes in the place of the one that a form may be about. */
+/** Choosing a policy there replaces the open policy, which an unsaved form may be about. */
 const policyLists: ScreenName[] = [Screens.insuranceSelect, Screens.archive];
 
 interface Navigation {
-  /** Whether a form that the customer is filling in would go. */
+  /** Whether navigating would close a form with unsaved input. */
   closesUnsavedForm: () => boolean;
   navigate: () => void;
-  /** Leads on once the customer has given that form up. */
+  /** Runs instead of `navigate` if the customer discards the form. */
   discard?: () => void;
 }
 
-/** Waits until nothing is being sent, and asks before a form goes. */
+/** Waits for the loading modal, then asks before it closes an unsaved form. */
 const confirmUnsavedForm = (navigation: Navigation) =>
   navigateAfterLoading(() => {
-    // The app has nothing to show to somebody who has yet to sign up.
+    // An account without a customer can only go on to the sign-up.
     if (isOpen(Screens.logoutModal)) return;
     if (!navigation.closesUnsavedForm()) return navigation.navigate();
 
@@ -34,7 +34,9 @@ const confirmUnsavedForm = (navigation: Navigation) =>
     ]);
   });
 
-/** Leads to a screen, or to a new one over all others. */
+/**
+ * For deep links and notifications: waits for the loading modal, then asks before it closes an unsaved form.
+ */
 export const confirmAndNavigate = (name: ScreenName, navigate: () => void) =>
   confirmUnsavedForm({
     closesUnsavedForm: () =>
@@ -47,14 +49,14 @@ export const confirmAndNavigate = (name: ScreenName, navigate: () => void) =>
   });
 
 /**
- * Leads to a list that comes over the open forms. The screens that a choice there opens are closed first: it would
- * return to them, and take all that lies over them away.
+ * Pushes a list over the open forms. First closes `opened`, the screens that the list can open: otherwise
+ * choosing an item would return to them and close everything above.
  */
 export const confirmAndOpenList = (name: PlainScreenName, ...opened: ScreenName[]) =>
   confirmUnsavedForm({
     closesUnsavedForm: () => closesUnsavedForm() || isFormOpen(...opened),
     navigate: () => {
-      // The list would open beneath a modal.
+      // Otherwise the list would open under a modal.
       navigateTo(Screens.main);
       closeScreens(...opened);
       reopenOnTop(name);

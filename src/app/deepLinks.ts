@@ -9,7 +9,7 @@ import { showFeedbackForm } from './showFeedbackForm';
 
 const PREFIX = 'cvn://main/';
 const FEEDBACK_FORM = 'cvn://main/medallia';
-/** With the number of a family of policies. */
+/** Ends with the number of an insurance type. */
 const POLICIES = /^polizza\/([^/]+)$/;
 
 const screens = new Map<string, ScreenName>([
@@ -31,7 +31,10 @@ const screens = new Map<string, ScreenName>([
   ['dati_di_accesso', Screens.profileAccessData],
 ]);
 
-/** Lists that come over the open forms, with the screens that a choice there opens. A claim goes on beneath its list. */
+/**
+ * Lists that may already be open under a form, each with the screens it can open. They are pushed again:
+ * going back to the open one would close the form.
+ */
 const lists = new Map<string, [PlainScreenName, ...ScreenName[]]>([
   ['apri_sinistro', [Screens.openAccidentInsurances]],
   ['archivio_sinistri', [Screens.accidentsArchive]],
@@ -62,9 +65,10 @@ const openScreen = (url: string) => {
   if (!name) return;
 
   confirmAndNavigate(name, () => {
-    // A screen may read its parameters without asking whether there are any.
+    // Some screens read their params without checking that there are any.
     navigateTo(name, (family ? { type: Number(family) } : {}) as never);
-    // The tabs share their name with the first of them: once there, it is still to be shown.
+    // The tabs and their first tab have the same name: the first call opens the tabs, the second selects the
+    // tab.
     if (name === Screens.home) navigateTo(name);
   });
 };
@@ -78,7 +82,7 @@ const openLink = (url: string) => {
   else pendingUrl = url;
 };
 
-/** Follows the links opened towards the app, the one that started it included. */
+/** Handles the links that open the app, including the one that started it. */
 export const useDeepLinks = () =>
   useEffect(() => {
     getInitialUrl().then(
@@ -88,7 +92,7 @@ export const useDeepLinks = () =>
     return onUrl(openLink);
   }, []);
 
-/** Drawn with the signed-in screens: opens the link that came before the customer had signed in. */
+/** Call in the signed-in screens: opens the link that arrived before the login. */
 export const usePendingLink = () => {
   useEffect(() => {
     isMainMounted = true;

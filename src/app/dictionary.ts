@@ -7,7 +7,7 @@ import { itInsurances } from '@/policies/model/texts/insurances';
 import { itProfile } from '@/profile/texts/profile';
 import { itServices } from '@/services/texts/services';
 
-/** What may be read before the later parts have come: on the login screen, and when something fails. */
+/** Texts needed before the lazy parts have loaded: those of the login screen and of errors. */
 export const initialTexts = {
   common: itCommon,
   auth: itAuth,

@@ -6,9 +6,9 @@ import { store } from './store/store';
 
 const RETRY_DELAY = 2000;
 
-let hasBegun = false;
+let hasStarted = false;
 
-/** Nobody can sign in without the later parts: a load that fails is repeated until they are there. */
+/** The customer can't sign in without the lazy parts, so this retries until they have loaded. */
 const loadWithRetry = async (): ReturnType<typeof loadLazyParts> => {
   try {
     return await loadLazyParts();
@@ -18,16 +18,19 @@ const loadWithRetry = async (): ReturnType<typeof loadLazyParts> => {
   }
 };
 
-/** Starts all that the first screen is drawn without. An edit draws it anew, and must not start the workers twice. */
+/**
+ * Starts everything that the first screen doesn't need. Fast refresh may call it again, which must not start
+ * the workers twice.
+ */
 export const finishStartup = async () => {
-  if (hasBegun) return;
-  hasBegun = true;
+  if (hasStarted) return;
+  hasStarted = true;
   try {
-    // A customer who closed the app without logging out left documents and cookies.
+    // Left by a customer who closed the app without logging out.
     deleteCopies();
     clearCookies();
   } catch {
-    // The app starts all the same.
+    // Must not keep the app from starting.
   }
   const { initFullStore } = await loadWithRetry();
   initFullStore();

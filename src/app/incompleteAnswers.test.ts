@@ -27,7 +27,7 @@ const customer = new UserModel({ CodiceCliente: '1' });
 const policy = { key: 'A', number: '1' } as InsuranceDetailModel;
 const ticket = { id: '7', code: '02' } as IorpTicketModel;
 
-/** Loads something for a customer whose policy is open. */
+/** Runs a request for a customer whose policy is open. */
 const load = async (answers: Record<string, unknown>, action: UnknownAction, user = customer) => {
   const { screens } = mockNavigator();
   mockEndpoints(Object.fromEntries(Object.entries(answers).map(([path, data]) => [path, { data }])));

@@ -1,4 +1,4 @@
-/** All that the login screen is drawn without: browsers load it as a script of its own. */
+/** Everything that the login screen doesn't need. Browsers load it as a separate script. */
 import './lazyDictionary';
 
 export { sendHealthData } from './background/sendHealthData';

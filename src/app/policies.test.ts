@@ -27,7 +27,7 @@ const open = (title?: string) => {
   return id;
 };
 
-/** The open policy, once each of its pieces has come or failed. */
+/** Resolves to the open policy when all its parts have loaded or failed. */
 const settle = () =>
   app.until((state) => {
     const { key, ...pieces } = getOpenPolicy(state);
@@ -105,7 +105,8 @@ describe.each<[Company, string]>([
 
   test('after a price request and an instalment the list and the open policy are fresh', async () => {
     app = await createTestStore(company);
-    // Whoever is quick presses a button before the contract keys are there that its request needs.
+    // Delays the contract keys: the customer presses the button before they have loaded, although its request
+    // needs them.
     await app.injectFault('GetClienteAnagraficaConChiaviAnagrafica', { delayMs: 500 });
     await app.signIn(user);
     await areButtonsHere();

@@ -17,7 +17,7 @@ type App = Awaited<ReturnType<typeof createTestStore>>;
 let app: App;
 afterEach(() => app.close());
 
-/** Signs in over what the phone holds, and opens the home policy. */
+/** Signs in with the persisted state of the phone, and opens the home policy. */
 const start = async (server?: App['server']) => {
   app = await createTestStore('1', server);
   const phoneStorage = persistStore(app as unknown as Store);
@@ -40,7 +40,7 @@ test('a request with a photo reaches the agency, and counts as pending after a n
   app.dispatch(uploadFileLoading({ form: 'form', field: 'files', document }));
   await app.until((state) => areFilesReady(getFiles(state), 'files'));
 
-  // Until the backend reports the request, the phone alone knows of it.
+  // The backend doesn't list the request yet, so only the phone knows about it.
   await app.injectFault('HomeInsurance', { body: { Success: true }, times: 9 });
   app.dispatch(sendRequest({ requestType: 'other_request', message: 'Una copia', insuranceNumber: number }));
   await isPending();

@@ -1,7 +1,7 @@
 import { MedalliaFacadeNative } from '@/core/feedback/medalliaFacadeNative';
 import { store } from './store/store';
 
-/** Answers the feedback link. Nobody is told where it leads nowhere. */
+/** Opens the feedback form for a link. Without a customer or a form, nothing happens. */
 export const showFeedbackForm = async () => {
   const { auth, insurances } = store.getState();
   if (!auth.user) return;

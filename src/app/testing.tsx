@@ -18,21 +18,24 @@ import { runWorkers } from '@/core/workers/testing';
 import { mockDevice } from '@/platform/testing';
 import { getLoginUrlLoading } from '@/access/actions/login';
 
-/** Encrypted texts can be told from clear ones, and read. */
+/**
+ * The mocked encryption wraps texts in `<…>`, so that tests can tell them from plain text and still read
+ * them.
+ */
 const basics: MockResponses = {
   loginEndpoint: { data: { url: 'https://id.example/v1.0/token' } },
   EncryptAES: ({ Data }) => ({ data: { Result: `<${Data}>` } }),
   DecryptAES: ({ Data }) => ({ data: { Result: Data } }),
 };
 
-/** What an encrypted answer with this content looks like. */
+/** Encrypted response with this content. */
 export const encryptedResponse = (content: unknown): MockResponse => ({
   data: { Data: JSON.stringify(content) },
 });
 
 export const advanceTimers = (time = 5000) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** The app on its login screen, over a backend that answers these paths. */
+/** Opens the app on its login screen, with a mocked backend. */
 export const openApp = async (answers: MockResponses, company: '1' | '3' = '1') => {
   jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00') });
   mockDevice({ company });
@@ -75,7 +78,7 @@ export const goBack = async () => {
   await advanceTimers();
 };
 
-/** What the last field of this name holds. */
+/** Value of the last field with this label. */
 export const valueOf = (label: string) => (screen.getAllByLabelText(label).at(-1) as HTMLInputElement).value;
 
 export const getCurrentScreen = () => getTopRoute()?.name;

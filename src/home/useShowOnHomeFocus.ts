@@ -5,7 +5,7 @@ import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
 import { getIsPossibleTooltipLoading } from './updates/selectors';
 
 /** It isn't known whether there is a tour until everything has loaded. */
-const mayBeTouring = (state: RootState) => {
+const isTourPossible = (state: RootState) => {
   if (getIsPossibleTooltipLoading(state)) return true;
   const flow = getTooltipWalkthroughFlowByGroup(state, 'home');
   // Ignore the last step: it is in the menu, which the customer may never open.
@@ -18,7 +18,7 @@ export const useShowOnHomeFocus = <Due extends string>(
   show: (due: Due) => void,
 ) => {
   const navigation = use(NavigationContext);
-  const awaited = !useAppSelector(mayBeTouring) && due;
+  const awaited = !useAppSelector(isTourPossible) && due;
   const shown = useRef<Due>(undefined);
 
   const showNow = useEffectEvent(() => {

@@ -5,9 +5,9 @@ import type * as campaigns from './campaigns';
 import type * as customer from './customer';
 import type * as device from './device';
 import type * as login from './login';
+import type * as mfa from './mfa';
 import type * as professions from './professions';
 import type * as profile from './profile';
-import type * as secondFactor from './secondFactor';
 
 export type AuthAction =
   | ActionsOf<typeof agency>
@@ -17,5 +17,5 @@ export type AuthAction =
   | ActionsOf<typeof login>
   | ActionsOf<typeof professions>
   | ActionsOf<typeof profile>
-  | ActionsOf<typeof secondFactor>
+  | ActionsOf<typeof mfa>
   | ReturnType<typeof doLogout | typeof postRefreshTokenLoading>;

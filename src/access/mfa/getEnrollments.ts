@@ -7,7 +7,7 @@ import {
   getEnrollmentsSuccessAction,
   setEnrollmentToTest,
   type getEnrollmentsLoadingAction,
-} from '../actions/secondFactor';
+} from '../actions/mfa';
 import { getSmsEnrollmentToTest, type EnrollmentsModel } from '../models/mfa';
 import { callMfaApi } from './callMfaApi';
 

@@ -6,7 +6,7 @@ import {
   getSmsChallengeInitErrorAction,
   getSmsChallengeInitSuccessAction,
   type getSmsChallengeInitLoadingAction,
-} from '../actions/secondFactor';
+} from '../actions/mfa';
 import type { ChallengeModel } from '../models/mfa';
 import { callMfaApiForId } from './callMfaApi';
 

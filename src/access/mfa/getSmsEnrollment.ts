@@ -5,7 +5,7 @@ import {
   getSmsEnrollmentErrorAction,
   getSmsEnrollmentSuccessAction,
   type getSmsEnrollmentLoadingAction,
-} from '../actions/secondFactor';
+} from '../actions/mfa';
 import type { Factor } from '../models/mfa';
 import { callMfaApiForId } from './callMfaApi';
 

@@ -2,10 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import {
-  getSmsChallengeInitLoadingAction,
-  getSmsChallengeVerifyLoadingAction,
-} from '../actions/secondFactor';
+import { getSmsChallengeInitLoadingAction, getSmsChallengeVerifyLoadingAction } from '../actions/mfa';
 import { getChallengeSmsInitState, getEnrollment, getMfaBaseUrl } from '../selectors';
 import { correlationNrSmsChallenge } from './correlationNrSmsChallenge';
 import { useCountdown } from './useCountdown';

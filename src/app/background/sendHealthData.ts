@@ -3,7 +3,7 @@ import { getPeriodToSend } from '@/health/wellness/lastSend';
 import { getParticipant } from '@/health/wellness/participant';
 import { WellnessModel } from '@/health/wellness/wellnessModel';
 
-/** Sends what the customer has walked since the last time. */
+/** Sends the steps counted since the last run. */
 export const sendHealthData = async () => {
   if (!(await getParticipant())) return;
   const health = HealthFacade.build();

@@ -1,7 +1,7 @@
 import { backgroundFetch, type BackgroundRun } from '@/platform/backgroundFetch';
 import { loadLazyParts } from '../stacks/lazy';
 
-/** Nobody is there to hear of a failure: the next run covers the same period. */
+/** Errors are ignored: the next run covers the same period. */
 export const sendHealthDataTask = async ({ taskId, timeout }: BackgroundRun) => {
   try {
     if (timeout) return;

@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Comes down with each notice and goes up again by itself. */
+/** Slides in for each notification and out again after a few seconds. */
 export const InAppNotificationBanner = ({ notification, onPress }: Props) => {
   const { dimensions, isTabletView } = useFluidLayout();
   const { spacingNormal, shadow } = getView(isTabletView);

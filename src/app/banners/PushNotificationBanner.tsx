@@ -6,7 +6,7 @@ import { useNotification } from '@/home/notifications/useNotification';
 import { confirmAndNavigate } from '../confirmAndNavigate';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
 
-/** Tells the customer of push notices in the app, and leads to what they are about. */
+/** Shows push notifications while the app is open. A press opens the screen they are about. */
 export const PushNotificationBanner = () => {
   const dispatch = useAppDispatch();
   const { notification } = useNotification();
@@ -14,7 +14,7 @@ export const PushNotificationBanner = () => {
 
   const open = {
     generic: () => {
-      // A list that was read before hasn't got it.
+      // A list loaded before doesn't contain the new notification.
       dispatch(getNotificationsLoading());
       confirmAndNavigate(Screens.notifications, () => navigateTo(Screens.notifications));
     },

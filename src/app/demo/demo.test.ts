@@ -17,7 +17,7 @@ const AGENT = 'A123456';
 
 const recorded = { [ApiPaths.getClientCodeByUserCode]: ['77'] };
 
-/** The app with demo files that hold these answers; the real backend answers "real". */
+/** Runs the app with this demo file. The real backend responds with "real". */
 const runApp = (data: MockResponse = demoFile(recorded)) => {
   const openScreen = jest.spyOn(navigator, 'navigateTo').mockReset();
   mockBackend(({ url }) => {

@@ -8,7 +8,7 @@ import { decryptText } from '@/platform/decryption';
 
 type Demo = { mockData: MockData } | { failure: string };
 
-/** Downloads the recorded answers, for the agents who may show them. */
+/** Downloads the demo data, for authorised agents only. */
 export function* fetchDemo(agentId: string): SagaGenerator<Demo> {
   try {
     const { key, iv, ...files } = yield* call(getTestFiles);

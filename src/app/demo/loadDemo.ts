@@ -9,7 +9,9 @@ import { Screens } from '@/core/navigation/screens';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { fetchDemo } from './fetchDemo';
 
-/** Brings the demo to an agent, who is then signed in unless it is recovery or sign-up that is shown. */
+/**
+ * Loads the demo data for an agent, then signs them in, unless they demonstrate the recovery or the sign-up.
+ */
 export function* loadDemo({ payload }: StartDemoAction): SagaGenerator<void> {
   const signsIn = !(yield* select(getIsRegFlow));
   const demo = yield* untilInterrupted(fetchDemo(payload.agentId), RESET_MOCK_DATA);

@@ -3,7 +3,7 @@ import { hexToBytes, utf8ToBytes } from '@noble/ciphers/utils';
 import type { MockResponse } from '@/core/backend/testing';
 import { preview } from '@/platform/preview';
 
-/** A demo file with this content, as it lies in the cloud. */
+/** Demo file with this content, encrypted as in the cloud. */
 export const demoFile = (content: unknown): MockResponse => {
   const { key, iv } = preview.testFiles;
   const bytes = cbc(hexToBytes(key), hexToBytes(iv)).encrypt(utf8ToBytes(JSON.stringify(content)));

@@ -1,11 +1,11 @@
 import { Component, type PropsWithChildren, type ReactNode } from 'react';
 
 interface Props extends PropsWithChildren {
-  /** Takes the place of what fails to draw. */
+  /** Rendered instead of the children after an error. */
   renderFallback: (onRetry: () => void) => ReactNode;
 }
 
-/** React writes each such error to the console, and its text may hold a customer's data. */
+/** React logs these errors to the console, and their text may contain customer data. */
 const silence = (error: unknown) => {
   if (!(error instanceof Error)) return;
   Object.defineProperty(error, 'message', { value: '' });

@@ -6,7 +6,7 @@ import { colors } from '@/ui/theme';
 
 interface Props {
   onRetry: () => void;
-  /** Without it the way out is a logout. */
+  /** Without it, the page offers a logout instead. */
   goBack?: () => void;
   isUnderTabs?: boolean;
 }

@@ -5,7 +5,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { usePreventDismiss } from '@/ui/modals/usePreventDismiss';
 import { colors, getView } from '@/ui/theme';
 
-/** Covers everything while the session is renewed. */
+/** Covers the app while the session is renewed. */
 export const LoadingScreen = () => {
   const { isTabletView } = useFluidLayout();
   usePreventDismiss();

@@ -4,7 +4,7 @@ import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
 
-/** Tells at the foot of every screen that the data are the demo's. */
+/** Marks every screen of the demo. */
 export const TestText = () => {
   const { isTabletDevice } = useFluidLayout();
 

@@ -18,7 +18,7 @@ const comeBack = () =>
     document.dispatchEvent(new Event('visibilitychange'));
   });
 
-/** The gate over the values that the service holds before and after the fetch of this start. */
+/** Renders the gate. `values` are the remote values before and after the fetch at startup. */
 const start = async (values: Record<string, string>) => {
   const { actions, wrapper } = mockStore({ mock: mockInitialState });
   remoteConfiguration.readAll = async () => values;

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/mfa';
 import { afterNextPaint } from '@/core/afterNextPaint';
 import { Analytics } from '@/core/analytics/analytics';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
@@ -12,7 +12,10 @@ import { checkVersion, handleAppStateChange } from './checkVersion';
 import { showMaintenanceAlert, showMaintenanceAlertAgain } from './showMaintenanceAlert';
 import { TestText } from './TestText';
 
-/** Draws the app at once, and stops it where the remote configuration says so. */
+/**
+ * Renders the app at once. Covers it with an alert if the remote configuration reports maintenance or a newer
+ * build.
+ */
 export const Waiter = ({ children }: PropsWithChildren) => {
   const dispatch = useAppDispatch();
   const { configValues, fetchAndActivate, mfaIsEnabled } = useRemoteConfig();
@@ -28,7 +31,7 @@ export const Waiter = ({ children }: PropsWithChildren) => {
     });
   }, [fetchAndActivate]);
 
-  // After every drawing, on purpose: a customer who got past the alert meets it again.
+  // No dependencies on purpose: if the customer gets past the alert, the next render shows it again.
   useEffect(() => {
     if (start === 'disabled') showMaintenanceAlert();
     else checkVersion(latest);
@@ -40,7 +43,7 @@ export const Waiter = ({ children }: PropsWithChildren) => {
         if (start !== 'disabled') return handleAppStateChange(state, latest);
         if (state !== 'active') return;
         showMaintenanceAlertAgain();
-        // The maintenance may be over by now.
+        // The maintenance may be over.
         fetchAndActivate();
       }),
     [start, latest, fetchAndActivate],

@@ -22,7 +22,7 @@ const leaveForStore = () => {
   openUrl(getAppPageAppStoreURL());
 };
 
-/** Sends the customer to the store while a later build than this one is out. */
+/** Sends the customer to the app store if a newer build is available. */
 export const checkVersion = (latest: unknown) => {
   if (getForceUpdateVisible() || !isNewer(latest)) return;
   setForceUpdateVisible(true);

@@ -5,7 +5,7 @@ import { closeApp } from '@/platform/closeApp';
 
 let isClosed = false;
 
-/** Where an app cannot end itself, the alert comes back as long as the maintenance lasts. */
+/** An app that can't close itself shows the alert again until the maintenance is over. */
 const close = () => {
   isClosed = closeApp();
   if (!isClosed && getActiveValues().avvio_app === 'disabled') showMaintenanceAlert();
@@ -18,7 +18,7 @@ export const showMaintenanceAlert = () => {
   ]);
 };
 
-/** A phone may keep an app that was closed, and show it again as it was. */
+/** The phone may keep a closed app in memory and show it again as it was. */
 export const showMaintenanceAlertAgain = () => {
   if (isClosed) showMaintenanceAlert();
 };

@@ -3,7 +3,7 @@ import { setIsFontScaling } from '@/access/actions/device';
 import { useAppDispatch } from '@/core/state';
 import { device } from '@/platform/device';
 
-/** Remembers that the system's font is enlarged, so that screens tighten their layouts. */
+/** Stores whether the system font is enlarged: screens then use tighter layouts. */
 export const useFontScale = () => {
   const dispatch = useAppDispatch();
 

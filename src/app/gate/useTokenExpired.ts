@@ -7,7 +7,7 @@ import { getToken } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { onAppState } from '@/platform/appState';
 
-/** `expiry` counts seconds. */
+/** `expiry` is in seconds. */
 export const checkTokenIsExpired = (expiry: number) => expiry * 1000 < clock.now();
 
 const isExpired = (token: string) => {
@@ -19,7 +19,7 @@ const isExpired = (token: string) => {
   }
 };
 
-/** A customer who comes back after the token has expired gets a new one at once. */
+/** Renews an expired token as soon as the customer returns to the app. */
 export const useTokenExpired = () => {
   const dispatch = useAppDispatch();
   const token = useAppSelector(getToken);

@@ -10,7 +10,7 @@ import { loginRoutes } from './routes';
 const Stack = createStackNavigator();
 const routes = lazyRoutes(loginRoutes);
 
-/** Login, recovery, sign-up and the second factor. */
+/** Login, recovery, sign-up and mfa. */
 export const LoginStack = () => {
   const { isTabletView } = useFluidLayout();
   const options = {

@@ -3,10 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { postLoginSuccess } from '@/access/actions/login';
-import {
-  getSmsChallengeVerifySuccessAction,
-  setMfaIsEnabledFromRemote as codes,
-} from '@/access/actions/secondFactor';
+import { getSmsChallengeVerifySuccessAction, setMfaIsEnabledFromRemote as codes } from '@/access/actions/mfa';
 import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/actions';
 import { openLoadingModal } from '@/core/navigation/loadingModal';
 import {
@@ -169,7 +166,7 @@ test.each([
   expect(await answer('Elimina')).toBe(name);
 });
 
-/** What lies over the tabs, and beneath the modals. */
+/** Screens above the tabs and below the modals. */
 const getPushed = () =>
   getRoutesClosedBy(Screens.menu)
     .map(({ name }) => name)

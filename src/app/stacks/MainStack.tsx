@@ -15,7 +15,10 @@ const PushStack = lazyScreen((screens) => screens.PushStack);
 const loggedOut = lazyRoutes(loggedOutModals);
 const signedIn = lazyRoutes(signedInModals);
 
-/** Moving out of sight, the signed-in screens would find the store empty and load everything anew. */
+/**
+ * With an animation, the signed-in screens would stay mounted after a logout, find the store empty and reload
+ * everything.
+ */
 const withoutAnimation = { animation: 'none' } as const;
 
 export const MainStack = () => {

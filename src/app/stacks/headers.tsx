@@ -4,20 +4,20 @@ import { localeManager } from '@/core/texts/localeManager';
 import { device } from '@/platform/device';
 import { colors, fonts } from '@/ui/theme';
 
-/** Browsers would let a long page grow past the window, which does not scroll. */
+/** In browsers, a long page would otherwise grow beyond the window, which doesn't scroll. */
 export const fullScreen = { cardStyle: { flex: 1, minHeight: 0 } } satisfies StackNavigationOptions;
 
 export const StackHeaderBackground = ({ color = colors.bk3 }: { color?: string }) => (
   <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
 );
 
-/** No title, and the way back. */
+/** Back button without a title. */
 export const getPlainHeader = (): StackNavigationOptions => {
   const back = localeManager('common.buttons.back');
   return {
     title: '',
     headerBackTitle: back,
-    // Where large letters leave it no room, the arrow stands alone, not an English word.
+    // Without it, React Navigation shows the English "Back" when large fonts leave no room for the title.
     headerBackTruncatedTitle: back,
     headerBackAccessibilityLabel: back,
     headerBackButtonDisplayMode: device.os === 'ios' ? 'default' : 'minimal',

@@ -24,41 +24,41 @@ const ScreenErrorFallback = ({ route, navigation, onRetry }: Place & { onRetry: 
   const { type, routes } = navigation.getState();
   const goBack = routes[0].key === route.key ? undefined : () => navigation.goBack();
 
-  // Whoever left it and comes back finds it drawn anew.
+  // Renders the screen again when the customer returns to it.
   useEffect(() => navigation.addListener('focus', onRetry), [navigation, onRetry]);
 
   return <ErrorFallback onRetry={onRetry} goBack={goBack} isUnderTabs={type === 'tab'} />;
 };
 
-/** A screen that fails to draw leaves all others as they are. */
+/** Limits an error to the screen that throws it. */
 const screenLayout = ({ children, ...place }: Place & { children: ReactElement }) => (
   <ErrorBoundary renderFallback={(onRetry) => <ScreenErrorFallback {...place} onRetry={onRetry} />}>
     {children}
   </ErrorBoundary>
 );
 
-const SettledTab = ({ children }: PropsWithChildren) => (
+const GuardedTab = ({ children }: PropsWithChildren) => (
   <TouchGuard step={useIsFocused()}>{children}</TouchGuard>
 );
 
 type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
-/** A form may be swiped just as it is sent: what waits under the loading modal stays. */
-const keepUnderLoading = ({ data, preventDefault }: Removal) => {
+/** Prevents a swipe back from closing a form that has just been submitted. */
+const blockSwipeWhileLoading = ({ data, preventDefault }: Removal) => {
   const isSwiped = data.action.type === 'POP' && data.action.source;
   if (isSwiped && isOnTop(Screens.loadingModal)) preventDefault();
 };
 
-/** What the screens of a stack have in common. Its headers settle with them. */
+/** Layout and listeners of all screens in a stack. The guard covers the headers, too. */
 export const stackLayouts = {
   screenLayout,
-  screenListeners: { beforeRemove: keepUnderLoading },
+  screenListeners: { beforeRemove: blockSwipeWhileLoading },
   layout: ({ state, children }: { state: NavigationState; children: ReactNode }) => (
     <TouchGuard step={state.routes[state.index].key}>{children}</TouchGuard>
   ),
 };
 
-/** The tabs' pages settle; the bar stays quick. */
+/** Guards the pages only, so that the tab bar reacts at once. */
 export const tabLayouts = {
-  screenLayout: (props: Parameters<typeof screenLayout>[0]) => <SettledTab>{screenLayout(props)}</SettledTab>,
+  screenLayout: (props: Parameters<typeof screenLayout>[0]) => <GuardedTab>{screenLayout(props)}</GuardedTab>,
 };

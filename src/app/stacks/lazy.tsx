@@ -1,29 +1,29 @@
 import { type ComponentType, Suspense, use, useState } from 'react';
 import type { RouteName } from './routes';
 
-type Later = typeof import('../lazyParts');
+type LazyParts = typeof import('../lazyParts');
 
-let loaded: Later | undefined;
-let loading: Promise<Later> | undefined;
+let loaded: LazyParts | undefined;
+let loading: Promise<LazyParts> | undefined;
 
-/** Called once the login screen has been drawn. */
+/** Call after the login screen has rendered. */
 export const loadLazyParts = () =>
   (loading ??= import('../lazyParts').then(
-    (lazyScreen) => (loaded = lazyScreen),
+    (parts) => (loaded = parts),
     (error) => {
       loading = undefined;
       throw error;
     },
   ));
 
-/** A screen out of what is loaded later; drawn at once when that has come. */
-export const lazyScreen = (pick: (lazyScreen: Later) => ComponentType<never>) => {
-  const Loaded = ({ parts, props }: { parts: Promise<Later>; props: object }) => {
+/** Screen from the lazy parts. Renders synchronously once they have loaded. */
+export const lazyScreen = (pick: (parts: LazyParts) => ComponentType<never>) => {
+  const Loaded = ({ parts, props }: { parts: Promise<LazyParts>; props: object }) => {
     const Screen = pick(loaded ?? use(parts)) as ComponentType<object>;
     return <Screen {...props} />;
   };
-  return function LaterScreen(props: object) {
-    // A load that fails does so for this drawing; the next one begins anew.
+  return function LazyScreen(props: object) {
+    // `useState` keeps one promise per mount: after an error, the next mount loads again.
     const [parts] = useState(loadLazyParts);
     return (
       <Suspense>

@@ -9,7 +9,7 @@ import { fullScreen } from './headers';
 
 const OVERLAY = 0.5;
 
-/** Slides up from the bottom, over what stays in sight. */
+/** Slides up from the bottom. The screen below stays visible. */
 export const modal = {
   ...fullScreen,
   ...TransitionPresets.ModalSlideFromBottomIOS,
@@ -38,12 +38,12 @@ const tabletMargins = () =>
     ? { marginVertical: 120, marginHorizontal: 120 }
     : { marginVertical: 50, marginHorizontal: 60 };
 
-/** A modal that fades in over the dimmed screen beneath; on tablets as an inset card. */
+/** Fades in over the dimmed screen. Tablets show an inset card. */
 export const getModalFadeOptions = getMemoizedComponentStyles((isTablet: boolean): StackNavigationOptions =>
   isTablet ? { ...phone, headerShown: false, cardStyle: { ...phone.cardStyle, ...tabletMargins() } } : phone,
 );
 
-/** A full screen on phones, which comes up as the navigator brings it; the same inset card on tablets. */
+/** Full screen with the navigator's animation on phones, the same inset card on tablets. */
 export const getModalNormalOptions = getMemoizedComponentStyles(
   (isTablet: boolean): StackNavigationOptions => (isTablet ? getModalFadeOptions(isTablet) : {}),
 );

@@ -1,9 +1,8 @@
 import type { ScreenName } from '@/core/navigation/screens';
 
-/** How a route comes up over the others. */
 type ModalLook = 'fade' | 'normal' | 'slide';
 
-/** What the bar at the top of a route looks like. */
+/** Header of a route. */
 export type HeaderLook =
   | 'none'
   | 'plain'
@@ -17,12 +16,12 @@ export type HeaderLook =
   | 'booking'
   | 'bookingHistory'
   | 'questionnaireSummary'
-  /** None: it comes up as a modal, but stays open beneath a page that it leads to. */
+  /** No header: it opens like a modal, but stays open under the pages it opens. */
   | 'modal';
 
 type Routes<Look> = Partial<Record<ScreenName, Look>>;
 
-/** Over the login stack. */
+/** Modals of the login stack. */
 export const loggedOutModals = {
   LoadingModal: 'fade',
   Error: 'fade',
@@ -30,7 +29,7 @@ export const loggedOutModals = {
   Success: 'fade',
 } as const satisfies Routes<ModalLook>;
 
-/** After the login screen. */
+/** Screens of the login stack. */
 export const loginRoutes = {
   EmailRecovery: 'login',
   PasswordRecovery: 'login',
@@ -48,7 +47,7 @@ export const loginRoutes = {
   DeletePhoneNumber: 'login',
 } as const satisfies Routes<'login' | 'grey' | 'fade'>;
 
-/** Over the signed-in app. */
+/** Modals of the signed-in app. */
 export const signedInModals = {
   UnavailableService: 'slide',
   ProfileEdit: 'normal',
@@ -92,7 +91,7 @@ export const signedInModals = {
   Loading: 'fade',
 } as const satisfies Routes<ModalLook>;
 
-/** Pushed over the tabs. */
+/** Screens pushed over the tabs. */
 export const pushRoutes = {
   NotificationDetails: 'plain',
   Insurance: 'insurance',
@@ -171,7 +170,7 @@ export const pushRoutes = {
   YourMovements: 'plain',
 } as const satisfies Routes<HeaderLook>;
 
-/** Every route but those that hold a stack, the login screen and the tabs. */
+/** Every route except stacks, the login screen and the tabs. */
 export type RouteName =
   | keyof typeof loggedOutModals
   | keyof typeof loginRoutes

@@ -127,7 +127,7 @@ import { SuccessModal } from '@/ui/modals/SuccessModal';
 import { LoadingScreen } from '../gate/LoadingScreen';
 import type { RouteName } from './routes';
 
-/** The screen of each route. One that reads other parameters than `RouteParams` tells doesn't compile. */
+/** Screen of each route. One whose params differ from `RouteParams` doesn't compile. */
 export const screens: Record<RouteName, ComponentType<never>> = {
   Loading: LoadingScreen,
   LoadingModal,

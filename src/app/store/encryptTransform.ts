@@ -6,10 +6,13 @@ import { random } from '@/core/random';
 const KEY_LENGTH = 32;
 const NONCE_LENGTH = 24;
 
-/** A nonce must be new each time, not secret. */
+/** A nonce must be unique, not secret. */
 const createNonce = () => Uint8Array.from({ length: NONCE_LENGTH }, () => Math.floor(random.next() * 256));
 
-/** Encrypts each stored field. One that can't be read back throws, and its slice begins anew. */
+/**
+ * Encrypts each persisted field. If a field can't be decrypted this throws, and its slice starts with the
+ * initial state.
+ */
 export const createEncryptTransform = (passphrase: string) => {
   const key = new Uint8Array(KEY_LENGTH);
   key.set(utf8ToBytes(passphrase).subarray(0, KEY_LENGTH));
@@ -26,7 +29,7 @@ export const createEncryptTransform = (passphrase: string) => {
   };
 
   return createTransform<unknown, string>(
-    // A field without a value comes here too, and is left out afterwards.
+    // Also called for undefined fields, which are left out afterwards.
     (field) => seal(JSON.stringify(field ?? null)),
     (sealed) => JSON.parse(open(sealed)),
   );

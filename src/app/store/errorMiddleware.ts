@@ -48,7 +48,7 @@ const warnings: Record<string, string> = {
   [GET_CAMPAIGNS_USER_ERROR]: NOT_ALL_INFORMATION,
 };
 
-/** These loads go on when their screen is left, and their failure is no news then. */
+/** These requests go on after their screen has closed. Their errors are shown only while it is open. */
 const screens: Record<string, ScreenName | undefined> = {
   [GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR]: Screens.insurance,
   [GET_LUSENTA_CHART_NOT_FOUND_ERROR]: Screens.insurance,
@@ -63,7 +63,7 @@ const warningOf = ({ type, payload }: UnknownAction) => {
     : 'Non è stato possibile reperire le tue polizze non in vigore';
 };
 
-/** Tells the customer of the failed loads that no screen tells of. */
+/** Shows an alert for failed requests whose error no screen shows. */
 export const errorMiddleware: Middleware = () => (next) => (action) => {
   const failure = action as UnknownAction;
   const warning = warningOf(failure);

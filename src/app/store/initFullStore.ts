@@ -6,10 +6,12 @@ import { rootWatcher } from './rootWatcher';
 import type { RootState } from './state';
 import { store, sagaMiddleware } from './store';
 
-/** The whole state stores nothing of its own: it is marked when the device has been read. */
+/** The root persists no fields (the slices do). It is wrapped only to get the `_persist.rehydrated` flag. */
 const reducer = withPersist({ key: 'root', whitelist: [''], transforms: [encryptTransform] }, rootReducer);
 
-/** Gives the store every feature's slice and workers, and fills in what the device kept; no screen waits for that. */
+/**
+ * Adds the reducers and workers of all features, and restores the persisted state. No screen waits for it.
+ */
 export const initFullStore = () => {
   store.replaceReducer(reducer as Reducer<RootState, UnknownAction>);
   sagaMiddleware.run(rootWatcher);

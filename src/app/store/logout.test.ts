@@ -46,7 +46,7 @@ const answerLate = () =>
     '': later({ data: { Success: true } }),
   });
 
-/** All that happens from a logout on. */
+/** Actions of a complete logout. */
 const logout = ['DO_LOGOUT_SUCCESS', 'GET_LOGIN_URL_LOADING', 'GET_LOGIN_URL_SUCCESS'];
 
 const onEncrypted = jest.fn();

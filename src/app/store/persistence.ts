@@ -8,7 +8,7 @@ const READ_BACK_LIMIT = 10_000;
 
 export const encryptTransform = createEncryptTransform(settings.storagePassphrase);
 
-/** Stores what the configuration names on the device, and fills it in again after a start. */
+/** Persists the fields listed in `config` and restores them at startup. */
 export const withPersist = <State, Known extends Action>(
   config: Omit<PersistConfig<State>, 'storage'>,
   reducer: Reducer<State, Known>,

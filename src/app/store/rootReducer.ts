@@ -23,7 +23,10 @@ import { tooltipsTransform } from '@/ui/tour/state';
 import { withPersist, encryptTransform } from './persistence';
 import type { Slices } from './state';
 
-/** A stored slice is emptied by its own reducer: the device forgets only what it sees change. */
+/**
+ * Resets a persisted slice at logout. Must run inside `persistReducer`, which writes only what its own
+ * reducer changes.
+ */
 const resetOnLogout =
   <State>(
     reducer: (state: State | undefined, action: UnknownAction) => State,
@@ -72,7 +75,7 @@ const slices = combineReducers({
   ),
 }) as unknown as (state: Partial<Slices> | undefined, action: UnknownAction) => Slices;
 
-/** What outlives a logout, or empties itself; every other slice begins anew. */
+/** The slices that survive a logout or reset themselves. All others start with their initial state. */
 const afterLogout = ({ auth, insurances, request, tooltips, walkthrough }: Slices): Partial<Slices> => {
   const { isFontScaling, mfa } = auth;
   const { isEnabledFromRemote } = mfa;

@@ -23,7 +23,7 @@ import { actionWatcher as weatherWatcher } from '@/services/weather/watcher';
 import { actionWatcher as tooltipsWatcher } from '@/ui/tour/watcher';
 import { actionWatcher as mockWatcher } from '../demo/watcher';
 
-/** Whatever their workers have begun ends with each logout: nothing of it reaches the next customer. */
+/** A logout cancels the workers of these watchers, so that no late response reaches the next customer. */
 const cancelledAtLogout = [
   authWatcher,
   notificationsWatcher,
@@ -50,7 +50,7 @@ const cancelledAtLogout = [
 
 const keptAfterLogout = [
   logoutWatcher,
-  // The tour keeps its place, so the step after a pause still comes.
+  // The tour survives a logout, so a delayed step must still be shown.
   tooltipsWatcher,
 ];
 

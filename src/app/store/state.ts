@@ -16,7 +16,7 @@ import type { GeoLocatorState } from '@/services/map/state';
 import type { WeatherState } from '@/services/weather/state';
 import type { TooltipsState, WalkthroughState } from '@/ui/tour/state';
 
-/** The whole state of the app, one slice a feature. */
+/** State of the app, with one slice per feature. */
 export interface Slices {
   auth: AuthState;
   notifications: NotificationsState;
@@ -37,5 +37,5 @@ export interface Slices {
   walkthrough: WalkthroughState;
 }
 
-/** The slices, and whether what the device kept of them has been read back. */
+/** The slices, and whether their persisted fields have been restored. */
 export type RootState = Slices & Partial<PersistPartial>;

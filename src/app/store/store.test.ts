@@ -1,5 +1,5 @@
 import { setIsFontScaling } from '@/access/actions/device';
-import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/mfa';
 import { doLogout } from '@/core/session';
 import { preview } from '@/platform/preview';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
@@ -8,7 +8,7 @@ import { tooltipsUpdateInfoStatusAction } from '@/ui/tour/actions';
 
 const sent = { agencyCode: '123', code: 49, timestamp: 1 };
 
-/** Starts the app's store anew over what the device holds, as a cold start does. */
+/** Creates the store from the persisted state, like a cold start. */
 const start = async () => {
   jest.resetModules();
   Object.assign(jest.requireActual('@/platform/preview').preview.settings, preview.settings);

@@ -14,7 +14,7 @@ import { tooltipsMiddleware } from './tooltipsMiddleware';
 
 export const sagaMiddleware = createSagaMiddleware();
 
-/** All that the login screen reads. The other slices come by `initFullStore`, once it has been drawn. */
+/** Reducers that the login screen needs. `initFullStore` adds the others once it has rendered. */
 const initialReducers = combineReducers({ auth: authReducer, mock: mockReducer });
 
 export const store = createStore(

@@ -1,6 +1,6 @@
 import { setImmediate } from 'node:timers';
 import { getLoginUrlLoading, postLoginLoading } from '@/access/actions/login';
-import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/mfa';
 import { forwardTo, getUrl, mockBackend, send } from '@/core/backend/testing';
 import { runWorkers } from '@/core/workers/testing';
 import { setPreview } from '@/platform/preview';
@@ -16,10 +16,10 @@ import type { RootState } from './state';
 
 const TIMEOUT = 20_000;
 
-// The backend needs it, and a browser has none.
+// Needed by the local backend, but missing in jsdom.
 Object.assign(globalThis, { setImmediate });
 
-/** The app's own store over a local backend, in real time. An earlier one's server remembers what was done. */
+/** The app's store with a local backend, in real time. Pass the `server` of an earlier store to keep its data. */
 export const createTestStore = async (
   company: Company = '1',
   existingServer?: Awaited<ReturnType<typeof listen>>,
@@ -29,7 +29,7 @@ export const createTestStore = async (
   const sent = mockBackend(forwardTo(server.url));
   const app = runWorkers(rootReducer, rootWatcher);
 
-  /** Waits for what the state is to hold. */
+  /** Resolves to the first truthy result of `find`. */
   const waitForState = async <Wanted>(find: (state: RootState) => Wanted) => {
     for (const start = Date.now(); Date.now() - start < TIMEOUT;) {
       const found = find(app.getState());
@@ -44,25 +44,24 @@ export const createTestStore = async (
     until: waitForState,
     server,
     signIn: async (username: string) => {
-      // An agent's number is the password, too.
+      // Agents use their number as the password.
       const password = username.includes('@') ? LOCAL_PASSWORD : username;
-      // A login takes the password only, no text message.
+      // Switches mfa off: no SMS code is needed.
       app.dispatch(setMfaIsEnabledFromRemote(false));
       app.dispatch(getLoginUrlLoading());
       await waitForState(({ auth }) => auth.loginUrl);
       app.dispatch(postLoginLoading({ username, password, mfa: false }));
     },
-    /** How often this path was called. */
     countRequestsTo: (path: string) => sent.filter((call) => getUrl(call).endsWith(path)).length,
-    /** What the next call of this path meets. */
-    injectFault: (path: string, trouble: Omit<Fault, 'path'>) =>
+    /** Makes the next call of this path fail or respond as given. */
+    injectFault: (path: string, fault: Omit<Fault, 'path'>) =>
       send(
         `${server.url}/dev/next`,
         'post',
         { 'content-type': 'application/json' },
-        JSON.stringify({ path, ...trouble }),
+        JSON.stringify({ path, ...fault }),
       ),
-    /** What customers and agencies have been sent. */
+    /** Messages sent to customers and agencies. */
     messages: async () => (await send(`${server.url}/dev/messages`)).data as Message[],
     close: () => server.close(),
   };

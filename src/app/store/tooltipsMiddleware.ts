@@ -44,7 +44,10 @@ type Event =
 
 type Condition = ReturnType<typeof tooltipsUpdateFlowConditionalAction>['payload'];
 
-/** A met condition enables its flow by chance only, so that the customer isn't told at every login. */
+/**
+ * Enables the flow at random even if its condition is met, so that the customer doesn't see it at every
+ * login.
+ */
 const enableFlowByChance = ({ dispatch, getState }: Store, { group, type, conditionalMet }: Condition) => {
   if (type === 'homeTutorial') {
     dispatch(tooltipsUpdateFlowStatusAction({ group, type, status: 'enabled' }));
@@ -105,7 +108,7 @@ const reactions: Reactions = {
   },
 };
 
-/** Most features don't know the tour: it learns from their actions, before the reducers apply them. */
+/** Updates the tour from the actions of other features, before the reducers handle them. */
 export const tooltipsMiddleware: Middleware<object, RootState> = (store) => (next) => (action) => {
   const event = action as Event;
   const react = reactions[event.type] as ((store: Store, event: Event) => void) | undefined;

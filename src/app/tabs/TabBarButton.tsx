@@ -13,7 +13,7 @@ import type { Tab } from './tabs';
 interface Props {
   tab: Tab;
   isFocused: boolean;
-  /** The tour points at it, over the dimmed screen. */
+  /** Highlighted by the tour, while the rest of the screen is dimmed. */
   isLit?: boolean;
   onPress: () => void;
 }
@@ -57,7 +57,7 @@ const getStyles = getMemoizedComponentStyles((isTablet: boolean) =>
       height: 60,
       paddingBottom: 2,
       marginBottom: isNotch() ? 20 : 0,
-      // The edge of the screen would cut a ring around the button.
+      // Negative, because the edge of the screen would cut off an outline around the button.
       borderRadius: 8,
       outlineOffset: -2,
     },

@@ -17,12 +17,12 @@ export interface Tab {
   icon: ImageKey;
   activeIcon?: ImageKey;
   screen: ComponentType;
-  /** Its name in the analytics. */
+  /** Name in the analytics. */
   section: FooterLabel;
   hint: TextKey;
-  /** The raised round button in the middle. */
+  /** Raised round button in the middle. */
   isShield?: boolean;
-  /** The steps of the tour that point at it. */
+  /** Steps of the tour that point at this tab. */
   tourSteps?: readonly TooltipIds[];
 }
 

@@ -11,7 +11,7 @@ export interface NotificationRecord {
 }
 
 /** Code of the notifications about a savings policy, which open that policy. */
-const SAVINGS_NOTICE = '28';
+const SAVINGS_NOTIFICATION = '28';
 export const WEATHER_ALERT = '00';
 
 export class NotificationListItem {
@@ -33,6 +33,6 @@ export class NotificationListItem {
     this.notificationCode = record.CodiceArgomentoNotifica ?? '';
     this.isRead = record.NotificaLetta ?? false;
     this.isTaxDeclaration = isTaxDeclarationTitle(record.Titolo);
-    this.isEnabled = this.isTaxDeclaration || this.notificationCode === SAVINGS_NOTICE;
+    this.isEnabled = this.isTaxDeclaration || this.notificationCode === SAVINGS_NOTIFICATION;
   }
 }

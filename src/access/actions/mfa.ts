@@ -29,7 +29,7 @@ const JSON_HEADERS = { 'Content-Type': 'application/json; charset=utf-8', Accept
 /**
  * The mfa API belongs to the identity provider and doesn't take the default parameters of the other calls.
  */
-const factorsCall = (baseUrl: string | undefined, call: ApiParams): ApiParams => ({
+const mfaCall = (baseUrl: string | undefined, call: ApiParams): ApiParams => ({
   ...call,
   baseUrl,
   removeDefault: true,
@@ -42,7 +42,7 @@ export const setMfaIsEnabledFromRemote = (enabled: boolean) =>
 export const getEnrollmentsLoadingAction = (baseUrl?: string) =>
   ({
     type: GET_ENROLLMENTS_LOADING,
-    apiParams: factorsCall(baseUrl, { apiPath: ApiPaths.getEnrollments }),
+    apiParams: mfaCall(baseUrl, { apiPath: ApiPaths.getEnrollments }),
   }) as const;
 
 export const getEnrollmentsSuccessAction = (enrollments: EnrollmentsModel) =>
@@ -63,7 +63,7 @@ export const savePhonePrefixInput = (prefix: string) =>
 export const getSmsEnrollmentLoadingAction = (sms: { baseUrl?: string; phoneNumber: string }) =>
   ({
     type: GET_SMS_ENROLLMENT_LOADING,
-    apiParams: factorsCall(sms.baseUrl, {
+    apiParams: mfaCall(sms.baseUrl, {
       apiPath: ApiPaths.getSmsEnrollment,
       method: 'post',
       headers: { ...JSON_HEADERS },
@@ -83,7 +83,7 @@ export const getSmsChallengeInitLoadingAction = (challenge: {
 }) =>
   ({
     type: GET_SMS_CHALLENGE_INIT_LOADING,
-    apiParams: factorsCall(challenge.baseUrl, {
+    apiParams: mfaCall(challenge.baseUrl, {
       apiPath: `${ApiPaths.getSmsEnrollment}/${challenge.enrollmentId}/verifications`,
       method: 'post',
       headers: { ...JSON_HEADERS, 'Accept-Language': 'it' },
@@ -104,7 +104,7 @@ export const getSmsChallengeVerifyLoadingAction = (code: {
 }) =>
   ({
     type: GET_SMS_CHALLENGE_VERIFY_LOADING,
-    apiParams: factorsCall(code.baseUrl, {
+    apiParams: mfaCall(code.baseUrl, {
       apiPath: `${ApiPaths.getSmsEnrollment}/${code.enrollmentId}/verifications/${code.challengeId}`,
       method: 'post',
       headers: { ...JSON_HEADERS },
@@ -118,7 +118,7 @@ export const getSmsChallengeVerifyErrorAction = () => ({ type: GET_SMS_CHALLENGE
 export const getDeleteEnrollmentLoadingAction = (factor: { baseUrl?: string; enrollmentId: string }) =>
   ({
     type: GET_DELETE_ENROLLMENT_LOADING,
-    apiParams: factorsCall(factor.baseUrl, {
+    apiParams: mfaCall(factor.baseUrl, {
       apiPath: `${ApiPaths.getEnrollments}/smsotp/${factor.enrollmentId}`,
       method: 'delete',
       headers: { ...JSON_HEADERS },

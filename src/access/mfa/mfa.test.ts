@@ -8,7 +8,7 @@ import {
   getSmsChallengeInitLoadingAction,
   getSmsChallengeInitSuccessAction,
   getSmsChallengeVerifyLoadingAction,
-} from '../actions/secondFactor';
+} from '../actions/mfa';
 import { runAccess } from '../testing';
 
 const baseUrl = 'https://id.example';
