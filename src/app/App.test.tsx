@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { App } from './App';
 import * as banner from './banners/ConnectionBanner';
 
-test('a failure around the screens has a way on, too', async () => {
+test('an error outside the screens shows the fallback, too', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const breakIt = jest.spyOn(banner, 'ConnectionBanner').mockImplementation(() => {
     throw new Error();

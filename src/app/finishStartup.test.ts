@@ -4,7 +4,7 @@ import { finishStartup } from './finishStartup';
 
 jest.mock('@/platform/files');
 
-test('a start forgets the cookies and documents of a customer who closed the app without logging out', async () => {
+test('startup removes the cookies and documents of a customer who closed the app without logging out', async () => {
   mockEndpoints({});
   document.cookie = 'session=1; path=/';
   await finishStartup();

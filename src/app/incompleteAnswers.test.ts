@@ -162,7 +162,7 @@ test.each<[string, Record<string, unknown>, UnknownAction, Find, object]>([
     { state: 'Chiuso', note: [], uploadedDocuments: [] },
   ],
   [
-    'notices',
+    'notifications',
     { GetNotifiche: [null, { IdNotifica: 1, Titolo: null }] },
     getNotificationsLoading(),
     ({ notifications }) => notifications.items,
@@ -182,11 +182,14 @@ test.each<[string, Record<string, unknown>, UnknownAction, Find, object]>([
     ({ weather }) => weather,
     { error: false, locations: [] },
   ],
-])('what the backend leaves out costs nothing else: %s', async (_, answers, action, find, expected) => {
-  const { state, errors } = await load(answers, action);
-  expect(find(state)).toMatchObject(expected);
-  expect(errors).toEqual([]);
-});
+])(
+  'missing fields in a response do not affect the others: %s',
+  async (_, answers, action, find, expected) => {
+    const { state, errors } = await load(answers, action);
+    expect(find(state)).toMatchObject(expected);
+    expect(errors).toEqual([]);
+  },
+);
 
 const withVoucher = customer.with({ totalRefund: { total: '5,00' } });
 
@@ -205,7 +208,7 @@ test.each<[string, string, UnknownAction, Find, object]>([
     ({ iorp }) => iorp.documents['06'],
     { error: true },
   ],
-])('%s without their list have failed to load', async (_, path, action, find, expected) => {
+])('%s fail to load if the response has no list', async (_, path, action, find, expected) => {
   const { state } = await load({ [path]: { Success: true } }, action, withVoucher);
   expect(find(state)).toMatchObject(expected);
 });

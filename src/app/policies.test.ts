@@ -60,7 +60,7 @@ test.each<[string, Company, string]>([
     'Veicoli e viaggi 1, Casa 1, Risparmio 1, Per la previdenza 1, Famiglia 1',
   ],
   ['irene.sala@example.it', '3', 'Veicoli e viaggi 0, Casa 0, Risparmio 0, Per la previdenza 0, Famiglia 0'],
-])('%s of company %s has the policies %s, each with what can be done', async (user, company, expected) => {
+])('%s of company %s has the policies %s, each with its buttons', async (user, company, expected) => {
   await signIn(company, user);
   const tabs = getInsurancesActiveTabs(app.getState());
   expect(tabs.map(({ title, data }) => `${title} ${data.length}`).join(', ')).toBe(expected);
@@ -103,7 +103,7 @@ describe.each<[Company, string]>([
     expect(policy.movements.data).toBeUndefined();
   });
 
-  test('after a price request and an instalment the list and the open policy are fresh', async () => {
+  test('a price request and a paid instalment reload the list and the open policy', async () => {
     app = await createTestStore(company);
     // Delays the contract keys: the customer presses the button before they have loaded, although its request
     // needs them.
@@ -136,7 +136,7 @@ describe.each<[Company, string]>([
   });
 });
 
-test('whatever was refused comes when it is asked for again', async () => {
+test('every failed request succeeds on retry', async () => {
   const refuse = (path: string, times = 3) => app.injectFault(path, { status: 500, times });
   app = await createTestStore();
   await refuse('GetListaPolizze', 9);

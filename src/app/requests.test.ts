@@ -31,7 +31,7 @@ const start = async (server?: App['server']) => {
 
 const isPending = () => app.until((state) => getInsuranceRequestsStatus(state)[REQUEST_CODE.otherRequest]);
 
-test('a request with a photo reaches the agency, and counts as pending after a new start', async () => {
+test('a request with a photo reaches the agency, and is still pending after a restart', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
   const { number, phoneStorage } = await start();
 

@@ -69,7 +69,7 @@ test.each([
   expect(screen.getAllByRole('heading')[0].textContent?.trim()).toBe(greeting);
 });
 
-test("a customer's record that failed to load can be asked for again, or the app left", () => {
+test('if the customer record fails to load, the customer can retry or log out', () => {
   const { actions } = openHome(getUserByUserCodeErrorAction());
   act(() => ['Riprova', 'Esci'].forEach(press));
   expect(actions.map(({ type }) => type)).toEqual(['GET_USER_BY_CODE_USER_LOADING', 'DO_LOGOUT_LOADING']);
@@ -77,7 +77,7 @@ test("a customer's record that failed to load can be asked for again, or the app
 
 const cards = [policy('Car', auto), policy('House', home), policy('Shop', business)];
 
-test('a pressed button and a reload leave Home as it is, and nothing can be paid twice', () => {
+test('Home stays unchanged during a reload, and nothing can be paid twice', () => {
   const { happens } = openHome(anna, list(...cards), withButtons(...cards));
   press(/^Casa/);
   happens(setAdditionalInfoLoading(customer('Anna'), button.info, 'House'));
@@ -89,7 +89,7 @@ test('a pressed button and a reload leave Home as it is, and nothing can be paid
   expect(isThere('House')).toBe(true);
 });
 
-test('a refresh is shown once it has its buttons, and leaves the customer at his tab', () => {
+test('a refresh is shown when its buttons have loaded, and keeps the active tab', () => {
   const [car, house] = cards;
   const toBuy = { ...policy('Caravan', auto), documentLock: true };
   const { happens } = openHome(anna, list(car, house, toBuy));
@@ -102,7 +102,7 @@ test('a refresh is shown once it has its buttons, and leaves the customer at his
   expect([isThere('Car'), isThere('Villa')]).toEqual([true, false]);
 });
 
-test('categories and policies that are looked at are counted', () => {
+test('opened categories and policies are sent to the analytics', () => {
   jest.mocked(logEvent).mockClear();
   openHome(anna, list(...cards));
   press(/^Casa/);
@@ -113,7 +113,7 @@ test('categories and policies that are looked at are counted', () => {
   ]);
 });
 
-test('a tab that goes with its last policy gives way to the first one', () => {
+test('if the active tab disappears with its last policy, the first tab becomes active', () => {
   const { happens } = openHome(anna, list(...cards), withButtons(...cards));
   press(/^Impresa/);
   happens(getInsurancesLoadingAction(), list(cards[0]), withButtons(cards[0]));
@@ -121,7 +121,7 @@ test('a tab that goes with its last policy gives way to the first one', () => {
   expect(isThere('Aggiorna i dati visualizzati')).toBe(true);
 });
 
-test('only an answer tells that there is no policy', () => {
+test('the empty state is shown only after a response', () => {
   const { actions, happens } = openHome(anna, getInsurancesLoadingAction());
   expect(isThere(/Nessuna polizza/)).toBe(false);
   happens(getInsurancesErrorAction(true));

@@ -62,7 +62,7 @@ beforeEach(() => {
 
 const wait = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
 
-test('an opinion is asked for after a minute without news of the customer or his policies', () => {
+test('the survey opens after a minute in which neither the customer nor the policies change', () => {
   const { change, auth, unmount } = start();
   const { insurances } = initial;
   wait(59);
@@ -86,7 +86,7 @@ test('an opinion is asked for after a minute without news of the customer or his
   expect(logEvent).toHaveBeenCalledTimes(1);
 });
 
-test('each message of the day is shown once, when Home is in front and the tour has ended', () => {
+test('each startup message is shown once, when Home has the focus and the tour has ended', () => {
   const { change, cover, say, rerender } = start('Lavori', { tooltips: onTour });
   const shown = () => jest.mocked(showAlert).mock.calls.map(([title, message]) => `${title}: ${message}`);
   expect(shown()).toEqual([]);

@@ -41,7 +41,7 @@ afterEach(() => {
   mockDevice({});
 });
 
-test('the credentials of a login are kept when the customer wants it, and replaced when they change', async () => {
+test('credentials are stored if the customer agrees, and updated when they change', async () => {
   expect(await login('anna', 'one', 'No')).toContain('Vuoi utilizzare il FaceID per i prossimi accessi?');
   expect(kept).toBeUndefined();
 
@@ -54,7 +54,7 @@ test('the credentials of a login are kept when the customer wants it, and replac
   expect(JSON.stringify({ ...localStorage })).not.toContain('two');
 });
 
-test('a phone without biometrics makes no offer, and one that refuses to keep the credentials keeps nothing', async () => {
+test('a phone without biometrics shows no alert, and one that fails to store the credentials stores nothing', async () => {
   jest.spyOn(secureStorage, 'setGenericPassword').mockRejectedValue(new Error('cancelled'));
   await login('anna', 'one', 'Si');
   expect(await facade.hasStoredBiometrics()).toBe(false);
@@ -63,7 +63,7 @@ test('a phone without biometrics makes no offer, and one that refuses to keep th
   expect(await login('anna', 'one')).toBeUndefined();
 });
 
-test('an offer that another alert takes the place of holds no login up', async () => {
+test('a login continues if another alert replaces the one about biometrics', async () => {
   jest
     .spyOn(alert, 'showAlert')
     .mockImplementation((_title, _message, _buttons, onReplaced) => onReplaced?.());
@@ -71,7 +71,7 @@ test('an offer that another alert takes the place of holds no login up', async (
   expect(kept).toBeUndefined();
 });
 
-test('new fingerprints on an Android phone end the automatic login until the next one by password', async () => {
+test('new fingerprints on Android disable the automatic login until the next login by password', async () => {
   await storage.setItem('biometricAuth', 'filled');
   const { result } = renderHook(useBiometrics, { wrapper: NavigationContainer });
   await settle();

@@ -12,12 +12,12 @@ afterEach(() => {
   localStorage.clear();
 });
 
-test('the lists that tell what campaigns mean are asked for beside them', async () => {
+test('campaigns and their remote lists load in parallel', async () => {
   await loadCustomer({ campagne: () => new Promise<MockResponse>(() => {}) });
   expect(remoteConfiguration.fetch).toHaveBeenCalled();
 });
 
-test('a record that is changed again meanwhile ends no load in an error', async () => {
+test('a change of the record during the load causes no error', async () => {
   const late = (reply: MockResponse, delay: number) => () =>
     new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), delay));
   const { dispatch, auth, types } = await loadCustomer({
@@ -32,7 +32,7 @@ test('a record that is changed again meanwhile ends no load in an error', async 
   expect(auth().user?.hasLoyalty).toBe(true);
 });
 
-test('vouchers that are spent while they load are gone', async () => {
+test('vouchers spent while they load are removed', async () => {
   let { data } = customerResponses.GetRewardRistorni;
   const { dispatch, auth } = await loadCustomer({
     GetRewardRistorni: () => {
@@ -49,7 +49,7 @@ test('vouchers that are spent while they load are gone', async () => {
   expect(auth().loadRefunds).toBe(false);
 });
 
-test('without a place in the loyalty programme the tours begin, and a company gets its own professions', async () => {
+test('without loyalty the tours start at once, and a company gets its own professions', async () => {
   const company = { data: { ...customerRecord, DescTipoCliente: 'Persona giuridica' } };
   const { types } = await loadCustomer({ GetClienteByCodiceCliente: company }, {});
   expectInOrder(
@@ -68,7 +68,7 @@ test.each([
   ['GetClienteAnagraficaConChiaviAnagrafica', null],
   ['GetClienteAnagraficaConChiaviAnagrafica', { CCU: 'ccu', DatiKmnv: {} }],
   ['GetRewardRistorni', { Success: true, Ristorni: [null] }],
-])('nonsense from %s leaves Home nothing to wait for: %j', async (path, data) => {
+])('an invalid response of %s ends the loading state of Home: %j', async (path, data) => {
   const { auth } = await loadCustomer({ [path]: { data } });
   expect(auth()).toMatchObject({ loadRefunds: false, campaigns: { loading: false } });
 });

@@ -32,7 +32,7 @@ const firstLoads = [
   'REGISTER_DEVICE_FLOW',
 ];
 
-test('the customer is known first, then all loads start in their order', async () => {
+test('after a login the customer record loads first, then everything else in order', async () => {
   const { types } = await loadCustomer();
   expectInOrder(
     types(),
@@ -58,7 +58,7 @@ test('the customer is known first, then all loads start in their order', async (
   expectInOrder(types(), 'REGISTER_DEVICE_SUCCESS', 'GET_NOTIFICATIONS_CONFIGS_LOADING');
 });
 
-test('the loads complete one customer, each with what it brings', async () => {
+test('each request adds its data to the same customer', async () => {
   const { auth } = await loadCustomer();
   const { user, agency: own } = auth();
   expect(UserModel.findKMNVOf(user!)).toBe('key');
@@ -78,7 +78,7 @@ test('the loads complete one customer, each with what it brings', async () => {
   expect(auth()).toMatchObject({ load: false, loadAgency: false, error: false });
 });
 
-test('no load waits for the survey service, nor for the analytics', async () => {
+test('surveys and analytics delay no request', async () => {
   jest.spyOn(survey, 'start').mockReturnValue(new Promise(() => {}));
   const { types } = startCustomerLoad({ EncryptAES: () => new Promise<MockResponse>(() => {}) });
   await jest.advanceTimersByTimeAsync(1000);
@@ -98,7 +98,7 @@ test.each<[string, object, MockResponse, object]>([
   ['without a birth date', { Datanascita: null }, {}, { userID: 'encrypted', dateOfBirth: '' }],
   ['without a login name', { CodiceUtenteLogin: null }, {}, nobody],
   ['whose login name stays unencrypted', {}, { status: 500 }, nobody],
-])('nothing of the customer before describes one %s', async (_, fields, encryption, expected) => {
+])('analytics keeps no data of the previous customer for one %s', async (_, fields, encryption, expected) => {
   const describe = jest.spyOn(analytics, 'setUserProperties').mockReturnValue();
   await loadCustomer({
     GetClienteByCodiceCliente: { data: { ...customerRecord, ...fields } },
@@ -107,7 +107,7 @@ test.each<[string, object, MockResponse, object]>([
   expect(describe).toHaveBeenLastCalledWith(expect.objectContaining(expected));
 });
 
-test('a record that is loaded again starts only what depends on it', async () => {
+test('reloading the record reloads only the data that depends on it', async () => {
   const { dispatch, actions, types } = await loadCustomer();
   actions.length = 0;
   dispatch(getUserByUserCodeLoadingAction());
@@ -115,7 +115,7 @@ test('a record that is loaded again starts only what depends on it', async () =>
   expect(types().filter((type) => firstLoads.includes(type))).toEqual(firstLoads.slice(0, 4));
 });
 
-test('a changed record leaves the customer what it does not tell', async () => {
+test('reloading the record keeps the data of other requests', async () => {
   let name = 'Anna';
   const { dispatch, auth } = await loadCustomer({
     GetClienteByCodiceCliente: () => ({ data: { ...customerRecord, Nome: name, CodiceCliente: undefined } }),
@@ -135,7 +135,7 @@ test('a changed record leaves the customer what it does not tell', async () => {
   expect(UserModel.findKMNVOf(auth().user!)).toBe('key');
 });
 
-test('a failed search for the client code shows the error, and its retry begins there again', async () => {
+test('a failed request for the client code shows the error, and the retry repeats it', async () => {
   let reply: MockResponse = { status: 500 };
   const { dispatch, auth, sent } = await loadCustomer({ GetCodiceClienteByCodiceUtenteLogin: () => reply });
   expect(auth()).toMatchObject({ load: false, error: true });
@@ -151,7 +151,7 @@ test.each([
   ['GetCodiceClienteByCodiceUtenteLogin', ''],
   ['GetClienteByCodiceCliente', ''],
   ['GetClienteByCodiceCliente', { Success: false, DescrizioneErrore: 'Cliente non trovato' }],
-])('nonsense from %s makes nobody a customer: %j', async (path, data) => {
+])('an invalid response of %s fails the load of the customer: %j', async (path, data) => {
   const { screens } = mockNavigator();
   const { auth } = await loadCustomer({ [path]: { data } });
   expect(auth()).toMatchObject({ load: false, error: true });
@@ -159,7 +159,7 @@ test.each([
   expect(screens).toEqual([]);
 });
 
-test('somebody whom the insurer does not know is led to the sign-up', async () => {
+test('an account without a customer opens the sign-up', async () => {
   const { screens } = mockNavigator();
   await loadCustomer({ GetCodiceClienteByCodiceUtenteLogin: { data: [] } });
   expect(screens).toMatchObject([{ name: 'LogoutModal' }]);
@@ -172,11 +172,11 @@ test.each<[string, Record<string, MockResponse>, object]>([
     { GetReteVenditaPerCodice: { status: 500 } },
     { agency: { agencyCode: '120', openingHours: undefined } },
   ],
-])('a failed load of %s leaves nothing loading', async (_, answers, expected) => {
+])('a failed load of %s ends every loading state', async (_, answers, expected) => {
   expect((await loadCustomer(answers)).auth()).toMatchObject(expected);
 });
 
-test('an identity provider that opens no session for other sites ends none here', async () => {
+test('a failed request for the cookies of other sites keeps the customer signed in', async () => {
   const { auth, types } = await loadCustomer({
     'auth/session': { status: 401 },
     '/token': { data: { id_token: 'new' } },
@@ -185,7 +185,7 @@ test('an identity provider that opens no session for other sites ends none here'
   expect(auth()).toMatchObject({ cookies: {}, user: { name: 'Anna' } });
 });
 
-test('a logout ends every load, also those that wait for another', async () => {
+test('a logout cancels every request, also the pending ones', async () => {
   const { dispatch, auth, actions, types } = await loadCustomer({
     GetReteVenditaPerCodice: () => new Promise(() => {}),
   });

@@ -42,7 +42,7 @@ test.each([
     'the app comes to the front',
     () => act(async () => document.dispatchEvent(new Event('visibilitychange'))),
   ],
-])('a missing login address is told once, and asked for again when %s', async (_, happen) => {
+])('a missing login URL shows one error, and is requested again when %s', async (_, happen) => {
   const { heal, calls } = await openDeadLogin();
   expect(errors()).toBe(1);
   expect(screen.getByLabelText('Email')).toHaveProperty('readOnly', true);
@@ -61,7 +61,7 @@ test.each([
   expect(canPress('Registrati')).toBe(true);
 });
 
-test('whoever signs up is told nothing of the login address, which is asked for when he comes back', async () => {
+test('a missing login URL shows no error during a sign-up, and is requested again after it', async () => {
   const { dispatch, heal } = await openDeadLogin();
   await act(async () => dispatch(doLogout(true)));
   await advanceTimers();
@@ -72,7 +72,7 @@ test('whoever signs up is told nothing of the login address, which is asked for 
   expect(canPress('Registrati')).toBe(true);
 });
 
-test('stored credentials sign in by themselves at the start, and never after a logout', async () => {
+test('stored credentials sign in automatically at startup, and never after a logout', async () => {
   await storage.setItem('biometricAuth', 'filled');
   const read = jest
     .spyOn(secureStorage, 'getGenericPassword')

@@ -92,14 +92,10 @@ test.each<[string, Login, string | undefined]>([
   ],
   ['a failing provider', { reply: { status: 401 } }, LATER],
   ['a customer of the other company', { reply: tokens(roles['3']) }, 'Registrati per accedere'],
-  ['a token that says nothing of roles', { reply: { data: { id_token: idToken({}) } } }, undefined],
-  ['an answer without a token', { reply: { data: {} } }, undefined],
-  [
-    'a missing address for the SMS',
-    { company: '3', factorsUrl: '' },
-    'Si è verificato un errore\nriprova più tardi.',
-  ],
-])('refuses %s and keeps nothing', async (_, login, title) => {
+  ['a token without roles', { reply: { data: { id_token: idToken({}) } } }, undefined],
+  ['a response without a token', { reply: { data: {} } }, undefined],
+  ['a missing mfa URL', { company: '3', factorsUrl: '' }, 'Si è verificato un errore\nriprova più tardi.'],
+])('rejects %s and stores nothing', async (_, login, title) => {
   const { types, screens, sent, auth } = await signIn(login);
   expect(sent).toHaveLength(1);
   expect(types().slice(1)).toEqual(['POST_LOGIN_ERROR']);
@@ -111,8 +107,8 @@ test.each<[string, Login, string | undefined]>([
 test.each<[string, MockResponse, boolean]>([
   ['right', tokens(), true],
   ['wrong', refusal('CSIAQ0264E'), false],
-  ['left unanswered', { data: '' }, false],
-])('credentials that are only tested and prove %s sign nobody in', async (_, reply, isRight) => {
+  ['not confirmed', { data: '' }, false],
+])('testing credentials that are %s does not sign in', async (_, reply, isRight) => {
   const callback = jest.fn();
   const test = { reply, credentials: { test: true }, callback };
   const { types, screens, auth } = await signIn(test);
@@ -122,12 +118,12 @@ test.each<[string, MockResponse, boolean]>([
   expect(auth().token).toBeUndefined();
 });
 
-test('a login goes on when the biometrics of the phone fail', async () => {
+test('a login succeeds even if the biometrics fail', async () => {
   jest.spyOn(secureStorage, 'getSupportedBiometryType').mockRejectedValueOnce(new Error('no sensor'));
   expect((await signIn({})).auth().clientCode).toBe('77');
 });
 
-test('while the customer is offered biometrics no second login starts, and then the password is dropped', async () => {
+test('no second login starts during the biometrics alert, and the password is cleared after it', async () => {
   const { dispatch, sent, auth, actions } = await signIn({ biometry: 'TouchID' });
   expect(auth().pwd).toBe('%C3%A8%20100%25%20mia');
 

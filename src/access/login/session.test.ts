@@ -28,7 +28,7 @@ const fresh = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => mockDevice({}));
 
-test('a refresh asks with the refresh token alone and replaces the tokens', async () => {
+test('a refresh sends only the refresh token and replaces the tokens', async () => {
   const { dispatch, sent, auth } = runAccess({ '/token': fresh }, session);
   dispatch(postRefreshTokenLoading());
   await advanceTimers();
@@ -40,7 +40,7 @@ test('a refresh asks with the refresh token alone and replaces the tokens', asyn
   expect(auth().loginUrl).toEqual(session.loginUrl);
 });
 
-test('a refused refresh is not refreshed', async () => {
+test('a rejected refresh does not trigger another one', async () => {
   const { dispatch, sent, types } = runAccess({ '/token': { status: 401 } }, session);
   dispatch(postRefreshTokenLoading());
   await advanceTimers();
@@ -64,7 +64,7 @@ test.each([
   expect(shown()).toBe(expected[1] ?? 'SmsCode');
 });
 
-test('refreshes that are asked for at once are one, since each spends the refresh token', async () => {
+test('simultaneous refreshes send one request, since each invalidates the refresh token', async () => {
   mockNavigator();
   const { dispatch, sent, auth } = runAccess({ '/token': fresh }, session);
   dispatch(postRefreshTokenLoading());
@@ -75,7 +75,7 @@ test('refreshes that are asked for at once are one, since each spends the refres
   expect(auth().token).toBe('Bearer new');
 });
 
-test('an expired session is told of once: a call that expires says nothing while its modal is open', async () => {
+test('an expired session opens one modal: other expired requests show no error meanwhile', async () => {
   const { shown } = mockNavigator({ top: 'Home' });
   const { dispatch, types } = runAccess({ '/token': { status: 400 }, '': { status: 401 } }, session);
   const alert = () => document.querySelector('dialog')?.textContent;
@@ -95,7 +95,7 @@ test('an expired session is told of once: a call that expires says nothing while
   expect(types().filter((type) => type === DO_LOGOUT_SUCCESS)).toHaveLength(1);
 });
 
-test('after logouts the login is ready again, whatever the shell does, and sign-up opens when it can', async () => {
+test('after logouts the login works again, even if clearing the device fails, and the sign-up opens as soon as possible', async () => {
   mockDevice({ os: 'ios' });
   document.cookie = 'session=of the last customer; path=/';
   jest.spyOn(shell, 'cleanUserPreferences').mockRejectedValueOnce(new Error('no'));

@@ -28,14 +28,14 @@ const sms = { id: 'f1', type: 'smsotp', enabled: true };
 
 test.each([
   [
-    'the first number that is on',
+    'the code screen for the first active number',
     [{ ...sms, enabled: false }, { ...sms, id: 'f2' }, sms],
     3,
     'SmsCode',
     'f2',
   ],
   [
-    'a new number where none is on',
+    'the phone number screen if no number is active',
     [
       { ...sms, enabled: false },
       { ...sms, type: 'totp' },
@@ -44,8 +44,8 @@ test.each([
     'PhoneNumber',
     undefined,
   ],
-  ['a new number where there is none', [], 0, 'PhoneNumber', undefined],
-])('the second factor goes to %s', async (_, factors, count, screen, id) => {
+  ['the phone number screen if there is no number', [], 0, 'PhoneNumber', undefined],
+])('mfa opens %s', async (_, factors, count, screen, id) => {
   const { screens } = mockNavigator();
   const { dispatch, auth, sent } = runAccess({ factors: { data: { factors, count } } }, signedIn);
   dispatch(getEnrollmentsLoadingAction(baseUrl));
@@ -71,10 +71,10 @@ const verify = async (reply: MockResponse) => {
 };
 
 test.each([
-  ['an empty answer', { status: 204, data: '' }],
-  ['no answer to speak of', { data: null }],
+  ['an empty response', { status: 204, data: '' }],
+  ['a blank response', { data: null }],
   ['a record', { data: { state: 'SUCCEEDED', isDefault: true, error: null, errors: [] } }],
-])('a code that is confirmed with %s lets the customer in', async (_, reply) => {
+])('a code confirmed with %s signs the customer in', async (_, reply) => {
   const { auth, types } = await verify(reply);
   expect(auth().mfa).toMatchObject({ isAuth: true, challengeSms: { verify: { usedRetries: 1 } } });
   expect(types().slice(2)).toEqual(['GET_SMS_CHALLENGE_VERIFY_SUCCESS', 'GET_USER_CODE_BY_EMAIL_LOADING']);
@@ -84,9 +84,9 @@ test.each([
   ['a wrong code', { status: 400 }, 1, 'SmsCode'],
   ['a session that stays expired', { status: 401 }, 2, 'Login'],
   ['a web page', { data: '<!doctype html><title>Manutenzione</title>' }, 1, 'SmsCode'],
-  ['the record of an error', { data: { messageId: 'CSIAH2417E' } }, 1, 'SmsCode'],
-  ['the record of a failure', { data: { Success: false } }, 1, 'SmsCode'],
-])('%s lets nobody in and is not tried again', async (_, reply, calls, screen) => {
+  ['a record with an error', { data: { messageId: 'CSIAH2417E' } }, 1, 'SmsCode'],
+  ['a record without success', { data: { Success: false } }, 1, 'SmsCode'],
+])('%s does not sign in and is not retried', async (_, reply, calls, screen) => {
   const { auth, types, sent, shown } = await verify(reply);
   expect(auth().mfa.isAuth).toBe(false);
   expect(types()).not.toContain('GET_SMS_CHALLENGE_VERIFY_SUCCESS');
@@ -95,10 +95,10 @@ test.each([
 });
 
 test.each([
-  ['is refused', Screens.smsCode, { status: 500 }, ['Login', 'Error']],
-  ['never began', Screens.smsCode, { data: {} }, ['Login', 'Error']],
-  ['is refused', Screens.emailRegistration, { status: 500 }, ['Login', 'EmailRegistration']],
-])('an SMS that %s finds the customer at %s', async (_, screen, reply, expected) => {
+  ['is rejected', Screens.smsCode, { status: 500 }, ['Login', 'Error']],
+  ['has no id', Screens.smsCode, { data: {} }, ['Login', 'Error']],
+  ['is rejected', Screens.emailRegistration, { status: 500 }, ['Login', 'EmailRegistration']],
+])('an SMS that %s while %s is open shows an error', async (_, screen, reply, expected) => {
   const { open } = mockNavigator();
   navigateTo(screen);
   const { dispatch, auth } = runAccess({ '/f1/verifications': reply }, signedIn);

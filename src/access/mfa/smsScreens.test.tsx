@@ -80,7 +80,7 @@ test.each([
   expect(getCurrentScreen()).toBe('SmsCode');
 });
 
-test('a code has its attempts and its five minutes; another one begins both anew', async () => {
+test('a code has limited attempts and five minutes; a new code resets both', async () => {
   const chance = jest.spyOn(random, 'next').mockReturnValue(0);
   const { requestsTo } = await signIn({ '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } } });
   expect(screen.getByText('+39*******303', { exact: false })).toBeTruthy();
@@ -124,7 +124,7 @@ test.each([
   ['by the button of the phone', withNumber, () => act(async () => navigateBack())],
   ['without a number', {}, () => act(async () => navigateBack())],
   ['after an error', { '/v2.0/factors': { status: 500 } }, () => press('Ho capito')],
-])('a login that is left before its code, %s, leaves nothing behind', async (_, answer, leave) => {
+])('a login cancelled before its code, %s, is reset completely', async (_, answer, leave) => {
   const { getState } = await signIn(answer);
   expect(getState().auth.token).toBe(`Bearer ${answers['/token'].data.id_token}`);
   await leave();
@@ -140,7 +140,7 @@ test.each([
     'before it',
     () => new Promise<MockResponse>((resolve) => setTimeout(() => resolve({ status: 500 }), 60_000)),
   ],
-])('codes that are switched off %s lead to a home that loads', async (_, factors) => {
+])('if codes are switched off %s, Home opens and loads', async (_, factors) => {
   const { dispatch, requestsTo } = await signIn({ '/v2.0/factors': factors });
   expect(requestsTo('GetCodiceClienteByCodiceUtenteLogin')).toEqual([]);
   await act(async () => dispatch(setMfaIsEnabledFromRemote(false)));
@@ -149,7 +149,7 @@ test.each([
   expect(getCurrentScreen()).toBe('Home');
 });
 
-test('who goes back and signs in again finds the number of the new SMS', async () => {
+test('a second login shows the number of the new SMS', async () => {
   const answer = jest
     .fn()
     .mockReturnValueOnce(new Promise(() => {}))
@@ -181,7 +181,7 @@ const changeNumber = async (different: Parameters<typeof openApp>[0] = {}) => {
 test.each([
   ['its button', () => press('Ok')],
   ["the phone's back button", () => pressBackButton()],
-])('a number that was never validated is deleted, and %s enrols the new one', async (_, leave) => {
+])('a number that was never validated is deleted, and %s enrolls the new one', async (_, leave) => {
   const { requestsTo } = await changeNumber();
   await leave();
   expect(requestsTo('/v2.0/factors/smsotp')).toEqual([
@@ -192,7 +192,7 @@ test.each([
   expect(getCurrentScreen()).toBe('Login');
 });
 
-test('a number is deleted also when the answer to that is lost', async () => {
+test('a number counts as deleted even if the response is lost', async () => {
   const answer = jest
     .fn()
     .mockRejectedValueOnce(new AxiosError('Network Error'))
@@ -200,7 +200,7 @@ test('a number is deleted also when the answer to that is lost', async () => {
   await changeNumber({ '/v2.0/factors/smsotp/f1': answer });
 });
 
-test('a new number that can not be enrolled is asked for again, and the way back leads to the login', async () => {
+test('after a failed enrollment the number can be entered again, and going back opens the login', async () => {
   await changeNumber({ '/v2.0/factors/smsotp': { status: 400 } });
   await press('Ok');
   expect(screen.getByText(/errore durante la registrazione del numero/)).toBeTruthy();

@@ -95,11 +95,11 @@ test.each<[string, ClientRecord, object]>([
   ],
   ['a first year of wellness', since('2025-07-15'), { isWellnessEnabled: true, steps: 135000 }],
   ['a second year of wellness', since('2025-05-15'), { isWellnessEnabled: true, steps: 180000 }],
-])('knows %s', (_, record, expected) => {
+])('reads %s', (_, record, expected) => {
   expect({ ...new UserModel(record) }).toMatchObject(expected);
 });
 
-test('tells agencies and quotation pages who the customer is', () => {
+test('appointments and quotation pages get the data of the customer', () => {
   const user = new UserModel({
     Nome: 'Anna',
     Cognome: 'Bianchi',

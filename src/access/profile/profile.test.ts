@@ -57,11 +57,11 @@ test.each([
   },
 );
 
-test('a consent whose confirmation fails stays as it was', async () => {
+test('a consent stays unchanged if its confirmation e-mail fails', async () => {
   expect(await choose(true, false, refused)).toMatchObject({ stored: true, shown: 'Error' });
 });
 
-test('a change is on its way until it has ended, whatever else arrives', async () => {
+test('a change counts as pending until its own response, whatever else arrives', async () => {
   const { dispatch, auth } = runAccess(
     { UpdateClienteByCodCliente: { status: 500 } },
     { token: 'Bearer id' },
@@ -75,7 +75,7 @@ test('a change is on its way until it has ended, whatever else arrives', async (
 
 const record = { CodiceCliente: '7', Nome: 'Anna' };
 
-test('changes are saved one after the other, each before the record is read again', async () => {
+test('changes are saved one after the other, and the record reloads after each', async () => {
   const { dispatch, sent, auth } = runAccess(
     { UpdateClienteByCodCliente: { data: {} }, GetClienteByCodiceCliente: { data: record } },
     { token: 'Bearer id', clientCode: '7', user: new UserModel({}) },
@@ -90,11 +90,11 @@ test('changes are saved one after the other, each before the record is read agai
 });
 
 test.each([
-  ['refused', { Success: false }, 1],
-  ['answered by a web page', '<h1>Manutenzione</h1>', 1],
-  ['accepted without a word', {}, 0],
-  ['accepted by null', null, 0],
-])('after a change that is %s the record is read again', async (_, data, errors) => {
+  ['rejected', { Success: false }, 1],
+  ['answered with a web page', '<h1>Manutenzione</h1>', 1],
+  ['accepted with an empty response', {}, 0],
+  ['accepted with null', null, 0],
+])('the record reloads after a change that is %s', async (_, data, errors) => {
   const { dispatch, types, auth } = runAccess(
     { UpdateClienteByCodCliente: { data }, GetClienteByCodiceCliente: { data: record } },
     { token: 'Bearer id', clientCode: '7', user: new UserModel({}) },
@@ -109,25 +109,28 @@ const consent = { FlagPrivacyDatiPersonali: '1', FlagPrivacyserviziOnline: '1' }
 const refusal = { ...consent, FlagPrivacyserviziOnline: '0' };
 
 test.each<[string, MockResponse, MockResponse, object]>([
-  ['saved, though the record fails to arrive', done, { status: 500 }, refusal],
-  ['refused', refused, { data: { ...record, ...consent } }, consent],
-  ['saved, though the answer is lost', { status: 500 }, { data: { ...record, ...refusal } }, refusal],
-  ['lost, as the record tells', { status: 500 }, { data: { ...record, ...consent } }, consent],
-  ['unknown, since the record is lost, too', { status: 500 }, { status: 500 }, refusal],
-])('screens start from a change at once, and from what it became: %s', async (_, save, reading, expected) => {
-  const app = runAccess(
-    { UpdateClienteByCodCliente: save, GetClienteByCodiceCliente: reading },
-    { token: 'Bearer id', clientCode: '7', user: new UserModel({ ...record, ...consent }) },
-  );
-  const shown = () => getPrivacyFlags(app.getState() as RootState);
-  app.dispatch(editUserProfileLoadingAction(refusal));
-  expect(shown()).toMatchObject(refusal);
-  await advanceTimers();
-  expect(shown()).toMatchObject(expected);
-  expect(app.auth()).toMatchObject({ load: false, error: false });
-});
+  ['saved, but the record fails to load', done, { status: 500 }, refusal],
+  ['rejected', refused, { data: { ...record, ...consent } }, consent],
+  ['saved, but the response is lost', { status: 500 }, { data: { ...record, ...refusal } }, refusal],
+  ['not saved, according to the record', { status: 500 }, { data: { ...record, ...consent } }, consent],
+  ['unknown, because the record fails to load, too', { status: 500 }, { status: 500 }, refusal],
+])(
+  'screens show a change at once, and its result after the response: %s',
+  async (_, save, reading, expected) => {
+    const app = runAccess(
+      { UpdateClienteByCodCliente: save, GetClienteByCodiceCliente: reading },
+      { token: 'Bearer id', clientCode: '7', user: new UserModel({ ...record, ...consent }) },
+    );
+    const shown = () => getPrivacyFlags(app.getState() as RootState);
+    app.dispatch(editUserProfileLoadingAction(refusal));
+    expect(shown()).toMatchObject(refusal);
+    await advanceTimers();
+    expect(shown()).toMatchObject(expected);
+    expect(app.auth()).toMatchObject({ load: false, error: false });
+  },
+);
 
-test('a consent that was saved while the record was on its way is kept', async () => {
+test('a consent saved while the record was loading is kept', async () => {
   const { dispatch, auth } = runAccess(
     {
       GetClienteByCodiceCliente: () =>
@@ -146,9 +149,9 @@ test('a consent that was saved while the record was on its way is kept', async (
 
 test.each<[string, MockResponse, string, string]>([
   ['changed', done, 'Success', 'Password modificata con successo'],
-  ['refused', { data: { Success: false, DescrizioneErrore: 'Troppo corta' } }, 'Error', 'Troppo corta'],
-  ['not answered', { status: 500 }, 'Error', 'Si è verificato un errore, riprova'],
-])('a password that is %s closes the loading modal and says so', async (_, reply, name, title) => {
+  ['rejected', { data: { Success: false, DescrizioneErrore: 'Troppo corta' } }, 'Error', 'Troppo corta'],
+  ['without a response', { status: 500 }, 'Error', 'Si è verificato un errore, riprova'],
+])('a password that is %s closes the loading modal and shows the result', async (_, reply, name, title) => {
   const { screens } = mockNavigator();
   const { dispatch } = runAccess({ ChangePwdCIAM: reply }, { token: 'Bearer id' });
   dispatch(changePasswordLoadingAction({ IamId: '1', OldPwd: 'old', NewPwd: 'new' }));

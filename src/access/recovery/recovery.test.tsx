@@ -16,7 +16,7 @@ import { BiometricsFacade } from '../biometrics/biometricsFacade';
 const CODE = 'BNCNNA84D52F205K';
 const USERS = 'GetCodiceClienteByCodiceUtenteLoginCrypt';
 
-test('a password is recovered once both fields have been left with a valid text', async () => {
+test('the password can be recovered after both fields were valid on blur', async () => {
   const reply = { data: { Success: false } };
   const { requestsTo } = await openApp({ ResetPwdCIAM: reply });
   await press('Password dimenticata?');
@@ -40,7 +40,7 @@ test('a password is recovered once both fields have been left with a valid text'
   expect(screen.getByText('Recupero password effettuato con successo')).toBeTruthy();
 });
 
-test('an e-mail that can not be encrypted is never sent in clear', async () => {
+test('an e-mail that cannot be encrypted is never sent as plain text', async () => {
   const { requestsTo } = await openApp({ EncryptAES: { status: 500 } });
   await press('Password dimenticata?');
   fireEvent.blur(type('Email', 'anna@example.it'));
@@ -50,7 +50,7 @@ test('an e-mail that can not be encrypted is never sent in clear', async () => {
   expect(requestsTo('ResetPwdCIAM')).toEqual([]);
 });
 
-test('a registered customer changes the login e-mail; the stored credentials are read no more, even where they stay', async () => {
+test('changing the login e-mail disables the stored credentials, even if the phone fails to remove them', async () => {
   await storage.setItem('biometricAuth', 'filled');
   jest.spyOn(secureStorage, 'getSupportedBiometryType').mockResolvedValue('Fingerprint');
   jest.spyOn(secureStorage, 'getGenericPassword').mockRejectedValue(new Error('cancelled'));

@@ -26,9 +26,9 @@ const recover = async (reply: MockResponse, isTest?: string, demo: Action = getM
 
 test.each<[string, MockResponse, string]>([
   ['granted', done, 'Success'],
-  ['refused', { data: { Success: false } }, 'Error'],
-  ['not answered', { status: 500 }, 'Error'],
-])('a recovery that is %s says so', async (_, reply, ending) => {
+  ['rejected', { data: { Success: false } }, 'Error'],
+  ['without a response', { status: 500 }, 'Error'],
+])('a recovery that is %s shows the result', async (_, reply, ending) => {
   const { screens, sent } = await recover(reply);
   expect(screens).toEqual(['LoadingModal', ending]);
   expect(JSON.parse(sent[1].data)).toMatchObject({ Email: 'encrypted', CodiceFiscale: 'X' });
@@ -36,13 +36,13 @@ test.each<[string, MockResponse, string]>([
 
 test.each<[string, Action, string]>([
   [
-    'is shown on demo data',
+    'uses the demo data',
     getMockDataSuccessAction({ mockData: { [ApiPaths.resetPassword]: { Success: true } } }),
     'Success',
   ],
   ['fails without the data that it needs', getMockDataSuccessAction({ mockData: {} }), 'Error'],
-  ['ends with the demo that does not start', getMockDataErrorAction(), 'Login'],
-])("an agent's recovery %s and leaves no demo behind", async (_, demo, expected) => {
+  ['fails if the demo fails to start', getMockDataErrorAction(), 'Login'],
+])("an agent's recovery %s and ends the demo", async (_, demo, expected) => {
   const { screens, shown, sent } = await recover(done, 'A112345', demo);
   expect(screens[0]).toBe('LoadingModal');
   expect(shown).toBe(expected);

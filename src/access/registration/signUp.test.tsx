@@ -63,14 +63,14 @@ const choosePassword = async () => {
 
 test.each([
   ['an address in use', ADULT, { [USERS]: encryptedResponse(['12']) }, REGISTERED],
-  ['an answer without sense', ADULT, { [USERS]: nonsense }, UNCHECKED],
+  ['an invalid response', ADULT, { [USERS]: nonsense }, UNCHECKED],
   ['a company with an account', VAT, { [STATUS]: registered }, REGISTERED],
   ['a minor without permission', MINOR, { [PERMISSION]: permission(false) }, TOO_YOUNG],
-  ['a minor whom nobody can check', MINOR, {}, TOO_YOUNG],
+  ['a minor whose check fails', MINOR, {}, TOO_YOUNG],
   ['a minor with an account', MINOR, { [PERMISSION]: permission(true), [STATUS]: registered }, TOO_YOUNG],
   ['an unknown customer', ADULT, { [CLIENT]: { data: { Success: false } } }, UNKNOWN],
-  ['whom it can ask nobody about', ADULT, { [CLIENT]: unanswered }, UNCHECKED],
-])('the sign-up by e-mail refuses %s and keeps what was typed', async (_, code, answers, text) => {
+  ['a customer while offline', ADULT, { [CLIENT]: unanswered }, UNCHECKED],
+])('the sign-up by e-mail rejects %s and keeps the input', async (_, code, answers, text) => {
   await openApp({ ...newcomer, ...answers });
   await press('Registrati');
   await confirm(code);
@@ -78,7 +78,7 @@ test.each([
   expect(valueOf('Codice fiscale/P.Iva')).toBe(code);
 });
 
-test('who corrects a fiscal code to a VAT number is checked and registered by that alone, once', async () => {
+test('a fiscal code corrected to a VAT number is checked and registered as that alone, once', async () => {
   const { requestsTo } = await openApp(newcomer);
   await press('Registrati');
   await confirm(ADULT);
@@ -118,7 +118,7 @@ test('who corrects a fiscal code to a VAT number is checked and registered by th
   expect(getCurrentScreen()).toBe('Login');
 });
 
-test('a registration that fails says so, posts nothing it should not, and can be sent again', async () => {
+test('a failed registration shows an error, sends nothing else, and can be retried', async () => {
   let isCipherDown = true;
   let users: string[] = [];
   const { requestsTo } = await openApp({
@@ -156,8 +156,8 @@ test.each([
   ['a body that can not be encrypted', { EncryptAES: { status: 500 } }, UNKNOWN],
   ['an unknown policy', { [OWNER]: { data: {} } }, LATER],
   ['a customer with an account', { [STATUS]: registered }, REGISTERED],
-  ['an answer without sense', { [STATUS]: nonsense }, UNCHECKED],
-])('the sign-up by policy refuses %s', async (_, answers, text) => {
+  ['an invalid response', { [STATUS]: nonsense }, UNCHECKED],
+])('the sign-up by policy rejects %s', async (_, answers, text) => {
   await openApp({ ...newcomer, ...answers });
   await signUpByPolicy();
   await press('Inserisci manualmente');
@@ -170,7 +170,7 @@ test.each([
 test.each([
   ['120/0000017', ADULT],
   ['A123456', 'A123456'],
-])('nobody leaves or changes %s, %s while it is checked', async (policy, code) => {
+])('the form with %s, %s can be neither left nor changed while it is checked', async (policy, code) => {
   await openApp({ ...newcomer, 'agents-cvn': () => new Promise(() => {}) });
   await signUpByPolicy();
   await press('Inserisci manualmente');
@@ -216,7 +216,7 @@ test('a scanned policy fills in its number, and its code is what is checked', as
   expect(getCurrentScreen()).toBe('Credentials');
 });
 
-test('who is not found by e-mail sees it again after the policy, and can correct it', async () => {
+test('an e-mail that was not found can be corrected after the sign-up by policy', async () => {
   const { requestsTo } = await openApp({ ...newcomer, [CLIENT]: { data: { Success: false } } });
   await press('Registrati');
   await confirm(ADULT);
@@ -239,7 +239,7 @@ test('who is not found by e-mail sees it again after the policy, and can correct
   ]);
 });
 
-test('what was scanned or typed in one way of signing up counts in no other', async () => {
+test('input of one kind of sign-up is not used by another', async () => {
   let status = registered;
   const { requestsTo } = await openApp({ ...newcomer, [STATUS]: () => status });
   await signUpByPolicy();
@@ -264,7 +264,7 @@ test('what was scanned or typed in one way of signing up counts in no other', as
   expect(requestsTo(REGISTRATION)[0]).not.toHaveProperty('NumPolizza');
 });
 
-test('a demo that can not start, or that was left, never answers a customer', async () => {
+test('a demo that failed to start, or was left, never responds to a customer', async () => {
   let agents: string[] = [];
   const { getState, requestsTo } = await openApp({
     ...newcomer,

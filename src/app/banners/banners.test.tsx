@@ -15,7 +15,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a notice comes down for five seconds, and goes up at once when it is pressed', async () => {
+test('a notification is shown for five seconds, and closes at once on press', async () => {
   const onPress = jest.fn();
   const draw = () => <InAppNotificationBanner notification={{ type: 'generic', data }} onPress={onPress} />;
   const { rerender } = render(draw());
@@ -38,7 +38,7 @@ const receive = (title: string, call?: object) => {
 
 const signIn = postLoginSuccess('id', 'Bearer', '', '', '', '', false);
 
-test('a notice waits for the login, and goes with the session in which it was shown', async () => {
+test('a notification is shown after the login, and closes at logout', async () => {
   const store = createStore(rootReducer);
   const dispatch = (action: UnknownAction) => act(async () => void store.dispatch(action));
   render(<PushNotificationBanner />, {
@@ -58,7 +58,7 @@ test('a notice waits for the login, and goes with the session in which it was sh
   expect(banner()).toBeNull();
 });
 
-test('a chat and a notice without text leave the notice on show alone', async () => {
+test('chats and notifications without text do not replace the visible notification', async () => {
   const { wrapper } = mockStore({ auth: { token: 'Bearer id' } });
   render(<PushNotificationBanner />, { wrapper });
   receive('Promozione');

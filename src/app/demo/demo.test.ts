@@ -40,7 +40,7 @@ const runApp = (data: MockResponse = demoFile(recorded)) => {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('an agent who signs in is served the recorded answers from then on', async () => {
+test('after an agent has signed in, requests get the demo data', async () => {
   const { dispatch, types, getState, actions } = runApp();
   dispatch(getMockDataLoadingAction({ agentId: AGENT }));
   await advanceTimers();
@@ -62,7 +62,7 @@ test.each([
   [AGENT, demoFile(null), 'Si è verificato un errore\nriprova più tardi.'],
   [AGENT, { data: 'not encrypted' }, 'Documento non trovato.'],
   [AGENT, { status: 404 }, 'Documento non trovato.'],
-])('a login by %s with the answers %j ends with "%s"', async (agentId, data, title) => {
+])('a demo login by %s with the file %j shows "%s"', async (agentId, data, title) => {
   const { dispatch, types, getState, openScreen } = runApp(data);
   dispatch(getMockDataLoadingAction({ agentId }));
   await advanceTimers();
@@ -72,7 +72,7 @@ test.each([
   expect(getState().mock.useMockData).toBe(false);
 });
 
-test('a demo of sign-up that does not start signs nobody in, and once reset lets calls through again', async () => {
+test('a sign-up demo that fails to start does not sign in, and after its reset requests reach the backend', async () => {
   const { dispatch, types, actions } = runApp();
   dispatch(setUseMockDataRegFlow({ agentId: 'A999999' }));
   await advanceTimers();
@@ -88,7 +88,7 @@ test('a demo of sign-up that does not start signs nobody in, and once reset lets
   expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: 'real' });
 });
 
-test('a demo that is left before it has arrived brings nothing, and the agent can sign in at once', async () => {
+test('a demo cancelled while it loads has no effect, and the agent can sign in at once', async () => {
   const { dispatch, types, getState } = runApp();
   dispatch(setUseMockDataRegFlow({ agentId: AGENT }));
   dispatch(resetMockDataAction());

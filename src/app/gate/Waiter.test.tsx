@@ -36,7 +36,7 @@ beforeEach(async () => {
   setForceUpdateVisible(false);
 });
 
-test('a maintenance stops the app at each drawing, and its alert draws nothing itself', async () => {
+test('the maintenance alert opens at each render, and causes no render itself', async () => {
   const { redraw } = await start({ avvio_app: 'disabled' });
   const first = alerts();
   expect(first).toBeGreaterThan(0);
@@ -50,7 +50,7 @@ test('a maintenance stops the app at each drawing, and its alert draws nothing i
   screen.getByText('the app');
 });
 
-test('who comes back after "Chiudi" is told again, until the maintenance is over', async () => {
+test('the alert opens again when the customer returns after "Chiudi", until the maintenance is over', async () => {
   jest.spyOn(closing, 'closeApp').mockReturnValue(true);
   const close = async () => {
     while (alerts() > 0) await act(async () => screen.getAllByRole('button', { name: 'Chiudi' })[0].click());
@@ -70,7 +70,7 @@ test('who comes back after "Chiudi" is told again, until the maintenance is over
   expect(alerts()).toBe(0);
 });
 
-test('an outdated build is sent to the store, and again when the customer comes back', async () => {
+test('an outdated build opens the app store, and again when the customer returns', async () => {
   await start({ build_version: '10' });
   await comeBack();
   expect(alerts()).toBe(1);
@@ -82,7 +82,7 @@ test('an outdated build is sent to the store, and again when the customer comes 
   expect(alerts()).toBe(1);
 });
 
-test.each(['9', '', '0', 'ten', '9.5'])('the latest build "%s" asks for no update', async (build_version) => {
+test.each(['9', '', '0', 'ten', '9.5'])('the latest build "%s" requires no update', async (build_version) => {
   await start({ build_version });
   expect(alerts()).toBe(0);
 });
@@ -91,7 +91,7 @@ test.each([
   ['no value', true, {}],
   ['only its default', true, { autenticazione_due_fattori: 'autenticazione_due_fattori' }],
   ['"false"', false, { autenticazione_due_fattori: 'false' }],
-])('a second-factor switch with %s makes it %s', async (_, isOn, values) => {
+])('the remote mfa switch with %s sets mfa to %s', async (_, isOn, values) => {
   const { actions } = await start(values as Record<string, string>);
   const switched = actions.filter(({ type }) => type === 'SET_MFA_IS_ENABLED_FROM_REMOTE');
   expect(switched.at(-1)?.payload).toBe(isOn);

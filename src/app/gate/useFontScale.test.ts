@@ -7,7 +7,7 @@ import { useFontScale } from './useFontScale';
 test.each([
   ['1', []],
   ['1.01', [setIsFontScaling()]],
-])('a system font of %s times is told as %j', (fontScale, expected) => {
+])('a font scale of %s dispatches %j', (fontScale, expected) => {
   mockDevice({ fontScale });
   const { actions, wrapper } = mockStore({});
   renderHook(useFontScale, { wrapper });

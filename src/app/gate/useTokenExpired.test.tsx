@@ -20,6 +20,6 @@ test.each([
   ['still holds', { token: tokenUntil(NOW + 1), refreshToken: 'r' }, 0],
   ['cannot be renewed', { token: tokenUntil(NOW - 1) }, 0],
   ["is a demo's", { token: ' ', refreshToken: 'r' }, 0],
-])('back in the foreground with a token that %s', async (_, auth, refreshes) => {
+])('returning to the app with a token that %s', async (_, auth, refreshes) => {
   expect(await comeBackWith(auth)).toEqual(Array(refreshes).fill('POST_REFRESH_TOKEN_BACKGROUND_LOADING'));
 });

@@ -82,7 +82,7 @@ test.each([
   expect(getTopRoute()?.name).toBe(screen);
 });
 
-test('a logout takes every signed-in screen away, and the next login begins at the tabs', async () => {
+test('a logout closes every signed-in screen, and the next login opens the tabs', async () => {
   const dispatch = await start('1');
   await dispatch(logIn());
   await act(async () => navigateTo(Screens.archive));
@@ -93,7 +93,7 @@ test('a logout takes every signed-in screen away, and the next login begins at t
   expect(getTopRoute()?.name).toBe('Home');
 });
 
-test('a link that comes before the login opens its screen after it, later ones at once', async () => {
+test('a link opened before the login navigates after it, later links at once', async () => {
   const dispatch = await start('1');
   await openLink('cvn://main/polizza/6');
   expect(getTopRoute()?.name).toBe('Login');
@@ -110,7 +110,7 @@ test('a link that comes before the login opens its screen after it, later ones a
   expect(getTopRoute()?.name).toBe('Home');
 });
 
-test('a link shows its list, also where a modal was open', async () => {
+test('a link shows its list even if a modal is open', async () => {
   const dispatch = await start('1');
   await dispatch(logIn());
   await act(async () => navigateTo(Screens.infoWeather));
@@ -120,8 +120,8 @@ test('a link shows its list, also where a modal was open', async () => {
 
 test.each([
   ['a link', () => openLink('cvn://main/la_tua_agenzia'), 'YourAgency'],
-  ['a notice', () => pressNotice('Promozione'), 'Notifications'],
-])('%s leads on after the answer that is waited for, beneath it', async (_, open, name) => {
+  ['a notification', () => pressNotice('Promozione'), 'Notifications'],
+])('%s navigates after the pending response, under its modal', async (_, open, name) => {
   const dispatch = await start('1');
   await dispatch(logIn());
   let closeLoading = () => {};
@@ -147,12 +147,12 @@ const openChangeFrom = (list: 'Archive' | 'Insurance') => () => {
 
 test.each([
   ['a tab', () => openLink('cvn://main/tabs/menu'), openRequest, 'Menu'],
-  ['the notices', () => pressNotice('Promozione'), openRequest, 'Notifications'],
+  ['the notifications', () => pressNotice('Promozione'), openRequest, 'Notifications'],
   ['a page', () => openLink('cvn://main/la_tua_agenzia'), openRequest, 'YourAgency'],
   ['a list', () => openLink('cvn://main/archivio_sinistri'), openRequest, 'AccidentsArchive'],
-  ['what lies beneath', () => openLink('cvn://main/archivio_polizze'), openChangeFrom('Archive'), 'Archive'],
+  ['a screen below', () => openLink('cvn://main/archivio_polizze'), openChangeFrom('Archive'), 'Archive'],
   ['other policies', () => openLink('cvn://main/polizza/2'), openChangeFrom('Insurance'), 'InsuranceSelect'],
-])('a way to %s asks before an open form goes', async (_, open, begin, name) => {
+])('navigating to %s asks before it closes an open form', async (_, open, begin, name) => {
   const dispatch = await start('1');
   await dispatch(logIn());
   await act(async () => begin());
@@ -195,7 +195,7 @@ test.each<[string, PlainScreenName, ('Booking' | 'BookingDetails' | 'BookingHome
   },
 );
 
-test('a link to a new claim leaves the one that was begun, not the list that it was begun from', async () => {
+test('a link to a new claim keeps the open claim, but not the list it was opened from', async () => {
   const dispatch = await start('1');
   await dispatch(logIn());
   const follow = () => openLink('cvn://main/apri_sinistro');
@@ -205,7 +205,7 @@ test('a link to a new claim leaves the one that was begun, not the list that it 
   expect(getPushed()).toEqual(['OpenAccidentSummary', 'OpenAccidentInsurances']);
 });
 
-test('a link to what leaves an open form in place asks nothing', async () => {
+test('a link that closes no form does not ask', async () => {
   const dispatch = await start('1');
   await dispatch(logIn());
   await act(async () => navigateTo(Screens.cancellation, { policy }));
@@ -216,8 +216,8 @@ test('a link to what leaves an open form in place asks nothing', async () => {
 
 test.each([
   ['a link', () => openLink('cvn://main/tabs/menu')],
-  ['a notice', () => pressNotice('Promozione')],
-])('%s leads nobody past the way to the sign-up', async (_, open) => {
+  ['a notification', () => pressNotice('Promozione')],
+])('%s does not navigate while the only way out is the sign-up', async (_, open) => {
   const dispatch = await start('1');
   await dispatch(logIn());
   await act(async () => navigateTo(Screens.logoutModal));
@@ -225,7 +225,7 @@ test.each([
   expect(getTopRoute()?.name).toBe('LogoutModal');
 });
 
-test('where screens move out of sight, the signed-in ones still go with the session', async () => {
+test('signed-in screens unmount at logout even with animations', async () => {
   Object.assign(fullScreen, { animation: 'slide_from_bottom' });
   const dispatch = await start('1');
   await dispatch(logIn());

@@ -27,7 +27,7 @@ const Fragile = () => {
   return <Text>drawn</Text>;
 };
 
-describe('a screen that fails to draw', () => {
+describe('a screen that throws while rendering', () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
 
   beforeEach(() => {
@@ -41,7 +41,7 @@ describe('a screen that fails to draw', () => {
     expect(inspect(log.mock.calls)).not.toContain('Anna Bianchi');
   });
 
-  test.each(['Archive', 'InsuranceNotes'] as const)('%s is drawn anew, or left', async (name) => {
+  test.each(['Archive', 'InsuranceNotes'] as const)('%s can be retried or closed', async (name) => {
     screens[name] = Fragile;
     await signIn();
     await open(name);
@@ -58,7 +58,7 @@ describe('a screen that fails to draw', () => {
     expect(getCurrentScreen()).toBe('Home');
   });
 
-  test('the first of all leaves the other tabs as they are, and can be left by a logout', async () => {
+  test('the first screen does not affect the other tabs, and offers a logout', async () => {
     tabs[0].screen = Fragile;
     await signIn();
     await press('Menu');
@@ -69,7 +69,7 @@ describe('a screen that fails to draw', () => {
   });
 });
 
-test('a page takes no touch until it has settled, when it comes back too; a change of tab leaves the bar quick', async () => {
+test('a page ignores touches for a moment after it opens or returns; the tab bar reacts at once', async () => {
   await signIn();
   const page = () => isTouchable(screen.getByText('Preventivatore'));
   const bar = () => isTouchable(screen.getByRole('button', { name: /^Menu/ }));
@@ -93,7 +93,7 @@ test('a page takes no touch until it has settled, when it comes back too; a chan
   await expectSettling(bar);
 });
 
-test('a form that is swiped just as it is sent stays under its loading modal', () => {
+test('a form swiped away while it is being sent stays open under the loading modal', () => {
   const Stack = createStackNavigator();
   const names = ['Login', 'EmailRegistration', 'LoadingModal'] as const;
   render(

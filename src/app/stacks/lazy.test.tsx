@@ -6,7 +6,7 @@ import { lazyScreen } from './lazy';
 const serve = (load: () => object) => jest.doMock('../lazyParts', load);
 const tryAgain = () => act(async () => screen.getByText('Riprova').click());
 
-test('a part that fails to load can be asked for again', async () => {
+test('lazy parts that failed to load can be retried', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   serve(() => {
     throw new Error('offline');

@@ -15,12 +15,12 @@ test.each([
   [{ type: 'GET_INSURANCES_ERROR', payload: true }, /^Attenzione. .* le tue polizze$/],
   [{ type: 'GET_INSURANCES_ERROR', payload: false }, /^Attenzione. .* le tue polizze non in vigore$/],
   [{ type: 'GET_CAMPAIGNS_USER_ERROR' }, /^Attenzione. .* tutte le informazioni$/],
-])('tells of %j and passes it on', (action, name) => {
+])('shows an alert for %j and passes the action on', (action, name) => {
   handle(action);
   getByRole(document.body, 'alertdialog', { name });
 });
 
-test('passes other failures on in silence', () => {
+test('passes other errors on without an alert', () => {
   handle({ type: 'GET_INSURANCE_DETAIL_ERROR' });
   expect(document.querySelector('dialog')).toBeNull();
 });
@@ -28,7 +28,7 @@ test('passes other failures on in silence', () => {
 test.each([
   ['Insurance', 1],
   ['Home', 0],
-])('a chart that fails while the customer sees %s brings %i alerts', (top, alerts) => {
+])('a failed chart shows, while %s is open, %i alerts', (top, alerts) => {
   mockNavigator({ top });
   handle({ type: 'GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR' });
   expect(document.querySelectorAll('dialog')).toHaveLength(alerts);

@@ -61,18 +61,18 @@ afterEach(() => mockDevice({}));
 
 test.each<[string, UnknownAction]>([
   [
-    'a login, with all that it loads',
+    'a login and the requests after it',
     postLoginLoading({ username: 'a@b.it', password: 'secret', mfa: false }),
   ],
   ['a change of the password', changePasswordLoadingAction({ OldPwd: 'a', NewPwd: 'b' })],
   [
-    'a recovery that an agent shows',
+    "an agent's demo of the recovery",
     resetPasswordLoadingAction({ Email: AGENT, CodiceFiscale: AGENT, isTest: AGENT }),
   ],
   ['a sign-up', checkRegistrationStatusByInsuranceLoadingAction('toRegister', {})],
   ['an encryption', postEncryptLoading('text', onEncrypted)],
   ['a demo', getMockDataLoadingAction({ agentId: AGENT })],
-])('%s ends with the session, however far it has come', async (_, begin) => {
+])('a logout cancels %s at every step', async (_, begin) => {
   for (let moment = 0; moment < LONGEST; moment += CALL / 2) {
     const { screens } = mockNavigator();
     const { dispatch, actions, types } = runWorkers(rootReducer, rootWatcher);
@@ -111,7 +111,7 @@ const changeAll = () => {
   return () => app.types().slice(app.types().indexOf('DO_LOGOUT_LOADING') + 1);
 };
 
-test('a customer who logs out is waited for until every change has gone out', async () => {
+test('a logout waits until every change is saved', async () => {
   const sent = answerLate();
   const types = changeAll();
   expect(types()).toEqual([]);
@@ -126,7 +126,7 @@ test('a customer who logs out is waited for until every change has gone out', as
   }
 });
 
-test('a backend that says nothing holds up no logout for long, and the customer is told', async () => {
+test('a logout stops waiting for a backend that does not respond, and shows a warning', async () => {
   mockEndpoints({ '': () => new Promise(() => {}) });
   const types = changeAll();
   await advanceTimers();
@@ -134,7 +134,7 @@ test('a backend that says nothing holds up no logout for long, and the customer 
   getByText(document.body, 'Si è verificato un errore, si prega di riprovare più tardi');
 });
 
-test('a tour that pauses goes on', async () => {
+test('a delayed step of the tour is still shown after a logout', async () => {
   const { dispatch, types } = runWorkers(rootReducer, rootWatcher);
   dispatch(tooltipsIncrementFlowStepAction({ group: 'home', type: 'homeTutorial', delaying: true }));
   dispatch(doLogout());

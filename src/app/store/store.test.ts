@@ -28,7 +28,7 @@ beforeEach(() => {
   preview.settings.storagePassphrase = 'nineteen characters';
 });
 
-test('a logout keeps what the phone, the tour and the switches tell, and the sent requests; storing goes on', async () => {
+test('a logout keeps the font scale, the tour, the remote switches and the sent requests; the state is still persisted', async () => {
   const { store, stop } = await start();
   store.dispatch(tooltipsUpdateInfoStatusAction({ info: 'weather', status: true }));
   store.dispatch(setMfaIsEnabledFromRemote(false));
@@ -53,7 +53,7 @@ test('a logout keeps what the phone, the tour and the switches tell, and the sen
   expect(later.auth.mfa.isEnabledFromRemote).toBe(true);
 });
 
-test('the device keeps when a notice was seen, until a logout', async () => {
+test('the date on which a reminder was seen is persisted until a logout', async () => {
   const { store, stop } = await start();
   store.dispatch(setLastSeenSuspensionExpiryDateAction());
   await stop();
@@ -65,7 +65,7 @@ test('the device keeps when a notice was seen, until a logout', async () => {
   expect((await start()).store.getState().insurances.lastSeenSuspensionExpiryDate).toBeUndefined();
 });
 
-test('the device holds the tour sealed; what cannot be opened begins anew', async () => {
+test('the tour is persisted encrypted; if it cannot be decrypted, it is reset', async () => {
   const { store, stop } = await start();
   store.dispatch(tooltipsUpdateInfoStatusAction({ info: 'weather', status: true }));
   await stop();

@@ -25,7 +25,7 @@ const start = () => {
 const press = (name: RegExp) => fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
 const sections = () => jest.mocked(logEvent).mock.calls.map(([, params]) => params?.label);
 
-test('a tab opens its screen and is recorded once; the shield under its own name', () => {
+test('a tab opens its screen and is sent to the analytics once; the shield has its own name there', () => {
   start();
   press(/^Notifiche/);
   press(/^Notifiche/);
@@ -35,7 +35,7 @@ test('a tab opens its screen and is recorded once; the shield under its own name
   screen.getByRole('button', { name: 'Servizi selezionato' });
 });
 
-test('while the tour shows where claims are, a press on the menu opens it and moves the tour on', () => {
+test('while the tour points at the menu, a press opens the menu and the next step', () => {
   const { dispatch, getState } = start();
   const flow = { group: 'home', type: 'homeAccidentOpenLearn' } as const;
   act(() => void dispatch(tooltipsUpdateFlowStatusAction({ ...flow, status: 'enabled' })));

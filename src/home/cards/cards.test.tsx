@@ -11,29 +11,32 @@ const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('butto
 test.each([
   ['A1', 1234.5, 'NPolizza: A1 Premio: 1.234,50€'],
   ['', undefined, ' Premio: '],
-])('a policy to buy is read out with the number "%s" and the price %s', (NumeroPolizza, premium, told) => {
-  const button = new InsuranceButtonModel({
-    ChiavePolizza: 'K',
-    Tipo: 'BTT_RIPR_EMISSIONE',
-    InfoAddizionali: [],
-  });
-  const record = {
-    ChiavePolizza: 'K',
-    NomeProdotto: 'Guida Serena',
-    NumeroPolizza,
-    PremioLordoAnnuo: premium,
-  };
-  const onPress = jest.fn();
-  render(<QuotationCard model={{ ...new InsuranceCardModel(record), button }} onPress={onPress} />);
-  expect(screen.getByRole('group').getAttribute('aria-label')).toBe(`Elemento scrollabile ${told}`);
-  press("Concludi l'acquisto");
-  expect(onPress).toHaveBeenCalledWith(button, 'K');
-});
+])(
+  'the screen reader label of a quotation has the number "%s" and the price %s',
+  (NumeroPolizza, premium, told) => {
+    const button = new InsuranceButtonModel({
+      ChiavePolizza: 'K',
+      Tipo: 'BTT_RIPR_EMISSIONE',
+      InfoAddizionali: [],
+    });
+    const record = {
+      ChiavePolizza: 'K',
+      NomeProdotto: 'Guida Serena',
+      NumeroPolizza,
+      PremioLordoAnnuo: premium,
+    };
+    const onPress = jest.fn();
+    render(<QuotationCard model={{ ...new InsuranceCardModel(record), button }} onPress={onPress} />);
+    expect(screen.getByRole('group').getAttribute('aria-label')).toBe(`Elemento scrollabile ${told}`);
+    press("Concludi l'acquisto");
+    expect(onPress).toHaveBeenCalledWith(button, 'K');
+  },
+);
 
 test.each([
   [false, 'Bonivel'],
   [true, 'Un Premio Speciale per Te'],
-])('vouchers, special: %s, are titled %s and read out alike', (isSpecial, title) => {
+])('vouchers, special: %s, have the title %s, also for screen readers', (isSpecial, title) => {
   const onPress = jest.fn();
   render(<RefundCard isSpecial={isSpecial} onPress={onPress} value="40,00" />);
   expect(screen.getByText(title)).toBeTruthy();

@@ -6,7 +6,7 @@ import { mockStore } from '@/core/testing';
 import { InsuranceButtonModel } from '@/policies/model/cards/insuranceButton';
 import { usePurchase } from './usePurchase';
 
-test.each(['BTT_CONCLUDI_ACQUISTO', 'BTT_RIPR_EMISSIONE'])('%s leads to the site of the company', (Tipo) => {
+test.each(['BTT_CONCLUDI_ACQUISTO', 'BTT_RIPR_EMISSIONE'])('%s opens the site of the company', (Tipo) => {
   const { screens } = mockNavigator({ top: 'Home' });
   const { actions, wrapper } = mockStore({ auth: { user: new UserModel({ CodiceCliente: '7' }) } });
   const { result } = renderHook(() => usePurchase(), { wrapper });

@@ -48,7 +48,7 @@ const Home = ({ children }: PropsWithChildren) => (
   </WellnessPermissionsContext>
 );
 
-test('whoever leaves the activation for the health app finds the card and its copies waiting', () => {
+test('after a return from the health app, the card and its copies show the loading state', () => {
   const { screens } = mockNavigator({ top: 'Home' });
   const { wrapper: Store } = mockStore({ auth: {}, wellness: wellnessInitialState });
   const { result } = renderHook(() => [useWellnessCard(), useWellnessCard()], {

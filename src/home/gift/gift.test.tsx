@@ -49,7 +49,7 @@ test.each([
   ['the tour is on', { tooltips: tour('enabled') }],
   ['there is none', { loyalties: loyaltiesInitialState }],
   ['what Home shows is loading', loading],
-])('no gift comes while %s', (_, state) => {
+])('no gift is shown while %s', (_, state) => {
   const { become } = openHome();
   become(state);
   expect(getOpenRoutes()).toEqual(['Home']);
@@ -57,12 +57,12 @@ test.each([
   expect(getOpenRoutes()).toEqual(['Home', 'LottieAnimation']);
 });
 
-test('a tour that goes on in the menu holds no gift up', () => {
+test('a tour that continues in the menu does not delay the gift', () => {
   openHome().become({ tooltips: tour('enabled', 'homeAccidentOpenAccidentsStep') });
   expect(getOpenRoutes()).toEqual(['Home', 'LottieAnimation']);
 });
 
-test('a gift waits until Home is in front, and whoever goes back from it sees it no more for now', () => {
+test('a gift opens when Home has the focus, and not again after going back', () => {
   const { dispatch, become } = openHome();
   act(() => navigateTo(Screens.archive));
   become({});
@@ -75,7 +75,7 @@ test('a gift waits until Home is in front, and whoever goes back from it sees it
   expect(dispatch).not.toHaveBeenCalled();
 });
 
-test('two taps on "Chiudi" close the gift alone, and tell once that it was seen', () => {
+test('a double tap on "Chiudi" closes only the gift, and marks it as seen once', () => {
   const { dispatch, become } = openHome();
   become({});
   dispatch.mockClear();
@@ -86,7 +86,7 @@ test('two taps on "Chiudi" close the gift alone, and tell once that it was seen'
   expect(dispatch.mock.calls).toEqual([[setAdStatusByCodeLoadingAction(AdCodes.gift)]]);
 });
 
-test('whatever an animation says of 55 points, the customer has got 5', () => {
+test('the 55 points in the animation files are shown as 5', () => {
   openHome();
   const source = { layers: [{ t: '155 punti' }, { t: '50 punti' }] };
   act(() => navigateTo(Screens.lottieAnimation, { source } as never));

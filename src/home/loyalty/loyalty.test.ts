@@ -55,7 +55,7 @@ test.each([
   expect(loyalties()).toMatchObject({ catalogPoints: { load: false }, instantWin: { load: false } });
 });
 
-test('whom the site gives no sign-on has neither points nor contests', async () => {
+test('without single sign-on there are neither points nor contests', async () => {
   const { dispatch, loyalties, sent } = start({ JakalaSSOInfo: { data: { CodErrore: 'KO' } } });
   dispatch(getJakalaSSOInfoLoadingAction());
   await advanceTimers();
@@ -63,7 +63,7 @@ test('whom the site gives no sign-on has neither points nor contests', async () 
   expect(loyalties().ssoInfo.load).toBe(false);
 });
 
-test('a programme that is loaded anew while its points are on their way ends all its loads', async () => {
+test('reloading the programme while its points load ends every loading state', async () => {
   const late = async () => {
     await new Promise((resolve) => setTimeout(resolve, 500));
     return { data: { Code: 'OK', Props: {} } };
@@ -106,7 +106,7 @@ test.each([{ data: { Success: 'false', DescrizioneErrore: 'Riprova' } }, { statu
   },
 );
 
-test('a logout ends the wait for the tours, and the next login loads everything', async () => {
+test('a logout cancels the pending start of the tours, and the next login loads everything', async () => {
   const { dispatch, sent } = start({ ...answered, ...contests() });
   for (const calls of [3, 6]) {
     dispatch(getJakalaSSOInfoLoadingAction());

@@ -36,12 +36,12 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith('interaction', { click_name: 'widget/loyalty/0' });
 });
 
-test('a site that is switched off says so', async () => {
+test('a site that is switched off shows a warning', async () => {
   expect(await press(ssoInfo, 'disabled')).toEqual([]);
   expect(showAlert).toHaveBeenCalledWith('Attenzione', expect.stringMatching(/^Il servizio è/), undefined);
 });
 
-test.each([undefined, { token: 'a' }])('without a way in (%j) nothing happens', async (missing) => {
+test.each([undefined, { token: 'a' }])('without single sign-on (%j) nothing happens', async (missing) => {
   expect(await press(missing)).toEqual([]);
   expect(logEvent).not.toHaveBeenCalled();
 });

@@ -50,10 +50,10 @@ const BUSINESS = 'Impresa';
 const LOYALTY = 'Corvena 5093 Per Te';
 
 test.each<[string, UnknownAction[], Record<string, string>, boolean, boolean]>([
-  ['somebody of whom nothing is known yet', [], {}, false, false],
+  ['a customer whose data is loading', [], {}, false, false],
   ['a loyal company', [policies(business), site('https://loyalty')], {}, true, true],
   [
-    'somebody whose business policy has ended',
+    'a customer whose business policy has ended',
     [policies({ ...business, isActive: false })],
     {},
     false,
@@ -61,12 +61,12 @@ test.each<[string, UnknownAction[], Record<string, string>, boolean, boolean]>([
   ],
   ['a member without a site', [site()], {}, false, false],
   ['a member whose site is closed', [site('https://loyalty')], { loyalty: 'disabled' }, false, false],
-])('%s finds the rows that lead somewhere', async (_, news, values, hasBusiness, hasLoyalty) => {
+])('%s sees only the rows that open a screen', async (_, news, values, hasBusiness, hasLoyalty) => {
   await open(news, values);
   expect([has(BUSINESS), has(LOYALTY)]).toEqual([hasBusiness, hasLoyalty]);
 });
 
-test('rows stay where they are while what they depend on is loaded anew', async () => {
+test('rows stay visible while their data reloads', async () => {
   const { screens, hear } = await open([policies(business), site('https://loyalty')]);
   hear(getInsurancesLoadingAction());
   hear(getJakalaSSOInfoLoadingAction());
@@ -83,7 +83,7 @@ test('rows stay where they are while what they depend on is loaded anew', async 
   expect(has(BUSINESS)).toBe(false);
 });
 
-test('a row opens its list, and analytics know it by its name in the dictionary', async () => {
+test('a row opens its screen and is sent to the analytics by its text key', async () => {
   const { screens } = await open();
   press('Casa');
   expect(logEvent).toHaveBeenCalledWith('menu', {
@@ -110,7 +110,7 @@ test.each<[string, UnknownAction, string, string]>([
   expect(screens).toEqual([{ name: 'YourAgency', params: {} }]);
 });
 
-test('a service counts as opened only where the customer has it', async () => {
+test('a service is sent to the analytics only if the customer has it', async () => {
   const services = new ServicesModel([{ Codice: CodiceServizio.carroAttrezzi, Abilitato: false }]);
   const { screens, hear } = await open([policies({ ...business, type: InsuranceTypes.auto })]);
   expect(has('Sinistri')).toBe(false);

@@ -36,14 +36,14 @@ test.each([
   ['one weather alert', list, 'ABD'],
   ['none that is read', list.map((item) => ({ ...item, NotificaLetta: item.IdNotifica < 'D' })), 'DE'],
   ['no alert', list.filter(({ CodiceArgomentoNotifica }) => CodiceArgomentoNotifica !== '00'), 'BDE'],
-])('Home shows three notices at most, %s', async (_, data, ids) => {
+])('Home shows three notifications at most, %s', async (_, data, ids) => {
   const { dispatch, onHome } = start({ GetNotifiche: { data } });
   dispatch(getNotificationsLoading());
   await advanceTimers();
   expect(onHome().join('')).toBe(ids);
 });
 
-test('notices of a date stand together where its first one stands, and some lead somewhere', async () => {
+test('notifications are grouped by date in the order of the list, and some are pressable', async () => {
   const { dispatch, notifications } = start({ GetNotifiche: { data: list } });
   dispatch(getNotificationsLoading());
   await advanceTimers();
@@ -54,7 +54,7 @@ test('notices of a date stand together where its first one stands, and some lead
   expect(notifications().items.flatMap(({ id, isEnabled }) => (isEnabled ? id : []))).toEqual(['D', 'E']);
 });
 
-test('a list that failed to load leaves the last one, and stops waiting', async () => {
+test('after an error the last list stays, and the loading state ends', async () => {
   const reply = jest.fn().mockReturnValueOnce({ data: list }).mockReturnValue({ status: 500 });
   const { dispatch, notifications } = start({ GetNotifiche: reply });
   dispatch(getNotificationsLoading());
@@ -66,7 +66,7 @@ test('a list that failed to load leaves the last one, and stops waiting', async 
   expect(notifications().items).toHaveLength(list.length);
 });
 
-test('a closed notice stays closed, though a list on its way doesn’t know; one that could not be closed comes again', async () => {
+test('a dismissed notification stays dismissed when an older list arrives; if the request fails, it is shown again', async () => {
   let isRefused = false;
   const { dispatch, onHome } = start({
     GetNotifiche: { data: list },

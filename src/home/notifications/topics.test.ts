@@ -25,7 +25,7 @@ const device = (IdDispositivo: string, ...topics: [Codice: string, Abilitato?: b
 
 const THIS = 'preview-device';
 
-test('a topic is switched at once, and back if the backend refuses', async () => {
+test('a topic switches at once, and back if the request fails', async () => {
   const reply = jest
     .fn()
     .mockReturnValueOnce({ data: { Success: true } })
@@ -69,9 +69,9 @@ test('a topic is switched at once, and back if the backend refuses', async () =>
 });
 
 test.each<[string, answers: boolean[], isOn: boolean[]]>([
-  ['the second is refused', [true, false], [true, false]],
-  ['only the first is refused, which the second call names again', [false, true], [false, false]],
-])('of two topics that are switched off quickly %s', async (_, answers, isOn) => {
+  ['the second request fails', [true, false], [true, false]],
+  ['only the first request fails, and the second repeats its change', [false, true], [false, false]],
+])('two topics are switched off quickly: %s', async (_, answers, isOn) => {
   let isBusy = false;
   const { dispatch, notifications } = start({
     GetDatiDispositivoByCliente: () => new Promise(() => {}),
@@ -93,7 +93,7 @@ test.each<[string, answers: boolean[], isOn: boolean[]]>([
   expect(['LOYALTY', 'METEO'].map((code) => getNotificationByCode(code, shown)?.status)).toEqual(isOn);
 });
 
-test('topics that are read while one is switched don’t switch it back', async () => {
+test('loading the topics does not undo a change that is being saved', async () => {
   const { dispatch, notifications } = start({
     GetDatiDispositivoByCliente: { data: { Dispositivi: [device(THIS, ['METEO', true])] } },
     AbilitazioneArgomentiNotifica: () => new Promise(() => {}),
@@ -111,7 +111,7 @@ test('topics that are read while one is switched don’t switch it back', async 
   expect(isOn).toEqual([true, false]);
 });
 
-test('a backend that knows nothing of this device ends the wait without an alert', async () => {
+test('an unknown device ends the loading state without an alert', async () => {
   const { dispatch, notifications, types } = start({ GetDatiDispositivoByCliente: { data: {} } });
   dispatch(getNotificationsConfigsLoadingAction());
   expect(notifications().loadConfig).toBe(true);

@@ -13,7 +13,7 @@ jest.mock('@/policies/screens/cards/InsuranceCard');
 
 const card = { ...new InsuranceCardModel({ ChiavePolizza: 'K' }), isActive: true, type: InsuranceTypes.auto };
 
-test('a policy is drawn again for its button, and not for a notice', () => {
+test('a policy rerenders for its button, but not for a notification', () => {
   const store = createStore(rootReducer);
   store.dispatch(getInsurancesSuccessAction([card]));
   render(

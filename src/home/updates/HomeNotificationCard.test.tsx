@@ -19,7 +19,7 @@ const showCard = (description: string) => {
   return { onPress, onPressClose };
 };
 
-test('a notice is closed once it has faded, however often that is pressed, and opened by no such press', () => {
+test('a notification is dismissed once after it has faded out, however often the cross is pressed, and does not open', () => {
   const { onPress, onPressClose } = showCard('Paga');
   const close = screen.getByRole('button', { name: 'Chiudi' });
   fireEvent.click(close);
@@ -31,7 +31,7 @@ test('a notice is closed once it has faded, however often that is pressed, and o
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a notice tells its first 80 characters, and leads on', () => {
+test('a notification shows its first 80 characters and opens on press', () => {
   const { onPress } = showCard(`<b>${'&egrave;'.repeat(80)}</b>&egrave;`);
   const text = `${'è'.repeat(80)}...`;
   screen.getByText(text);

@@ -49,27 +49,27 @@ test.each<[string, Parameters<typeof getDoubleCarouselSecondaryCards>[0], string
   ],
   ['a walking programme that fails', { wellnessState: { ...wellnessState, syncPhase: 'failed' } }, ''],
   ['nothing', { wellnessState: wellnessInitialState }, ''],
-])('the updates of somebody with %s', (_, sources, expected) =>
+])('updates of a customer with %s', (_, sources, expected) =>
   expect(show(getDoubleCarouselSecondaryCards(sources))).toBe(expected),
 );
 
 const load = { load: true };
 
 test.each<[string, boolean, boolean, Partial<AuthState>, Partial<LoyaltiesState>]>([
-  ['his record', true, false, load, {}],
-  ['his vouchers', true, false, { loadRefunds: true }, {}],
-  ['whether he takes part', true, true, {}, {}],
-  ['his points', true, true, {}, { status: 'active', catalogPoints: load }],
-  ['the points of somebody who takes no part', false, false, {}, { catalogPoints: load }],
-  ['nothing', false, true, {}, { status: 'active' }],
-])('a customer waits for %s: %s', (_, expected, hasLoyalty, auth, loyalties) => {
+  ['a pending customer record', true, false, load, {}],
+  ['pending vouchers', true, false, { loadRefunds: true }, {}],
+  ['an unknown loyalty status', true, true, {}, {}],
+  ['pending points', true, true, {}, { status: 'active', catalogPoints: load }],
+  ['pending points, but no loyalty', false, false, {}, { catalogPoints: load }],
+  ['nothing pending', false, true, {}, { status: 'active' }],
+])('updates are loading with %s: %s', (_, expected, hasLoyalty, auth, loyalties) => {
   const user = new UserModel({}).with({ hasLoyalty });
   const known = { ...authInitialState, user, load: false, campaigns: { loading: false, error: false } };
   const state = { auth: { ...known, ...auth }, loyalties: { ...loyaltiesInitialState, ...loyalties } };
   expect(getIsPossibleTooltipLoading(state as RootState)).toBe(expected);
 });
 
-test('updates that are there change places neither at the end of the tour nor in a reload', () => {
+test('updates keep their order at the end of the tour and during a reload', () => {
   const store = createStore(rootReducer);
   const tour = (status: 'enabled' | 'done') =>
     tooltipsUpdateFlowStatusAction({ group: 'home', type: 'homeTutorial', status });

@@ -47,7 +47,7 @@ beforeEach(async () => {
 
 afterEach(() => localStorage.clear());
 
-test('automatic login stays on while the phone keeps the credentials, and comes back with checked ones', async () => {
+test('automatic login stays on if removing the credentials fails, and is switched on with checked credentials only', async () => {
   await open({ '/token': ACCEPTED });
   reset.mockRejectedValueOnce(new Error('locked'));
   await pressSwitch();
@@ -70,7 +70,7 @@ test('automatic login stays on while the phone keeps the credentials, and comes 
   expect([getOpenRoutes(), isOn()]).toEqual([['ProfileAccessData'], true]);
 });
 
-test('credentials whose screen was left are not kept, and hold no others up', async () => {
+test('credentials are not stored after their screen has closed, and do not block the next ones', async () => {
   const accept: (() => void)[] = [];
   await open({ '/token': () => new Promise((answer) => accept.push(() => answer(ACCEPTED))) });
   await pressSwitch();
@@ -89,7 +89,7 @@ test('credentials whose screen was left are not kept, and hold no others up', as
   expect(set.mock.calls).toEqual([['anna@example.it', 'second']]);
 });
 
-test('a second quick tap on the switch does not take back what the first began', async () => {
+test('a double tap on the switch counts as one tap', async () => {
   await open({});
   await pressSwitch();
   const button = screen.getByRole('switch');
@@ -99,7 +99,7 @@ test('a second quick tap on the switch does not take back what the first began',
   expect([getOpenRoutes(), isOn()]).toEqual([['ProfileAccessData', 'LoginField'], true]);
 });
 
-test('a new password needs its four criteria, and no more', async () => {
+test('a new password must meet the four criteria only', async () => {
   const { sent, ...store } = runAccess({ [ApiPaths.changePassword]: { data: { Success: true } } });
   renderScreens({ ProfileEditPassword, LoadingModal: null, Success: null }, store);
   const canSave = (password: string) => {

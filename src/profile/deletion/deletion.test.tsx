@@ -32,7 +32,7 @@ const open = (...answers: object[]) => {
 
 const isOff = () => screen.getByRole('button', { name: 'Conferma' }).getAttribute('aria-disabled') === 'true';
 
-test('a deletion that was refused can be asked for again, and one that was accepted cannot', async () => {
+test('a deletion can be requested again after an error, but not after a success', async () => {
   const { dispatch, show, requestsTo } = open({}, { Success: true });
   const others = new LocalRequestStatusModel('delete_account', '120', undefined, '2');
   act(() => void dispatch(postDeleteAccountSuccessAction(others)));

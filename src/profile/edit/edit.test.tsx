@@ -57,7 +57,7 @@ test.each<[string | undefined, string | undefined, string[][], object]>([
     ],
     { CodCondizioneProfessionale: 'C', IdProfessioneStandard: 'C47' },
   ],
-])('who had %s/%s and chooses %j saves %j, once', (condition, profession, choices, sent) => {
+])('with the profession %s/%s, choosing %j saves %j, once', (condition, profession, choices, sent) => {
   const user = new UserModel({
     CodCondizioneProfessionale: condition,
     IdProfessioneStandard: profession,
@@ -73,7 +73,7 @@ test.each<[string | undefined, string | undefined, string[][], object]>([
   ]);
 });
 
-test('without the customer’s record nobody loses the profession that it holds', () => {
+test('without the customer record the profession cannot be saved', () => {
   const actions = openForm(ProfileEditGiuridicPerson, { professions });
   press('Salva');
   expect(actions).toEqual([]);
@@ -83,7 +83,7 @@ test.each([
   ['the cross', () => press('Chiudi')],
   ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
   ['a swipe', () => act(swipeBack)],
-])('%s asks before changes are lost; then the form closes, and sends nothing', async (_, leave) => {
+])('%s asks before changes are discarded; then the form closes without saving', async (_, leave) => {
   const user = new UserModel({ Email: 'anna@example.it', NumeroCellulare: '3331112223' });
   const actions = openForm(ContactForm, { user });
 

@@ -5,7 +5,7 @@ import { ProfileEditEmail } from './ProfileEditEmail';
 
 jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
 
-test('the help dials the number of its own company, and writes to the customer service', () => {
+test('the contacts are the phone number of the running company and the e-mail of the customer service', () => {
   mockDevice({ company: '3' });
   render(<ProfileEditEmail />);
   fireEvent.click(screen.getByRole('button', { name: '+39 800 000 003' }));

@@ -32,9 +32,13 @@ const refuseObligatory = () => {
 };
 
 test.each([
-  ["the header's arrow gives the choices up", () => fireEvent.click(screen.getByLabelText(/back/i)), '1'],
-  ['a swipe keeps them', () => act(swipeBack), '0'],
-])('back from the single consents, %s', async (_, leave, expected) => {
+  [
+    "the header's back button discards the changes",
+    () => fireEvent.click(screen.getByLabelText(/back/i)),
+    '1',
+  ],
+  ['a swipe keeps the changes', () => act(swipeBack), '0'],
+])('after returning from the single consents, %s', async (_, leave, expected) => {
   const { getCopy } = open(stored);
   refuseObligatory();
   leave();
@@ -42,7 +46,7 @@ test.each([
   expect(getCopy()).toEqual({ ...stored, FlagPrivacyDatiPersonali: expected });
 });
 
-test('nothing is saved while the consents are unknown, or the obligatory one is refused', () => {
+test('consents cannot be saved while they are unknown, or if the required one is denied', () => {
   expect(open().isOff()).toBe(true);
   cleanup();
   const { isOff } = open(stored);
@@ -52,7 +56,7 @@ test('nothing is saved while the consents are unknown, or the obligatory one is 
   expect(isOff()).toBe(true);
 });
 
-test('each answer to the single consents is read out with what it is about', () => {
+test('each single consent has its subject as a screen reader hint', () => {
   open(stored);
   fireEvent.click(screen.getByText('Singoli consensi.'));
   const subjects = screen
@@ -62,7 +66,7 @@ test('each answer to the single consents is read out with what it is about', () 
   expect(new Set(subjects).size).toBe(subjects.length);
 });
 
-test('two refusals are sent as they are, and once more after an answer and a record that were lost', async () => {
+test('two denied consents are saved, and can be saved again after a lost response', async () => {
   jest.useFakeTimers();
   const sent = mockEndpoints({});
   const user = new UserModel({ CodiceCliente: '7', ...UserModel.DefaultPrivacyFlags });

@@ -23,19 +23,19 @@ const show = (useMockData: boolean) => {
   return { asked, isOn: screen.getByRole('switch').getAttribute('aria-checked') };
 };
 
-test('a switch asks for the other state, and shows what its owner says', () => {
+test('a switch calls back with the new state, and shows the state of its props', () => {
   const { asked, isOn } = show(false);
   expect(asked.mock.calls).toEqual([[true, 'METEO']]);
   expect(isOn).toBe('false');
 });
 
-test('in the demo a switch moves, and changes nothing', () => {
+test('in the demo a switch moves without saving anything', () => {
   const { asked, isOn } = show(true);
   expect(asked).not.toHaveBeenCalled();
   expect(isOn).toBe('true');
 });
 
-test('the demo shows a page in place of the rating, and nobody without the programme its permissions', async () => {
+test('the demo shows a page instead of the rating; permissions are shown only with the walking programme', async () => {
   const openStoreReview = jest.spyOn(storeReview, 'openStoreReview');
   const store = createStore(() => ({ mock: { useMockData: true }, wellness: { isAvailable: false } }));
   renderScreens({ SettingsOptions, WebPage: null }, store);

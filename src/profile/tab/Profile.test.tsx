@@ -22,7 +22,7 @@ const show = (record?: ClientRecord, { load = false, pending = [] as REQUEST_COD
   };
 };
 
-test('a phone number with points is no amount', () => {
+test('a phone number with dots is not formatted as an amount', () => {
   show({ NumeroCellulare: '333.555.0101' });
   screen.getByText('333.555.0101');
 });
@@ -36,8 +36,8 @@ test.each<[string, Parameters<typeof show>, string[]]>([
     [{ DescTipoCliente: 'Persona giuridica' }, { pending: [editPersonalData] }],
     ['ProfileAccessData', 'ProfileEditCCE', 'ProfileEdit', 'ProfileEditGiuridicPerson'],
   ],
-  ['that is read again', [{}, { load: true }], ['ProfileAccessData', 'ProfileEditCCE']],
+  ['that is reloading', [{}, { load: true }], ['ProfileAccessData', 'ProfileEditCCE']],
   ['that failed to load', [], ['Requests', 'ProfileEdit', 'ProfileEdit']],
-])('the profile %s leads to what can be changed now', (_, profile, places) => {
+])('the profile %s opens only the forms that are available', (_, profile, places) => {
   expect(show(...profile).pressAll()).toEqual(places);
 });

@@ -11,7 +11,7 @@ test.each([
     '850 punti Punti mancanti per il prossimo premio: 150',
     '85',
   ],
-])('a balance of %j reads the same to eyes and ears', (record, text, progress) => {
+])('a balance of %j has the same text on screen and for screen readers', (record, text, progress) => {
   render(<LoyaltyCatalogPointsCard model={new LoyaltyCatalogPointsModel(record)} onPress={() => {}} />);
   const card = screen.getByRole('button', {
     name: `Elemento scrollabile Punti catalogo Hai accumulato: ${text}`,

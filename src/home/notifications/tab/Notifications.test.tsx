@@ -43,26 +43,26 @@ const show = (items: NotificationListItem[], notifications = {}, insurances = {}
 };
 
 const known = {};
-const stillToCome = { loadList: true, list: [] };
+const loadingPolicies = { loadList: true, list: [] };
 const savingsPolicy = { name: 'Insurance', params: { id: 'key of 222', isActive: true } };
 const savingsList = { name: 'InsuranceSelect', params: { type: InsuranceTypes.saves } };
 const taxList = { name: 'InsuranceSelect', params: { onSelectActionType: 'taxDeclaration' } };
 
 test.each([
-  ['of a savings policy', notice('A', '28', 'La polizza 222.'), known, [savingsPolicy]],
-  ['of one that is still to come', notice('A', '28', 'La polizza 222.'), stillToCome, [savingsList]],
-  ['of a car', notice('A', '28', 'La polizza 111.'), known, []],
-  ['of a number that only begins so', notice('A', '28', 'La polizza 2221.'), known, []],
-  ['of no policy', notice('A', '28', 'Polizza 222, polizza  222.'), known, []],
-  ['of taxes', notice('DICHIARAZIONE FISCALE', '14', 'La polizza 222.'), known, [taxList]],
-])('a press on a notice %s opens that, if anything', (_, item, insurances, expected) => {
+  ['about a savings policy', notice('A', '28', 'La polizza 222.'), known, [savingsPolicy]],
+  ['about a policy that is loading', notice('A', '28', 'La polizza 222.'), loadingPolicies, [savingsList]],
+  ['about a car policy', notice('A', '28', 'La polizza 111.'), known, []],
+  ['about a longer policy number', notice('A', '28', 'La polizza 2221.'), known, []],
+  ['about no policy', notice('A', '28', 'Polizza 222, polizza  222.'), known, []],
+  ['about taxes', notice('DICHIARAZIONE FISCALE', '14', 'La polizza 222.'), known, [taxList]],
+])('a press on a notification %s opens its screen, if there is one', (_, item, insurances, expected) => {
   const { screens } = mockNavigator();
   show([item], {}, insurances);
   fireEvent.click(screen.getByRole('button', { name: /^Titolo Notifica/ }));
   expect(screens).toEqual(expected);
 });
 
-test('notices stand under their days, and most lead nowhere', () => {
+test('notifications are grouped by day, and most are not pressable', () => {
   show([
     notice('RATA IN SCADENZA', '14', '<p>Paga <b>ora</b> &amp; qui</p>', '2026-01-05T00:00:00'),
     notice('Auguri', '27', '', '03/01/2026'),
@@ -85,17 +85,17 @@ test('notices stand under their days, and most lead nowhere', () => {
 const NOTHING = 'Non ci sono notifiche per te';
 
 test.each([
-  ['says so', {}, NOTHING],
-  ['waits for the first answer', { isFetched: false, load: true }, undefined],
-  ['doesn’t take a failure for none', { error: true }, 'Riprova'],
-  ['waits for another attempt', { error: true, load: true }, undefined],
-])('a list without notices %s', (_, notifications, text) => {
+  ['shows the empty state', {}, NOTHING],
+  ['is not shown before the first response', { isFetched: false, load: true }, undefined],
+  ['shows an error after a failed request', { error: true }, 'Riprova'],
+  ['is not shown during a retry', { error: true, load: true }, undefined],
+])('an empty list of notifications %s', (_, notifications, text) => {
   show([], notifications);
   const shown = [NOTHING, 'Riprova'].find((words) => screen.queryByText(words));
   expect(shown).toBe(text);
 });
 
-test('a list that is on its way is not asked for again', () => {
+test('a list that is loading is not requested again', () => {
   expect(show([], { load: true })).toEqual([]);
   expect(show([])).toHaveLength(1);
 });
