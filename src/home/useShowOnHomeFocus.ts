@@ -4,7 +4,7 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { getTooltipWalkthroughFlowByGroup } from '@/ui/tour/selectors';
 import { getIsPossibleTooltipLoading } from './updates/selectors';
 
-/** It isn't known whether there is a tour until everything has loaded. */
+/** True while data are loading, because the tour depends on them. */
 const isTourPossible = (state: RootState) => {
   if (getIsPossibleTooltipLoading(state)) return true;
   const flow = getTooltipWalkthroughFlowByGroup(state, 'home');

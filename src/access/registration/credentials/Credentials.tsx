@@ -41,7 +41,7 @@ export const Credentials = ({ route }: RouteProps<'Credentials'>) => {
   usePrivacyDraft(UserModel.DefaultPrivacyFlags);
   useOnScreenRemoved(() => dispatch(resetRegistrationParams()));
 
-  // A name that nobody has typed is the one that the backend knows.
+  // Only companies enter a name: for persons the backend knows it.
   const isComplete =
     criteria.every(({ isMet }) => isMet(password)) &&
     isValidPhoneNumber(phone) &&
