@@ -5,7 +5,7 @@ import type * as campaigns from './campaigns';
 import type * as customer from './customer';
 import type * as device from './device';
 import type * as login from './login';
-import type * as mfa from './mfa';
+import type * as mfa from './secondFactor';
 import type * as professions from './professions';
 import type * as profile from './profile';
 

@@ -5,7 +5,7 @@ import { isDemoLogin } from '@/core/validators/agents';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
 import { CANCEL_LOGIN_TEST } from '../actionTypes';
 import { postLoginSuccess, type LoginCredentials, type postLoginLoading } from '../actions/login';
-import { getEnrollmentsLoadingAction } from '../actions/mfa';
+import { getEnrollmentsLoadingAction } from '../actions/secondFactor';
 import { getUserCode } from '../customer/getUserCode';
 import { getMfaBaseUrl, getMfaIsEnabledFromRemote } from '../selectors';
 import { fetchTokens, getLoginUrlParams } from './identityProvider';

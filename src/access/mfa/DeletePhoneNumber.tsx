@@ -9,7 +9,7 @@ import {
   getDeleteEnrollmentLoadingAction,
   getSmsEnrollmentLoadingAction,
   resetDeleteEnrollmentAction,
-} from '../actions/mfa';
+} from '../actions/secondFactor';
 import { PageSpinner } from '../page/PageSpinner';
 import { ErrorText } from '../page/PageText';
 import { getDeleteEnrollmentState, getEnrollment, getMfaBaseUrl } from '../selectors';

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
-import { savePhoneNumberInput, savePhonePrefixInput } from '../actions/mfa';
+import { savePhoneNumberInput, savePhonePrefixInput } from '../actions/secondFactor';
 import { getMfaPhoneNumberState } from '../selectors';
 
 /** Prefix and number. Both screens that ask for a phone number share the values in the state. */

@@ -9,7 +9,7 @@ import { FormPage } from '@/ui/layout/FormPage';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
-import { getSmsEnrollmentLoadingAction } from '../actions/mfa';
+import { getSmsEnrollmentLoadingAction } from '../actions/secondFactor';
 import { PageSpinner } from '../page/PageSpinner';
 import { ErrorText } from '../page/PageText';
 import { getChallengeSmsInitState, getMfaBaseUrl, getMfaPhoneNumberState } from '../selectors';

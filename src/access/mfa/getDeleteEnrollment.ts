@@ -4,7 +4,7 @@ import {
   getDeleteEnrollmentErrorAction,
   getDeleteEnrollmentSuccessAction,
   type getDeleteEnrollmentLoadingAction,
-} from '../actions/mfa';
+} from '../actions/secondFactor';
 import { callMfaApiForSuccess } from './callMfaApi';
 
 /** An earlier attempt, whose response was lost, may already have deleted the number. */

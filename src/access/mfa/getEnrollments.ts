@@ -7,7 +7,7 @@ import {
   getEnrollmentsSuccessAction,
   setEnrollmentToTest,
   type getEnrollmentsLoadingAction,
-} from '../actions/mfa';
+} from '../actions/secondFactor';
 import { getSmsEnrollmentToTest, type EnrollmentsModel } from '../models/mfa';
 import { callMfaApi } from './callMfaApi';
 

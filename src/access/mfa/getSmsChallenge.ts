@@ -6,7 +6,7 @@ import {
   getSmsChallengeInitErrorAction,
   getSmsChallengeInitSuccessAction,
   type getSmsChallengeInitLoadingAction,
-} from '../actions/mfa';
+} from '../actions/secondFactor';
 import type { ChallengeModel } from '../models/mfa';
 import { callMfaApiForId } from './callMfaApi';
 

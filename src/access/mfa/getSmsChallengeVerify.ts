@@ -3,7 +3,7 @@ import {
   getSmsChallengeVerifyErrorAction,
   getSmsChallengeVerifySuccessAction,
   type getSmsChallengeVerifyLoadingAction,
-} from '../actions/mfa';
+} from '../actions/secondFactor';
 import { callMfaApiForSuccess } from './callMfaApi';
 
 /** Never retried: the provider counts the attempts. */

@@ -5,7 +5,7 @@ import {
   getSmsEnrollmentErrorAction,
   getSmsEnrollmentSuccessAction,
   type getSmsEnrollmentLoadingAction,
-} from '../actions/mfa';
+} from '../actions/secondFactor';
 import type { Factor } from '../models/mfa';
 import { callMfaApiForId } from './callMfaApi';
 

@@ -8,7 +8,7 @@ import {
   getSmsChallengeInitLoadingAction,
   getSmsChallengeInitSuccessAction,
   getSmsChallengeVerifyLoadingAction,
-} from '../actions/mfa';
+} from '../actions/secondFactor';
 import { runAccess } from '../testing';
 
 const baseUrl = 'https://id.example';

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { getSmsChallengeVerifySuccessAction, type setMfaIsEnabledFromRemote } from '../actions/mfa';
+import { getSmsChallengeVerifySuccessAction, type setMfaIsEnabledFromRemote } from '../actions/secondFactor';
 import { isWaitingForCode } from '../selectors';
 
 /** If MFA is switched off remotely while the customer is asked for a code, treat the code as verified. */

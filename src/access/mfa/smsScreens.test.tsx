@@ -13,7 +13,7 @@ import {
 import type { MockResponse } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { random } from '@/core/random';
-import { setMfaIsEnabledFromRemote } from '../actions/mfa';
+import { setMfaIsEnabledFromRemote } from '../actions/secondFactor';
 import { idToken } from '../testing';
 
 const PHONE = '+393355550303';

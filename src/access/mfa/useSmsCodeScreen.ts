@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { getSmsChallengeInitLoadingAction, getSmsChallengeVerifyLoadingAction } from '../actions/mfa';
+import {
+  getSmsChallengeInitLoadingAction,
+  getSmsChallengeVerifyLoadingAction,
+} from '../actions/secondFactor';
 import { getChallengeSmsInitState, getEnrollment, getMfaBaseUrl } from '../selectors';
 import { correlationNrSmsChallenge } from './correlationNrSmsChallenge';
 import { useCountdown } from './useCountdown';

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { setMfaIsEnabledFromRemote } from '@/access/actions/mfa';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { afterNextPaint } from '@/core/afterNextPaint';
 import { Analytics } from '@/core/analytics/analytics';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';

@@ -3,7 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { postLoginSuccess } from '@/access/actions/login';
-import { getSmsChallengeVerifySuccessAction, setMfaIsEnabledFromRemote as codes } from '@/access/actions/mfa';
+import {
+  getSmsChallengeVerifySuccessAction,
+  setMfaIsEnabledFromRemote as codes,
+} from '@/access/actions/secondFactor';
 import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/actions';
 import { openLoadingModal } from '@/core/navigation/loadingModal';
 import {

@@ -1,5 +1,5 @@
 import { setIsFontScaling } from '@/access/actions/device';
-import { setMfaIsEnabledFromRemote } from '@/access/actions/mfa';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { doLogout } from '@/core/session';
 import { preview } from '@/platform/preview';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';

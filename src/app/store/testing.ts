@@ -1,6 +1,6 @@
 import { setImmediate } from 'node:timers';
 import { getLoginUrlLoading, postLoginLoading } from '@/access/actions/login';
-import { setMfaIsEnabledFromRemote } from '@/access/actions/mfa';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { forwardTo, getUrl, mockBackend, send } from '@/core/backend/testing';
 import { runWorkers } from '@/core/workers/testing';
 import { setPreview } from '@/platform/preview';
