@@ -8,13 +8,11 @@ export interface Frame {
   height: number;
 }
 
-/** The layout engine of React Native, and a node of its tree. */
+/** The layout engine that React Native uses. */
 let yoga: any;
-type Node = any;
-
 let config: any;
 
-/** Of each style, how the engine is told its value. */
+/** By style name: sets the value on a node of the engine. */
 const setters: Record<string, (node: any, value: any) => void> = {};
 
 const values = [
@@ -22,7 +20,7 @@ const values = [
   ...['flex', 'flexGrow', 'flexShrink', 'flexBasis', 'aspectRatio'],
 ];
 
-/** With the engine's setter, and the prefix of its constants: "space-between" is `JUSTIFY_SPACE_BETWEEN`. */
+/** The engine's setter, and the prefix of its constants: "space-between" is `JUSTIFY_SPACE_BETWEEN`. */
 const keywords = {
   alignContent: ['setAlignContent', 'ALIGN'],
   alignItems: ['setAlignItems', 'ALIGN'],
@@ -60,18 +58,18 @@ const fillSetters = () => {
   setters.columnGap = (node, value) => node.setGap(yoga.GUTTER_COLUMN, value);
 };
 
-/** Must have ended before anything is drawn. */
+/** Must be awaited before the first render. */
 export const loadLayout = async () => {
   yoga = await jest.requireActual('yoga-layout/load').loadYoga();
   config = yoga.Config.create();
-  // As React Native sets it.
+  // React Native sets it, too.
   config.setErrata(yoga.ERRATA_ALL);
   fillSetters();
 };
 
-/** About how wide a letter is, and how high a line, for a font of size 1. */
-const LETTER = 0.5;
-const LINE = 1.52;
+/** Average size of a letter of the app's font, relative to the font size. */
+const LETTER_WIDTH = 0.5;
+const LINE_HEIGHT = 1.52;
 
 export const textOf = ({ name, props, children }: NativeView): string =>
   name === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
@@ -83,26 +81,26 @@ const measureText = (view: NativeView) => (available: number, mode: number) => {
   const { lineHeight, numberOfLines, placeholder = '', text = '' } = view.props;
   const fontSize = fontSizeOf(view) || 14;
   const paragraphs: string[] = (textOf(view) || text || placeholder).split('\n');
-  const widths = paragraphs.map(({ length }) => length * fontSize * LETTER);
+  const widths = paragraphs.map(({ length }) => length * fontSize * LETTER_WIDTH);
   const widest = Math.max(...widths);
   const width = mode === yoga.MEASURE_MODE_UNDEFINED ? widest : available;
   const lines = widths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / width)), 0);
   return {
     width: mode === yoga.MEASURE_MODE_EXACTLY ? width : Math.min(widest, width),
-    height: Math.min(lines, numberOfLines || Infinity) * (lineHeight ?? fontSize * LINE),
+    height: Math.min(lines, numberOfLines || Infinity) * (lineHeight ?? fontSize * LINE_HEIGHT),
   };
 };
 
 const isText = ({ name }: NativeView) => name === 'RCTText' || name.includes('TextInput');
 
-/** Covers the whole screen, wherever it is drawn. */
+/** Modals cover the whole screen, wherever they are rendered. */
 export const isModal = ({ name }: NativeView) => name.includes('ModalHostView');
 
 export const isScrollView = ({ name }: NativeView) => name.endsWith('ScrollView');
 
 const childrenOf = (view: NativeView) => (isText(view) ? [] : view.children);
 
-const createNode = (view: NativeView): Node => {
+const createNode = (view: NativeView) => {
   const node = yoga.Node.create(config);
   for (const [name, value] of Object.entries(view.props)) {
     if (value !== null && value !== undefined) setters[name]?.(node, value);
@@ -118,11 +116,11 @@ const createNode = (view: NativeView): Node => {
   return node;
 };
 
-/** The place of every view, by its tag. */
+/** Calculates the frame of each view, by its tag. */
 export const layOut = (views: NativeView[]) => {
   const frames = new Map<number, Frame>();
 
-  const place = (view: NativeView, node: Node, parent: { x: number; y: number }) => {
+  const place = (view: NativeView, node: any, parent: { x: number; y: number }) => {
     const { left, top, width, height } = node.getComputedLayout();
     const { translateX = 0, translateY = 0 } = Object.assign({}, ...(view.props.transform ?? []));
     const [x, y] = isModal(view) ? [0, 0] : [parent.x + left + translateX, parent.y + top + translateY];

@@ -1,38 +1,38 @@
 import { AppRegistry } from 'react-native';
 import '@/app/entry';
-import { mockBackend, forwardTo } from '@/core/backend/testing';
+import { forwardTo, mockBackend } from '@/core/backend/testing';
 import { random } from '@/core/random';
 import { createBackend } from '../../dev/backend/createBackend';
 import { listen } from '../../dev/backend/testing';
 import { loadLayout } from './layout';
-import { getDrawnViews } from './renderer';
+import { getViews } from './renderer';
 
 const calls = new Set<Promise<unknown>>();
 
 /**
- * Waits until nothing has been drawn for a second of the app's time. That passes only here, and not while a call
- * is answered, so a slow machine changes nothing.
+ * Runs the app until nothing has been rendered for a second. Its timers are fake, and stop while a call is pending:
+ * the result doesn't depend on the speed of the machine.
  */
 export const settle = async () => {
-  let drawn;
+  let views;
   do {
-    drawn = getDrawnViews();
+    views = getViews();
     await Promise.allSettled(calls);
     await jest.advanceTimersByTimeAsync(1000);
-  } while (calls.size > 0 || drawn !== getDrawnViews());
+  } while (calls.size > 0 || views !== getViews());
 };
 
-/** Starts the whole app over a local backend, and returns what ends that. */
+/** Renders the whole app, with a local backend. Returns the function that stops the backend. */
 export const openApp = async () => {
   await loadLayout();
   const server = await listen(createBackend());
   const forward = forwardTo(server.url);
   mockBackend((call) => {
-    const answer = forward(call).finally(() => calls.delete(answer));
-    calls.add(answer);
-    return answer;
+    const response = forward(call).finally(() => calls.delete(response));
+    calls.add(response);
+    return response;
   });
-  // Hints that come up now and then don't.
+  // Some steps of the guided tour are shown at random. Here they never are.
   random.next = () => 0.99;
   AppRegistry.runApplication('Corvena', { rootTag: 1, initialProps: {} });
   await settle();

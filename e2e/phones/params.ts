@@ -13,7 +13,7 @@ import { FormType } from '@/profile/formType';
 import { createPeople } from '../../dev/backend/people';
 import { createClaim } from '../../dev/backend/samples/policies/claims';
 
-/** The sample customer with the most to show. */
+/** The sample customer with the most data on Home, and all services. */
 export const customer = createPeople().find(({ email }) => email === 'silvia.leone@example.it')!;
 
 type Policy = (typeof customer.policies)[number];

@@ -1,6 +1,6 @@
 import { isModal, isScrollView, textOf } from './layout';
 import { settle } from './openApp';
-import { frameOf, getDrawnViews, type NativeView, sendPress } from './renderer';
+import { frameOf, getViews, type NativeView, sendPress } from './renderer';
 import { bars, screen } from './screen';
 
 interface Point {
@@ -17,7 +17,7 @@ const isHidden = ({ props }: NativeView) =>
   props.accessibilityElementsHidden ||
   props.importantForAccessibility === 'no-hide-descendants';
 
-/** Leaves out links within a text, which have no place of their own, and the backdrops of sheets. */
+/** Buttons and text fields, but not links within a text, which have no frame, nor backdrops of modals. */
 const isPressable = (view: NativeView) => {
   const { accessible, editable, onClick } = propsOf(view);
   return editable || (onClick && accessible !== false && view.name !== 'RCTVirtualText');
@@ -25,11 +25,11 @@ const isPressable = (view: NativeView) => {
 
 interface Pressable {
   view: NativeView;
-  /** From the window to the closest one. */
+  /** The outermost first. */
   parents: NativeView[];
 }
 
-/** Everything that offers itself to be pressed. While a modal is open, that is what lies in it. */
+/** All that the customer may want to press now: if a modal is open, only what it contains. */
 const listPressables = () => {
   const found: Pressable[] = [];
   let modal: NativeView | undefined;
@@ -40,7 +40,7 @@ const listPressables = () => {
     if (isPressable(view)) found.push({ view, parents });
     view.children.forEach((child) => visit(child, [...parents, view]));
   };
-  getDrawnViews().forEach((view) => visit(view, []));
+  getViews().forEach((view) => visit(view, []));
   return modal ? found.filter(({ parents }) => parents[0] === modal) : found;
 };
 
@@ -54,7 +54,7 @@ const isInside = ({ x, y }: Point, view: NativeView) => {
   return x >= frame.x && x < frame.x + frame.width && y >= frame.y && y < frame.y + frame.height;
 };
 
-/** How far a scroll view scrolls to show a point, in its middle if it can. */
+/** How far to scroll, to bring a point as close to the middle of the scroll view as possible. */
 const findOffset = (point: Point, scrollView: NativeView): Point => {
   const { width, height } = frameOf(scrollView);
   const content = frameOf(scrollView.children.at(-1)!);
@@ -68,7 +68,7 @@ const findOffset = (point: Point, scrollView: NativeView): Point => {
 
 const layerOf = ({ props }: NativeView): number => props.zIndex ?? 0;
 
-/** The view that gets a touch at this point, while scroll views are scrolled by these offsets. */
+/** The view that receives a touch, as the phone finds it: the topmost one at this point. */
 const findTouched = (
   view: NativeView,
   point: Point,
@@ -92,7 +92,7 @@ const findTouched = (
 const contains = (view: NativeView, other: NativeView): boolean =>
   view === other || view.children.some((child) => contains(child, other));
 
-/** Scrolls to a button and touches it in its middle: tells what is wrong when it doesn't get the touch. */
+/** Scrolls to a button and touches its middle. Returns the reason if something else receives the touch. */
 const findObstacle = ({ view, parents }: Pressable) => {
   const offsets = new Map<NativeView, Point>();
   let point = middleOf(view);
@@ -113,14 +113,14 @@ const findObstacle = ({ view, parents }: Pressable) => {
   return isUnderBar && fitsBetweenBars ? "lies under one of the system's bars" : undefined;
 };
 
-/** What can't be pressed now though it offers itself, and why. */
+/** All buttons and fields that can't be pressed, with the reasons. */
 export const listUnreachable = () =>
   listPressables().flatMap((pressable) => {
     const obstacle = findObstacle(pressable);
     return obstacle ? [`"${labelOf(pressable.view)}" ${obstacle}`] : [];
   });
 
-/** Presses the last button that is called so. */
+/** Presses the last button with this text or label. */
 export const press = async (name: string) => {
   const button = listPressables().findLast(({ view }) => `${labelOf(view)} ${textOf(view)}`.includes(name));
   if (!button) throw new Error(`There is no "${name}" to press`);

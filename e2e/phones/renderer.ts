@@ -1,35 +1,36 @@
 import { type Frame, layOut } from './layout';
 
-/** What React Native asks the phone to draw. */
+/** A view of the phone's own, as React Native creates it. */
 export interface NativeView {
   tag: number;
   name: string;
-  /** With all its styles. */
+  /** Includes all styles. */
   props: Record<string, any>;
   children: NativeView[];
-  /** React's own record of it. */
+  /** Of its React component. */
   fiber: any;
 }
 
 type SendEvent = (fiber: unknown, type: string, event: object) => void;
 
-let drawn: NativeView[] = [];
+let views: NativeView[] = [];
 let frames = new Map<number, Frame>();
 let sendEvent: SendEvent;
 let isLayoutPending = false;
 
-export const getDrawnViews = () => drawn;
+/** The root views: a new array after each render. */
+export const getViews = () => views;
 
-/** Where a view lies on the screen as long as nothing is scrolled. */
+/** Position on the screen, before any scrolling. */
 export const frameOf = ({ tag }: NativeView): Frame => frames.get(tag) ?? { x: 0, y: 0, width: 0, height: 0 };
 
-/** Presses a view as screen readers do. */
+/** The event that a screen reader sends for a press. */
 export const sendPress = ({ fiber }: NativeView) => sendEvent(fiber, 'topClick', {});
 
 const updateLayout = () => {
   isLayoutPending = false;
   const earlier = frames;
-  frames = layOut(drawn);
+  frames = layOut(views);
 
   const reportSize = (view: NativeView) => {
     const { width, height } = frameOf(view);
@@ -38,7 +39,7 @@ const updateLayout = () => {
       sendEvent(view.fiber, 'topLayout', { layout: { x: 0, y: 0, width, height } });
     view.children.forEach(reportSize);
   };
-  drawn.forEach(reportSize);
+  views.forEach(reportSize);
 };
 
 const withProps = (view: NativeView, props: object): NativeView => ({
@@ -46,7 +47,7 @@ const withProps = (view: NativeView, props: object): NativeView => ({
   props: { ...view.props, ...props },
 });
 
-/** The native side of React Native's renderer. A view never changes: React replaces it by a clone. */
+/** Mocks the native side of React Native's renderer. Views are immutable: React clones them to change them. */
 export const fabricUIManager = {
   createNode: (tag: number, name: string, _root: number, props: object, fiber: unknown): NativeView => ({
     tag,
@@ -65,7 +66,7 @@ export const fabricUIManager = {
   appendChild: ({ children }: NativeView, child: NativeView) => void children.push(child),
   appendChildToSet: (children: NativeView[], child: NativeView) => void children.push(child),
   completeRoot: (_root: number, children: NativeView[]) => {
-    drawn = children;
+    views = children;
     if (!isLayoutPending) setTimeout(updateLayout);
     isLayoutPending = true;
   },

@@ -3,7 +3,7 @@ import { postLoginLoading } from '@/access/actions/login';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { loggedOutModals, loginRoutes, pushRoutes, signedInModals } from '@/app/stacks/routes';
 import { store } from '@/app/store/store';
-import { isOnTop, tryGoBack, navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { isOnTop, navigateBack, navigateTo, tryGoBack } from '@/core/navigation/navigator';
 import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { openApp, settle } from './openApp';
@@ -11,28 +11,29 @@ import { customer, params } from './params';
 import { listUnreachable, press } from './press';
 
 const withoutScreen: Partial<Record<ScreenName, string>> = {
-  Main: 'holds the tabs',
-  BookingPageInfo: 'no stack has it',
-  Chart: 'no stack has it',
-  EditInsurance: 'no stack has it',
-  First: 'no stack has it',
+  Main: 'contains the tabs',
+  BookingPageInfo: 'not in any navigator',
+  Chart: 'not in any navigator',
+  EditInsurance: 'not in any navigator',
+  First: 'not in any navigator',
 };
 
 const loggedOut = { Login: 'none', ...loginRoutes, ...loggedOutModals };
 const signedIn = { ...pushRoutes, ...signedInModals };
 const names = Object.values(Screens).filter((name) => !(name in withoutScreen));
 
-/** The navigator warns of routes that share a name, and of parameters that are functions: the app has both. */
-const expected = /screens with the same name|Non-serializable values/;
+/** React Navigation warns of nested routes with the same name, and of functions as parameters. The app needs both. */
+const ignored = /screens with the same name|Non-serializable values/;
 
+/** Errors and warnings of React Native. */
 const logged: string[] = [];
 
 const log = (...parts: unknown[]) => {
   const text = format(...parts);
-  if (!expected.test(text)) logged.push(text);
+  if (!ignored.test(text)) logged.push(text);
 };
 
-const expectNoFaults = () => expect([...logged.splice(0), ...listUnreachable()]).toEqual([]);
+const expectNoProblems = () => expect([...logged.splice(0), ...listUnreachable()]).toEqual([]);
 
 const open = async (name: ScreenName) => {
   const given = (params as Partial<Record<ScreenName, object>>)[name];
@@ -42,13 +43,13 @@ const open = async (name: ScreenName) => {
 
 const visit = async (name: ScreenName) => {
   await open(name);
-  expectNoFaults();
+  expectNoProblems();
   if (isOnTop(name)) return;
-  // Some screens open an explanation over themselves.
+  // Some screens first open an info screen, which covers them.
   navigateBack();
   await settle();
   expect(isOnTop(name)).toBe(true);
-  expectNoFaults();
+  expectNoProblems();
 };
 
 let close: () => Promise<unknown>;
@@ -82,7 +83,7 @@ describe('after the login', () => {
   ] as const)('the tour of %s', async (name, buttons) => {
     await open(name);
     for (const button of buttons) {
-      expectNoFaults();
+      expectNoProblems();
       await press(button);
     }
   });
@@ -97,7 +98,7 @@ describe('after the login', () => {
   ] as const)('the sheet that %s opens by "%s"', async (name, button, choice) => {
     await open(name);
     await press(button);
-    expectNoFaults();
+    expectNoProblems();
     await press(choice);
   });
 });
