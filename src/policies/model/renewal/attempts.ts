@@ -11,6 +11,8 @@ export interface Attempt {
   accepted: Set<Step>;
   /** Amount of the voucher, such as "50,00". The premium may change before a retry. */
   refund?: string;
+  /** Amount left on all vouchers before `refund` was sent, in cents. */
+  centsBefore?: number;
   /** Step that was sent without getting a response: the backend may have accepted it. */
   unconfirmed?: Step;
 }

@@ -6,7 +6,7 @@ import { isEmployee } from '@/core/configuration/employees';
 import type { RootState } from '@/core/state';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { findAttempt, runStepOnce, type Attempt } from './attempts';
-import { isVoucherSpent } from './vouchers';
+import { getVoucherCents, isVoucherSpent } from './vouchers';
 
 /** Renewals of employees aren't registered with an event. */
 export const isForEmployee = (state: RootState) => isEmployee(getAgency(state)?.agencyCode);
@@ -15,6 +15,7 @@ export const isForEmployee = (state: RootState) => isEmployee(getAgency(state)?.
 export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator<boolean> {
   if (yield* select(isForEmployee)) return true;
   return yield* runStepOnce(attempt, 'event', function* () {
+    attempt.centsBefore = yield* select(getVoucherCents);
     const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(apiParams);
     return Success === true;
   });
@@ -26,7 +27,7 @@ export function* register(apiParams: ApiParams, attempt: Attempt): SagaGenerator
  */
 export function* recoverUnconfirmedEvent(button: PressedButton): SagaGenerator<void> {
   const earlier = findAttempt('renewal', button);
-  if (earlier?.unconfirmed === 'event' && earlier.refund && (yield* isVoucherSpent())) {
+  if (earlier?.unconfirmed === 'event' && earlier.refund && (yield* isVoucherSpent(earlier))) {
     earlier.accepted.add('event');
     earlier.unconfirmed = undefined;
   }

@@ -52,6 +52,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
   const answer = () => replies.shift() ?? accepted;
+  const customer = user.with({});
   const app = runPolicyWorkers(
     {
       [EVENT]: answer,
@@ -59,7 +60,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
       [EMAIL]: answer,
       GetRewardRistorni: { data: { Ristorni: [{ ...voucher, RemainingAmount: left }] } },
     },
-    { user, agency: { agencyCode } as AgencyModel },
+    { user: customer, agency: { agencyCode } as AgencyModel },
   );
   const agency = hasAgency ? ({ email: 'agency' } as AgencyModel) : undefined;
   const setPremium = (importoTotaleTitolo: string) => {
@@ -71,6 +72,10 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     actions.getInsuranceDetailSuccessAction({ key: open, isActive: true } as InsuranceDetailModel),
   );
   setPremium('100,00');
+
+  /** Changes the vouchers in the store, as a reload does. */
+  const setVoucher = (RemainingAmount: number) =>
+    Object.assign(customer, customer.addRefunds([new RefundModel({ ...voucher, RemainingAmount })], []));
 
   const press = (refund?: string) => {
     const state = app.getState() as unknown as RootState;
@@ -93,7 +98,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     return [...calls, shown()];
   };
 
-  return { ...app, routes, setPremium, press, send };
+  return { ...app, routes, setPremium, setVoucher, press, send };
 };
 
 test.each<[string, keyof typeof types, Start, string[]]>([
@@ -146,6 +151,13 @@ test.each<[string, number, MockResponse, string[], string]>([
   expect(await send('10,00')).toEqual(second);
   expect(getPayload(sent.at(-1)!).ParametriMail).toMatchObject({ Premio });
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
+});
+
+test('a voucher spent by an event without a response is not spent again after the vouchers have reloaded', async () => {
+  const { send, setVoucher } = start('renew', { replies: [{ status: 500 }], left: 0 });
+  expect(await send('30,00')).toEqual([EVENT, 'Error']);
+  setVoucher(0);
+  expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
 });
 
 test('a voucher added after the first attempt is registered, and is in both e-mails', async () => {
