@@ -8,7 +8,7 @@ const device = {
   message: 'Only src/platform knows the device: use or add a module there.',
 };
 
-/** What an effect returns, React calls as its clean-up function. A subscription returns one, an action anything. */
+/** React calls the return value of an effect as its clean-up function: only subscriptions may be returned. */
 const returningEffect = {
   selector:
     'CallExpression[callee.name=/^use(Layout|Focus)?Effect$/] > ArrowFunctionExpression' +

@@ -209,7 +209,7 @@ test.each([
   ['an iPhone without steps, from the settings', { os: 'ios', steps: '0' }, false, [false], ''],
   ['an iPhone that refuses', { os: 'ios', health: 'refused' }, true, [], NO_DATA],
   ['an Android phone without steps', { steps: '0' }, true, [true], ''],
-] as const)('whoever joins on %s', async (_, pose, isFromHome, enabled, said) => {
+] as const)('a customer who joins on %s', async (_, pose, isFromHome, enabled, said) => {
   mockDevice(pose);
   const { dispatch, actions } = start();
   const onFailed = jest.fn();

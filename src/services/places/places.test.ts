@@ -99,7 +99,7 @@ describe('a chosen place', () => {
   test.each([
     ['its map has been left', resetGeolocatorDataAction()],
     ['it was taken back', stopServicesSearchGeocode()],
-  ])('that comes after %s is for nobody, and holds up no other', async (_, stop) => {
+  ])('is ignored if it comes after %s, and delays no other', async (_, stop) => {
     let answer = () => {};
     const late = new Promise<object>((resolve) => (answer = () => resolve({ data: { result: milan } })));
     const { choose, found, dispatch } = ask({ 'details/json': () => late });

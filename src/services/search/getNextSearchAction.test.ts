@@ -46,7 +46,7 @@ test.each<[string, Action[], Action | undefined]>([
     actions.getCartoolsLoading(selectedLocation),
   ],
   [
-    'a refused one again for whoever asks to be located',
+    'a rejected one again when the customer asks for their location',
     [
       actions.setUserLocation(home),
       actions.getCartoolsLoading(home),

@@ -21,7 +21,7 @@ test.each([
   ['all whom his policy insures', user, { isInsured: false, insureds }, insureds],
   ['nobody, where it names none', user, { isInsured: false }, []],
   ["himself on another one's policy", user, { isInsured: true, insureds }, ['Anna']],
-  ['nobody before he is known', undefined, { isInsured: true }, []],
+  ['nobody before the customer record is loaded', undefined, { isInsured: true }, []],
 ])('a customer books for %s', (_, customer, policy, names) => {
   expect(getPossibleInsureds(customer, policy)).toEqual(names);
 });

@@ -49,7 +49,7 @@ test.each<[string, InsuranceCardModel[], ClientType | undefined, string]>([
     'Impresa 1, Veicoli e viaggi 1, Casa 0, Risparmio 0, Per la previdenza 0, Famiglia 0',
   ],
   [
-    'somebody with nothing but a purchase to conclude and an archived policy',
+    'a customer with only a pending purchase and an archived policy',
     [card(business, { documentLock: true }), card(other, { isActive: false })],
     undefined,
     'Veicoli e viaggi 0, Casa 0, Risparmio 0, Per la previdenza 0, Famiglia 0',
