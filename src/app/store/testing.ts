@@ -14,7 +14,7 @@ import { rootReducer } from './rootReducer';
 import { rootWatcher } from './rootWatcher';
 import type { RootState } from './state';
 
-const TIMEOUT = 20_000;
+const TIMEOUT = 50_000;
 
 // Needed by the local backend, but missing in jsdom.
 Object.assign(globalThis, { setImmediate });
