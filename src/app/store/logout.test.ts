@@ -134,6 +134,18 @@ test('a logout stops waiting for a backend that does not respond, and shows a wa
   getByText(document.body, 'Si è verificato un errore, si prega di riprovare più tardi');
 });
 
+test('a logout shows a warning if a switched notification topic is not saved', async () => {
+  document.body.replaceChildren();
+  mockEndpoints({ '': { data: { Success: false } } });
+  const { dispatch, types } = runWorkers(rootReducer, rootWatcher);
+  dispatch(getNotificationsConfigsSuccessAction(readNotificationsConfig({ IdDispositivo: '1' })));
+  dispatch(setNotificationStatusAction('METEO'));
+  dispatch(doLogoutLoading());
+  await advanceTimers();
+  expect(types()).toContain('DO_LOGOUT_SUCCESS');
+  getByText(document.body, 'Si è verificato un errore, si prega di riprovare più tardi');
+});
+
 test('a delayed step of the tour is still shown after a logout', async () => {
   const { dispatch, types } = runWorkers(rootReducer, rootWatcher);
   dispatch(tooltipsIncrementFlowStepAction({ group: 'home', type: 'homeTutorial', delaying: true }));
