@@ -41,13 +41,15 @@ interface Start {
   open?: string;
   /** Remaining amount of the voucher in the backend's response. */
   left?: number;
+  /** False if the backend refuses to list the vouchers. */
+  hasVouchers?: boolean;
   /** Responses in the order of the calls. Further calls succeed. */
   replies?: MockResponse[];
 }
 
 /** Creates a store in which the customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
-  const { agencyCode, hasAgency = true, open = 'A', left = 30, replies = [] } = options;
+  const { agencyCode, hasAgency = true, open = 'A', left = 30, hasVouchers = true, replies = [] } = options;
   const { open: routes, shown } = mockNavigator({ top: 'Home' });
   navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
@@ -58,7 +60,12 @@ const start = (way: keyof typeof types, options: Start = {}) => {
       [EVENT]: answer,
       [PRICE]: answer,
       [EMAIL]: answer,
-      GetRewardRistorni: { data: { Ristorni: [{ ...voucher, RemainingAmount: left }] } },
+      GetRewardRistorni: {
+        data: {
+          Success: hasVouchers,
+          Ristorni: hasVouchers ? [{ ...voucher, RemainingAmount: left }] : [],
+        },
+      },
     },
     { user: customer, agency: { agencyCode } as AgencyModel },
   );
@@ -158,6 +165,12 @@ test('a voucher spent by an event without a response is not spent again after th
   expect(await send('30,00')).toEqual([EVENT, 'Error']);
   setVoucher(0);
   expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
+});
+
+test("an event without a response doesn't count as accepted if the vouchers can't be checked", async () => {
+  const { send } = start('renew', { replies: [{ status: 500 }], hasVouchers: false });
+  expect(await send('30,00')).toEqual([EVENT, 'Error']);
+  expect(await send('30,00')).toEqual(['Error']);
 });
 
 test('a voucher added after the first attempt is registered, and is in both e-mails', async () => {

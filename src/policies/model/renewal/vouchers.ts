@@ -24,7 +24,10 @@ export function* isVoucherSpent({ refund = '', centsBefore = 0 }: Attempt): Saga
   const user = yield* select(getUserInformation);
   if (!user) return false;
   const { apiParams } = getRefundsUserLoadingAction(user);
-  const { Ristorni } = yield* fetchOrThrow<{ Ristorni: RefundRecord[] }>(apiParams);
+  const { Success, Ristorni } = yield* fetchOrThrow<{ Success?: boolean; Ristorni: RefundRecord[] }>(
+    apiParams,
+  );
+  if (!Success) throw new Error('The backend refused to list the vouchers');
   const vouchers = Ristorni.map((record) => new RefundModel(record));
   return countLeft(vouchers) <= centsBefore - toCents(refund);
 }
