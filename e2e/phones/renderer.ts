@@ -7,7 +7,7 @@ export interface NativeView {
   /** Includes all styles. */
   props: Record<string, any>;
   children: NativeView[];
-  /** Of its React component. */
+  /** React fiber of the component that rendered the view. */
   fiber: any;
 }
 
