@@ -18,8 +18,8 @@ const useSurvey = () => {
 
   useEffect(() => {
     if (!user || load) return;
-    const ask = () => MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_one_minute');
-    const timer = setTimeout(ask, ONE_MINUTE);
+    const openSurvey = () => MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_one_minute');
+    const timer = setTimeout(openSurvey, ONE_MINUTE);
     return () => clearTimeout(timer);
   }, [user, load]);
 };

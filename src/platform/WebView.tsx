@@ -23,7 +23,7 @@ export interface WebViewProps {
 }
 
 /** By default the view logs the address of a page that fails, which contains the customer's tokens. */
-const keepSilent = () => {};
+const noop = () => {};
 
 const everywhere = ['*'];
 
@@ -33,8 +33,8 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd, f
     cacheEnabled={false}
     geolocationEnabled
     javaScriptEnabled
-    onError={keepSilent}
-    onHttpError={keepSilent}
+    onError={noop}
+    onHttpError={noop}
     onLoadEnd={onLoadEnd}
     onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
     onLoadStart={onLoadStart}

@@ -33,17 +33,17 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
     if (link && !mayLoad(link.href)) event.preventDefault();
   });
 
-  const leave = useEffectEvent(onLoadStart);
-  const arrive = useEffectEvent(onLoadEnd);
+  const handleLoadStart = useEffectEvent(onLoadStart);
+  const handleLoadEnd = useEffectEvent(onLoadEnd);
 
   useEffect(() => {
     const element = frame.current!;
     element.onload = () => {
       const { contentDocument: page, contentWindow: view } = element;
       if (page?.URL === 'about:blank') return;
-      arrive();
+      handleLoadEnd();
       page?.addEventListener('click', (event) => follow(event), true);
-      if (page) view?.addEventListener('pagehide', () => leave());
+      if (page) view?.addEventListener('pagehide', () => handleLoadStart());
     };
     open();
   }, [source]);

@@ -31,7 +31,7 @@ export const DeletePhoneNumber = () => {
   const remove = () =>
     dispatch(getDeleteEnrollmentLoadingAction({ baseUrl, enrollmentId: enrollment?.id ?? '' }));
 
-  const leave = () => {
+  const goToNextScreen = () => {
     if (success) {
       dispatch(getSmsEnrollmentLoadingAction({ baseUrl, phoneNumber: fullNumber }));
       navigateTo(Screens.phoneNumber);
@@ -42,7 +42,7 @@ export const DeletePhoneNumber = () => {
     }
     dispatch(resetDeleteEnrollmentAction());
   };
-  useBackHandlerWithHeader(leave, loading);
+  useBackHandlerWithHeader(goToNextScreen, loading);
 
   if (loading) {
     return (
@@ -58,7 +58,7 @@ export const DeletePhoneNumber = () => {
         description={`${t('auth.mfa.now_you_can_login_using_number')} ${fullNumber}`}
         title={t('auth.mfa.number_modified')}
       >
-        <CustomButton onPress={leave} title={t('common.buttons.ok')} />
+        <CustomButton onPress={goToNextScreen} title={t('common.buttons.ok')} />
       </FormPage>
     );
   }

@@ -10,7 +10,7 @@ import { getChallengeSmsInitState, getEnrollment, getMfaBaseUrl } from '../selec
 import { correlationNrSmsChallenge } from './correlationNrSmsChallenge';
 import { useCountdown } from './useCountdown';
 
-const drawChallenge = () => ({ correlationNumber: correlationNrSmsChallenge() });
+const createChallenge = () => ({ correlationNumber: correlationNrSmsChallenge() });
 
 /** Shows only the first and the last three characters. */
 const mask = (phone: string) =>
@@ -23,7 +23,7 @@ export const useSmsCodeScreen = () => {
   const { data, loading, verify } = useAppSelector(getChallengeSmsInitState) ?? {};
   const { countdown, isOver, resetCountdown } = useCountdown();
   const [otpCode, setOtpCode] = useState('');
-  const [challenge, setChallenge] = useState(drawChallenge);
+  const [challenge, setChallenge] = useState(createChallenge);
   const { correlationNumber } = challenge;
   const enrollmentId = enrollment?.id;
 
@@ -60,7 +60,7 @@ export const useSmsCodeScreen = () => {
     },
     resend: () => {
       setOtpCode('');
-      setChallenge(drawChallenge());
+      setChallenge(createChallenge());
     },
     changeNumber: () => navigateTo(Screens.deletePhoneNumber),
     /** Closes the phone number screen, too, and returns to the login. */

@@ -18,7 +18,7 @@ export const MenuAgencyCard = () => {
 
   if (isLoading) {
     return (
-      <View style={[styles.card, styles.coming]}>
+      <View style={[styles.card, styles.skeleton]}>
         <View style={styles.circle}>
           <Image source={Images.ic_agenzia} style={styles.picture} />
         </View>
@@ -46,7 +46,7 @@ const { shadow, spacingNormal } = getView();
 const styles = StyleSheet.create({
   card: { height: 76, justifyContent: 'center', paddingHorizontal: spacingNormal, borderRadius: 8 },
   there: { ...shadow, backgroundColor: colors.white },
-  coming: { overflow: 'hidden', borderWidth: 1, borderColor: colors.mediumGray },
+  skeleton: { overflow: 'hidden', borderWidth: 1, borderColor: colors.mediumGray },
   circle: {
     width: 44,
     height: 44,

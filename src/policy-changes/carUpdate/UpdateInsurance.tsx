@@ -12,7 +12,8 @@ export const UpdateInsurance = ({ route }: RouteProps<'UpdateInsurance'>) => {
   const form = useChangeForm(updateRules);
   const { values } = form;
   const { isVehicleChange, isOwnerAnother, changesGuarantees, guarantees } = readUpdate(values);
-  const tell = (isSo: boolean) => (isVehicleChange ? t(isSo ? 'common.yes' : 'common.no') : undefined);
+  const formatAnswer = (isSo: boolean) =>
+    isVehicleChange ? t(isSo ? 'common.yes' : 'common.no') : undefined;
 
   return (
     <ChangeFormPage
@@ -20,13 +21,13 @@ export const UpdateInsurance = ({ route }: RouteProps<'UpdateInsurance'>) => {
       form={form}
       humanFriendlyForm={{
         'Tipologia di modifica': values.type,
-        'Modifica garanzia richiesta': tell(changesGuarantees),
+        'Modifica garanzia richiesta': formatAnswer(changesGuarantees),
         'Operazioni sulle garanzie': values.guaranteeOperation,
         'Garanzie selezionate': guarantees.join(', '),
         Modello: values.model,
         Allestimento: values.outfitting,
         Valore: values.value && formatToItalianEuroCurrency(values.value, '%n %u'),
-        'Proprietario diverso da contraente': tell(isOwnerAnother),
+        'Proprietario diverso da contraente': formatAnswer(isOwnerAnother),
         'Nome proprietario': values.ownerName,
         'Cognome Proprietario': values.ownerSurname,
         'Codice fiscale Proprietario': values.ownerFiscalCode,

@@ -9,7 +9,7 @@ import {
   updateHomeRCAValuesLabels,
 } from './options';
 
-const ask = (id: HomeId, title: string, type?: InputType, placeholder?: string): HomeField => ({
+const createInput = (id: HomeId, title: string, type?: InputType, placeholder?: string): HomeField => ({
   fieldType: 'inputField',
   id,
   title,
@@ -43,7 +43,7 @@ const getOwners = ({ isCoOwned, coOwnerType }: HomeValues, t: Translate): HomeFi
 ];
 
 const getAmounts = (t: Translate): HomeField[] => {
-  const askAmount = (
+  const createAmountInput = (
     id:
       | 'commercialValue'
       | 'totalContentValue'
@@ -51,7 +51,7 @@ const getAmounts = (t: Translate): HomeField[] => {
       | 'cristalContentValue'
       | 'guaranteeContentValue',
   ) =>
-    ask(
+    createInput(
       id,
       t(`wft.update_insurance_home_${id}_title`),
       'PRICE',
@@ -59,24 +59,24 @@ const getAmounts = (t: Translate): HomeField[] => {
     );
 
   return [
-    askAmount('commercialValue'),
-    ask('reconstructionValue', t('wft.update_insurance_home_reconstructionValue_title'), 'PRICE'),
+    createAmountInput('commercialValue'),
+    createInput('reconstructionValue', t('wft.update_insurance_home_reconstructionValue_title'), 'PRICE'),
     { fieldType: 'label', title: t('wft.update_insurance_home_reconstructionValue_info_label') },
-    askAmount('totalContentValue'),
-    askAmount('theftContentValue'),
-    askAmount('cristalContentValue'),
-    askAmount('guaranteeContentValue'),
+    createAmountInput('totalContentValue'),
+    createAmountInput('theftContentValue'),
+    createAmountInput('cristalContentValue'),
+    createAmountInput('guaranteeContentValue'),
   ];
 };
 
 /** Fields for the new home and its insured amounts. */
 export const getPropertyFields = (values: HomeValues, t: Translate): HomeField[] => [
-  ask('address', t('wft.update_insurance_home_address_title')),
-  ask('city', t('wft.update_insurance_home_city_title')),
-  ask('cap', t('wft.update_insurance_home_cap_title'), 'CAP'),
-  ask('builtDate', t('wft.update_insurance_home_buildDate_title'), 'NUMBER'),
-  ask('mq', t('wft.update_insurance_home_mq_title'), 'NUMBER'),
-  ask('locationPlan', t('wft.update_insurance_home_locationPlan_title')),
+  createInput('address', t('wft.update_insurance_home_address_title')),
+  createInput('city', t('wft.update_insurance_home_city_title')),
+  createInput('cap', t('wft.update_insurance_home_cap_title'), 'CAP'),
+  createInput('builtDate', t('wft.update_insurance_home_buildDate_title'), 'NUMBER'),
+  createInput('mq', t('wft.update_insurance_home_mq_title'), 'NUMBER'),
+  createInput('locationPlan', t('wft.update_insurance_home_locationPlan_title')),
   choose('propertyType', t('wft.update_insurance_home_propertyType_title'), updateHomePropertyTypesLabels),
   ...getOwners(values, t),
   ...getAmounts(t),

@@ -20,7 +20,7 @@ export const ChooseOtherRequest = ({ route }: RouteProps<'ChooseOtherRequestEmpl
     isRequestPending(state, REQUEST_CODE.otherRequest, policy.number),
   );
 
-  const draw = (title: string, onPress: () => void, isLocked = false) => (
+  const renderOption = (title: string, onPress: () => void, isLocked = false) => (
     <ServiceOption
       active={!isLocked}
       disabledButton={isLocked}
@@ -36,17 +36,19 @@ export const ChooseOtherRequest = ({ route }: RouteProps<'ChooseOtherRequestEmpl
     <GradientPage title={t('wft.choose_other_request_title')}>
       <CardGrid>
         {policy.fraction?.toLowerCase() !== 'unico' &&
-          draw(t('wft.choose_other_request_first_choice'), () =>
+          renderOption(t('wft.choose_other_request_first_choice'), () =>
             navigateTo(Screens.recurringPremiumVariationEmployee, { policy }),
           )}
-        {draw(t('wft.choose_other_request_second_choice'), () => navigateTo(Screens.changePayee, { policy }))}
-        {draw(t('wft.choose_other_request_third_choice'), () =>
+        {renderOption(t('wft.choose_other_request_second_choice'), () =>
+          navigateTo(Screens.changePayee, { policy }),
+        )}
+        {renderOption(t('wft.choose_other_request_third_choice'), () =>
           navigateTo(Screens.changePaymentMethod, { policy, type: 'adherence' }),
         )}
-        {draw(t('wft.choose_other_request_fourth_choice'), () =>
+        {renderOption(t('wft.choose_other_request_fourth_choice'), () =>
           navigateTo(Screens.changePaymentMethod, { policy, type: 'variation' }),
         )}
-        {draw(
+        {renderOption(
           t('openAccident.other'),
           () => navigateTo(Screens.requests, { ...otherRequest, insuranceNumber: policy.number }),
           isOtherRequestDisabled,

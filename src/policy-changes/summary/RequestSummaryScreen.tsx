@@ -35,10 +35,10 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
       : EMPLOYEE_REQUEST_MAP[request.employeeRequestType];
 
   const send = () => {
-    const said = toRequestFormMap(summary);
+    const formValues = toRequestFormMap(summary);
     if (request.type === 'quarvo') {
       const ticket = { type: request.quarvoRequestType, policy: { insuranceNumber: policy.number } };
-      dispatch(startIORPOpenRequestLoadingAction({ ...ticket, form: said, screens }));
+      dispatch(startIORPOpenRequestLoadingAction({ ...ticket, form: formValues, screens }));
     } else {
       const { requestType, employeeRequestType } = request;
       dispatch(
@@ -46,7 +46,7 @@ export const RequestSummaryScreen = ({ route: { key, params } }: RouteProps<'Req
           requestType,
           employeeRequestType,
           insuranceNumber: policy.number,
-          message: toMessage(said),
+          message: toMessage(formValues),
           // Close the form before the success modal opens, so that it can't be sent twice, however the modal
           // is dismissed.
           onSent: () => closeScreens(...screens),

@@ -25,7 +25,7 @@ export const ContactForm = ({ route }: { route: EditRoute }) => {
   };
 
   const change = (id: keyof Contacts, text: string) => setChanges((last) => ({ ...last, [id]: text }));
-  const askFor = (name: string) => `${t('common.insert')} ${name}`;
+  const getPlaceholder = (name: string) => `${t('common.insert')} ${name}`;
 
   const send = () =>
     dispatch(
@@ -46,7 +46,7 @@ export const ContactForm = ({ route }: { route: EditRoute }) => {
         errorMessage={t('profile.err_wrong_email')}
         id="email"
         onChangeText={change}
-        placeholder={askFor(t('profile.email_profile'))}
+        placeholder={getPlaceholder(t('profile.email_profile'))}
         title={t('profile.email_profile')}
         type={InputType.EMAIL}
         value={email}
@@ -55,7 +55,7 @@ export const ContactForm = ({ route }: { route: EditRoute }) => {
         errorMessage={t('profile.err_wrong_number')}
         id="phone"
         onChangeText={change}
-        placeholder={askFor(t('profile.cell_phone'))}
+        placeholder={getPlaceholder(t('profile.cell_phone'))}
         title={t('profile.cell_phone')}
         type={InputType.MOBILE}
         value={phone}

@@ -29,8 +29,8 @@ export const EditForm = ({
   const { t } = useLocalization();
   const [isAsking, setIsAsking] = useState(false);
   const [isDiscarded, setIsDiscarded] = useState(false);
-  const ask = () => setIsAsking(true);
-  useBackHandler(isChanged ? ask : undefined);
+  const confirmLeaving = () => setIsAsking(true);
+  useBackHandler(isChanged ? confirmLeaving : undefined);
 
   const save = () => {
     Keyboard.dismiss();
@@ -47,7 +47,7 @@ export const EditForm = ({
           title={t('profile.shared.save')}
         />
       }
-      onClose={ask}
+      onClose={confirmLeaving}
       title={params.title}
     >
       {children}

@@ -20,7 +20,7 @@ export const LogoutSheet = ({ isVisible, onClose }: Props) => {
   const { t } = useLocalization();
   const { confirmAccessibilityHint, cancelAccessibilityHint } = useAccessibilityProfile();
 
-  const leave = () => {
+  const logOut = () => {
     onClose();
     Analytics.user.onPressEvent(AccessEvents.logout);
     dispatch(doLogoutLoading());
@@ -32,7 +32,7 @@ export const LogoutSheet = ({ isVisible, onClose }: Props) => {
         <>
           <CustomButton
             accessibilityHint={confirmAccessibilityHint}
-            onPress={leave}
+            onPress={logOut}
             title={t('profile.shared.confirm')}
           />
           <SecondaryButton

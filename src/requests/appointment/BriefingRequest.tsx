@@ -26,7 +26,7 @@ export const BriefingRequest = ({ route: { key, params } }: RouteProps<'Briefing
   const agency = useAppSelector(getAgency);
   const briefing = useBriefing();
   const [isAsking, setIsAsking] = useState(false);
-  const keep = () => setIsAsking(false);
+  const closeQuestion = () => setIsAsking(false);
 
   const confirm = () => {
     const confirmation = getConfirmation(getState(), params);
@@ -34,7 +34,7 @@ export const BriefingRequest = ({ route: { key, params } }: RouteProps<'Briefing
   };
 
   const discard = () => {
-    keep();
+    closeQuestion();
     const { appointmentType = AppointmentType.agency } = params;
     Analytics.profile.onBriefingRequest(true, agency?.agencyCode ?? '', appointmentType);
     navigateTo(Screens.home);
@@ -69,7 +69,7 @@ export const BriefingRequest = ({ route: { key, params } }: RouteProps<'Briefing
           ))}
         </SummaryBlock>
       )}
-      <DiscardChangesModal isVisible={isAsking} onDiscard={discard} onKeep={keep} />
+      <DiscardChangesModal isVisible={isAsking} onDiscard={discard} onKeep={closeQuestion} />
     </FormPage>
   );
 };

@@ -33,7 +33,7 @@ export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => 
   const upload = useUploadSession();
   const { form, inputs, isFilledIn, onInputValueChange } = useRequestsFactory(type);
   const [isAsking, setIsAsking] = useState(false);
-  const keep = () => setIsAsking(false);
+  const closeQuestion = () => setIsAsking(false);
   const join = (texts: TextKey[]) => texts.map((text) => t(text)).join(' ');
   const ticketType = ticketTypes[type];
 
@@ -94,14 +94,14 @@ export const Requests = ({ route: { key, params } }: RouteProps<'Requests'>) => 
       <DiscardChangesModal
         isVisible={isAsking}
         onClose={() => {
-          keep();
+          closeQuestion();
           upload.discardFiles();
         }}
         onDiscard={() => {
-          keep();
+          closeQuestion();
           closeRoute(key);
         }}
-        onKeep={keep}
+        onKeep={closeQuestion}
       />
     </FormPage>
   );

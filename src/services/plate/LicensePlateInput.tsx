@@ -33,7 +33,7 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
     nativeOnChangeText?.(typed, isPlate(typed));
   };
 
-  const leave = () => {
+  const handleBlur = () => {
     setIsFocused(false);
     setIsWrong(text !== '' && !isPlate(text));
   };
@@ -54,7 +54,7 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
             autoCorrect={false}
             maxFontSizeMultiplier={isPlaceholderShown ? maxTitleFontScale : 1}
             maxLength={MAX_PLATE_LENGTH}
-            onBlur={leave}
+            onBlur={handleBlur}
             onChangeText={change}
             onFocus={() => setIsFocused(true)}
             placeholder={isFocused ? undefined : PLACEHOLDER}

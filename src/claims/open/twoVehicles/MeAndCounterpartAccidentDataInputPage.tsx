@@ -17,20 +17,20 @@ export const MeAndCounterpartAccidentDataInputPage = ({
 }: ClaimPageProps) => {
   const { t } = useLocalization();
   const happenedAbroad = isAbroad(openAccident.accidentData?.place);
-  const tellInFreeWords = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
-  const goOn = () => goToNextPage(OpenAccidentsPages.chooseBaremeAccidentReasons);
+  const goToFreeText = () => goToNextPage(OpenAccidentsPages.carOtherAccidentDataInput);
+  const goToReasons = () => goToNextPage(OpenAccidentsPages.chooseBaremeAccidentReasons);
 
   return (
     <FlowForm
       footer={{
         onBackPress: goToPrevPage,
-        onNextPress: happenedAbroad ? tellInFreeWords : goOn,
+        onNextPress: happenedAbroad ? goToFreeText : goToReasons,
         nextDisabled: !happenedAbroad && !isAccidentAndDriversDataSet(openAccident),
       }}
       title={t('openAccident.accident_dynamics_info')}
     >
       <PlaceFields
-        onAbroad={tellInFreeWords}
+        onAbroad={goToFreeText}
         openAccident={openAccident}
         placeholder="openAccident.enter_place"
       />

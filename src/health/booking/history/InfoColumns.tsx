@@ -16,7 +16,7 @@ export const InfoColumns = ({ info, isOnBlue = false }: Props) => {
   const { isFontScaling } = useFluidLayout();
   const colour = isOnBlue && styles.white;
 
-  const draw = ({ label, value, hasIcon }: InfoRow) => (
+  const renderRow = ({ label, value, hasIcon }: InfoRow) => (
     <View accessible accessibilityLabel={`${label}: ${value || '-'}`} key={label}>
       <Text maxFontSizeMultiplier={maxTitleFontScale} style={[styles.label, colour]}>
         {label}
@@ -34,7 +34,7 @@ export const InfoColumns = ({ info, isOnBlue = false }: Props) => {
     <View style={isFontScaling ? styles.column : styles.columns}>
       {Object.values(info).map((rows, index) => (
         <View key={index} style={[styles.column, !isFontScaling && styles.half]}>
-          {rows.map(draw)}
+          {rows.map(renderRow)}
         </View>
       ))}
     </View>

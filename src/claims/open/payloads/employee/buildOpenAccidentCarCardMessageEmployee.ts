@@ -16,7 +16,7 @@ import {
 } from './labels';
 import { type MessageInput, withoutCommas } from './messageInput';
 
-const tellPerson = (person: ReturnType<typeof buildTestimoneScheme>, whose: string) => ({
+const getPersonFields = (person: ReturnType<typeof buildTestimoneScheme>, whose: string) => ({
   [`Tipo_Nominativo_${whose}`]: person.tipoNominativo,
   [`Cognome_${whose}`]: person.cognome,
   [`Nome_${whose}`]: person.nome,
@@ -28,7 +28,7 @@ const buildSezioneSinistroAutoCardEmployee = (draft: ClaimDraft) => {
   const { code, person } = readDriver(draft, isRequired);
   return {
     Indicatore_Codice_Conducente: getDriverLabel(code),
-    ...(person && tellPerson(buildTestimoneScheme(person), 'Conducente')),
+    ...(person && getPersonFields(buildTestimoneScheme(person), 'Conducente')),
     Indicatore_Firma: getSignatureLabel(draft.agreementData?.signature),
     Dinamica_Evento_Assicurato: getBaremeLabel(draft.accidentData?.driverAccidentBaremeCode),
     Dinamica_Evento_Controparte: getBaremeLabel(draft.accidentData?.counterpartAccidentBaremeCode),
@@ -40,14 +40,14 @@ const buildSezioneDanneggiatoVeicoloTerziMessage = (draft: ClaimDraft) => {
   return {
     Indicatore_Codice_Conducente_Controparte: getCounterpartLabel(code),
     Targa_Controparte: plate,
-    ...(person && tellPerson(buildTestimoneScheme(person), 'Controparte')),
+    ...(person && getPersonFields(buildTestimoneScheme(person), 'Controparte')),
   };
 };
 
 const buildSezioneTestimoniMessage = (witnesses: InvolvedPersonData[]) =>
   witnesses
     .map((witness, index) =>
-      flatten(tellPerson(buildSezioneTestimoniScheme(witness), `Testimone_${index + 1}`)),
+      flatten(getPersonFields(buildSezioneTestimoniScheme(witness), `Testimone_${index + 1}`)),
     )
     .join();
 

@@ -37,7 +37,7 @@ const suspensionText =
   'Ricorda che a partire dalla data di sospensione la copertura della polizza non ha più alcun effetto.';
 
 /** Opens a free-text request to the policy's agency. */
-const askAgency =
+const openAgencyRequest =
   (form: Form) =>
   ({ insurance, agency }: PressedDetailButton) =>
     navigateTo(Screens.requests, {
@@ -70,18 +70,18 @@ export const openForm =
 export const commonPressHandlers: PressHandlers = {
   [CardType.renew]: ({ insurance }) =>
     navigateTo(Screens.askRenewRequest, { insuranceKey: insurance.key, disabled: false }),
-  [CardType.sospension]: askAgency({
+  [CardType.sospension]: openAgencyRequest({
     type: Reg41.sospensionReactivation,
     title: 'Sospensione o riattivazione',
     description: suspensionText,
   }),
-  [CardType.otherRequest]: askAgency(otherRequest),
-  [CardType.additionalPayment]: askAgency({
+  [CardType.otherRequest]: openAgencyRequest(otherRequest),
+  [CardType.additionalPayment]: openAgencyRequest({
     type: Reg41.additionPayment,
     title: 'Versamento aggiuntivo',
     description: freeText,
   }),
-  [CardType.redemption]: askAgency({
+  [CardType.redemption]: openAgencyRequest({
     type: Reg41.redemption,
     title: 'Richiesta riscatto',
     description: freeText,

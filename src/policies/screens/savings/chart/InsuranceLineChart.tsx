@@ -32,7 +32,7 @@ export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
   const series = { keys, scaleValue };
 
   /** Space before the first point, so that it can be scrolled under the cursor at any window width. */
-  const lead = width - 2 * CELL_WIDTH;
+  const leadingSpace = width - 2 * CELL_WIDTH;
 
   return (
     <ScrollView>
@@ -41,14 +41,18 @@ export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
         <FlatList
           {...stops}
           ListHeaderComponent={
-            <View style={[styles.lead, { width: lead }]}>
-              {Array.from({ length: Math.ceil(lead / CELL_WIDTH) }, (_, index) => (
+            <View style={[styles.leadingSpace, { width: leadingSpace }]}>
+              {Array.from({ length: Math.ceil(leadingSpace / CELL_WIDTH) }, (_, index) => (
                 <InsuranceChartCell {...series} element={data[0]} key={index} />
               ))}
             </View>
           }
           data={points}
-          getItemLayout={(_, index) => ({ index, length: CELL_WIDTH, offset: lead + index * CELL_WIDTH })}
+          getItemLayout={(_, index) => ({
+            index,
+            length: CELL_WIDTH,
+            offset: leadingSpace + index * CELL_WIDTH,
+          })}
           horizontal
           initialNumToRender={20}
           initialScrollIndex={points.length - 1}
@@ -75,7 +79,7 @@ export const InsuranceLineChart = ({ keys, scaleValue, ...chart }: Props) => {
 
 const styles = StyleSheet.create({
   chart: { marginTop: 15 },
-  lead: { flexDirection: 'row', justifyContent: 'flex-end', overflow: 'hidden' },
+  leadingSpace: { flexDirection: 'row', justifyContent: 'flex-end', overflow: 'hidden' },
   cursor: {
     position: 'absolute',
     right: CELL_WIDTH,

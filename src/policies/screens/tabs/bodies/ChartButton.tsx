@@ -16,7 +16,7 @@ export const ChartButton = () => {
   const { loading, error, data } = useAppSelector(getDetailChart);
   const detail = useAppSelector(getInsuranceDetailData);
 
-  if (loading) return <Shimmer style={styles.coming} />;
+  if (loading) return <Shimmer style={styles.skeleton} />;
   if (error || !data || !detail) return null;
 
   const open = () => {
@@ -27,4 +27,4 @@ export const ChartButton = () => {
   return <PageButton icon={Images.ic_quotation} onPress={open} title={t('insurances.view_quotations')} />;
 };
 
-const styles = StyleSheet.create({ coming: { height: 44, borderRadius: 6 } });
+const styles = StyleSheet.create({ skeleton: { height: 44, borderRadius: 6 } });

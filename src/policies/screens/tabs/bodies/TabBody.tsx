@@ -11,7 +11,7 @@ import { GuaranteesBody } from './GuaranteesBody';
 import { InsuredsButton } from './InsuredsButton';
 import { ValueCard } from './ValueCard';
 
-const draw: { [Key in TabKey]: (tab: DetailTab<Key>) => ReactNode } = {
+const renderers: { [Key in TabKey]: (tab: DetailTab<Key>) => ReactNode } = {
   registry: ({ data }) => (
     <>
       <ValueCard rows={data} />
@@ -31,7 +31,7 @@ const draw: { [Key in TabKey]: (tab: DetailTab<Key>) => ReactNode } = {
   'iorp-additional-info': ({ data }) => <ValueCard rows={data} />,
 };
 
-const renderTab = <Key extends TabKey>(tab: DetailTab<Key>) => draw[tab.key](tab);
+const renderTab = <Key extends TabKey>(tab: DetailTab<Key>) => renderers[tab.key](tab);
 
 /** Content of a tab of the open policy. */
 export const TabBody = ({ tab }: { tab: DetailTab }) => {
