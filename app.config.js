@@ -65,6 +65,7 @@ module.exports = {
           'Serve a cercare officine, agenzie, strutture sanitarie e altri servizi vicino a te.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
         motionUsagePermission: false,
       },
     ],

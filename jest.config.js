@@ -1,4 +1,4 @@
-const { watchPlugins, displayName, ...preset } = require('jest-expo/web/jest-preset');
+const { watchPlugins, passWithNoTests, displayName, ...preset } = require('jest-expo/web/jest-preset');
 
 const transformed = [
   '(jest-)?react-native',
@@ -21,6 +21,8 @@ const shared = {
     ...preset.moduleNameMapper,
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
     '^(.*/assets/images/.*)\\.png$': '$1@3x.png',
+    '^react-native-reanimated-carousel$':
+      '<rootDir>/node_modules/react-native-reanimated-carousel/src/index.tsx',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transform: { '\\.png$': '<rootDir>/scripts/jest/imageTransform.js', ...preset.transform },

@@ -34,6 +34,16 @@ config.server.enhanceMiddleware = (metro) => {
   return require('express')().use(answer).use(metro);
 };
 
+const carousel = 'react-native-reanimated-carousel';
+
+/** The browser gets the carousel's source, as phones do: its own build doesn't fit the installed Reanimated. */
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    name === carousel ? { ...context, unstable_conditionNames: ['react-native'] } : context,
+    name,
+    platform,
+  );
+
 /** A module is evaluated when it is first used: the login screen waits for none that it doesn't need. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 

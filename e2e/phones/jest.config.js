@@ -21,7 +21,7 @@ const transformed = [
 
 /** The preset's own setup files would mock React Native's components and renderer. */
 const toProject = (os) => {
-  const { watchPlugins, ...preset } = require(`jest-expo/${os}/jest-preset`);
+  const { watchPlugins, passWithNoTests, ...preset } = require(`jest-expo/${os}/jest-preset`);
   return {
     ...preset,
     rootDir,

@@ -1,5 +1,5 @@
 import { previewDocument } from '../../dev/backend/preview/document';
-import { fabricUIManager, frameOf, type NativeView } from './renderer';
+import { fabricUIManager, frameOf, type NativeView, parentOf } from './renderer';
 import { insets, screen } from './screen';
 import { stub } from './stub';
 
@@ -13,6 +13,8 @@ const pixels = { ...dimensions, densityDpi: 160 };
 
 /** Every animation ends at once. */
 const animations = stub({
+  // Without it, Android's operations come one by one, as the iPhone's do.
+  queueAndExecuteBatchedOperations: undefined,
   startAnimatingNode: (
     _id: number,
     _node: number,
@@ -37,6 +39,7 @@ const nativeModules: Record<string, object> = {
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: {
+    getParentNode: (view: NativeView) => parentOf(view)?.fiber ?? null,
     linkRootNode: () => ({}),
     measure: (view: NativeView, tell: Tell) => {
       const { x, y, width, height } = frameOf(view);
@@ -58,7 +61,7 @@ const nativeModules: Record<string, object> = {
 };
 
 /** React Native has a fallback for these. */
-const isOptional = (name: string) => name.endsWith('Cxx');
+const isOptional = (name: string | symbol) => String(name).endsWith('Cxx');
 
 Object.assign(globalThis, {
   __DEV__: true,

@@ -34,7 +34,7 @@ export const openApp = async () => {
   });
   // Some steps of the guided tour are shown at random. Here they never are.
   random.next = () => 0.99;
-  AppRegistry.runApplication('Corvena', { rootTag: 1, initialProps: {} });
+  AppRegistry.runApplication('Corvena', { rootTag: 1 as never, initialProps: {} });
   await settle();
   return server.close;
 };

@@ -35,7 +35,7 @@ for (const [name, members] of Object.entries(packages))
   jest.doMock(name, () => stub({ __esModule: true, ...members }));
 
 // It would replace Jest's fake timers.
-jest.doMock('react-native/Libraries/Core/InitializeCore', () => {});
+jest.doMock('react-native/setup-env', () => {});
 jest.doMock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 jest.doMock('react-native-reanimated', () => ({
   ...jest.requireActual('react-native-reanimated/mock'),

@@ -15,6 +15,7 @@ type SendEvent = (fiber: unknown, type: string, event: object) => void;
 
 let views: NativeView[] = [];
 let frames = new Map<number, Frame>();
+let parents = new Map<number, NativeView>();
 let sendEvent: SendEvent;
 let isLayoutPending = false;
 
@@ -24,6 +25,8 @@ export const getViews = () => views;
 /** Position on the screen, before any scrolling. */
 export const frameOf = ({ tag }: NativeView): Frame => frames.get(tag) ?? { x: 0, y: 0, width: 0, height: 0 };
 
+export const parentOf = ({ tag }: NativeView) => parents.get(tag);
+
 /** The event that a screen reader sends for a press. */
 export const sendPress = ({ fiber }: NativeView) => sendEvent(fiber, 'topClick', {});
 
@@ -31,6 +34,14 @@ const updateLayout = () => {
   isLayoutPending = false;
   const earlier = frames;
   frames = layOut(views);
+  parents = new Map();
+
+  const linkChildren = (view: NativeView) =>
+    view.children.forEach((child) => {
+      parents.set(child.tag, view);
+      linkChildren(child);
+    });
+  views.forEach(linkChildren);
 
   const reportSize = (view: NativeView) => {
     const { width, height } = frameOf(view);

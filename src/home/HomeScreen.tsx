@@ -55,7 +55,7 @@ export const HomeScreen = () => {
     <View style={styles.screen}>
       <FlatList
         ListEmptyComponent={renderEmpty()}
-        ListFooterComponent={activeTab?.data.length ? <RefreshBar /> : null}
+        ListFooterComponent={activeTab?.data.length ? <RefreshBar /> : undefined}
         ListHeaderComponent={
           <>
             <Greeting />

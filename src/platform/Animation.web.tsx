@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import type { AnimationProps } from './Animation';
 
 const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
 
 export const Animation = ({ source, style }: AnimationProps) => {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   const isStill = useReducedMotion();
 
   useEffect(() => {

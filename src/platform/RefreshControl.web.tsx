@@ -1,5 +1,11 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import {
+  ActivityIndicator,
+  type RefreshControlProps,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 
 const PULL = 80;
 
@@ -10,7 +16,7 @@ export const RefreshControl = ({
   tintColor,
   children,
 }: PropsWithChildren<RefreshControlProps>) => {
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const refresh = useEffectEvent(() => onRefresh?.());
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useCallback, useEffect, useRef, useState } from 'react';
-import { type KeyboardMetrics, StyleSheet, View } from 'react-native';
+import { type KeyboardMetrics, StyleSheet, View, type ViewInstance } from 'react-native';
 import { onKeyboardFrame } from './keyboard';
 
 export const makesRoom = true;
@@ -9,7 +9,7 @@ export const makesRoom = true;
  * inside can then scroll to the focused field.
  */
 export const AboveKeyboard = ({ children }: PropsWithChildren) => {
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const [keyboard, setKeyboard] = useState<KeyboardMetrics>();
   const [covered, setCovered] = useState(0);
   const isOpen = keyboard !== undefined && keyboard.height > 0;

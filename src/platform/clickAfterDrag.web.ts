@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Pixels that the mouse may move during a click. */
 const SLIP = 10;
 
 /** Browsers fire a click after a drag with the mouse. This ignores it within the element. */
 export const useNoClickAfterDrag = () => {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
 
   useEffect(() => {
     const area = ref.current as unknown as HTMLElement;

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 export const useDialog = () => {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   // Screen readers announce the modal when it gets the focus.
   useEffect(() => void (ref.current as unknown as HTMLElement).focus({ preventScroll: true }), []);
 

@@ -13,7 +13,10 @@ jest.mock('expo-file-system', () => {
       return mockDisk.has(this.uri);
     }
     create = () => mockDisk.set(this.uri, '');
-    write = (content: string) => mockDisk.set(this.uri, content);
+    write = async (content: string) => {
+      await null;
+      mockDisk.set(this.uri, content);
+    };
     delete = () => mockDisk.delete(this.uri);
     static downloadFileAsync = async (url: string, target: File) => {
       mockDisk.set(target.uri, 'half of it');

@@ -10,7 +10,7 @@ const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` :
 const write = async (address: string, target: File) => {
   if (CONTENT.test(address)) {
     target.create({ overwrite: true });
-    target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
+    await target.write(address.replace(CONTENT, ''), { encoding: 'base64' });
   } else if (/^https?:/i.test(address)) {
     const url = new URL(address).href.replace(REFUSED, encodeURIComponent);
     await File.downloadFileAsync(url, target, { idempotent: true });

@@ -12,5 +12,5 @@ test.each([
   const { result } = renderHook(() => useFittingText({ fontSize: 16 }));
   const lines = texts.map((text) => ({ text }));
   act(() => result.current.onTextLayout?.({ nativeEvent: { lines } } as TextLayoutEvent));
-  expect(StyleSheet.flatten(result.current.style).fontSize).toBeCloseTo(size);
+  expect(StyleSheet.flatten(result.current.style)?.fontSize).toBeCloseTo(size);
 });

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  type TextLayoutEventData,
+  type TextLayoutEvent,
   type TextProps,
   type TextStyle,
 } from 'react-native';
 
 /** The part of a broken word that fits on one line, from 0 to 1. It is 1 if no word is broken. */
-const readFit = ({ lines }: TextLayoutEventData) => {
+const readFit = ({ lines }: TextLayoutEvent['nativeEvent']) => {
   const broken = lines.findIndex(({ text }, index) => index < lines.length - 1 && /[^\s/-]$/.test(text));
   if (broken < 0) return 1;
   const rest = lines.slice(broken).map(({ text }) => text);
@@ -22,7 +22,7 @@ const readFit = ({ lines }: TextLayoutEventData) => {
  */
 export const useFittingText = (style: StyleProp<TextStyle>): TextProps => {
   const [scale, setScale] = useState(1);
-  const { fontSize = 0 } = StyleSheet.flatten(style);
+  const fontSize = StyleSheet.flatten(style)?.fontSize ?? 0;
 
   return {
     adjustsFontSizeToFit: true,

@@ -22,6 +22,9 @@ const copyToOutbox = async (url: string) => {
   return copy.uri;
 };
 
-/** Resolves when the share sheet has closed, whether or not the file was shared. */
+/**
+ * Resolves when the share sheet has closed, whether or not the file was shared. An iPhone knows the type from the
+ * file itself; given another type, it would share a renamed copy.
+ */
 export const share = async ({ url, type }: SharedFile) =>
-  shareAsync(device.os === 'android' ? await copyToOutbox(url) : url, { mimeType: type });
+  device.os === 'android' ? shareAsync(await copyToOutbox(url), { mimeType: type }) : shareAsync(url);

@@ -25,5 +25,5 @@ export const start = async (loadApp: () => void) => {
   trapFocus();
   loadApp();
   const [app] = AppRegistry.getAppKeys();
-  AppRegistry.runApplication(app, { rootTag });
+  AppRegistry.runApplication(app, { rootTag: rootTag as never, initialProps: {} });
 };

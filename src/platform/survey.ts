@@ -1,4 +1,4 @@
-import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native';
+import { NativeEventEmitter, NativeModules } from 'react-native';
 
 export type SurveyParameters = Record<string, string | number | undefined>;
 
@@ -14,17 +14,15 @@ export interface Survey {
 const FORM_SUBMITTED = 'formSubmitted';
 
 /** Native module of the feedback service. */
-const native: Omit<Survey, 'onSubmitted'> & NativeModule = NativeModules.FeedbackSurvey;
+const native: Omit<Survey, 'onSubmitted'> = NativeModules.FeedbackSurvey;
 
 export const survey: Survey = {
   start: async (token) => native.start(token),
   showForm: async (formId) => native.showForm(formId),
   setCustomParameters: (parameters) => native.setCustomParameters(parameters),
   onSubmitted: (listener) => {
-    const subscription = new NativeEventEmitter(native).addListener(
-      'form',
-      ({ name }: { name: string }) => name === FORM_SUBMITTED && listener(),
-    );
+    const emitter = new NativeEventEmitter<{ form: [{ name: string }] }>(NativeModules.FeedbackSurvey);
+    const subscription = emitter.addListener('form', ({ name }) => name === FORM_SUBMITTED && listener());
     return () => subscription.remove();
   },
 };

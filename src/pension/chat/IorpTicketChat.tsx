@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -33,7 +33,7 @@ export const IorpTicketChat = ({ header, notes, canReply }: Props) => {
    * Scrolls to the latest note while the customer replies: when the keyboard opens, and when the reply was
    * added.
    */
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const isReplying = useRef(false);
   const scrollToLatest = () => {
     if (isReplying.current) list.current?.scrollToEnd();

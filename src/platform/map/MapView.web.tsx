@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import type { Position } from '../position';
 import { type DrawnMap, type Leaflet, loadLeaflet, MapContext } from './browserMap';
 import { getOffset } from './getOffset';
@@ -44,7 +44,7 @@ export const MapView = ({
   style,
   children,
 }: PropsWithChildren<MapViewProps>) => {
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const [drawn, setDrawn] = useState<DrawnMap>();
 
   const open = useEffectEvent((leaflet: Leaflet) => {

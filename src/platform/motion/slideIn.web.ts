@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { Entrance } from './slideIn';
 
 const wantsCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** The browser animates the element without JavaScript. */
 export const useSlideIn = (position: number, { distance, duration }: Entrance) => {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   const before = useRef(position);
 
   useLayoutEffect(() => {

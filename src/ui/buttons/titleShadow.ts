@@ -5,7 +5,7 @@ import { styles } from './CustomButton.styles';
 
 /** Text shadow that makes a white title readable on a yellow button; other buttons have enough contrast. */
 export const getTitleShadow = (buttonStyle: StyleProp<ViewStyle>, textStyle?: StyleProp<TextStyle>) => {
-  const { backgroundColor } = StyleSheet.flatten([styles.body, buttonStyle]);
-  const { color } = StyleSheet.flatten([styles.title, textStyle]);
-  return backgroundColor === colors.yellow && color === colors.white && whiteOnColor;
+  const button = StyleSheet.flatten([styles.body, buttonStyle]);
+  const title = StyleSheet.flatten([styles.title, textStyle]);
+  return button?.backgroundColor === colors.yellow && title?.color === colors.white && whiteOnColor;
 };

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type TextInput as ToolkitTextInput, View } from 'react-native';
+import { type TextInputInstance, View } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Touchable } from '@/ui/press/Touchable';
 import { maxFontScale, maxTitleFontScale } from '@/ui/text/maxFontScale';
@@ -45,7 +45,7 @@ export const CustomInput = <Id extends string>({
 }: CustomInputProps<Id>) => {
   const { t } = useLocalization();
   const texts = useFieldTextStyles();
-  const input = useRef<ToolkitTextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const trimValue = (newText: string) => (trimDisabled ? newText : newText.trim());
   const [text, setText] = useLocalText(value, trimValue);
   const reported = trimValue(text);

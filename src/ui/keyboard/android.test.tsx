@@ -45,7 +45,7 @@ test.each([
     const moveKeyboard = mockKeyboard();
     const { list } = renderForm();
     const field = screen.getByLabelText('Importo');
-    TextInput.State.currentlyFocusedInput = () => field as never;
+    Object.assign(TextInput.State, { currentlyFocusedInput: () => field });
     size('offsetTop', (element) => (element === field ? top : 0));
     size('offsetHeight', () => 30);
     size('clientHeight', () => 450);

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
+import { Keyboard, type ScrollViewInstance, TextInput, type ViewInstance } from 'react-native';
 
 /** Space for the bottom of the field and an error of two lines below it. */
 const ROOM = 64;
@@ -9,8 +9,8 @@ const ROOM = 64;
  * the field and its error are visible too. `covered` is the height that the keyboard covers.
  */
 export const useKeepFieldVisible = (covered: number) => {
-  const list = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
+  const list = useRef<ScrollViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
 
   const show = useCallback(() => {
     const view = list.current?.getNativeScrollRef();

@@ -67,7 +67,9 @@ export const FluidLayoutProvider = ({ children }: PropsWithChildren) => {
 
   useEffect(() => {
     if (isAndroid) return;
-    const subscription = Dimensions.addEventListener('change', ({ window }) => updateLayout(window));
+    const subscription = Dimensions.addEventListener('change', ({ window }: { window: Size }) =>
+      updateLayout(window),
+    );
     return () => subscription.remove();
   }, [isAndroid]);
 

@@ -1,12 +1,14 @@
-import { TextInput as ToolkitTextInput, type TextInputProps } from 'react-native';
-import type { Ref } from 'react';
+import { type ComponentProps } from 'react';
+import { TextInput as ToolkitTextInput } from 'react-native';
 import { isWorkaroundMailNeeded } from '@/core/configuration/native';
 import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';
 
-type Props = TextInputProps & { ref?: Ref<ToolkitTextInput> };
-
-export const TextInput = ({ style, maxFontSizeMultiplier, ...props }: Props) => {
+export const TextInput = ({
+  style,
+  maxFontSizeMultiplier,
+  ...props
+}: ComponentProps<typeof ToolkitTextInput>) => {
   const maxScale = maxFontSizeMultiplier ?? maxFontScale;
 
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { Touchable } from '@/ui/press/Touchable';
 import type { TooltipIds } from './flows';
@@ -40,7 +40,7 @@ export const TooltipAnchor = ({
   children,
   highlightedChild = children,
 }: Props) => {
-  const element = useRef<View>(null);
+  const element = useRef<ViewInstance>(null);
   const area = useTourArea();
   const isOnTop = useIsOnTop();
   const layout = useAnchorLayout(element, isVisible && isOnTop);

@@ -1,5 +1,12 @@
 import { createContext, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import type { LayoutRectangle } from './getTooltipPosition';
 import { useTourArea } from './useTourArea';
 
@@ -14,8 +21,8 @@ const BARS = 150;
 /** Scrolls to the element that the tour highlights. */
 export const TourScrollView = ({ children, ...props }: ScrollViewProps) => {
   const room = useTourArea();
-  const page = useRef<ScrollView>(null);
-  const start = useRef<View>(null);
+  const page = useRef<ScrollViewInstance>(null);
+  const start = useRef<ViewInstance>(null);
 
   const scrollIntoView = (element: LayoutRectangle) =>
     room.measure(start.current, (top) => {

@@ -1,5 +1,5 @@
 import { type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { ScrollIntoViewContext } from './TourScrollView';
 import type { LayoutRectangle } from './getTooltipPosition';
@@ -11,7 +11,7 @@ const INTERVAL = 100;
  * Layout of an element relative to `useTourArea`, kept up to date while `isShown`. Undefined until the element is
  * scrolled into view and has stopped moving.
  */
-export const useAnchorLayout = (element: RefObject<View | null>, isShown: boolean) => {
+export const useAnchorLayout = (element: RefObject<ViewInstance | null>, isShown: boolean) => {
   const [layout, setLayout] = useState<LayoutRectangle>();
   const scrollTo = use(ScrollIntoViewContext);
   const measureInRoom = useEffectEvent(useTourArea().measure);

@@ -1,4 +1,4 @@
-import { useWindowDimensions, type View } from 'react-native';
+import { useWindowDimensions, type ViewInstance } from 'react-native';
 import { useBars } from '@/platform/systemBars';
 import type { LayoutRectangle } from './getTooltipPosition';
 
@@ -7,7 +7,7 @@ export const useTourArea = () => {
   const window = useWindowDimensions();
   const { top, right, bottom, left } = useBars();
 
-  const measure = (element: View | null, onMeasured: (layout: LayoutRectangle) => void) =>
+  const measure = (element: ViewInstance | null, onMeasured: (layout: LayoutRectangle) => void) =>
     element?.measureInWindow((x, y, width, height) => onMeasured({ x: x - left, y: y - top, width, height }));
 
   return { width: window.width - left - right, height: window.height - top - bottom, measure };

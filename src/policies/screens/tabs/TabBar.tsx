@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { type ImageKey, Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -37,7 +37,7 @@ export const TabBar = <Shown extends Tab>({
 }: Props<Shown>) => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView, hasSmallTabs);
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const starts = useRef(new Map<string, number>());
   const endGuide = useScrollHint(strip, shouldStartScrollGuide);
   const isFirstActive = activeKey !== undefined && activeKey === tabs.at(0)?.key;

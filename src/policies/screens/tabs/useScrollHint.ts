@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 const TO_THE_END = 800;
 const BACK_AGAIN = 1300;
@@ -8,7 +8,7 @@ const BACK_AGAIN = 1300;
  * Scrolls the tab bar to its end and back, to show that there are more tabs. Returns a function that stops
  * this, for when the customer presses a tab.
  */
-export const useScrollHint = (strip: RefObject<ScrollView | null>, isWanted: boolean) => {
+export const useScrollHint = (strip: RefObject<ScrollViewInstance | null>, isWanted: boolean) => {
   const isDone = useRef(false);
   const steps = useRef<ReturnType<typeof setTimeout>[]>([]);
 
