@@ -22,6 +22,8 @@ walk('a policy opens its telemedicine service and the health network', async ({ 
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await openService(app, 'Benessere Vicino', 'Benessere Vicino');
   await app.seeInIframe('appcall/view');
+  // Web pages ignore the back button.
+  await app.back();
   await app.press('Indietro');
   await app.press('Il servizio per la tua salute');
   await app.seeInIframe('iniziative');
