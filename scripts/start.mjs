@@ -47,9 +47,13 @@ const url = `http://localhost:${port}`;
 const preview = spawn(path.join(root, 'node_modules/.bin/expo'), ['start', '--port', String(port)], {
   cwd: root,
   env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-  stdio: ['ignore', 'pipe', 'inherit'],
+  stdio: ['ignore', 'pipe', 'pipe'],
 });
 preview.stdout.pipe(process.stdout);
+/** Expo calls Node.js 20 unsupported, but the preview works with it. */
+preview.stderr.on('data', (text) => {
+  if (!/Node\.js .* is outdated/.test(text)) process.stderr.write(text);
+});
 preview.on('exit', (code) => process.exit(code ?? 1));
 ['SIGINT', 'SIGTERM'].forEach((signal) => process.on(signal, () => preview.kill(signal)));
 
