@@ -1,5 +1,6 @@
-import type { PropsWithChildren } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { type PropsWithChildren, useEffect } from 'react';
+import { Keyboard, Modal, type ModalProps } from 'react-native';
+import { shell } from './shell';
 import { OverlayWindow } from './systemBars';
 
 export interface OverlayProps {
@@ -8,19 +9,24 @@ export interface OverlayProps {
   isLeaving?: boolean;
 }
 
-/** By default a modal would turn an iPad to portrait. */
+/** By default a modal is upright, which would turn an iPad. */
 const everyWay: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
 
 /** Renders above everything, including headers and tabs. The back button calls `onClose`. */
-export const Overlay = ({ onClose, children }: PropsWithChildren<OverlayProps>) => (
-  <Modal
-    navigationBarTranslucent
-    onRequestClose={onClose}
-    statusBarTranslucent
-    supportedOrientations={everyWay}
-    transparent
-    visible
-  >
-    <OverlayWindow>{children}</OverlayWindow>
-  </Modal>
-);
+export const Overlay = ({ onClose, children }: PropsWithChildren<OverlayProps>) => {
+  // Otherwise the covered field keeps its focus, and the keyboard may come back.
+  useEffect(() => void Keyboard.dismiss(), []);
+
+  return (
+    <Modal
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      statusBarTranslucent
+      supportedOrientations={shell.isTablet ? everyWay : undefined}
+      transparent
+      visible
+    >
+      <OverlayWindow>{children}</OverlayWindow>
+    </Modal>
+  );
+};

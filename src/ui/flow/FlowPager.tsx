@@ -9,7 +9,7 @@ import {
   useImperativeHandle,
   useState,
 } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { resetPagerView, setPagerView } from '@/core/navigation/pagerHolder';
 import { useSlideIn } from '@/platform/motion/slideIn';
 import { TouchGuard } from '@/ui/press/TouchGuard';
@@ -47,7 +47,13 @@ export const FlowPager = ({ ref, initialPage = 0, onPageSelected, children }: Pr
   const [position, setPosition] = useState(initialPage);
   const report = useEffectEvent(onPageSelected);
 
-  const [pager] = useState<FlowPagerHandle>({ setPage: setPosition });
+  const [pager] = useState<FlowPagerHandle>({
+    setPage: (next) => {
+      // On iPhones, a hidden field keeps the keyboard. Not in an effect: the next page may focus a field.
+      Keyboard.dismiss();
+      setPosition(next);
+    },
+  });
   useImperativeHandle(ref, () => pager, [pager]);
   useEffect(() => {
     setPagerView(pager);

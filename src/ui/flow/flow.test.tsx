@@ -132,6 +132,15 @@ test("a hidden page keeps its input and can't be reached", () => {
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('Mario Rossi');
 });
 
+test('the keyboard closes as the page turns, forward and back', () => {
+  [goTo('second'), back].forEach((turn) => {
+    const field = screen.getByRole('textbox');
+    act(() => field.focus());
+    act(turn);
+    expect(document.activeElement).not.toBe(field);
+  });
+});
+
 test("pages render on the first visit only, and hidden pages don't re-render", () => {
   const pages = ['first', 'second', 'third'].map((name) => <Page key={name} name={name} />);
   const pager = createRef<FlowPagerHandle>();
