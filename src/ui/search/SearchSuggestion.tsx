@@ -3,11 +3,8 @@ import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
+import { splitAtMatches } from './matches';
 import type { SearchItem } from './searchProps';
-
-/** Splits the label at the searched text, ignoring case: every second part is a match. */
-export const splitAtMatches = (label: string, searched = '') =>
-  searched ? label.split(new RegExp(`(${searched.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'gi')) : [label];
 
 interface Props {
   item: SearchItem;

@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { renderScreens } from '@/core/navigation/testing';
 import { Search } from './Search';
+import { splitAtMatches } from './matches';
 import { SearchFieldButton } from './SearchFieldButton';
 import { SearchBarType } from './searchProps';
-import { splitAtMatches } from './SearchSuggestion';
 
 const places = ['Verona', 'Roma', 'Milano'].map((label) => ({ label, value: label }));
 const happened: unknown[] = [];
@@ -66,6 +66,7 @@ test.each([
   ['Verona', 'VER', ['', 'Ver', 'ona']],
   ['Aosta Aosta', 'aosta', ['', 'Aosta', ' ', 'Aosta', '']],
   ['Bar (centro)', '(c', ['Bar ', '(c', 'entro)']],
+  ["Reggio nell'Emilia", 'l’e', ['Reggio nel', "l'E", 'milia']],
   ['Roma', '', ['Roma']],
 ])('in "%s" the searched "%s" is highlighted', (label, searched, pieces) => {
   expect(splitAtMatches(label, searched)).toEqual(pieces);

@@ -5,6 +5,7 @@ import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { field } from '@/ui/inputs/field.styles';
 import { useFieldTextStyles } from '@/ui/inputs/fieldTextStyles';
+import { matchesText } from '@/ui/search/matches';
 import { SearchFieldButton } from '@/ui/search/SearchFieldButton';
 import type { BookingFlow } from '../models/bookingFlow';
 
@@ -39,8 +40,7 @@ export const ExamSearchField = ({ flow, names, value, onChoose }: Props) => {
     if (areMissing && isOnTop) showErrorOnce();
   }, [areMissing, isOnTop]);
 
-  const found =
-    letters.length < ENOUGH ? [] : names.filter((name) => name.toLowerCase().includes(letters.toLowerCase()));
+  const found = letters.length < ENOUGH ? [] : names.filter((name) => matchesText(name, letters));
 
   return (
     <SearchFieldButton

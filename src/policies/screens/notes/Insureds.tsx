@@ -10,6 +10,7 @@ import { getInsuranceDetailData } from '@/policies/model/selectors/slice';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
+import { matchesText } from '@/ui/search/matches';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -47,7 +48,7 @@ export const Insureds = ({ route: { key } }: RouteProps<'Insureds'>) => {
         <FlatList
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.list}
-          data={insureds.filter((name) => name.toLowerCase().includes(searched.toLowerCase()))}
+          data={insureds.filter((name) => matchesText(name, searched))}
           ItemSeparatorComponent={() => <View style={styles.line} />}
           keyboardShouldPersistTaps="handled"
           keyExtractor={(name, index) => `${name} ${index}`}

@@ -1,5 +1,6 @@
+import { matchesText } from '@/ui/search/matches';
 import { setAgentsFilter, setSearchAgent } from '../../map/actions';
-import { matchesText, type SearchBar } from './searchBar';
+import type { SearchBar } from './searchBar';
 
 export const agentBar: SearchBar = {
   placeholder: () => 'Inserisci un agente',

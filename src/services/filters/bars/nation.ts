@@ -1,6 +1,7 @@
 import { localeManager } from '@/core/texts/localeManager';
+import { matchesText } from '@/ui/search/matches';
 import { setHealthFacilitiesFilter, setSearchNation } from '../../map/actions';
-import { matchesText, type SearchBar } from './searchBar';
+import type { SearchBar } from './searchBar';
 
 export const nationBar: SearchBar = {
   placeholder: () => localeManager('common.searchBar.search_foreign_country'),

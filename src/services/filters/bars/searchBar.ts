@@ -18,5 +18,3 @@ export interface SearchBar {
   /** Called after the text was cleared. */
   clear?: (store: AppStore) => void;
 }
-
-export const matchesText = (text: string, typed: string) => text.toLowerCase().includes(typed.toLowerCase());
