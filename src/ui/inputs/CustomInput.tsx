@@ -123,7 +123,8 @@ export const CustomInput = <Id extends string>({
             ref={input}
             returnKeyType="done"
             secureTextEntry={isPassword && isHidden}
-            selectTextOnFocus={!secure}
+            // Android selects the text once more when the size of a focused field changes.
+            selectTextOnFocus={!secure && !isFocused}
             style={[
               texts.value,
               styles.text,

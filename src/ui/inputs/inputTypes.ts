@@ -61,6 +61,8 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
   EMAIL_LOGIN: 'email-address',
   MOBILE: 'phone-pad',
   NUMBER: 'decimal-pad',
+  // iPhones would replace the quotes of a visible password by curly ones.
+  PASSWORD: 'ascii-capable',
   PRICE: 'numeric',
   NULLISH_PRICE: 'numeric',
 };
