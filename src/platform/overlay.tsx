@@ -13,14 +13,14 @@ export interface OverlayProps {
 const everyWay: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
 
 /** Renders above everything, including headers and tabs. The back button calls `onClose`. */
-export const Overlay = ({ onClose, children }: PropsWithChildren<OverlayProps>) => {
+export const Overlay = ({ onClose, isLeaving = false, children }: PropsWithChildren<OverlayProps>) => {
   // Otherwise the covered field keeps its focus, and the keyboard may come back.
   useEffect(() => void Keyboard.dismiss(), []);
 
   return (
     <Modal
       navigationBarTranslucent
-      onRequestClose={onClose}
+      onRequestClose={isLeaving ? undefined : onClose}
       statusBarTranslucent
       supportedOrientations={shell.isTablet ? everyWay : undefined}
       transparent
