@@ -2,17 +2,34 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type * as Phone from './TimePicker';
 import { mockDevice } from './testing';
 
-jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
+type Options = Parameters<typeof DateTimePickerAndroid.open>[0];
 
-test("Android's dialog opens again if the chosen time is too early", () => {
+/** The options of each dialog that has opened. */
+const mockOpened: Options[] = [];
+let mockIsOpen = false;
+
+// Like Android, which opens no second dialog while the first one is open or closing.
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: {
+    open: (options: Options) => {
+      if (!mockIsOpen) mockOpened.push(options);
+      mockIsOpen = true;
+    },
+    dismiss: async () => {
+      mockIsOpen = false;
+    },
+  },
+}));
+
+test("Android's dialog opens again if the chosen time is too early", async () => {
   mockDevice({ os: 'android' });
   const { openTimeDialog } = jest.requireActual<typeof Phone>('./TimePicker.tsx');
-  const { calls } = jest.mocked(DateTimePickerAndroid.open).mock;
-  const pick = (hour: number) => calls.at(-1)![0].onValueChange!({} as never, new Date(2001, 0, 1, hour, 5));
+  const pick = async (hour: number) =>
+    mockOpened.at(-1)!.onValueChange!({} as never, new Date(2001, 0, 1, hour, 5));
   const onChange = jest.fn();
   openTimeDialog!({ time: '10:45', minimum: '10:30', confirm: 'Conferma', cancel: 'Annulla', onChange });
-  pick(8);
-  expect(calls.map(([{ value }]) => value.getMinutes())).toEqual([45, 30]);
-  pick(17);
+  await pick(8);
+  expect(mockOpened.map(({ value }) => value.getMinutes())).toEqual([45, 30]);
+  await pick(17);
   expect(onChange.mock.calls).toEqual([['17:05']]);
 });

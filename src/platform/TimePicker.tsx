@@ -38,13 +38,22 @@ const openDialog = (dialog: TimeDialog) =>
     negativeButton: { label: dialog.cancel },
     onValueChange: (_, date) => {
       const time = toTime(date);
-      // Android's dialog ignores the minimum. It opens again with the first allowed time.
-      if (time < dialog.minimum) openDialog({ ...dialog, time: dialog.minimum });
+      if (time < dialog.minimum) reopenDialog({ ...dialog, time: dialog.minimum });
       else dialog.onChange(time);
     },
     positiveButton: { label: dialog.confirm },
     value: toDate(dialog.time),
   });
+
+/**
+ * Android's dialog ignores the minimum. It opens again with the first allowed time, but only after the old one is
+ * removed: while that is still closing, the native module would set its time instead of opening a new dialog.
+ */
+const reopenDialog = (dialog: TimeDialog) =>
+  DateTimePickerAndroid.dismiss('time').then(
+    () => openDialog(dialog),
+    () => {},
+  );
 
 /** Android has its own dialog. On other platforms, render `TimePicker` in a modal. */
 export const openTimeDialog = device.os === 'android' ? openDialog : undefined;

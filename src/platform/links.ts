@@ -1,4 +1,6 @@
 import { Linking } from 'react-native';
+import { device } from './device';
+import { isNewStart } from './isNewStart';
 
 /**
  * Opens the address outside the app: in another app, the dialler or the browser. Rejects if nothing can open
@@ -9,8 +11,15 @@ export const open = (url: string): Promise<unknown> => Linking.openURL(url);
 /** Opens the phone's settings for this app. */
 export const openSettings = () => void Linking.openSettings();
 
-/** The link that started the app, if any. */
-export const getInitialUrl = () => Linking.getInitialURL();
+/**
+ * The link that started the app, if any. When Android restarts the app from the recent apps, it repeats the
+ * link as if it had been opened again. So the same link counts only once a day.
+ */
+export const getInitialUrl = async () => {
+  const url = await Linking.getInitialURL();
+  if (!url || device.os === 'ios') return url;
+  return (await isNewStart(`${url} ${new Date().toDateString()}`)) ? url : null;
+};
 
 /** Reports links opened while the app is running. Returns the unsubscribe function. */
 export const onUrl = (listener: (url: string) => void) => {

@@ -1,15 +1,13 @@
 import * as Notifications from 'expo-notifications';
 import { onAppState } from './appState';
 import { device } from './device';
-import { storage } from './storage';
+import { isNewStart } from './isNewStart';
 
 /** A push notification as delivered by its service. On iOS the payload contains the `aps` record. */
 export interface ReceivedNotification {
   title: string | null;
   payload: Record<string, unknown>;
 }
-
-const STARTED_BY = 'startedByNotice';
 
 Notifications.setNotificationHandler({
   handleNotification: async () => ({
@@ -57,14 +55,6 @@ const read = ({ request }: Notifications.Notification): ReceivedNotification | u
   return payload && { title, payload };
 };
 
-/** Android may stop the app in the background, and later restart it with the same notification. */
-const isNewStart = async ({ request, date }: Notifications.Notification) => {
-  const start = `${request.identifier} ${date}`;
-  const lastStart = await storage.getItem(STARTED_BY);
-  await storage.setItem(STARTED_BY, start);
-  return start !== lastStart;
-};
-
 const listTray = async () => {
   const presented = await Notifications.getPresentedNotificationsAsync();
   return presented.sort((one, other) => one.date - other.date);
@@ -89,7 +79,10 @@ export const onNotification = (listener: (notification: ReceivedNotification) =>
   };
 
   const start = Notifications.getLastNotificationResponse();
-  if (start) void isNewStart(start.notification).then((isNew) => isNew && reportOpened(start));
+  if (start) {
+    const { request, date } = start.notification;
+    void isNewStart(`${request.identifier} ${date}`).then((isNew) => isNew && reportOpened(start));
+  }
 
   // Older notifications in the tray may belong to another customer.
   let tray = listTray();

@@ -1,5 +1,5 @@
 import {
-  ensureInitialized,
+  activate,
   fetchAndActivate,
   fetchConfig,
   getAll,
@@ -11,9 +11,12 @@ const ONE_HOUR = 3_600_000;
 export interface RemoteConfiguration {
   /** Resolves to whether new values were activated. */
   fetchAndActivate: (defaults: Record<string, string | number>) => Promise<boolean>;
-  /** Fetches new values without activating them. */
+  /** Fetches new values, which `readAll` activates. */
   fetch: () => Promise<void>;
-  /** All active values as texts, with defaults for those never activated. */
+  /**
+   * The values of the last fetch as texts, with defaults for those it lacks. Empty before the first fetch.
+   * Doesn't use the network.
+   */
   readAll: () => Promise<Record<string, string>>;
 }
 
@@ -27,7 +30,11 @@ export const remoteConfiguration: RemoteConfiguration = {
   fetch: () => fetchConfig(getRemoteConfig()),
   readAll: async () => {
     const service = getRemoteConfig();
-    await ensureInitialized(service);
-    return Object.fromEntries(Object.entries(getAll(service)).map(([key, value]) => [key, value.asString()]));
+    // `ensureInitialized` would fetch on Android, and block all native calls meanwhile.
+    await activate(service);
+    const values = Object.entries(getAll(service));
+    // The phone keeps the defaults of earlier starts, even if no fetch has ever succeeded.
+    if (!values.some(([, value]) => value.getSource() === 'remote')) return {};
+    return Object.fromEntries(values.map(([key, value]) => [key, value.asString()]));
   },
 };

@@ -1,4 +1,4 @@
-import { readRemoteValues } from '@/core/configuration/remoteValues';
+import { getActiveValues, reloadActiveValues } from '@/core/configuration/activeValues';
 
 /** Remote configuration: codes of campaigns and initiatives, and titles of special refunds. */
 interface CampaignLists {
@@ -8,6 +8,7 @@ interface CampaignLists {
 }
 
 export const readCampaignLists = async (): Promise<CampaignLists> => {
-  const { campagne } = await readRemoteValues();
+  await reloadActiveValues();
+  const { campagne } = getActiveValues();
   return { loyalty: [], ristorni: [], ristorni_speciale: [], ...JSON.parse(campagne || '{}') };
 };
