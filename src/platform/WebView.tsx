@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { NativeModules, StyleSheet, View } from 'react-native';
+import { NativeModules, PermissionsAndroid, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { device } from './device';
 
@@ -12,12 +12,14 @@ export interface WebPageSource {
 
 export interface WebViewProps {
   source: WebPageSource;
-  /** Called for every address that the page navigates to. */
+  /** Called for every address that the page navigates to, but not for its frames. */
   mayLoad: (url: string) => boolean;
   onLoadStart: () => void;
   /** From 0 to 1. */
   onProgress: (progress: number) => void;
   onLoadEnd: () => void;
+  /** The phone ended the page's process, usually in the background. The view stays blank. */
+  onProcessEnd: () => void;
   /** Rendered instead of a page that fails to load. */
   failure: ReactElement;
 }
@@ -27,18 +29,37 @@ const noop = () => {};
 
 const everywhere = ['*'];
 
-export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd, failure }: WebViewProps) => (
+/** Other addresses in a frame, such as a phone number or a bank's app, open outside. */
+const FRAME_CONTENT = /^(https?|about|blob|data):/i;
+
+export const WebView = ({
+  source,
+  mayLoad,
+  onLoadStart,
+  onProgress,
+  onLoadEnd,
+  onProcessEnd,
+  failure,
+}: WebViewProps) => (
   <PhoneWebView
+    // An iPhone would show video calls in full screen, without the page's buttons.
+    allowsInlineMediaPlayback
     androidLayerType="hardware"
     cacheEnabled={false}
     geolocationEnabled
     javaScriptEnabled
+    // In a video call, the other person appears without a tap.
+    mediaPlaybackRequiresUserAction={false}
+    onContentProcessDidTerminate={onProcessEnd}
     onError={noop}
     onHttpError={noop}
     onLoadEnd={onLoadEnd}
     onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
     onLoadStart={onLoadStart}
-    onShouldStartLoadWithRequest={({ url }) => {
+    onRenderProcessGone={onProcessEnd}
+    onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+      // Only iPhones ask about the content of frames.
+      if (isTopFrame === false && FRAME_CONTENT.test(url)) return true;
       const isAllowed = mayLoad(url);
       // An iPhone also calls this for the first page, and never calls `onLoadEnd` for a page that is blocked.
       if (!isAllowed) onLoadEnd();
@@ -47,6 +68,8 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd, f
     originWhitelist={everywhere}
     // The default message is in English, and for developers.
     renderError={() => <View style={StyleSheet.absoluteFill}>{failure}</View>}
+    // Links to a new window open in this view, as on iPhones. Android would open the browser, without the session.
+    setSupportMultipleWindows={false}
     sharedCookiesEnabled
     source={source}
     style={styles.page}
@@ -56,6 +79,11 @@ export const WebView = ({ source, mayLoad, onLoadStart, onProgress, onLoadEnd, f
 /** Clears the data that pages stored on the phone. iOS stores none. */
 export const cleanWebViewCache = () => {
   if (device.os === 'android') NativeModules.CacheManager.cleanWebViewCache();
+};
+
+/** On Android, pages offer the camera for attachments only if the app may already use it. iPhones ask by themselves. */
+export const requestPageCamera = () => {
+  if (device.os === 'android') PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA).catch(noop);
 };
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

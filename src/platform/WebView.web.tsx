@@ -53,3 +53,6 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
 
 /** Pages in a frame share the browser's own cache. */
 export const cleanWebViewCache = () => {};
+
+/** A browser's page asks itself. */
+export const requestPageCamera = () => {};

@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import type * as Phone from './files';
 
 const mockDisk = new Map<string, string>();
@@ -20,7 +21,8 @@ jest.mock('expo-file-system', () => {
     delete = () => mockDisk.delete(this.uri);
     static downloadFileAsync = async (url: string, target: File) => {
       mockDisk.set(target.uri, 'half of it');
-      if (/[ [\]|]/.test(url)) throw new Error('Illegal character');
+      // What `java.net.URI` rejects.
+      if (/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error('Illegal character');
       if (url.includes('broken')) throw new Error('The connection is lost');
     };
   }
@@ -48,7 +50,11 @@ test('an interrupted download leaves no file on the phone', async () => {
 });
 
 test('a document is downloaded with any characters in its address and name', async () => {
-  await saveTemporary('https://a.it/Set informativo [1].pdf?anno=2026%2F1', 'Set informativo [1].pdf');
+  const download = jest.spyOn(File, 'downloadFileAsync');
+  await saveTemporary('https://a.it/Set [1] 5%.pdf?a=2026%2F1&b={"c":"\\^`|"}', 'Set informativo [1].pdf');
+  expect(download.mock.calls[0][0]).toBe(
+    'https://a.it/Set%20%5B1%5D%205%25.pdf?a=2026%2F1&b=%7B%22c%22:%22%5C%5E%60%7C%22%7D',
+  );
   expect([...mockDisk.keys()]).toEqual(['file:///cache/Set informativo _1_.pdf']);
 });
 

@@ -2,8 +2,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { copyFolders } from './copyFolders';
 
 const CONTENT = /^data:[^,]*;base64,/;
-/** Android rejects addresses and paths with these characters, and nothing else encodes them. */
-const REFUSED = /[[\]|]/g;
+/** Android rejects addresses with these characters, or with a "%" that encodes nothing. `URL` leaves them as they are. */
+const REFUSED = /[[\]{}|\\^`]|%(?![\da-f]{2})/gi;
 
 const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
 

@@ -2,15 +2,17 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { MockResponse } from '@/core/backend/testing';
 import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
+import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
+import { requestPageCamera } from '@/platform/WebView';
 import { getInsuranceDetailLoadingAction } from '@/policies/model/actions';
 import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
 import { runPolicyWorkers } from '@/policies/model/testing';
 import { AccidentHealthOptions } from './AccidentHealthOptions';
 
 jest.mock('@/platform/analytics');
+jest.mock('@/platform/WebView');
 jest.useFakeTimers();
 
 const session = { cookies: { PD: '1' } };
@@ -57,6 +59,19 @@ test('a policy that is open already is not loaded again, and opens its refund pa
     params: getOptionsForUrl(REFUNDS, session.cookies),
   });
   expect(jest.mocked(logEvent).mock.calls).toEqual([['rimborso_salute_consulta_richieste']]);
+});
+
+test('the camera is asked for only before the page that requests a refund', async () => {
+  const links = ['CONSULTAZIONE_RIMBORSI', 'APERTURA_RIMBORSO'].map((Codice) => ({ Codice, Url: REFUNDS }));
+  await open('b', { data: { ...detail, ListaPulsantiOD: links } });
+  await act(advanceTimers);
+
+  fireEvent.click(screen.getByText('Consulta le tue richieste'));
+  expect(requestPageCamera).not.toHaveBeenCalled();
+  act(() => swipeBack());
+  fireEvent.click(screen.getByText(/^Se hai sostenuto/));
+  expect(requestPageCamera).toHaveBeenCalledTimes(1);
+  expect(getTopRoute()?.name).toBe('WebPage');
 });
 
 test('a policy that fails to load shows no other one, and can be retried', async () => {

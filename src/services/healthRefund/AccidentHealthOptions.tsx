@@ -5,6 +5,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { requestPageCamera } from '@/platform/WebView';
 import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
 import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
@@ -26,6 +27,8 @@ export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'Acciden
   const open = (event: AccidentHealthConsult, address?: string) => {
     if (!address) return;
     Analytics.generic.onPressAccidentHealth(event);
+    // Receipts are photographed there.
+    if (event === AccidentHealthConsult.request) requestPageCamera();
     navigateTo(Screens.webPage, getOptionsForUrl(address, cookies));
   };
 

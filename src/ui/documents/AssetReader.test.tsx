@@ -5,6 +5,7 @@ import * as alert from '@/platform/alert';
 import * as files from '@/platform/files';
 import type { PdfViewProps } from '@/platform/PdfView';
 import * as sheet from '@/platform/share';
+import { mockDevice } from '@/platform/testing';
 import { AssetReader } from './AssetReader';
 import type { AssetReaderParams } from './assetReaderParams';
 
@@ -41,6 +42,7 @@ const press = (name: string) => act(async () => void fireEvent.click(screen.getB
 
 beforeEach(() => {
   jest.resetAllMocks();
+  mockDevice({ os: 'android' });
   saveTemporary.mockImplementation(async (_address, name) => `file:///cache/${name}`);
   deleteFile.mockResolvedValue(undefined);
 });
@@ -60,6 +62,39 @@ test('a document is loaded as an image, then as a PDF; a retry starts with the i
   await press('Riprova');
   expect(screen.getByRole('img')).toBeTruthy();
   unmount();
+});
+
+test.each<['ios' | 'android', Partial<AssetReaderParams>, 'PDF' | 'image']>([
+  ['android', {}, 'image'],
+  ['android', { uri: 'https://a.it/polizza.PDF?v=1' }, 'PDF'],
+  ['android', { mimeType: 'application/pdf' }, 'PDF'],
+  ['android', { type: 'base64', uri: 'JVBERi0xLjQ=' }, 'PDF'],
+  ['ios', {}, 'PDF'],
+  ['ios', { uri: 'https://a.it/foto.jpg' }, 'image'],
+  ['ios', { type: 'base64', uri: 'QQ==', mimeType: 'image/png' }, 'image'],
+])('on %s, %j opens as %s', async (os, params, view) => {
+  mockDevice({ os });
+  open(params);
+  await act(async () => {});
+  expect(Boolean(screen.queryByAltText('PDF'))).toBe(view === 'PDF');
+});
+
+test('on an iPhone, a document that is no PDF is shown and shared as an image', async () => {
+  mockDevice({ os: 'ios' });
+  open({});
+  await act(async () => {});
+  await fail(screen.getByAltText('PDF'));
+  await press('Scaricare documento');
+  expect(share.mock.calls[0][0]).toMatchObject({ name: 'polizza_auto.png', type: 'image/png' });
+  await fail(screen.getByRole('img'));
+  expect(screen.getByText('Riprova')).toBeTruthy();
+});
+
+test('a PDF that cannot be downloaded is not tried as an image', async () => {
+  saveTemporary.mockRejectedValue(new Error());
+  open({ uri: 'https://a.it/polizza.pdf' });
+  await act(async () => {});
+  expect(screen.getByText('Riprova')).toBeTruthy();
 });
 
 test('a spinner is shown while a document loads, also after the timeout of its image', async () => {

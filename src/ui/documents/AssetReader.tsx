@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { ZoomableImage } from '@/platform/ZoomableImage';
@@ -7,38 +7,42 @@ import { colors } from '@/ui/theme';
 import { DownloadButton } from './DownloadButton';
 import { type DocumentSource, getAddress } from './downloadManager';
 import { PdfDocument } from './PdfDocument';
-import { type AssetReaderMode, getSharedFileInfo } from './sharedFile';
+import { getSharedFileInfo } from './sharedFile';
 import { useCloseButton } from './useCloseButton';
 import { useDocumentSharing } from './useDocumentSharing';
+import { getViewOrder } from './viewOrder';
 
 /** Android has no timeout of its own for images. */
 const IMAGE_TIMEOUT = 60_000;
 
-/** Tries to show the document as an image, then as a PDF. */
+/** Tries to show the document as an image and as a PDF. */
 export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
   const { type, uri, title, mimeType = 'image/png', onBackPress } = route.params;
-  const [mode, setMode] = useState<AssetReaderMode | 'error'>('image');
+  const [views, setViews] = useState(() => getViewOrder(route.params));
   const [isLoaded, setIsLoaded] = useState(false);
+  const [mode, ...otherViews] = views;
   const isAwaitingPicture = mode === 'image' && !isLoaded;
+  const tryNext = () => setViews(otherViews);
+  const stopWaiting = useEffectEvent(tryNext);
 
   const source: DocumentSource = type === 'base64' ? { type, base64: uri } : { type: 'url', url: uri };
-  const file = getSharedFileInfo(mode === 'pdf' ? 'pdf' : 'image', title);
+  const file = getSharedFileInfo(mode, title);
   const { isSharing, startSharing } = useDocumentSharing({ ...source, ...file });
 
   useCloseButton(onBackPress);
 
   useEffect(() => {
     if (!isAwaitingPicture) return;
-    const timer = setTimeout(() => setMode('pdf'), IMAGE_TIMEOUT);
+    const timer = setTimeout(() => stopWaiting(), IMAGE_TIMEOUT);
     return () => clearTimeout(timer);
   }, [isAwaitingPicture]);
 
   const retry = () => {
     setIsLoaded(false);
-    setMode('image');
+    setViews(getViewOrder(route.params));
   };
 
-  if (mode === 'error') {
+  if (!mode) {
     return (
       <View style={styles.screen}>
         <ErrorComponent onPress={retry} />
@@ -52,15 +56,16 @@ export const AssetReader = ({ route }: RouteProps<'AssetReader'>) => {
         <View style={styles.image}>
           <ZoomableImage
             label={file.title}
-            onError={() => setMode('pdf')}
+            onError={tryNext}
             onLoad={() => setIsLoaded(true)}
             uri={getAddress(source, mimeType)}
           />
         </View>
       ) : (
         <PdfDocument
-          onError={() => setMode('error')}
+          onError={() => setViews([])}
           onLoad={() => setIsLoaded(true)}
+          onReject={tryNext}
           uri={getAddress(source, 'application/pdf')}
         />
       )}

@@ -6,11 +6,14 @@ import { deleteDownloadedFileBy } from './downloadManager';
 interface Props {
   uri: string;
   onLoad: () => void;
+  /** The document can't be downloaded. */
   onError: () => void;
+  /** It isn't a PDF. */
+  onReject: () => void;
 }
 
 /** Writes the document to a temporary file, which is deleted on unmount. */
-export const PdfDocument = ({ uri, onLoad, onError }: Props) => {
+export const PdfDocument = ({ uri, onLoad, onError, onReject }: Props) => {
   const name = `${useId()}.pdf`;
   const [file, setFile] = useState<string>();
   const fail = useEffectEvent(onError);
@@ -28,5 +31,5 @@ export const PdfDocument = ({ uri, onLoad, onError }: Props) => {
     };
   }, [uri, name]);
 
-  return file && <PdfView onError={onError} onLoad={onLoad} uri={file} />;
+  return file && <PdfView onError={onReject} onLoad={onLoad} uri={file} />;
 };

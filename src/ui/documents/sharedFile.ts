@@ -6,7 +6,7 @@ const formats = {
 };
 
 /** Name and MIME type of the shared document. */
-export const getSharedFileInfo = (mode: AssetReaderMode, title?: string) => {
+export const getSharedFileInfo = (mode: AssetReaderMode = 'image', title?: string) => {
   const { extension, mimeType } = formats[mode];
   const name = (title || 'file').toLowerCase().replaceAll('/', '_');
   return { mimeType, title: name.endsWith('.pdf') ? name : name + extension };

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { clock } from '@/core/clock';
 import { openUrl } from '@/core/links/openUrl';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { cleanWebViewCache, type WebPageSource, WebView } from '@/platform/WebView';
@@ -8,6 +9,9 @@ import { useDisableHardwareBack } from '@/ui/header/headerBack';
 import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { colors } from '@/ui/theme';
 import { isAllowedInApp } from './allowedHosts';
+
+/** A page whose process ends within this time has probably crashed, and would do so again. */
+const CRASH_TIME = 10_000;
 
 /** Opens other hosts outside the app. */
 const mayLoad = (url: string) => {
@@ -21,34 +25,59 @@ export const AppWebView = ({ source }: { source: WebPageSource }) => {
   const [isLoading, setIsLoading] = useState(true);
   const [progress, setProgress] = useState(0);
   const [attempt, setAttempt] = useState(0);
+  const [hasCrashed, setHasCrashed] = useState(false);
+  const startedAt = useRef(0);
 
   useDisableHardwareBack(true);
   useEffect(() => cleanWebViewCache, []);
+
+  const handleLoadStart = () => {
+    startedAt.current = clock.now();
+    setIsLoading(true);
+  };
 
   const handleLoadEnd = () => {
     setIsLoading(false);
     setProgress(0);
   };
 
+  /** In a new view: Android can't use the old one again, and an iPhone would send the last form a second time. */
+  const reload = () => {
+    startedAt.current = clock.now();
+    setHasCrashed(false);
+    setAttempt(attempt + 1);
+  };
+
+  const handleProcessEnd = () => {
+    handleLoadEnd();
+    if (clock.now() - startedAt.current < CRASH_TIME) setHasCrashed(true);
+    else reload();
+  };
+
   // Has a background, to cover the failed page.
   const failure = (
     <View style={[styles.page, styles.failure]}>
-      <ErrorComponent onPress={() => setAttempt(attempt + 1)} />
+      <ErrorComponent onPress={reload} />
     </View>
   );
 
   return (
     <View style={styles.page}>
       <AboveKeyboard>
-        <WebView
-          key={attempt}
-          failure={failure}
-          mayLoad={mayLoad}
-          onLoadEnd={handleLoadEnd}
-          onLoadStart={() => setIsLoading(true)}
-          onProgress={setProgress}
-          source={source}
-        />
+        {hasCrashed ? (
+          failure
+        ) : (
+          <WebView
+            key={attempt}
+            failure={failure}
+            mayLoad={mayLoad}
+            onLoadEnd={handleLoadEnd}
+            onLoadStart={handleLoadStart}
+            onProcessEnd={handleProcessEnd}
+            onProgress={setProgress}
+            source={source}
+          />
+        )}
       </AboveKeyboard>
       {isLoading && (
         <ProgressBar

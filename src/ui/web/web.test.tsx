@@ -1,6 +1,8 @@
-import { render } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { WebViewProps } from 'react-native-webview';
-import type * as Phone from '@/platform/WebView';
+import { renderScreens } from '@/core/navigation/testing';
+import { open } from '@/platform/links';
+import { AppWebView } from './AppWebView';
 import { isAllowedInApp } from './allowedHosts';
 
 test.each([
@@ -19,48 +21,99 @@ test.each([
   expect(isAllowedInApp(url)).toBe(isAllowed);
 });
 
-type View = Required<Pick<WebViewProps, 'onError' | 'onHttpError' | 'originWhitelist' | 'renderError'>> & {
-  onShouldStartLoadWithRequest: (event: { url: string }) => boolean;
-};
+interface PhoneView extends WebViewProps {
+  onError: () => void;
+  originWhitelist: string[];
+}
 
+/** The package's own handlers of the events that a phone sends, for the view rendered last. */
+let mockPage: Record<
+  | 'onLoadingError'
+  | 'onHttpError'
+  | 'onLoadingStart'
+  | 'onShouldStartLoadWithRequest'
+  | 'onRenderProcessGone',
+  (event: object) => void
+>;
+const mockAnswer = jest.fn();
+const mockMount = jest.fn();
+
+jest.mock('@/platform/WebView', () => ({
+  ...jest.requireActual('../../platform/WebView.tsx'),
+  cleanWebViewCache: () => {},
+}));
+jest.mock('@/platform/links');
 jest.mock('react-native-webview', () => {
+  const { useState } = jest.requireActual('react');
   const { useWebViewLogic } = jest.requireActual('react-native-webview/lib/WebViewShared');
 
-  /** A page that fails and then navigates to an address that no browser supports. */
-  const FailingView = ({ onShouldStartLoadWithRequest, ...props }: View) => {
-    const view = useWebViewLogic({
+  const WebView = (props: PhoneView) => {
+    const { viewState, ...handlers } = useWebViewLogic({
       ...props,
       onHttpErrorProp: props.onHttpError,
-      onShouldStartLoadWithRequestProp: onShouldStartLoadWithRequest,
-      onShouldStartLoadWithRequestCallback: () => {},
+      onRenderProcessGoneProp: props.onRenderProcessGone,
+      onShouldStartLoadWithRequestProp: props.onShouldStartLoadWithRequest,
+      onShouldStartLoadWithRequestCallback: mockAnswer,
     });
-    const nativeEvent = { url: 'partner://sso?token=secret' };
-    view.onLoadingError({ nativeEvent, persist: () => {}, isDefaultPrevented: () => true });
-    view.onHttpError({ nativeEvent });
-    view.onShouldStartLoadWithRequest({ nativeEvent });
-    return props.renderError('NSURLErrorDomain', -1009, 'The Internet connection appears to be offline.');
+    mockPage = handlers;
+    useState(() => mockMount(props.source));
+    return viewState === 'ERROR'
+      ? props.renderError?.('', -1009, 'The Internet connection appears to be offline.')
+      : null;
   };
-  return { WebView: FailingView };
+  return { WebView };
 });
 
-test('a page that fails or opens outside the app stops loading, and its address is not logged', async () => {
-  const { WebView } = jest.requireActual<typeof Phone>('../../platform/WebView.tsx');
+const source = { uri: 'https://corvena.example', method: 'POST', body: 'p=token' } as const;
+const isLoading = () => Boolean(screen.queryByRole('progressbar'));
+
+const openPage = () => {
+  jest.clearAllMocks();
+  renderScreens({ WebPage: () => <AppWebView source={source} /> });
+};
+
+test('a page that fails can be retried, and its address is not logged', () => {
+  openPage();
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const mayLoad = jest.fn(() => false);
-  const end = jest.fn();
-  const { container } = render(
-    <WebView
-      failure={<p>Riprova</p>}
-      mayLoad={mayLoad}
-      onLoadEnd={end}
-      onLoadStart={() => {}}
-      onProgress={() => {}}
-      source={{ uri: 'https://corvena.example' }}
-    />,
-  );
-  await Promise.resolve();
-  expect(mayLoad).toHaveBeenCalledWith('partner://sso?token=secret');
-  expect(container.textContent).toBe('Riprova');
-  expect(end).toHaveBeenCalledTimes(2);
+  const nativeEvent = { url: 'https://corvena.example/sso?token=secret' };
+  act(() => {
+    mockPage.onLoadingError({ nativeEvent, persist: () => {}, isDefaultPrevented: () => false });
+    mockPage.onHttpError({ nativeEvent });
+  });
   expect(warn).not.toHaveBeenCalled();
+  expect(isLoading()).toBe(false);
+  fireEvent.click(screen.getByText('Riprova'));
+  expect(mockMount.mock.calls).toEqual([[source], [source]]);
+});
+
+test.each([
+  ['a link to an unknown site', { url: 'https://bank.example/', isTopFrame: true }, false],
+  ["an unknown site in an iPhone's frame", { url: 'https://bank.example/', isTopFrame: false }, true],
+  ["a phone number in an iPhone's frame", { url: 'tel:800000001', isTopFrame: false }, false],
+  ['a link on Android', { url: 'https://bank.example/' }, false],
+])('%s', (_, nativeEvent, isInside) => {
+  openPage();
+  act(() => mockPage.onShouldStartLoadWithRequest({ nativeEvent }));
+  expect(mockAnswer.mock.calls[0][0]).toBe(isInside);
+  expect(jest.mocked(open).mock.calls).toEqual(isInside ? [] : [[nativeEvent.url]]);
+  // No phone reports the end of a page that it doesn't load.
+  expect(isLoading()).toBe(isInside);
+});
+
+test('a page whose process has ended loads again, but not for ever', () => {
+  jest.useFakeTimers();
+  openPage();
+  const start = () => act(() => mockPage.onLoadingStart({ nativeEvent: source }));
+  const endProcess = () => act(() => mockPage.onRenderProcessGone({}));
+  start();
+  act(() => void jest.advanceTimersByTime(60_000));
+  endProcess();
+  expect(mockMount.mock.calls).toEqual([[source], [source]]);
+
+  start();
+  endProcess();
+  expect(mockMount).toHaveBeenCalledTimes(2);
+  fireEvent.click(screen.getByText('Riprova'));
+  expect(mockMount).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });
