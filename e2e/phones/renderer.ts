@@ -27,8 +27,10 @@ export const frameOf = ({ tag }: NativeView): Frame => frames.get(tag) ?? { x: 0
 
 export const parentOf = ({ tag }: NativeView) => parents.get(tag);
 
+export const send = ({ fiber }: NativeView, type: string, event = {}) => sendEvent(fiber, type, event);
+
 /** The event that a screen reader sends for a press. */
-export const sendPress = ({ fiber }: NativeView) => sendEvent(fiber, 'topClick', {});
+export const sendPress = (view: NativeView) => send(view, 'topClick');
 
 const updateLayout = () => {
   isLayoutPending = false;

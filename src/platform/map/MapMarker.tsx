@@ -1,12 +1,8 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
-import {
-  Callout,
-  type MapMarker as PhoneMarker,
-  type MapMarkerProps as PhoneProps,
-  Marker,
-} from 'react-native-maps';
+import { Callout, type MapMarker as PhoneMarker, type MapMarkerProps as PhoneProps } from 'react-native-maps';
 import type { Position } from '../position';
+import { ImageMarker } from './ImageMarker';
 import { toLatLng } from './toLatLng';
 
 export interface MapMarkerProps {
@@ -37,9 +33,22 @@ export const MapMarker = ({
 }: MapMarkerProps) => {
   const marker = useRef<PhoneMarker>(null);
   const [isPressed, setIsPressed] = useState(false);
+  const isCalloutNew = useRef(true);
+
+  /** Later presses open it without help. A later layout, e.g. after a new search, must not open it. */
+  const openNewCallout = () => {
+    if (!isCalloutNew.current) return;
+    isCalloutNew.current = false;
+    // It can be shown one frame after its layout.
+    requestAnimationFrame(() => {
+      // iPhones selected the marker when it was pressed, and ignore a second selection.
+      marker.current?.hideCallout();
+      marker.current?.showCallout();
+    });
+  };
 
   return (
-    <Marker
+    <ImageMarker
       ref={marker}
       accessibilityLabel={accessible ? title : undefined}
       accessible={accessible}
@@ -53,12 +62,12 @@ export const MapMarker = ({
       title={callout ? undefined : title}
       tracksViewChanges={false}
     >
-      {/* Rendered after the press, as hundreds would be slow. It can be shown one frame after its layout. */}
+      {/* Rendered after the press, as hundreds would be slow. */}
       {callout && isPressed && (
         <Callout onPress={onPressCallout}>
-          <View onLayout={() => requestAnimationFrame(() => marker.current?.showCallout())}>{callout}</View>
+          <View onLayout={openNewCallout}>{callout}</View>
         </Callout>
       )}
-    </Marker>
+    </ImageMarker>
   );
 };

@@ -37,8 +37,15 @@ export const MapView = ({
     const offset = getOffset(roomAbove, height.current);
     const centre = toLatLng(place);
     if (offset === 0 || !map.current) return centre;
-    const { x, y } = await map.current.pointForCoordinate(centre);
-    return map.current.coordinateForPoint({ x, y: y - offset });
+    // Both at once, as the map may be moving: an iPhone centres the pressed marker by itself.
+    const [top, below] = await Promise.all([
+      map.current.coordinateForPoint({ x: 0, y: 0 }),
+      map.current.coordinateForPoint({ x: 0, y: offset }),
+    ]);
+    return {
+      latitude: centre.latitude + top.latitude - below.latitude,
+      longitude: centre.longitude + top.longitude - below.longitude,
+    };
   };
 
   const moveTo = async (place: Position, roomAbove = 0) => {
@@ -57,6 +64,8 @@ export const MapView = ({
         {...(isStill ? { liteMode: true, region } : { initialRegion: region })}
         ref={map}
         accessible={false}
+        // Without it, iPhones take 0 for the maximum, and a minimum above the maximum ends the app.
+        maxZoomLevel={20}
         minZoomLevel={6}
         moveOnMarkerPress={false}
         provider={PROVIDER_GOOGLE}

@@ -111,7 +111,8 @@ test('of two places with one e-mail, only the pressed one is active, also after 
   expect(onMarkerPress.mock.calls).toEqual([[services[1]]]);
 
   change({ services: [item('3')] });
-  change({ services: [item('2'), item('3')] });
+  // The markers keep their order, whatever that of the places.
+  change({ services: [item('3'), item('2')] });
   expect(pictures()).toEqual([active, plain]);
 });
 

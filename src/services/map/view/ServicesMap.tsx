@@ -44,6 +44,9 @@ const isMapVisible = ({ type, filters, renderMapCriteria }: Props) => {
 /** A missing coordinate may be 0. */
 const isKnown = (place?: Coordinates) => Boolean(place?.lat && place.lng);
 
+/** The same after each search: phones create a marker anew if its order changes, and close its callout. */
+const byKey = (one: PlacedItem, other: PlacedItem) => (one.key < other.key ? -1 : 1);
+
 const OpenServicesMap = ({
   type,
   services,
@@ -79,7 +82,7 @@ const OpenServicesMap = ({
     <View style={styles.place}>
       <View aria-hidden={load} style={styles.place}>
         <MapView ref={map} centre={initialPosition ?? DefaultLocation} span={0.6} style={styles.place}>
-          {items.map((item) => (
+          {[...items].sort(byKey).map((item) => (
             <ServiceMarker
               key={item.key}
               calloutType={calloutType}

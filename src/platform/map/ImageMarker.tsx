@@ -1,0 +1,1 @@
+export { Marker as ImageMarker } from 'react-native-maps';
