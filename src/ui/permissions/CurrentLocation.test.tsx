@@ -49,6 +49,17 @@ test("a permission granted later reports the position, and the explanation doesn
   await waitFor(() => expect(screen.queryByText(HOW_TO)).toBeNull());
 });
 
+test('a search that failed is repeated when the customer returns, until it finds the position', async () => {
+  const { onFound } = open('lost');
+  await settle();
+  mockDevice({ position: 'granted' });
+  document.dispatchEvent(new Event('visibilitychange'));
+  await settle();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await settle();
+  expect(onFound.mock.calls).toEqual([[MILAN]]);
+});
+
 test('a position found after unmounting is not reported', async () => {
   let find = (_: Position) => {};
   jest.mocked(findPosition).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { openSettings } from '@/platform/links';
+import { onReturn } from '@/platform/onReturn';
 import { findPosition, type Position, positionPermission } from '@/platform/position';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomModal } from '@/ui/pickers/CustomModal';
@@ -8,7 +9,8 @@ import { requestIfNeeded, usePermission } from './usePermission';
 
 /**
  * Reports the customer's position once they allow it, now or later in the phone's settings. Without the
- * permission, a sheet explains how to grant it; if no position is found, nothing happens.
+ * permission, a sheet explains how to grant it. If no position is found, each return to the app starts another
+ * search.
  */
 export const CurrentLocation = ({ onFound }: { onFound: (position: Position) => void }) => {
   const { t } = useLocalization();
@@ -20,14 +22,25 @@ export const CurrentLocation = ({ onFound }: { onFound: (position: Position) => 
 
   const report = useEffectEvent(onFound);
   useEffect(() => {
-    let isUnmounted = false;
-    if (isAllowed)
+    if (!isAllowed) return;
+    /** Also true after unmounting. */
+    let isDone = false;
+    const search = () => {
+      if (isDone) return;
       findPosition().then(
-        (position) => !isUnmounted && report(position),
+        (position) => {
+          if (!isDone) report(position);
+          isDone = true;
+        },
         () => {},
       );
+    };
+    search();
+    // The customer may have switched the phone's location on.
+    const unsubscribe = onReturn(search);
     return () => {
-      isUnmounted = true;
+      isDone = true;
+      unsubscribe();
     };
   }, [isAllowed]);
 
