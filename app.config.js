@@ -6,7 +6,8 @@ module.exports = {
   slug: 'customer-app',
   scheme: 'cvn',
   version: '1.0.0',
-  orientation: 'default',
+  // Keeps phones upright. iPads turn anyway, and so do tablets with Android 16 or later.
+  orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   web: { bundler: 'metro', output: 'single', lang: 'it' },
@@ -16,7 +17,11 @@ module.exports = {
       // The language of the phone's own camera, pickers and share sheet within the app.
       CFBundleDevelopmentRegion: 'it',
       NSFaceIDUsageDescription: 'Serve a riconoscerti quando accedi, senza che tu scriva la password.',
+      NSMicrophoneUsageDescription:
+        'Serve a parlare con operatori e medici in videochiamata e a registrare i video che alleghi.',
       NSPhotoLibraryAddUsageDescription: 'Serve a salvare tra le tue foto i documenti che apri.',
+      // Lets the app change the text colour of the status bar.
+      UIViewControllerBasedStatusBarAppearance: true,
       UIBackgroundModes: ['fetch'],
       BGTaskSchedulerPermittedIdentifiers: ['com.transistorsoft.fetch'],
     },
@@ -26,6 +31,8 @@ module.exports = {
     allowBackup: false,
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     permissions: [
+      // Video calls in web pages. The camera's package adds `RECORD_AUDIO`.
+      'android.permission.MODIFY_AUDIO_SETTINGS',
       'android.permission.health.READ_STEPS',
       'android.permission.health.READ_EXERCISE',
       'android.permission.health.READ_HEALTH_DATA_IN_BACKGROUND',
@@ -38,7 +45,9 @@ module.exports = {
       {
         NSHealthShareUsageDescription:
           'Serve a contare i passi e gli allenamenti che ti danno punti nel programma di benessere.',
-        NSHealthUpdateUsageDescription: false,
+        // The app asks neither for this nor for motion data. Apple wants both sentences because the packages could.
+        NSHealthUpdateUsageDescription:
+          "Serve a collegarsi a Salute: l'app legge i tuoi dati, ma non ne aggiunge.",
         background: false,
       },
     ],
@@ -46,18 +55,10 @@ module.exports = {
       'expo-camera',
       {
         cameraPermission:
-          'Serve a leggere il codice della tua polizza e a fotografare i documenti da allegare.',
-        microphonePermission: false,
-        recordAudioAndroid: false,
+          'Serve a leggere il codice della tua polizza, a fotografare i documenti da allegare e a farti vedere in videochiamata.',
       },
     ],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Serve ad allegare le tue foto alle richieste che invii.',
-        microphonePermission: false,
-      },
-    ],
+    ['expo-image-picker', { photosPermission: 'Serve ad allegare le tue foto alle richieste che invii.' }],
     [
       'expo-location',
       {
@@ -66,7 +67,8 @@ module.exports = {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         locationFullAccuracyPermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission:
+          "Serve al componente che trova la tua posizione: l'app non legge i tuoi movimenti.",
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],

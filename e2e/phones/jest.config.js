@@ -14,6 +14,7 @@ const transformed = [
   'redux',
   'typed-redux-saga',
   'html-entities',
+  'react-freeze',
   'jwt-decode',
   '@noble',
   'yoga-layout',

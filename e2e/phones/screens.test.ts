@@ -9,6 +9,7 @@ import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { openApp, settle } from './openApp';
 import { customer, params } from './params';
 import { listUnreachable, press } from './press';
+import { getViews, type NativeView } from './renderer';
 
 const withoutScreen: Partial<Record<ScreenName, string>> = {
   Main: 'contains the tabs',
@@ -52,6 +53,10 @@ const visit = async (name: ScreenName) => {
   expectNoProblems();
 };
 
+/** Text colours of the status bar that the native screens ask for. */
+const listStatusBars = (views: readonly NativeView[]): string[] =>
+  views.flatMap(({ props, children }) => [props.statusBarStyle ?? [], listStatusBars(children)].flat());
+
 let close: () => Promise<unknown>;
 
 beforeAll(async () => {
@@ -89,6 +94,16 @@ describe('after the login', () => {
   });
 
   test.each(names.filter((name) => name in signedIn || !(name in loggedOut)))('%s', visit);
+
+  const onIphones = process.env.EXPO_OS === 'ios' ? test : test.skip;
+
+  onIphones.each([
+    ['Quotation', 'light'],
+    ['Archive', 'dark'],
+  ] as const)('the text of the status bar over %s is %s', async (name, color) => {
+    await open(name);
+    expect([...new Set(listStatusBars(getViews()))]).toEqual([color]);
+  });
 
   test.each([
     ['Requests', 'Aggiungi allegato', 'Annulla'],

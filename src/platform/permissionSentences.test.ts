@@ -10,8 +10,11 @@ const readInfo = (): Record<string, unknown> => {
   return JSON.parse(config)._internal.modResults.ios.infoPlist;
 };
 
-test('no package asks for a permission with an English sentence of its own', () => {
+/** Video calls need the first. Apple refuses the app without the others, since packages could ask for them. */
+const required = ['NSMicrophoneUsageDescription', 'NSMotionUsageDescription', 'NSHealthUpdateUsageDescription'];
+
+test('all permissions have a sentence, and none is in English', () => {
   const sentences = Object.entries(readInfo()).filter(([key]) => key.endsWith('UsageDescription'));
-  expect(sentences).not.toEqual([]);
+  expect(sentences.map(([key]) => key)).toEqual(expect.arrayContaining(required));
   expect(sentences.filter(([, sentence]) => !/^Serve a/.test(String(sentence)))).toEqual([]);
 });

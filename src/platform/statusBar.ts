@@ -1,7 +1,7 @@
 import { type ColorValue, StatusBar, type StatusBarStyle } from 'react-native';
-import { setStatusBarColor } from './statusBarColor';
+import { setStatusBarLook } from './statusBarLook';
 
 export const paintStatusBar = (content: StatusBarStyle, background: ColorValue) => {
-  setStatusBarColor(background);
+  setStatusBarLook({ content, background });
   StatusBar.setBarStyle(content, true);
 };

@@ -6,11 +6,10 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
-import { useStatusBarColor } from './statusBarColor';
+import { noInsets } from './noInsets';
+import { useStatusBarLook } from './statusBarLook';
 
-const none = { top: 0, right: 0, bottom: 0, left: 0 };
-
-const BarsContext = createContext(none);
+const BarsContext = createContext(noInsets);
 
 /** Size of the system bars and the camera cutout around `BetweenBars`. */
 export const useBars = () => use(BarsContext);
@@ -23,7 +22,7 @@ export const BetweenBars = ({ children }: PropsWithChildren) => {
 
   return (
     <BarsContext value={bars}>
-      <SafeAreaInsetsContext value={none}>
+      <SafeAreaInsetsContext value={noInsets}>
         <View pointerEvents="box-none" style={[styles.fill, room]}>
           {children}
         </View>
@@ -34,11 +33,11 @@ export const BetweenBars = ({ children }: PropsWithChildren) => {
 
 /** The metrics describe the screen. A window that starts below the status bar needs no insets. */
 const atStart = initialWindowMetrics?.frame.y
-  ? { ...initialWindowMetrics, insets: none }
+  ? { ...initialWindowMetrics, insets: noInsets }
   : initialWindowMetrics;
 
 const StatusBarStrip = () => {
-  const backgroundColor = useStatusBarColor();
+  const backgroundColor = useStatusBarLook('background');
   return <View style={[styles.strip, { backgroundColor, height: useSafeAreaInsets().top }]} />;
 };
 

@@ -1,6 +1,7 @@
 import { type ComponentProps } from 'react';
 import { TextInput as ToolkitTextInput } from 'react-native';
 import { isWorkaroundMailNeeded } from '@/core/configuration/native';
+import { localeManager } from '@/core/texts/localeManager';
 import { maxFontScale } from './maxFontScale';
 import { useTextStyle } from './useTextStyle';
 
@@ -14,6 +15,8 @@ export const TextInput = ({
   return (
     <ToolkitTextInput
       caretHidden={isWorkaroundMailNeeded()}
+      // An iPhone's number pads have no such key: React Native adds it, in English.
+      inputAccessoryViewButtonLabel={localeManager('common.buttons.btn_end')}
       underlineColorAndroid="transparent"
       {...props}
       maxFontSizeMultiplier={maxScale}
