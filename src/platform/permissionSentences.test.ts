@@ -11,7 +11,11 @@ const readInfo = (): Record<string, unknown> => {
 };
 
 /** Video calls need the first. Apple refuses the app without the others, since packages could ask for them. */
-const required = ['NSMicrophoneUsageDescription', 'NSMotionUsageDescription', 'NSHealthUpdateUsageDescription'];
+const required = [
+  'NSMicrophoneUsageDescription',
+  'NSMotionUsageDescription',
+  'NSHealthUpdateUsageDescription',
+];
 
 test('all permissions have a sentence, and none is in English', () => {
   const sentences = Object.entries(readInfo()).filter(([key]) => key.endsWith('UsageDescription'));
