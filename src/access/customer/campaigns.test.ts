@@ -1,4 +1,5 @@
 import type { MockResponse } from '@/core/backend/testing';
+import { getActiveValues } from '@/core/configuration/activeValues';
 import { advanceTimers } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { getRefundsUserLoadingAction } from '../actions/campaigns';
@@ -15,6 +16,11 @@ afterEach(() => {
 test('campaigns and their remote lists load in parallel', async () => {
   await loadCustomer({ campagne: () => new Promise<MockResponse>(() => {}) });
   expect(remoteConfiguration.fetch).toHaveBeenCalled();
+});
+
+test('remote values that are new after the login reach all screens', async () => {
+  await loadCustomer({}, { loyalty: ['NEW'] });
+  expect(getActiveValues().campagne).toBe('{"loyalty":["NEW"]}');
 });
 
 test('a change of the record during the load causes no error', async () => {
