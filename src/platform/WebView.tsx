@@ -46,8 +46,11 @@ export const WebView = ({
     allowsInlineMediaPlayback
     androidLayerType="hardware"
     cacheEnabled={false}
+    // Android shows these two when a page starts a download. By default they are in English.
+    downloadingMessage="Download in corso"
     geolocationEnabled
     javaScriptEnabled
+    lackPermissionToDownloadMessage="Non hai fornito le autorizzazioni necessarie"
     // In a video call, the other person appears without a tap.
     mediaPlaybackRequiresUserAction={false}
     onContentProcessDidTerminate={onProcessEnd}
