@@ -71,6 +71,7 @@ export const MapView = ({
         provider={PROVIDER_GOOGLE}
         style={StyleSheet.absoluteFill}
         toolbarEnabled={false}
+        userInterfaceStyle="light"
       >
         {children}
       </PhoneMapView>
