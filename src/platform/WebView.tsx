@@ -58,7 +58,10 @@ export const WebView = ({
     onHttpError={noop}
     onLoadEnd={onLoadEnd}
     onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
-    onLoadStart={onLoadStart}
+    onLoadStart={({ nativeEvent }) => {
+      // Android also reports the new address of a page that doesn't load, and would never report its end.
+      if (device.os === 'ios' || nativeEvent.loading) onLoadStart();
+    }}
     onRenderProcessGone={onProcessEnd}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
       // Only iPhones ask about the content of frames.

@@ -27,14 +27,7 @@ interface PhoneView extends WebViewProps {
 }
 
 /** The package's own handlers of the events that a phone sends, for the view rendered last. */
-let mockPage: Record<
-  | 'onLoadingError'
-  | 'onHttpError'
-  | 'onLoadingStart'
-  | 'onShouldStartLoadWithRequest'
-  | 'onRenderProcessGone',
-  (event: object) => void
->;
+let mockPage: Record<string, (event: object) => void>;
 const mockAnswer = jest.fn();
 const mockMount = jest.fn();
 
@@ -100,10 +93,17 @@ test.each([
   expect(isLoading()).toBe(isInside);
 });
 
+test('on Android, a page that only changes its address is not loading', () => {
+  openPage();
+  act(() => mockPage.onLoadingFinish({ nativeEvent: { loading: false } }));
+  act(() => mockPage.onLoadingStart({ nativeEvent: { loading: false } }));
+  expect(isLoading()).toBe(false);
+});
+
 test('a page whose process has ended loads again, but not for ever', () => {
   jest.useFakeTimers();
   openPage();
-  const start = () => act(() => mockPage.onLoadingStart({ nativeEvent: source }));
+  const start = () => act(() => mockPage.onLoadingStart({ nativeEvent: { loading: true } }));
   const endProcess = () => act(() => mockPage.onRenderProcessGone({}));
   start();
   act(() => void jest.advanceTimersByTime(60_000));
