@@ -1,10 +1,14 @@
 import { AppRegistry } from 'react-native';
+import { postLoginLoading } from '@/access/actions/login';
+import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import '@/app/entry';
+import { store } from '@/app/store/store';
 import { forwardTo, mockBackend } from '@/core/backend/testing';
 import { random } from '@/core/random';
 import { createBackend } from '../../dev/backend/createBackend';
 import { listen } from '../../dev/backend/testing';
 import { loadLayout } from './layout';
+import { customer } from './params';
 import { getViews } from './renderer';
 
 const calls = new Set<Promise<unknown>>();
@@ -37,4 +41,10 @@ export const openApp = async () => {
   AppRegistry.runApplication('Corvena', { rootTag: 1 as never, initialProps: {} });
   await settle();
   return server.close;
+};
+
+export const signIn = async () => {
+  store.dispatch(setMfaIsEnabledFromRemote(false));
+  store.dispatch(postLoginLoading({ username: customer.email, password: customer.password, mfa: false }));
+  await settle();
 };

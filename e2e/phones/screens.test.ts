@@ -1,13 +1,10 @@
 import { format } from 'node:util';
-import { postLoginLoading } from '@/access/actions/login';
-import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { loggedOutModals, loginRoutes, pushRoutes, signedInModals } from '@/app/stacks/routes';
-import { store } from '@/app/store/store';
 import { isOnTop, navigateBack, navigateTo, tryGoBack } from '@/core/navigation/navigator';
 import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
-import { openApp, settle } from './openApp';
-import { customer, params } from './params';
+import { openApp, settle, signIn } from './openApp';
+import { params } from './params';
 import { listUnreachable, press } from './press';
 import { getViews, type NativeView } from './renderer';
 
@@ -76,11 +73,7 @@ describe('before the login', () => {
 });
 
 describe('after the login', () => {
-  beforeAll(async () => {
-    store.dispatch(setMfaIsEnabledFromRemote(false));
-    store.dispatch(postLoginLoading({ username: customer.email, password: customer.password, mfa: false }));
-    await settle();
-  });
+  beforeAll(signIn);
 
   test.each([
     ['Home', ['Continua', 'Continua', 'Fine']],

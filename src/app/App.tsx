@@ -9,6 +9,7 @@ import { LightContent } from '@/core/navigation/screens';
 import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { onHardwareBack } from '@/platform/hardwareBack';
+import { SheetsUnderPicker } from '@/platform/phonePicker';
 import { paintStatusBar } from '@/platform/statusBar';
 import { AppWindow } from '@/platform/systemBars';
 import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
@@ -69,6 +70,7 @@ export const App = () => {
                   </NavigationContainer>
                   <ConnectionBanner />
                   <PushNotificationBanner />
+                  <SheetsUnderPicker />
                 </FluidLayoutProvider>
               </LocalizationProvider>
             </Waiter>

@@ -4,6 +4,7 @@ import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { getInitialUrl, onUrl } from '@/platform/links';
+import { afterPicker } from '@/platform/phonePicker';
 import { confirmAndNavigate, confirmAndOpenList } from './confirmAndNavigate';
 import { showFeedbackForm } from './showFeedbackForm';
 
@@ -89,7 +90,7 @@ export const useDeepLinks = () =>
       (url) => url && openLink(url),
       () => {},
     );
-    return onUrl(openLink);
+    return onUrl((url) => afterPicker(() => openLink(url)));
   }, []);
 
 /** Call in the signed-in screens: opens the link that arrived before the login. */

@@ -13,6 +13,7 @@ import {
 } from 'expo-image-picker';
 import { copyFolders } from './copyFolders';
 import { device } from './device';
+import { trackPicker } from './phonePicker';
 
 /** A copy of the chosen file, to be deleted by the caller. Name and type are empty if unknown. */
 export interface PickedFile {
@@ -60,10 +61,10 @@ const readPhotos = ({ assets }: ImagePickerResult): Picked => assets?.map(readPh
 export const takePhoto = async () => {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new Error('The customer refuses the camera');
-  return readPhotos(await launchCameraAsync(photo));
+  return readPhotos(await trackPicker(() => launchCameraAsync(photo)));
 };
 
-export const choosePhoto = async () => readPhotos(await launchImageLibraryAsync(photo));
+export const choosePhoto = async () => readPhotos(await trackPicker(() => launchImageLibraryAsync(photo)));
 
 /** An iPhone makes the copy itself, in a folder whose name the app doesn't know. */
 const moveCopy = (uri: string) => {
@@ -76,7 +77,7 @@ const moveCopy = (uri: string) => {
 
 export const browseFiles = async (): Promise<Picked> => {
   const isIphone = device.os === 'ios';
-  const { assets } = await getDocumentAsync({ copyToCacheDirectory: !isIphone });
+  const { assets } = await trackPicker(() => getDocumentAsync({ copyToCacheDirectory: !isIphone }));
   return assets?.map(({ uri, name, mimeType }) => readCopy(isIphone ? moveCopy(uri) : uri, name, mimeType));
 };
 

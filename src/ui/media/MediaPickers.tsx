@@ -1,10 +1,14 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { StaysUnderPicker } from '@/platform/phonePicker';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
+import { useTouchGuardAfterOverlay } from '@/ui/press/TouchGuard';
 import type { MediaSource, PickedDocument } from './files';
 import { styles } from './MediaPickers.styles';
 import { MediaSheet } from './MediaSheet';
@@ -32,26 +36,39 @@ export const MediaPickers = ({
   const { t } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
 
+  // On iPhones the sheet is rendered outside of the screen, and can't do this itself.
+  const isShown = useIsOnTop() && isOpen;
+  useTouchGuardAfterOverlay(isShown);
+
   /** Latest handler: the form may have re-rendered while the picker was open. */
   const receive = useRef(onReceiveDocument);
   useEffect(() => {
     receive.current = onReceiveDocument;
   });
 
-  const button = {
-    accessibilityLabel: title,
-    accessibilityHint: joinHint(t('accessibility.upload_document')),
-    disabled,
-    onPress: () => setIsOpen(true),
-  };
+  const isFormOpen = useRef(true);
+  useOnScreenRemoved(() => {
+    isFormOpen.current = false;
+  });
 
   /** If iOS is asked for two pickers at once, it shows one that can't be closed. */
   const isPicking = useRef(false);
 
+  const button = {
+    accessibilityLabel: title,
+    accessibilityHint: joinHint(t('accessibility.upload_document')),
+    disabled,
+    onPress: () => {
+      // An iPhone's picker may have closed without a result.
+      isPicking.current = false;
+      setIsOpen(true);
+    },
+  };
+
   const pickFrom = async (source: MediaSource) => {
     if (isPicking.current) return;
     isPicking.current = true;
-    const document = await pickMedia(source);
+    const document = await pickMedia(source, () => isFormOpen.current);
     isPicking.current = false;
     if (!document) return;
     receive.current(document);
@@ -72,7 +89,9 @@ export const MediaPickers = ({
           title={title}
         />
       )}
-      <MediaSheet isVisible={isOpen} onClose={() => setIsOpen(false)} onPick={pickFrom} />
+      <StaysUnderPicker>
+        <MediaSheet isVisible={isShown} onClose={() => setIsOpen(false)} onPick={pickFrom} />
+      </StaysUnderPicker>
     </>
   );
 };

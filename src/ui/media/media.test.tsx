@@ -99,3 +99,14 @@ test('only the first of several quick presses opens a picker', async () => {
   await pressAndWait('Libreria foto');
   expect(choosePhoto).toHaveBeenCalledTimes(1);
 });
+
+test('a file that arrives after its form has closed is deleted, without an alert', async () => {
+  let finish = (_files: [typeof pdf]) => {};
+  browseFiles.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  await pressAndWait('Sfoglia');
+  form.unmount();
+  await act(async () => finish([pdf]));
+  expect(deleteFile).toHaveBeenCalledWith(pdf.uri);
+  expect(onReceiveDocument).not.toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
+});

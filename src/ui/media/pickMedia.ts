@@ -16,19 +16,23 @@ const open: Record<MediaSource, () => Promise<Picked>> = {
   browser: browseFiles,
 };
 
-/** Returns `undefined` if the customer cancelled, or after an alert that the file can't be used. */
-export const pickMedia = async (source: MediaSource) => {
+/**
+ * Returns `undefined` if the customer cancelled, if the form has closed meanwhile, or after an alert that the file
+ * can't be used.
+ */
+export const pickMedia = async (source: MediaSource, isFormOpen: () => boolean) => {
   let file: PickedFile | undefined;
   try {
     const files = await open[source]();
     if (!files) return undefined;
     [file] = files;
     if (!file) throw new Error(MediaPickersError.noFile);
+    if (!isFormOpen()) throw new Error('The form has closed');
     if (source === 'browser') checkType(file);
     return convertMedia(file);
   } catch (error) {
     if (file) await deleteFile(file.uri);
-    await catchMediaPickers(error, source);
+    if (isFormOpen()) await catchMediaPickers(error, source);
     return undefined;
   }
 };
