@@ -99,7 +99,10 @@ const cases: [(text: string) => boolean, { passes: string[]; fails: string[] }][
     { passes: ['1', '1200.50'], fails: ['0', '0.50', '012', '1.5', '1,50', '1.200', '1.200.50', ''] },
   ],
   [withZero, { passes: ['0', '0.00', '012'], fails: ['0,00', '.50'] }],
-  [isValidName, { passes: ['Nicolò De Rossi'], fails: ["D'Angelo", 'Anna-Maria', 'Nicolì', ''] }],
+  [
+    isValidName,
+    { passes: ['Nicolò De Rossi', "D'Angelo", 'D’Angelo', 'Anna-Maria'], fails: ['Nicolì', "'", ' ', ''] },
+  ],
   [isValidCapValue, { passes: ['00100', ''], fails: ['001000', '0010A'] }],
   [isTextWithoutQuotes, { passes: ['Via Roma, 1'], fails: ['dell’Arte', "dell'Arte", '“Arte”'] }],
 ];

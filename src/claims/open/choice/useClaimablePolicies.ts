@@ -16,6 +16,7 @@ const family: Switch = {
   label: 'openAccident.open_accident_family',
 };
 
+/** Claims of all other families are always on. */
 const switches: Record<string, Switch> = {
   auto: { key: RemoteConfValues.btn_apertura_sinistro_auto, label: 'openAccident.open_accident_car' },
   home: { key: RemoteConfValues.btn_apertura_sinistro_casa, label: 'openAccident.open_accident_home' },
@@ -30,10 +31,10 @@ const switches: Record<string, Switch> = {
 export const useClaimablePolicies = () => {
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.services]);
   const kinds = useAppSelector(getInsurancesCardOpenAccident).filter(({ data }) => data.length > 0);
-  const isOn = ({ key }: { key: string }) => checkConfigurationStatus(switches[key].key);
+  const isOff = ({ key }: { key: string }) => key in switches && !checkConfigurationStatus(switches[key].key);
 
   return {
-    sections: kinds.filter(isOn),
-    unavailable: [...new Set(kinds.filter((kind) => !isOn(kind)).map(({ key }) => switches[key].label))],
+    sections: kinds.filter((kind) => !isOff(kind)),
+    unavailable: [...new Set(kinds.filter(isOff).map(({ key }) => switches[key].label))],
   };
 };

@@ -7,6 +7,7 @@ import { buildOpenAccidentCarCardScheme } from './buildOpenAccidentCarCardScheme
 import { buildOpenAccidentCarCVTScheme } from './buildOpenAccidentCarCVTScheme';
 import { buildOpenAccidentHomeScheme } from './buildOpenAccidentHomeScheme';
 import { convertMessage } from './convertMessage';
+import { createMessageEmployee } from './employee/createMessageEmployee';
 import { anna, oneCar, person, policy, twoCars } from './testing';
 
 const kasko = (draft: ClaimDraft, user = anna) => buildOpenAccidentCarCVTScheme(user, policy, 'S1', draft);
@@ -78,6 +79,21 @@ test('a claim for two cars is sent with its drivers, its witnesses and the prese
       { tipoNominativo: 'PF', cognome: 'Rossi', nome: 'Leo' },
     ],
   });
+});
+
+test('names are sent with blanks in place of apostrophes and hyphens', () => {
+  const personalData = person("Nicolo'", { surname: 'D’Amico' });
+  const witnesses = [person('Anna-Maria', { surname: "D'Amico" })];
+  const body = card({
+    ...twoCars,
+    driverData: { code: DriverCodeIndicators.otherPerson, personalData },
+    involvedPeople: { witnesses },
+  });
+  expect(body.SezioneSinistroAutoCard.datiAnagraficiConducente).toMatchObject({
+    cognome: 'D Amico',
+    nome: 'Nicolo',
+  });
+  expect(body.SezioneTestimoni).toMatchObject([{ cognome: 'D Amico', nome: 'Anna Maria' }]);
 });
 
 test('another driver is sent with personal data; an accident without witnesses has no such section', () => {
@@ -157,4 +173,12 @@ test('any other claim is a text with a line for each answer', () => {
   expect(convertMessage({ accidentData: { ...oneCar.accidentData, phoneNumber: undefined } })).toBe(
     'Città:Torino\nCodiceProvincia:TO\nCodiceNazione:IT\nData:2026-02-03T00:00:00Z\nDinamicaIncidente:Un palo\nIndirizzo:Via Roma\n 10',
   );
+});
+
+test.each([
+  ['the agency', convertMessage],
+  ["an employee's agency", (draft: ClaimDraft) => createMessageEmployee(anna, draft)],
+])('%s reads typed line breaks as blanks, and no typed quotes', (_, write) => {
+  const accidentData = { ...oneCar.accidentData, eventDynamics: 'Un palo\n"nuovo"' };
+  expect(write({ ...oneCar, accidentData })).toContain('Incidente:Un palo nuovo');
 });

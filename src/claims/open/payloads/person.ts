@@ -3,18 +3,24 @@ import { isRequired } from './isRequired';
 
 export const Nominativi = { [Nominatives.physical]: 'PF', [Nominatives.legal]: 'PG' };
 
+/** The claims service gets only letters and blanks in names. */
+const cleanName = (name: string) => name.replace(/['‘’-]/g, ' ').trim();
+
 export const buildTestimoneScheme = (person: InvolvedPersonData) => ({
   tipoNominativo: Nominativi[person.nominative],
-  cognome: person.surname,
-  nome: person.name,
+  cognome: cleanName(person.surname),
+  nome: cleanName(person.name),
   codiceFiscale: person.fiscalCodeOrVar,
   indirizzo: person.address,
 });
 
 /** The claims service accepts only natural persons as witnesses. */
-export const buildSezioneTestimoniScheme = (witness: InvolvedPersonData) => ({
-  ...buildTestimoneScheme(witness),
-  tipoNominativo: Nominativi[Nominatives.physical],
-  cognome: witness.surname || isRequired('surname'),
-  nome: witness.name || isRequired('name'),
-});
+export const buildSezioneTestimoniScheme = (witness: InvolvedPersonData) => {
+  const scheme = buildTestimoneScheme(witness);
+  return {
+    ...scheme,
+    tipoNominativo: Nominativi[Nominatives.physical],
+    cognome: scheme.cognome || isRequired('surname'),
+    nome: scheme.nome || isRequired('name'),
+  };
+};

@@ -27,7 +27,8 @@ const isFormGone = () => waitFor(() => expect(getOpenRoutes()).toEqual(['OpenAcc
 
 test.each([
   [{}, true],
-  [{ surname: "D'Angelo" }, false],
+  [{ name: 'Anna-Maria', surname: "D'Angelo" }, true],
+  [{ surname: '-' }, false],
   [{ name: 'Noè', fiscalCodeOrVar: '12345678901', email: 'a@b.it', phoneNumber: '+39 3335550177' }, true],
   [{ fiscalCodeOrVar: 'AAAAAAAAAAAAAAAA' }, false],
   [{ email: 'a@b' }, false],
