@@ -1,10 +1,9 @@
 import { storage } from './storage';
 
-const STARTED_BY = 'startedBy';
-
 /** Android may stop the app in the background, and later restart it with the same notification or link. */
-export const isNewStart = async (start: string) => {
-  const lastStart = await storage.getItem(STARTED_BY);
-  await storage.setItem(STARTED_BY, start);
+export const isNewStart = async (by: 'link' | 'notification', start: string) => {
+  const key = `startedBy/${by}`;
+  const lastStart = await storage.getItem(key);
+  await storage.setItem(key, start);
   return start !== lastStart;
 };

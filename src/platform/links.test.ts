@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { isNewStart } from './isNewStart';
 import { open } from './links';
 import type * as Phone from './links';
 import { mockDevice } from './testing';
@@ -19,22 +20,26 @@ test.each([
   createBrowserContext.mockRestore();
 });
 
+const link = 'cvn://main/telemedicina';
+
 test.each([
-  ['android', [true, false, true]],
-  ['ios', [true, true, true]],
-] as const)(
-  '%s: a link that starts the app twice a day, and on the next day, opens: %j',
-  async (os, opened) => {
+  ['the first time', '2026-05-04T09:00', link, true],
+  ['again, from the recent apps', '2026-05-04T18:00', link, false],
+  ['without a link', '2026-05-04T19:00', null, false],
+  ['by the link once more', '2026-05-04T20:00', link, true],
+  ['on the next day', '2026-05-05T09:00', link, true],
+])('the app is started %s', async (_, time, url, isOpened) => {
+  jest.useFakeTimers({ now: new Date(time) });
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  for (const [os, expected] of [
+    ['ios', url !== null],
+    ['android', isOpened],
+  ] as const) {
     mockDevice({ os });
     const { getInitialUrl } = jest.requireActual<typeof Phone>('./links.ts');
-    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('cvn://main/telemedicina');
-    jest.useFakeTimers();
-    const starts = [];
-    for (const time of ['2026-05-04T09:00', '2026-05-04T18:00', '2026-05-05T09:00']) {
-      jest.setSystemTime(new Date(time));
-      starts.push(await getInitialUrl());
-    }
-    jest.useRealTimers();
-    expect(starts.map(Boolean)).toEqual(opened);
-  },
-);
+    expect(Boolean(await getInitialUrl())).toBe(expected);
+  }
+  // A notification may start the app while Android still repeats the link.
+  await isNewStart('notification', time);
+  jest.useRealTimers();
+});

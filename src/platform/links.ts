@@ -13,12 +13,13 @@ export const openSettings = () => void Linking.openSettings();
 
 /**
  * The link that started the app, if any. When Android restarts the app from the recent apps, it repeats the
- * link as if it had been opened again. So the same link counts only once a day.
+ * link as if it had been opened again. So the same link counts only once a day, unless the app was started
+ * without a link in between.
  */
 export const getInitialUrl = async () => {
   const url = await Linking.getInitialURL();
-  if (!url || device.os === 'ios') return url;
-  return (await isNewStart(`${url} ${new Date().toDateString()}`)) ? url : null;
+  if (device.os === 'ios') return url;
+  return (await isNewStart('link', `${url} ${new Date().toDateString()}`)) ? url : null;
 };
 
 /** Reports links opened while the app is running. Returns the unsubscribe function. */

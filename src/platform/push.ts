@@ -81,7 +81,8 @@ export const onNotification = (listener: (notification: ReceivedNotification) =>
   const start = Notifications.getLastNotificationResponse();
   if (start) {
     const { request, date } = start.notification;
-    void isNewStart(`${request.identifier} ${date}`).then((isNew) => isNew && reportOpened(start));
+    const id = `${request.identifier} ${date}`;
+    void isNewStart('notification', id).then((isNew) => isNew && reportOpened(start));
   }
 
   // Older notifications in the tray may belong to another customer.
