@@ -1,5 +1,4 @@
 import { DeviceEventEmitter } from 'react-native';
-import { postRefreshTokenBackgroundLoading } from '@/access/actions/login';
 import { store } from '@/app/store/store';
 import { navigateTo } from '@/core/navigation/navigator';
 import { doLogout } from '@/core/session';
@@ -50,12 +49,12 @@ test('a link asks to close the form when the photo library has closed', async ()
 });
 
 test.each([
-  ['the session is renewed', () => store.dispatch(postRefreshTokenBackgroundLoading()), 'Annulla'],
-  ['the form closes', () => navigateTo('Home'), 'Continua'],
-  ['the customer is logged out', () => store.dispatch(doLogout()), 'Accedi'],
+  ['an error covers the form', () => navigateTo('Error'), ['Ho capito', 'Annulla']],
+  ['the form closes', () => navigateTo('Home'), ['Continua']],
+  ['the customer is logged out', () => store.dispatch(doLogout()), ['Accedi']],
 ])(
   'when %s, the sheet under an open photo library stays until that has closed',
-  async (_, interrupt, next) => {
+  async (_, interrupt, buttons) => {
     const closeLibrary = await openLibrary();
     const [{ tag }] = listModals();
     const expectSheet = () => isIphone && expect(listModals().map((modal) => modal.tag)).toContain(tag);
@@ -68,6 +67,6 @@ test.each([
     await jest.advanceTimersByTimeAsync(500);
     expectSheet();
     await settle();
-    await press(next);
+    for (const button of buttons) await press(button);
   },
 );
