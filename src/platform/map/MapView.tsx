@@ -64,7 +64,7 @@ export const MapView = ({
         {...(isStill ? { liteMode: true, region } : { initialRegion: region })}
         ref={map}
         accessible={false}
-        // Without it, iPhones take 0 for the maximum, and a minimum above the maximum ends the app.
+        // Without a maximum, iPhones take 0, and a minimum above the maximum ends the app.
         maxZoomLevel={20}
         minZoomLevel={6}
         moveOnMarkerPress={false}
