@@ -183,3 +183,10 @@ test('some pensions of Lusenta are managed in a separate portal', () => {
   mockDevice({ company: '3' });
   expect(isPrevinet()).toBe(true);
 });
+
+test.each([undefined, {}])(
+  'a policy without its list of insured goods (%j) is rejected',
+  (BeniAssicurati) => {
+    expect(() => read({ BeniAssicurati })).toThrow();
+  },
+);

@@ -11,13 +11,19 @@ import { readProduct } from './product';
 import { readRegistry } from './registry';
 import { readValuesSaves } from './savesValues';
 
+/** Without them, the policy would seem to have no vehicles and covers. Other lists may be missing. */
+const getGoods = ({ BeniAssicurati }: DetailRecord) => {
+  if (!BeniAssicurati?.ListaBeni) throw new Error('The policy has no list of insured goods');
+  return BeniAssicurati.ListaBeni;
+};
+
 const readPolicy = (record: DetailRecord) => {
   const product = readProduct(record);
   const info = readInfoFlags(record.InfoAddizionali);
   const policy = {
     ...product,
     ...info,
-    ...readGoods(record.BeniAssicurati?.ListaBeni ?? [], { ...product, ...info }),
+    ...readGoods(getGoods(record), { ...product, ...info }),
     ...readRegistry(record.Anagrafica),
     creationDate: record.DataEmissione,
     validityDate: record.DataDecorrenzaPolizza ?? '',
