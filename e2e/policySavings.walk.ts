@@ -44,7 +44,7 @@ walk('the chart shows quotations of twenty years, year by year', async ({ app })
   await app.page.mouse.move(cursor, 400);
   await app.page.mouse.wheel(-49 * 14, 0);
   await reach(app, `Ott ${thisYear - 16}`);
-  await app.see('6.399 €');
+  await app.see('6,399 €');
   await app.see(new RegExp(`^${thisYear - 16}$`));
 });
 

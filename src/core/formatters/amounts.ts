@@ -6,11 +6,14 @@ const EURO = '€';
 /** Accepts a point or a comma as decimal mark, and stops at the first character that doesn't fit. */
 const toNumber = (amount: string | number) => parseFloat(String(amount).replace(',', '.'));
 
-export const addDotToPrice = (value: string | number = '') => {
-  const text = typeof value === 'number' ? String(value).replace('.', ',') : value;
-  const [whole, ...decimals] = text.split(',');
+export const addDotToPrice = (value = '') => {
+  const [whole, ...decimals] = value.split(',');
   return [groupThousands(whole, '.'), ...decimals].join(',');
 };
+
+/** Formats a number as "1.234,5", with all its decimals or with a fixed number of them. */
+export const formatNumber = (value: number, decimals?: number) =>
+  addDotToPrice((decimals === undefined ? String(value) : value.toFixed(decimals)).replace('.', ','));
 
 const BARE_AMOUNT = /^[\d.,]*[.,][\d.,]*$/;
 /** An amount may already have a euro sign on either side, and get another one while it is formatted. */

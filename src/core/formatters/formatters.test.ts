@@ -2,6 +2,7 @@ import { clock } from '@/core/clock';
 import {
   addDotToPrice,
   decimalSanitize,
+  formatNumber,
   formatToItalianEuroCurrency,
   getInsurancePrize,
   setMoneyCurrency,
@@ -16,12 +17,13 @@ test.each([
   [capitalizeEveryFirstLetter('MARIO  DE rossi'), 'Mario  De Rossi'],
 
   [formatBytes(0), '0 Bytes'],
-  [formatBytes(1536), '1.5 KB'],
+  [formatBytes(1536), '1,5 KB'],
   [formatBytes(1024 ** 2), '1 MB'],
   [formatBytes(1536 * 1024, -1), '2 MB'],
 
-  [addDotToPrice(1234567), '1.234.567'],
-  [addDotToPrice(1234.5678), '1.234,5678'],
+  [formatNumber(1234567), '1.234.567'],
+  [formatNumber(1234.5678), '1.234,5678'],
+  [formatNumber(0, 2), '0,00'],
   [addDotToPrice('123456,7890'), '123.456,7890'],
   [setMoneyCurrency('12,50'), '12,50 €'],
   [setMoneyCurrency('12'), '12'],

@@ -38,6 +38,9 @@ export const formatImport = (value?: Amount | null) => {
 export const showAmount = (value?: Amount | null) =>
   readEuros(value) === undefined ? String(value ?? '') || 'n/d' : formatImport(value)!;
 
+/** Percentages are less than a thousand: a point is always the decimal mark. */
+export const formatPercentage = (value: Amount) => `${String(value).replace('.', ',')}%`;
+
 /** Formats an amount for calculations and requests, as "1234,50". Other texts stay unchanged. */
 export const toAmountText = (value?: Amount | null) => {
   const euros = readEuros(value);

@@ -1,3 +1,5 @@
+import { formatNumber } from './amounts';
+
 const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const capitalizeFirstLetter = (value: unknown) =>
@@ -11,5 +13,5 @@ const units = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 export const formatBytes = (size: number, decimals = 2) => {
   const power = size > 0 ? Math.floor(Math.log2(size) / 10) : 0;
   const amount = Number((size / 1024 ** power).toFixed(Math.max(decimals, 0)));
-  return `${amount} ${units[power]}`;
+  return `${formatNumber(amount)} ${units[power]}`;
 };

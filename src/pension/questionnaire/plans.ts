@@ -1,3 +1,4 @@
+import { formatPercentage } from '@/core/formatters/readAmounts';
 import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 import type { IorpFund } from '@/policies/model/pension/funds';
@@ -53,7 +54,7 @@ export const getPlans = ({ iorpProduct, points, funds }: Pension) => {
       investments: compartments[score].map(describe),
       allocations: compartments[score].flatMap((compartment) =>
         findFunds(funds, compartment).map(({ percentage, title }) =>
-          percentage ? `**${percentage}%** ${title}` : title,
+          percentage ? `**${formatPercentage(percentage)}** ${title}` : title,
         ),
       ),
     })),

@@ -1,4 +1,4 @@
-import { addDotToPrice } from '@/core/formatters/amounts';
+import { formatNumber } from '@/core/formatters/amounts';
 import { readEuros } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import type { GuaranteeRecord, LimitRecord } from './insuranceGuarantee';
@@ -20,7 +20,7 @@ const labels: Record<string, string | undefined> = {
 const convertString = (value: string | number, field?: string) => {
   const amount = String(value).includes(',') ? undefined : readEuros(value);
   if (amount === undefined) return String(value);
-  return `${addDotToPrice(amount)} ${field?.toLowerCase() === 'scoperti' ? '%' : '€'}`;
+  return `${formatNumber(amount)} ${field?.toLowerCase() === 'scoperti' ? '%' : '€'}`;
 };
 
 const getValueGuaranteeFromArray = (limits: LimitRecord[]) =>

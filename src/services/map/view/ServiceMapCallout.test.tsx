@@ -16,8 +16,8 @@ const shop: ServiceMapItem = {
 };
 
 test.each<[string, Partial<ServiceMapItem>, MapCalloutType | undefined]>([
-  ['Dista 3.14 km dalla tua posizioneDettagli', { distance: 3.14159 }, undefined],
-  ['Dista 0.00 km dalla tua posizioneDettagli', { distance: 0 }, undefined],
+  ['Dista 3,14 km dalla tua posizioneDettagli', { distance: 3.14159 }, undefined],
+  ['Dista 0,00 km dalla tua posizioneDettagli', { distance: 0 }, undefined],
   ['Dettagli', {}, undefined],
   ['Seleziona carrozzeria', {}, MapCalloutType.select],
   ['Seleziona struttura', { type: kinds.healthFacilities }, MapCalloutType.select],

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/core/formatters/amounts';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -34,7 +35,8 @@ export const ServiceMapCallout = ({ service, calloutType = MapCalloutType.detail
         </Text>
         {distance !== undefined && (
           <Text style={styles.text}>
-            {t('services.geolocator.is_distant')} <Text style={styles.link}>{distance.toFixed(2)} km</Text>{' '}
+            {t('services.geolocator.is_distant')}{' '}
+            <Text style={styles.link}>{formatNumber(distance, 2)} km</Text>{' '}
             {t('services.geolocator.from_your_position')}
           </Text>
         )}

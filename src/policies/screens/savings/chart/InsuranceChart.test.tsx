@@ -60,7 +60,7 @@ test('the cursor starts at the last point, follows the selected year, and select
   await open(`Fondo<br>Uno=[${quotations}]`);
   expect(legend()).toEqual(['Fondo Uno- €']);
   await wait(300);
-  expect(legend()).toEqual(['Fondo Uno30.5 €']);
+  expect(legend()).toEqual(['Fondo Uno30,5 €']);
 
   await press('Mostra filtri');
   await press('Anno');
@@ -88,7 +88,7 @@ test('filters change the chart only when applied, and the back button closes the
   fireEvent.keyDown(document, { key: 'Escape' });
   await wait(1000);
   expect(screen.queryByText('Applica filtri')).toBeNull();
-  expect(legend()).toEqual(['A30.5 €', 'B40 €']);
+  expect(legend()).toEqual(['A30,5 €', 'B40 €']);
 
   await press('Mostra filtri');
   await press('Applica filtri');

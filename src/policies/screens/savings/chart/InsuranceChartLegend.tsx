@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/core/formatters/amounts';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { localeManager } from '@/core/texts/localeManager';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -32,7 +33,7 @@ export const InsuranceChartLegend = ({ keys, lines, colors, values = [], scaleVa
       <View style={styles.place}>
         <View style={[column, styles.box]}>
           {keys.map((key, series) => {
-            const value = values[series] >= 0 ? `${values[series]} ${scaleValue}` : undefined;
+            const value = values[series] >= 0 ? `${formatNumber(values[series])} ${scaleValue}` : undefined;
             return (
               <View key={series} style={styles.row}>
                 <View style={[styles.dot, { backgroundColor: colors[series] }]} />

@@ -1,3 +1,4 @@
+import { formatNumber } from '@/core/formatters/amounts';
 import { localeManager } from '@/core/texts/localeManager';
 import type { ChartPoint } from '@/policies/model/charts/chartPoint';
 
@@ -7,7 +8,7 @@ export const describePoint = ({ label, values }: ChartPoint, keys: readonly stri
   if (label === '-') return nothing;
   const parts = keys.map((key, series) => {
     const value = values[series] ?? -1;
-    return `${key} ${value === -1 ? nothing : `${value}${unit}`}`;
+    return `${key} ${value === -1 ? nothing : `${formatNumber(value)}${unit}`}`;
   });
   return [label, ...parts].join(' ');
 };

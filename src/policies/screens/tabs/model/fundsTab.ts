@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
-import { decimalSanitizeFunds } from '@/core/formatters/readAmounts';
+import { decimalSanitizeFunds, formatPercentage } from '@/core/formatters/readAmounts';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import type { RootState } from '@/core/state';
 import type { FundRecord } from '@/policies/model/detail/detailRecord';
@@ -25,7 +25,7 @@ const toRow = (fund: FundRecord): FundRow => {
     title: DescrizioneFondo,
     totalValue: Controvalore && read(Controvalore, formatToItalianEuroCurrency),
     data: [
-      ...(hasShare ? [{ label: 'Percentuale', value: `${Percentuale}%` }] : []),
+      ...(hasShare ? [{ label: 'Percentuale', value: formatPercentage(Percentuale) }] : []),
       { label: 'Quote', value: read(Quote) },
       { label: 'Valore unitario', value: read(ValoreUnitario, formatToItalianEuroCurrency) },
     ],

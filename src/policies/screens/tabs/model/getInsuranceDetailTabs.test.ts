@@ -101,7 +101,7 @@ test('funds with a missing value are last, and their amounts have the same forma
     'funds',
     savings,
     funds(
-      fund('A', { Percentuale: '60', ValoreUnitario: '10.487', Controvalore: '12.450,75' }),
+      fund('A', { Percentuale: '60.5', ValoreUnitario: '10.487', Controvalore: '12.450,75' }),
       fund('B', { Percentuale: '0', Quote: '-1', Controvalore: '-1' }),
       fund('C', { Controvalore: '7470.4' }),
     ),
@@ -109,7 +109,7 @@ test('funds with a missing value are last, and their amounts have the same forma
   expect(
     found?.map(({ title, totalValue, data }) => [title, totalValue, ...data.map((row) => row.value)]),
   ).toEqual([
-    ['A', '12.450,75 €', '60%', '712,33', '10,49 €'],
+    ['A', '12.450,75 €', '60,5%', '712,33', '10,49 €'],
     ['C', '7.470,40 €', '712,33', '-'],
     ['B', '-', '-', '-'],
   ]);
