@@ -1,4 +1,3 @@
-import { isLusentaEmployee } from '@/core/configuration/employees';
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
@@ -9,6 +8,7 @@ import {
   useGetDocuments,
 } from '../documents/useGetDocuments';
 import { ChangeFormPage } from '../form/ChangeFormPage';
+import { getBankTransfer } from '../form/getBankTransfer';
 import { messageField } from '../form/messageField';
 import { useChangeForm } from '../form/useChangeForm';
 import { clearUnneededJobDetail, getJobFields, type JobField } from '../job/jobFields';
@@ -79,11 +79,7 @@ export const AdditionalPaymentEmployee = ({ route }: RouteProps<'AdditionalPayme
         {
           fieldType: 'box',
           title: t('wft.additional_payment_employee_warning_title'),
-          description: t(
-            isLusentaEmployee(policy.raw.CodiceAgenziaPolizza)
-              ? 'wft.additional_payment_employee_warning_description_905'
-              : 'wft.additional_payment_employee_warning_description_259',
-          ),
+          description: `${t('wft.additional_payment_employee_warning_description')}\n\n${t(getBankTransfer(route.params))}`,
           note: t('wft.additional_payment_employee_warning_note'),
         },
       ]}

@@ -2,6 +2,7 @@ import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { ChangeFormPage } from '../form/ChangeFormPage';
+import { getBankTransfer } from '../form/getBankTransfer';
 import { messageField } from '../form/messageField';
 import { useChangeForm } from '../form/useChangeForm';
 import { isTicked } from '../form/values';
@@ -59,7 +60,7 @@ export const RecurringPremiumVariation = ({ route }: RouteProps<'RecurringPremiu
         {
           fieldType: 'box',
           title: t('wft.recurring_premium_variation_warning_title'),
-          description: t('wft.recurring_premium_variation_warning_description'),
+          description: t(getBankTransfer(route.params)),
           note: t('wft.recurring_premium_variation_warning_note'),
         },
       ]}

@@ -5,9 +5,6 @@ const { corvena, lusenta } = companyData;
 const transferTo = ({ iban, legalName }: { iban: string; legalName: string }) =>
   `Bonifico Bancario\n**IBAN** - ${iban}\n**BENEFICIARIO** - ${legalName}\n**CAUSALE** - Numero di polizza - Versamento aggiuntivo`;
 
-const payAfterConfirmation =
-  "Il versamento del premio aggiuntivo dovrà essere effettuato soltanto dopo aver ricevuto conferma da parte dell'Agenzia";
-
 const corvenaAsCreditor = [
   `**Ragione Sociale del Creditore**: ${corvena.legalName.toUpperCase()}`,
   `**Codice Identificativo del Creditore (Creditor Identifier)**: ${corvena.creditorIdentifier}`,
@@ -30,11 +27,13 @@ export const itWft = {
   additional_payment_employee_message_placeholder_label: 'Scrivi qui il tuo messaggio (Facoltativo)',
   additional_payment_employee_payment_amount_label: 'Importo versamento',
   additional_payment_employee_upload_questionnaire_label: 'Carica questionario IBIPS',
-  additional_payment_employee_warning_description_259: `${payAfterConfirmation}\n\n${transferTo(corvena)}`,
-  additional_payment_employee_warning_description_905: `${payAfterConfirmation}\n\n${transferTo(lusenta)}`,
+  additional_payment_employee_warning_description:
+    "Il versamento del premio aggiuntivo dovrà essere effettuato soltanto dopo aver ricevuto conferma da parte dell'Agenzia",
   additional_payment_employee_warning_note:
     "Indica sempre in causale il numero della polizza per la quale stai effettuando Il versamento\n\nIl Versamento Aggiuntivo è subordinato alla sottoscrizione della documentazione che sarà inviata dall'agenzia.",
   additional_payment_employee_warning_title: 'Modalità di pagamento in caso di versamento aggiuntivo',
+  bank_transfer_259: transferTo(corvena),
+  bank_transfer_905: transferTo(lusenta),
   cancellation_attachment_demolition: 'Allega PRA',
   cancellation_attachment_sell: 'Allega atto notarile',
   cancellation_attachment_theft: 'Allega denuncia',
@@ -78,7 +77,6 @@ export const itWft = {
   recurring_premium_variation_premium_input_title: 'Nuovo premio per frazionamento',
   recurring_premium_variation_suspend_payment_checkbox_title: 'Sospendi pagamento',
   recurring_premium_variation_variation_date_calendar_title: 'Data effetto variazione',
-  recurring_premium_variation_warning_description: transferTo(corvena),
   recurring_premium_variation_warning_note:
     'Indicare sempre in causale il numero della polizza per la quale stai effettuando Il versamento',
   recurring_premium_variation_warning_title:
