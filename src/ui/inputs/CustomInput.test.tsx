@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { mockDevice } from '@/platform/testing';
 import { CustomInput, InputType } from './CustomInput';
@@ -118,4 +118,19 @@ test('phones with a faulty e-mail keyboard get the default one, and no caret', (
   render(<CustomInput type={EMAIL} />);
   expect(field().type).toBe('text');
   expect(getComputedStyle(field()).caretColor).toBe('transparent');
+});
+
+test('a tap selects the text of a field, except in a field of several lines', () => {
+  jest.useFakeTimers();
+  const getSelected = (multiline: boolean) => {
+    const { unmount } = render(<CustomInput multiline={multiline} value="Mario" />);
+    act(() => {
+      field().focus();
+      jest.runAllTimers();
+    });
+    const { value, selectionStart, selectionEnd } = field();
+    unmount();
+    return value.slice(selectionStart!, selectionEnd!);
+  };
+  expect([false, true].map(getSelected)).toEqual(['Mario', '']);
 });

@@ -124,7 +124,7 @@ export const CustomInput = <Id extends string>({
             returnKeyType="done"
             secureTextEntry={isPassword && isHidden}
             // Android selects the text once more when the size of a focused field changes.
-            selectTextOnFocus={!secure && !isFocused}
+            selectTextOnFocus={!secure && !multiline && !isFocused}
             style={[
               texts.value,
               styles.text,
