@@ -60,3 +60,27 @@ walk('consents keep their values when the backend rejects the change', async ({ 
   await app.see('Dati di accesso');
   await expectSaved(backend, '12', '12 FlagPrivacyComunicazioniConcorsiDigitale');
 });
+
+walk('a refusal that never reached the backend is not shown as saved', async ({ app }) => {
+  const network = app.page.context();
+  const givenToAll = () => app.page.getByRole('button', { name: /^Acconsento a tutte/ });
+  const expectGiven = () => givenToAll().and(app.page.locator('[aria-selected=true]')).waitFor();
+  const deny = async () => {
+    await app.press(ONE_BY_ONE);
+    await app.press('No');
+    await app.press('Conferma');
+    await app.press('Salva');
+  };
+  await app.open({ link: ACCESS_DATA });
+  await app.signIn();
+  await app.press('Privacy');
+  await expectGiven();
+
+  await network.setOffline(true);
+  await deny();
+  await app.press('OK');
+  await app.press('Privacy');
+  await app.see('Riprova');
+  await network.setOffline(false);
+  await expectGiven();
+});

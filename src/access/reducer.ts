@@ -34,10 +34,11 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   POST_REFRESH_TOKEN_SUCCESS: (tokens) => tokens,
 
   GET_USER_CODE_BY_EMAIL_SUCCESS: (clientCode) => ({ clientCode, email: undefined, pwd: undefined }),
-  GET_USER_BY_CODE_USER_LOADING: () => ({ load: true }),
+  GET_USER_BY_CODE_USER_LOADING: () => ({ load: true, isUserOutdated: true }),
   GET_USER_BY_CODE_USER_SUCCESS: (user, { user: before, campaigns, edits = [] }) => ({
     campaigns: { ...campaigns, loading: true },
     user: before ? user.with(loadedLater(before)) : user,
+    isUserOutdated: edits.length > 0,
     load: edits.length > 0,
     error: false,
   }),
@@ -47,7 +48,11 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
     error: !user,
     campaigns: user ? campaigns : idle,
   }),
-  EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({ load: true, edits: [...edits, fields] }),
+  EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({
+    load: true,
+    isUserOutdated: true,
+    edits: [...edits, fields],
+  }),
   EDIT_USER_PROFILE_SUCCESS: (_, state) => endEdit(state, true),
   EDIT_USER_PROFILE_ERROR: (reason, state) => endEdit(state, reason === 'unanswered'),
 

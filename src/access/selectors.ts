@@ -45,6 +45,7 @@ export const getUserInformation = createSelector(
   [({ auth }: RootState) => auth.user, ({ auth }: RootState) => auth.edits],
   (user, edits = []) => edits.reduce((edited, fields) => edited?.edit(fields), user),
 );
+export const isCustomerOutdated = ({ auth }: RootState) => auth.isUserOutdated ?? false;
 export const isProfileSaving = ({ auth }: RootState) => Boolean(auth.edits?.length);
 export const getFiscalCode = ({ auth }: RootState) => auth.user?.fiscalCode;
 export const getPIva = ({ auth }: RootState) => auth.user?.pIva;

@@ -53,6 +53,8 @@ export interface AuthState {
   user?: UserModel;
   /** Changes of the record that are being saved, oldest first. */
   edits?: ClientRecord[];
+  /** From each save or reload on, until the record has been loaded again. */
+  isUserOutdated?: boolean;
   load: boolean;
   error: boolean;
   agency?: AgencyModel;

@@ -7,6 +7,8 @@ import { survey } from '@/platform/survey';
 import { getAgencyDetailByCodeSuccessAction } from '../actions/agency';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { UserModel } from '../models/user';
+import { runAccess } from '../testing';
+import { doAnalyticsOnLogin } from './doAnalyticsOnLogin';
 import { customerResponses, loadCustomer, expectInOrder, customerRecord, startCustomerLoad } from './testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -105,6 +107,14 @@ test.each<[string, object, MockResponse, object]>([
     EncryptAES: { ...customerResponses.EncryptAES, ...encryption },
   });
   expect(describe).toHaveBeenLastCalledWith(expect.objectContaining(expected));
+});
+
+test('analytics keeps no data of the previous customer for one without a target', async () => {
+  const describe = jest.spyOn(analytics, 'setUserProperties').mockReturnValue();
+  const user = new UserModel({ CodiceUtenteLogin: 'anna@example.it' }).with({ target: undefined });
+  runAccess(customerResponses, {}, () => doAnalyticsOnLogin(user));
+  await advanceTimers();
+  expect(describe).toHaveBeenLastCalledWith(nobody);
 });
 
 test('reloading the record reloads only the data that depends on it', async () => {

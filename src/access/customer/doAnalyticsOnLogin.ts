@@ -9,7 +9,7 @@ export function* doAnalyticsOnLogin({ username = '', birthDate, target, gender }
   try {
     const start = username.split('@')[0].slice(0, MAX_ID_LENGTH);
     const userId = start && (yield* encrypt(start));
-    if (userId) Analytics.user.setUserInfoOnLogin(userId, birthDate || '', target, gender ?? '');
-    else Analytics.user.clearUserInfo();
+    if (userId) return Analytics.user.setUserInfoOnLogin(userId, birthDate || '', target, gender ?? '');
   } catch {}
+  Analytics.user.clearUserInfo();
 }

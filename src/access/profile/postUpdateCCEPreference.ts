@@ -1,8 +1,10 @@
 import { put, select } from 'typed-redux-saga';
+import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import {
   type postUpdateCCEPreferenceLoadingAction,
   postUpdateCCEPreferenceSuccess,
@@ -14,6 +16,16 @@ interface Answer {
   Success?: boolean;
 }
 
+/** After a lost response, only the record tells whether the consent was saved. */
+function* saveConsent(apiParams: ApiParams) {
+  try {
+    return yield* fetchOrThrow<Answer>(apiParams);
+  } catch (error) {
+    yield* put(getUserByUserCodeLoadingAction());
+    throw error;
+  }
+}
+
 /** Saves the consent, then sends the confirmation e-mail. The state changes only if both succeed. */
 export function* postUpdateCCEPreference({
   payload: consent,
@@ -21,7 +33,7 @@ export function* postUpdateCCEPreference({
 }: ReturnType<typeof postUpdateCCEPreferenceLoadingAction>) {
   yield* withLoadingModal(function* () {
     try {
-      const saved = yield* fetchOrThrow<Answer>(apiParams);
+      const saved = yield* saveConsent(apiParams);
       const user = yield* select(getUserInformation);
       if (!saved.Success || !user) return failure();
 

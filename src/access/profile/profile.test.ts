@@ -17,6 +17,7 @@ import { runAccess } from '../testing';
 
 beforeEach(() => jest.useFakeTimers());
 
+const record = { CodiceCliente: '7', Nome: 'Anna' };
 const done = { data: { Success: true } };
 const refused = { data: { Success: false } };
 
@@ -61,6 +62,21 @@ test('a consent stays unchanged if its confirmation e-mail fails', async () => {
   expect(await choose(true, false, refused)).toMatchObject({ stored: true, shown: 'Error' });
 });
 
+test('a consent whose response is lost shows as the record has it', async () => {
+  mockNavigator();
+  const user = new UserModel({ ConsensoContrattualeElettronico: true });
+  const { dispatch, auth } = runAccess(
+    {
+      SalvaConsensoContrattualeElettronico: { status: 500 },
+      GetClienteByCodiceCliente: { data: { ...record, ConsensoContrattualeElettronico: false } },
+    },
+    { user, token: 'Bearer id', clientCode: '7' },
+  );
+  dispatch(postUpdateCCEPreferenceLoadingAction(user, false));
+  await advanceTimers();
+  expect(auth().user?.cce).toBe(false);
+});
+
 test('a change counts as pending until its own response, whatever else arrives', async () => {
   const { dispatch, auth } = runAccess(
     { UpdateClienteByCodCliente: { status: 500 } },
@@ -72,8 +88,6 @@ test('a change counts as pending until its own response, whatever else arrives',
   await advanceTimers();
   expect(auth().load).toBe(false);
 });
-
-const record = { CodiceCliente: '7', Nome: 'Anna' };
 
 test('changes are saved one after the other, and the record reloads after each', async () => {
   const { dispatch, sent, auth } = runAccess(

@@ -1,6 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { isSignedIn } from '@/access/selectors';
+import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
+import { isCustomerOutdated, isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
+import { useRetryOnReconnect } from '@/core/useRetryOnReconnect';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { useFontScale } from '../gate/useFontScale';
 import { useTokenExpired } from '../gate/useTokenExpired';
@@ -24,6 +26,7 @@ const withoutAnimation = { animation: 'none' } as const;
 export const MainStack = () => {
   useFontScale();
   useTokenExpired();
+  useRetryOnReconnect(isCustomerOutdated, getUserByUserCodeLoadingAction);
   const { isTabletView } = useFluidLayout();
   const isInside = useAppSelector(isSignedIn);
   const options = {

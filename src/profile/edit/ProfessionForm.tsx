@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
-import { getUserInformation } from '@/access/selectors';
+import { CustomerFallback } from '@/access/customer/CustomerFallback';
+import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
@@ -16,7 +17,7 @@ interface Props {
 export const ProfessionForm = ({ route, titles }: Props) => {
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
-  const user = useAppSelector(getUserInformation);
+  const user = useCurrentCustomer();
   const lists = useAppSelector(({ auth }) => auth.professions);
   const stored = {
     CodCondizioneProfessionale: user?.professionalConditionCode,
@@ -43,24 +44,30 @@ export const ProfessionForm = ({ route, titles }: Props) => {
       onSave={() => closeOnce(() => dispatch(editUserProfileLoadingAction(job)))}
       route={route}
     >
-      <CustomPicker
-        data={conditions}
-        disabled={conditions.length === 0}
-        id="CodCondizioneProfessionale"
-        numberOfLines={0}
-        onChange={chooseCondition}
-        title={titles.condition}
-        value={job.CodCondizioneProfessionale}
-      />
-      <CustomPicker
-        data={professions}
-        disabled={professions.length === 0}
-        id="IdProfessioneStandard"
-        numberOfLines={0}
-        onChange={(id, profession) => setChanges((last) => ({ ...last, [id]: profession }))}
-        title={titles.profession}
-        value={job.IdProfessioneStandard}
-      />
+      {user ? (
+        <>
+          <CustomPicker
+            data={conditions}
+            disabled={conditions.length === 0}
+            id="CodCondizioneProfessionale"
+            numberOfLines={0}
+            onChange={chooseCondition}
+            title={titles.condition}
+            value={job.CodCondizioneProfessionale}
+          />
+          <CustomPicker
+            data={professions}
+            disabled={professions.length === 0}
+            id="IdProfessioneStandard"
+            numberOfLines={0}
+            onChange={(id, profession) => setChanges((last) => ({ ...last, [id]: profession }))}
+            title={titles.profession}
+            value={job.IdProfessioneStandard}
+          />
+        </>
+      ) : (
+        <CustomerFallback />
+      )}
     </EditForm>
   );
 };

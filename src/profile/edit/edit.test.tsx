@@ -74,7 +74,7 @@ test.each<[string | undefined, string | undefined, string[][], object]>([
 });
 
 test('without the customer record the profession cannot be saved', () => {
-  const actions = openForm(ProfileEditGiuridicPerson, { professions });
+  const actions = openForm(ProfileEditGiuridicPerson, { professions, load: true });
   press('Salva');
   expect(actions).toEqual([]);
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { postUpdateCCEPreferenceLoadingAction } from '@/access/actions/profile';
-import { getUserInformation } from '@/access/selectors';
+import { CustomerFallback } from '@/access/customer/CustomerFallback';
+import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
 import { companyData } from '@/core/configuration/companyData';
 import { mailTo } from '@/core/links/contacts';
 import { openUrl } from '@/core/links/openUrl';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -22,7 +23,7 @@ const openNotice = () => openUrl(companyData.corvena.electronicDocumentsNotice);
 export const ProfileEditCCE = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const user = useAppSelector(getUserInformation);
+  const user = useCurrentCustomer();
   const [chosen, setChosen] = useState<boolean>();
   const choice = chosen ?? user?.cce;
 
@@ -52,9 +53,13 @@ export const ProfileEditCCE = () => {
         ]}
       />
       <Text style={styles.text}>{t('profile.editCCE.edit_cce_no_outcome')}</Text>
-      <Card>
-        <ConsentChoice answers="documents" isGiven={choice} onChange={setChosen} />
-      </Card>
+      {user ? (
+        <Card>
+          <ConsentChoice answers="documents" isGiven={choice} onChange={setChosen} />
+        </Card>
+      ) : (
+        <CustomerFallback />
+      )}
       <Text style={styles.text}>
         {t('profile.editCCE.edit_cce_before_proceeding')}
         <Text onPress={openNotice} style={linkText}>

@@ -1,7 +1,8 @@
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
-import { getPrivacyFlags } from '@/access/selectors';
+import { CustomerFallback } from '@/access/customer/CustomerFallback';
+import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { usePrivacyDraft } from '@/requests/privacy/usePrivacyDraft';
 import { Card } from '@/ui/blocks/Card';
@@ -15,7 +16,8 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
-  const flags = usePrivacyDraft(useAppSelector(getPrivacyFlags));
+  const user = useCurrentCustomer();
+  const flags = usePrivacyDraft(user?.privacyFlags);
 
   return (
     <FormPage
@@ -29,9 +31,13 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
       }
       title={t('profile.edit_privacy_access_data')}
     >
-      <Card>
-        <PrivacyChoice invitation="se vuoi esprimere i consensi singolarmente, clicca su" />
-      </Card>
+      {user ? (
+        <Card>
+          <PrivacyChoice invitation="se vuoi esprimere i consensi singolarmente, clicca su" />
+        </Card>
+      ) : (
+        <CustomerFallback />
+      )}
     </FormPage>
   );
 };

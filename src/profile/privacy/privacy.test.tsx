@@ -68,8 +68,15 @@ test('each single consent has its subject as a screen reader hint', () => {
 
 test('two denied consents are saved, and can be saved again after a lost response', async () => {
   jest.useFakeTimers();
-  const sent = mockEndpoints({});
-  const user = new UserModel({ CodiceCliente: '7', ...UserModel.DefaultPrivacyFlags });
+  const record = { CodiceCliente: '7', ...UserModel.DefaultPrivacyFlags };
+  const sent = mockEndpoints({
+    GetClienteByCodiceCliente: () => ({ data: record }),
+    UpdateClienteByCodCliente: (fields) => {
+      Object.assign(record, fields);
+      return { status: 500 };
+    },
+  });
+  const user = new UserModel(record);
   const start = { ...authInitialState, token: 'Bearer id', clientCode: '7', user };
   const slices = {
     auth: (state = start, action: UnknownAction) => authReducer(state, action),

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
-import { getUserInformation } from '@/access/selectors';
+import { CustomerFallback } from '@/access/customer/CustomerFallback';
+import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidPhoneNumber, readStoredPhone } from '@/core/validators/contacts';
 import { isTextWithoutQuotes } from '@/core/validators/fields';
@@ -16,15 +17,16 @@ export const EditReferent = ({ route }: RouteProps<'EditReferent'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
-  const user = useAppSelector(getUserInformation);
-  const [referent, setReferent] = useState({
+  const user = useCurrentCustomer();
+  const stored = {
     AgentePersonale: user?.personalAgent ?? '',
     TelefonoAgentePersonale: readStoredPhone(user?.agentPhone),
-  });
+  };
+  const [changes, setChanges] = useState<Partial<typeof stored>>({});
+  const referent = { ...stored, ...changes };
   const { AgentePersonale: name, TelefonoAgentePersonale: phone } = referent;
 
-  const change = (id: keyof typeof referent, value: string) =>
-    setReferent((known) => ({ ...known, [id]: value }));
+  const change = (id: keyof typeof stored, value: string) => setChanges((last) => ({ ...last, [id]: value }));
 
   const save = () => closeOnce(() => dispatch(editUserProfileLoadingAction(referent)));
 
@@ -34,29 +36,35 @@ export const EditReferent = ({ route }: RouteProps<'EditReferent'>) => {
       footer={
         <CustomButton
           buttonStyle={{ backgroundColor: colors.blue_web }}
-          disabled={!name || !isTextWithoutQuotes(name) || !isValidPhoneNumber(phone)}
+          disabled={!user || !name || !isTextWithoutQuotes(name) || !isValidPhoneNumber(phone)}
           onPress={save}
           title={t('profile.shared.save')}
         />
       }
       title={t('agency.yourContactPerson')}
     >
-      <CustomInput
-        errorMessage={t('profile.err_wrong_characters')}
-        id="AgentePersonale"
-        onChangeText={change}
-        title={t('agency.contactPersonName')}
-        type={InputType.TEXT_WITHOUT_QUOTES}
-        value={name}
-      />
-      <CustomInput
-        errorMessage={t('profile.err_wrong_number')}
-        id="TelefonoAgentePersonale"
-        onChangeText={change}
-        title={t('agency.phoneNumber')}
-        type={InputType.MOBILE}
-        value={phone}
-      />
+      {user ? (
+        <>
+          <CustomInput
+            errorMessage={t('profile.err_wrong_characters')}
+            id="AgentePersonale"
+            onChangeText={change}
+            title={t('agency.contactPersonName')}
+            type={InputType.TEXT_WITHOUT_QUOTES}
+            value={name}
+          />
+          <CustomInput
+            errorMessage={t('profile.err_wrong_number')}
+            id="TelefonoAgentePersonale"
+            onChangeText={change}
+            title={t('agency.phoneNumber')}
+            type={InputType.MOBILE}
+            value={phone}
+          />
+        </>
+      ) : (
+        <CustomerFallback />
+      )}
     </FormPage>
   );
 };

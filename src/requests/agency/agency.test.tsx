@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { AgencyModel, type AgencyRecord } from '@/access/models/agency';
+import { UserModel } from '@/access/models/user';
 import { authInitialState } from '@/access/state';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
@@ -125,7 +126,7 @@ test.each([
   ["Chiara D'Amico", '3335550177', false],
   ['Chiara “Lina” Riva', '3335550177', false],
 ])('a referent %j with the number %j can be saved: %s', async (name, phone, isValid) => {
-  const { actions, wrapper } = mockStore({ auth: authInitialState });
+  const { actions, wrapper } = mockStore({ auth: { user: new UserModel({}) } });
   render(<EditReferent route={{ key: 'E', params: undefined }} />, { wrapper });
   fill('Nome Referente', name);
   fill('Numero di telefono', phone);
