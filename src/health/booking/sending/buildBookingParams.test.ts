@@ -100,3 +100,19 @@ test.each<[string, BookingFlowType, boolean, BookingForm, object]>([
   const flow = initBookingFlow(type, { ...policy, isInsured });
   expect(JSON.parse(JSON.stringify(buildBookingParams(anna, flow, form, 'S')))).toEqual(expected);
 });
+
+const family = ['Anna Rossi', 'Elisa Rossi'];
+
+test.each<[BookingFlowType, string[], string | undefined, string]>([
+  ['recovery', family, 'Ginocchio destro', 'Assicurato: Elisa Rossi. Ginocchio destro'],
+  ['extraRecovery', family, undefined, 'Assicurato: Elisa Rossi'],
+  ['extraRecoveryDayByDay', family, undefined, 'Assicurato: Elisa Rossi'],
+  ['recovery', ['Elisa Rossi'], 'Ginocchio destro', 'Ginocchio destro'],
+])(
+  'the notes of a booking of type %s, with a choice of %j and the notes %j',
+  (type, insureds, notes, sent) => {
+    const form = { ...stay, examTypeInfo: { name: 'Menisco', notes } };
+    const flow = initBookingFlow(type, { ...policy, insureds });
+    expect(buildBookingParams(anna, flow, form, 'S').NoteLibere).toBe(sent);
+  },
+);

@@ -8,6 +8,7 @@ import {
   type OnsetOfPathology,
 } from '../models/bookingForm';
 import { getDatePreferencesToRender } from '../models/datePreferences';
+import { getPossibleInsureds } from '../models/possibleInsureds';
 
 const EpocaInsorgenzaTypes: Record<OnsetOfPathology, string> = {
   [onsets.in_a_week]: 'ENTRO UNA SETTIMANA',
@@ -20,7 +21,19 @@ const EpocaInsorgenzaTypes: Record<OnsetOfPathology, string> = {
 
 const toFlag = (isSo?: boolean) => (isSo ? 'Y' : 'N');
 
-const getFormAsParams = (flow: BookingFlow, form: BookingForm) => {
+/** Names the patient if there was a choice: no other field does. */
+const getNotes = (
+  user: UserModel,
+  { policy }: BookingFlow,
+  { selectedInsured, examTypeInfo }: BookingForm,
+) => {
+  const notes = examTypeInfo?.notes;
+  if (!selectedInsured || getPossibleInsureds(user, policy).length < 2) return notes;
+  const patient = `Assicurato: ${selectedInsured}`;
+  return notes ? `${patient}. ${notes}` : patient;
+};
+
+const getFormAsParams = (user: UserModel, flow: BookingFlow, form: BookingForm) => {
   const { examTypeInfo: exam, healthFacilityInfo: facility } = form;
   return {
     CodiceStruttura: facility?.code,
@@ -34,7 +47,7 @@ const getFormAsParams = (flow: BookingFlow, form: BookingForm) => {
     Medico: exam?.doctorFullName,
     Prestazione: exam?.name,
     NotePrestazione: exam?.name,
-    NoteLibere: exam?.notes,
+    NoteLibere: getNotes(user, flow, form),
     TipoPrestazione: isStay(flow) ? 'Ricovero' : 'Extraricovero',
     IndirizzoCliente: form.healthFacilitySearchType === searchTypes.automatic ? facility?.address : undefined,
   };
@@ -56,7 +69,7 @@ export const buildBookingParams = (
 ) => ({
   SessionId,
   ...getPolicyParams(flow.policy),
-  ...getFormAsParams(flow, form),
+  ...getFormAsParams(user, flow, form),
   Cellulare: form.phoneNumber,
   CodiceFiscale: user.fiscalCode,
   Mail: user.email,
