@@ -3,31 +3,43 @@ import { dayjs } from '@/platform/dayjs';
 import { storage } from '@/platform/storage';
 import { BackgroundFetchManager } from './backgroundFetchManager';
 
-/** The customer who joined on this phone. Only their steps may be sent. */
+/** The customer who joined last on this phone. */
 interface Participant {
   clientCode: string;
-  /** Earlier steps may belong to another customer. */
-  since: string;
+  /** Set if another customer had joined before: earlier steps may be theirs. */
+  since?: string;
+  /** Another customer has logged in since: no steps may be sent. */
+  isDismissed?: boolean;
 }
 
 const KEY = 'wellnessParticipant';
 
-/** Survives a logout. Undefined if the storage can't be read. */
-export const getParticipant = async () => {
+const save = (participant: Participant) => storage.setItem(KEY, JSON.stringify(participant));
+
+/** Undefined if the storage can't be read. */
+const read = async () => {
   const saved = await storage.getItem(KEY).catch(() => null);
   return saved ? (JSON.parse(saved) as Participant) : undefined;
+};
+
+/** The customer whose steps may be sent. Survives a logout. */
+export const getParticipant = async () => {
+  const last = await read();
+  return last?.isDismissed ? undefined : last;
 };
 
 export const hasJoined = async (clientCode: string) => (await getParticipant())?.clientCode === clientCode;
 
 export const join = async (clientCode: string) => {
   if (await hasJoined(clientCode)) return;
-  const participant: Participant = { clientCode, since: dayjs(clock.now()).toISOString() };
-  await storage.setItem(KEY, JSON.stringify(participant));
+  const last = await read();
+  const isOther = last && last.clientCode !== clientCode;
+  await save({ clientCode, since: isOther ? dayjs(clock.now()).toISOString() : last?.since });
 };
 
-/** Removes the participant when another customer logs in, even one without access to the programme. */
+/** Stops sending steps when another customer logs in, even one without access to the programme. */
 export const dismissOthers = async (clientCode: string) => {
-  if (await hasJoined(clientCode)) return;
-  await Promise.allSettled([storage.removeItem(KEY), BackgroundFetchManager.stop()]);
+  const last = await read();
+  if (last?.clientCode === clientCode) return;
+  await Promise.allSettled([last && save({ ...last, isDismissed: true }), BackgroundFetchManager.stop()]);
 };

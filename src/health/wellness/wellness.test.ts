@@ -12,7 +12,7 @@ import { backgroundFetch } from '@/platform/backgroundFetch';
 import { healthStore } from '@/platform/healthStore';
 import { mockDevice } from '@/platform/testing';
 import { activateWellnessAction, setWellnessIsAvailableAction, setWellnessIsEnabledAction } from './actions';
-import { join } from './participant';
+import { dismissOthers, join } from './participant';
 import { wellnessReducer } from './reducer';
 import { wellnessInitialState } from './state';
 import { actionWatcher } from './watcher';
@@ -161,10 +161,32 @@ test.each([
   expect([read.mock.calls, callsTo(EVENTS)]).toEqual([[], []]);
 });
 
-test('a customer with 0 points has joined, and sends steps from then on', async () => {
-  await saveValues('lastDate', '08-06-2026 10:15');
+const yesterday = new Date(2026, 5, 9, 14, 7, 50);
+const lastSend = new Date(2026, 5, 8, 10, 15);
+
+test.each<[string, Date, () => unknown]>([
+  ['joins first on this phone sends those of the last 24 hours', yesterday, () => {}],
+  [
+    'joins after another one did sends those from then on',
+    now,
+    async () => {
+      await join('78');
+      await saveValues('lastDate', '08-06-2026 10:15');
+    },
+  ],
+  [
+    'joined earlier, before another one merely logged in, sends those since the last time',
+    lastSend,
+    async () => {
+      await join('77');
+      await saveValues('lastDate', '08-06-2026 10:15');
+      await dismissOthers('78');
+    },
+  ],
+])('a customer with 0 points has joined; the one who %s', async (_, start, arrange) => {
+  await arrange();
   const { callsTo } = await logIn({ [ApiPaths.getWellness]: points(0) });
-  const steps = { startDate: now.toISOString() };
+  const steps = { startDate: start.toISOString() };
   expect(getPayload(callsTo(EVENTS)[0])).toMatchObject({ healthData: { steps } });
 });
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { getClientCode } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { MenuLabels } from '@/core/analytics/menu';
 import { getUseMockData } from '@/core/demo/selectors';
@@ -7,6 +8,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { HealthFacade } from '@/health/wellness/healthFacade';
+import { hasJoined } from '@/health/wellness/participant';
 import { useWellnessUserIsLeavingToSetHealthPermissions } from '@/health/wellness/useWellnessUserIsLeavingToSetHealthPermissions';
 import { openStoreReview } from '@/platform/storeReview';
 import { Images } from '@/ui/images';
@@ -24,15 +26,21 @@ const manageNotifications = () => {
 export const SettingsOptions = () => {
   const { t } = useLocalization();
   const isDemo = useAppSelector(getUseMockData);
+  const clientCode = useAppSelector(getClientCode);
   const hasWellness = useAppSelector(({ wellness }) => wellness.isAvailable);
   const { openRelativeHealthApp } = useWellnessUserIsLeavingToSetHealthPermissions();
 
   /**
+   * Customers who haven't joined have no permissions to manage, even if another one has joined on this phone.
    * The phone's health app lists the app only after it has requested data. Android may have no health app.
    */
   const manageWellness = async () => {
     const health = HealthFacade.build();
-    const canManage = (await health.getDidAskAuthorization()) && (await health.isAvailable());
+    const canManage =
+      clientCode &&
+      (await hasJoined(clientCode)) &&
+      (await health.getDidAskAuthorization()) &&
+      (await health.isAvailable());
     if (!isOpen(Screens.settingsOptions)) return;
     if (canManage) await openRelativeHealthApp();
     else navigateTo(Screens.activateHealth, { fromSettings: true });

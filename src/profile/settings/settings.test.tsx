@@ -3,6 +3,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { getTopRoute } from '@/core/navigation/navigator';
 import { renderScreens } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
+import { join } from '@/health/wellness/participant';
 import { healthStore } from '@/platform/healthStore';
 import { shell } from '@/platform/shell';
 import * as storeReview from '@/platform/storeReview';
@@ -37,7 +38,11 @@ test('in the demo a switch moves without saving anything', () => {
 
 test('the demo shows a page instead of the rating; permissions are shown only with the walking programme', async () => {
   const openStoreReview = jest.spyOn(storeReview, 'openStoreReview');
-  const store = createStore(() => ({ mock: { useMockData: true }, wellness: { isAvailable: false } }));
+  const store = createStore(() => ({
+    auth: {},
+    mock: { useMockData: true },
+    wellness: { isAvailable: false },
+  }));
   renderScreens({ SettingsOptions, WebPage: null }, store);
   expect(screen.queryByText('Gestione privacy wellness')).toBeNull();
   fireEvent.click(await screen.findByText('Valuta App'));
@@ -46,14 +51,20 @@ test('the demo shows a page instead of the rating; permissions are shown only wi
 });
 
 test.each([
-  ['opens the health app', 'granted', 'SettingsOptions', 1],
-  ['explains what to install where there is none', 'missing', 'ActivateHealth', 0],
-] as const)('the programme %s', async (_, health, screenName, times) => {
+  ['opens the health app', '77', 'granted', 'SettingsOptions', 1],
+  ['explains what to install where there is none', '77', 'missing', 'ActivateHealth', 0],
+  ['can be joined by a customer after another one has joined', '78', 'granted', 'ActivateHealth', 0],
+] as const)('the programme %s', async (_, clientCode, health, screenName, times) => {
   mockDevice({ os: 'android', health });
   await shell.setDidAskAuthorize(true);
+  await join('77');
   const open = jest.fn();
   jest.spyOn(healthStore, 'openSettings').mockImplementation(async () => open());
-  const store = createStore(() => ({ mock: { useMockData: false }, wellness: { isAvailable: true } }));
+  const store = createStore(() => ({
+    auth: { clientCode },
+    mock: { useMockData: false },
+    wellness: { isAvailable: true },
+  }));
   renderScreens({ SettingsOptions, ActivateHealth: null }, store);
   fireEvent.click(await screen.findByText('Gestione privacy wellness'));
   await waitFor(() => expect([getTopRoute()?.name, open.mock.calls.length]).toEqual([screenName, times]));
