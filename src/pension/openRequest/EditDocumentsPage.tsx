@@ -16,11 +16,13 @@ import type { RequestFiles } from './requestFiles';
 interface Props {
   form: IorpOpenRequestFormModel;
   upload: UploadSession<RequestFiles>;
+  /** The uploaded form of another request isn't removed yet. */
+  hasFormOfOther: boolean;
   onBackPress: () => void;
 }
 
 /** Lets the customer download the fund's form and upload it filled in. */
-export const EditDocumentsPage = ({ form, upload, onBackPress }: Props) => {
+export const EditDocumentsPage = ({ form, upload, hasFormOfOther, onBackPress }: Props) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const limit = t('iorp.open_request_edit_documents_upload_limit_description');
@@ -30,7 +32,7 @@ export const EditDocumentsPage = ({ form, upload, onBackPress }: Props) => {
       footer={{
         onBackPress,
         onNextPress: () => navigateTo(Screens.openRequestSummary),
-        nextDisabled: !upload.areReady('module'),
+        nextDisabled: hasFormOfOther || !upload.areReady('module'),
       }}
     >
       <FieldGroup title="iorp.open_request_edit_documents_download_btn_description">

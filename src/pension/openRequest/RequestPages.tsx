@@ -11,12 +11,21 @@ export const RequestPages = ({ onExitPress }: { onExitPress: () => void }) => {
   const form = useOpenRequestForm();
   const upload = useUploadSession<RequestFiles>();
   const [lastRequest, setLastRequest] = useState('');
+  const forms = upload.filesOf('module').map(({ name }) => name);
+  const [formsOfOthers, setFormsOfOthers] = useState<string[]>([]);
+
+  // Forget removed forms: a new file may have the same name.
+  const remaining = formsOfOthers.filter((name) => forms.includes(name));
+  if (remaining.length < formsOfOthers.length) setFormsOfOthers(remaining);
 
   /**
    * Removes the uploaded form when the customer has chosen another request, which needs a form of its own.
+   * Retries a removal that failed.
    */
   const discardFormOfOthers = (request: string) => {
-    if (request !== lastRequest) upload.filesOf('module').forEach(({ name }) => upload.removeFile(name));
+    const discarded = request === lastRequest ? remaining : forms;
+    discarded.forEach(upload.removeFile);
+    setFormsOfOthers(discarded);
     setLastRequest(request);
   };
 
@@ -31,7 +40,13 @@ export const RequestPages = ({ onExitPress }: { onExitPress: () => void }) => {
             goToNextPage(OpenRequestPages.editDocuments);
           }}
         />,
-        <EditDocumentsPage form={form} key="documents" onBackPress={goToPrevPage} upload={upload} />,
+        <EditDocumentsPage
+          form={form}
+          hasFormOfOther={remaining.length > 0}
+          key="documents"
+          onBackPress={goToPrevPage}
+          upload={upload}
+        />,
       ]}
     </FlowPages>
   );

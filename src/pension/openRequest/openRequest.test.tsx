@@ -131,3 +131,34 @@ test('changing the request removes its uploaded form, but keeps all other files'
   expect(requestsTo('RemoveFile')).toMatchObject([{ SessionId: 'S', FileName: 'form.jpg' }]);
   expect(canPress('Continua')).toBe(false);
 });
+
+test('a request continues only without the form of another request', async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  const removals = [{ data: { Success: false } }, { data: { Success: true } }];
+  const { dispatch, getState } = renderPensionScreens(
+    { OpenRequestDetail, OpenRequestSummary },
+    { GetAlberoDocumentiIORP: forms, UploadFile: { data: { Id: '7' } }, RemoveFile: () => removals.shift()! },
+  );
+  await openRequest('1', '06');
+  await choose('06', 'Cambio di linea');
+  await press('Continua');
+  const [form] = Object.keys(getState().request.uploads);
+  const attach = async (name: string) => {
+    const document = { name, type: 'image/jpeg', size: 4, uri: name };
+    act(() => void dispatch(uploadFileLoading({ form, field: 'module', document })));
+    await act(advanceTimers);
+  };
+  await attach('form.jpg');
+  await press('Indietro');
+  await choose('Riscatto', 'Riscatto totale');
+  fireEvent.click(screen.getByRole('button', { name: 'Continua' }));
+  await act(advanceTimers);
+
+  await attach('new.jpg');
+  expect(canPress('Continua')).toBe(false);
+  fireEvent.click(screen.getByLabelText('Elimina form.jpg'));
+  await act(advanceTimers);
+  expect(canPress('Continua')).toBe(true);
+  await attach('form.jpg');
+  expect(canPress('Continua')).toBe(true);
+});
