@@ -7,6 +7,8 @@ import { isNewStart } from './isNewStart';
 export interface ReceivedNotification {
   title: string | null;
   payload: Record<string, unknown>;
+  /** When it was sent or, on iOS, delivered, in milliseconds since 1970. */
+  date: number;
 }
 
 Notifications.setNotificationHandler({
@@ -45,14 +47,14 @@ export const getNotificationsToken = async (): Promise<string> =>
  * Undefined for a notification without push data. Android's tray contains such ones, and a video call would
  * look like any other notification.
  */
-const read = ({ request }: Notifications.Notification): ReceivedNotification | undefined => {
+const read = ({ request, date }: Notifications.Notification): ReceivedNotification | undefined => {
   const { content, trigger } = request;
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
   const { title, body, data } = content;
   // Android omits `remoteMessage` if the notification is opened from its tray.
   const payload =
     device.os === 'ios' ? trigger.payload : { title, body, ...(trigger.remoteMessage?.data ?? data) };
-  return payload && { title, payload };
+  return payload && { title, payload, date };
 };
 
 const listTray = async () => {

@@ -9,4 +9,6 @@ export const getNotificationsToken = async () => `preview-${preview.device.uniqu
 
 /** In the preview, the window event "push" delivers a notification, given as `detail`. */
 export const onNotification = (listener: (notification: ReceivedNotification) => void) =>
-  onPreviewEvent('push', listener);
+  onPreviewEvent<Omit<ReceivedNotification, 'date'> & { date?: number }>('push', (notification) =>
+    listener({ date: Date.now(), ...notification }),
+  );

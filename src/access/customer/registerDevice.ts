@@ -1,13 +1,18 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getDeviceUniqueId } from '@/core/configuration/native';
-import { getNotificationsConfigsLoadingAction } from '@/home/notifications/actions';
+import { getUseMockData } from '@/core/demo/selectors';
+import {
+  getNotificationsConfigsLoadingAction,
+  setNotificationsRecipientAction,
+} from '@/home/notifications/actions';
 import { getNotificationsToken, registerRemoteNotifications } from '@/platform/push';
 import {
   registerDeviceErrorAction,
   registerDeviceLoadingAction,
   registerDeviceSuccessAction,
 } from '../actions/device';
+import { getClientCode } from '../selectors';
 
 /** Asks for the permission to send push notifications, then registers the device with the backend. */
 export function* regDeviceFlow() {
@@ -24,6 +29,9 @@ export function* registerDevice({ apiParams }: ReturnType<typeof registerDeviceL
       auth: false,
     });
     if (!OperationResult) return;
+    const clientCode = yield* select(getClientCode);
+    const isDemo = yield* select(getUseMockData);
+    if (clientCode && !isDemo) yield* put(setNotificationsRecipientAction(clientCode));
     yield* put(registerDeviceSuccessAction());
     yield* put(getNotificationsConfigsLoadingAction());
   } catch {

@@ -1,10 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
 import { postLoginSuccess } from '@/access/actions/login';
+import { mockEndpoints } from '@/core/backend/testing';
 import { doLogout } from '@/core/session';
 import { mockStore } from '@/core/testing';
+import { runWorkers } from '@/core/workers/testing';
 import { rootReducer } from '../store/rootReducer';
+import { rootWatcher } from '../store/rootWatcher';
 import { checkConnection } from './ConnectionBanner';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
 import { PushNotificationBanner } from './PushNotificationBanner';
@@ -31,8 +35,8 @@ test('a notification is shown for five seconds, and closes at once on press', as
   expect(banner()).toBeNull();
 });
 
-const receive = (title: string, call?: object) => {
-  const detail = { title, payload: { title, ...call } };
+const receive = (title: string, call?: object, date = Date.now()) => {
+  const detail = { title, payload: { title, ...call }, date };
   act(() => void window.dispatchEvent(new CustomEvent('push', { detail })));
 };
 
@@ -58,8 +62,46 @@ test('a notification is shown after the login, and closes at logout', async () =
   expect(banner()).toBeNull();
 });
 
+test.each([
+  ['77', 'as soon as they log in', true],
+  ['78', 'as soon as they log in', false],
+  ['77', 'when they open it from the tray', true],
+  ['78', 'when they open it from the tray', false],
+])(
+  'after a logout of customer 77 a notification arrives; customer %s sees it %s: %s',
+  async (next, moment, isShown) => {
+    let clientCode = '77';
+    mockEndpoints({
+      GetCodiceClienteByCodiceUtenteLogin: () => ({ data: [clientCode] }),
+      GetClienteByCodiceCliente: () => ({ data: { CodiceCliente: clientCode } }),
+      RegisterDevice: { data: { OperationResult: true } },
+      '': { data: {} },
+    });
+    const app = runWorkers(rootReducer, rootWatcher);
+    const dispatch = (...actions: UnknownAction[]) => act(async () => actions.forEach(app.dispatch));
+    const logIn = () => dispatch(signIn, getUserCodeByEmailLoadingAction('a@b.it'));
+    render(<PushNotificationBanner />, {
+      wrapper: ({ children }) => <Provider store={app}>{children}</Provider>,
+    });
+    await logIn();
+    await wait(3000);
+    await dispatch(doLogout());
+
+    const date = Date.now();
+    const isOpened = moment.includes('tray');
+    if (!isOpened) receive('Promozione', {}, date);
+    await wait(1000);
+    clientCode = next;
+    await logIn();
+    await wait(3000);
+    if (isOpened) receive('Promozione', {}, date);
+    await wait(100);
+    expect(banner() !== null).toBe(isShown);
+  },
+);
+
 test('chats and notifications without text do not replace the visible notification', async () => {
-  const { wrapper } = mockStore({ auth: { token: 'Bearer id' } });
+  const { wrapper } = mockStore({ auth: { token: 'Bearer id' }, notifications: {} });
   render(<PushNotificationBanner />, { wrapper });
   receive('Promozione');
   await wait(1000);

@@ -9,6 +9,7 @@ import { bookingReducer } from '@/health/booking/reducer';
 import { wellnessReducer } from '@/health/wellness/reducer';
 import { loyaltiesReducer } from '@/home/loyalty/reducer';
 import { notificationsReducer } from '@/home/notifications/reducer';
+import { notificationsInitialState } from '@/home/notifications/state';
 import { iorpReducer } from '@/pension/reducer';
 import { cacheReducer } from '@/policies/model/cache/reducer';
 import { insurancesReducer } from '@/policies/model/reducer';
@@ -37,7 +38,6 @@ const resetOnLogout =
 
 const slices = combineReducers({
   auth: authReducer,
-  notifications: notificationsReducer,
   services: servicesReducer,
   geolocator: geolocatorReducer,
   openAccident: accidentReducer,
@@ -58,6 +58,10 @@ const slices = combineReducers({
     },
     resetOnLogout(insurancesReducer, () => insurancesInitialState),
   ),
+  notifications: withPersist(
+    { key: 'notifications', whitelist: ['recipient'], transforms: [encryptTransform] },
+    resetOnLogout(notificationsReducer, ({ recipient }) => ({ ...notificationsInitialState, recipient })),
+  ),
   request: withPersist(
     { key: 'request', whitelist: ['localRequestsStatus'] },
     resetOnLogout(requestReducer, ({ localRequestsStatus }) => ({
@@ -76,7 +80,14 @@ const slices = combineReducers({
 }) as unknown as (state: Partial<Slices> | undefined, action: UnknownAction) => Slices;
 
 /** The slices that survive a logout or reset themselves. All others start with their initial state. */
-const afterLogout = ({ auth, insurances, request, tooltips, walkthrough }: Slices): Partial<Slices> => {
+const afterLogout = ({
+  auth,
+  insurances,
+  notifications,
+  request,
+  tooltips,
+  walkthrough,
+}: Slices): Partial<Slices> => {
   const { isFontScaling, mfa } = auth;
   const { isEnabledFromRemote } = mfa;
   return {
@@ -87,6 +98,7 @@ const afterLogout = ({ auth, insurances, request, tooltips, walkthrough }: Slice
       mfa: { ...authInitialState.mfa, isEnabledFromRemote },
     },
     insurances,
+    notifications,
     request,
     tooltips,
     walkthrough,

@@ -1,6 +1,7 @@
 import { setIsFontScaling } from '@/access/actions/device';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
 import { doLogout } from '@/core/session';
+import { setNotificationsRecipientAction } from '@/home/notifications/actions';
 import { preview } from '@/platform/preview';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
 import { cleanLocalRequestStatusAction } from '@/requests/actions';
@@ -63,6 +64,15 @@ test('the date on which a reminder was seen is persisted until a logout', async 
   later.store.dispatch(doLogout());
   await later.stop();
   expect((await start()).store.getState().insurances.lastSeenSuspensionExpiryDate).toBeUndefined();
+});
+
+test('the customer who gets the notifications of this phone is persisted encrypted, even after a logout', async () => {
+  const { store, stop } = await start();
+  store.dispatch(setNotificationsRecipientAction('C0077'));
+  store.dispatch(doLogout());
+  await stop();
+  expect(JSON.stringify(localStorage)).not.toContain('C0077');
+  expect((await start()).store.getState().notifications.recipient?.clientCode).toBe('C0077');
 });
 
 test('the tour is persisted encrypted; if it cannot be decrypted, it is reset', async () => {

@@ -1,4 +1,5 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
+import { clock } from '@/core/clock';
 import * as types from './actionTypes';
 import type { NotificationListItem } from './models/notification';
 import {
@@ -14,6 +15,10 @@ export const getNotificationSuccess = (items: NotificationListItem[]) =>
   ({ type: types.GET_NOTIFICATIONS_SUCCESS, payload: items }) as const;
 
 export const getNotificationsError = () => ({ type: types.GET_NOTIFICATIONS_ERROR }) as const;
+
+/** From now on, the backend sends this customer's push notifications to this phone. */
+export const setNotificationsRecipientAction = (clientCode: string) =>
+  ({ type: types.SET_NOTIFICATIONS_RECIPIENT, payload: { clientCode, since: clock.now() } }) as const;
 
 export const getNotificationsConfigsLoadingAction = () =>
   ({

@@ -25,6 +25,9 @@ export const notificationsReducer = createReducer<NotificationsState, ActionsOf<
       dismissedIds: dismissedIds.filter((other) => other !== id),
     }),
 
+    SET_NOTIFICATIONS_RECIPIENT: ({ clientCode, since }, { recipient }) =>
+      recipient?.clientCode === clientCode ? {} : { recipient: { clientCode, since: recipient ? since : 0 } },
+
     GET_NOTIFICATIONS_CONFIGS_LOADING: () => ({ loadConfig: true }),
     GET_NOTIFICATIONS_CONFIGS_SUCCESS: (config, { notificationsConfig, notificationsConfigToBePosted }) => ({
       loadConfig: false,

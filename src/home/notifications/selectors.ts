@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { getClientCode, isSignedIn } from '@/access/selectors';
 import type { RootState } from '@/core/state';
 import { WEATHER_ALERT } from './models/notification';
 
@@ -19,6 +20,17 @@ export const getNotificationsConfigToBePosted = ({ notifications }: RootState) =
   notifications.notificationsConfigToBePosted;
 export const areNotificationTopicsSaving = (state: RootState) =>
   getNotificationsConfigToBePosted(state) !== getNotificationsConfig(state);
+
+/**
+ * Push notifications since this time are for the signed-in customer. Undefined if all are for another one, or
+ * before the login.
+ */
+export const getRecipientSince = (state: RootState) => {
+  if (!isSignedIn(state)) return undefined;
+  const { recipient } = state.notifications;
+  if (!recipient) return 0;
+  return recipient.clientCode === getClientCode(state) ? recipient.since : undefined;
+};
 
 /** The first unread notifications, with one weather alert at most. */
 export const getHomeNotifications = createSelector([getNotifications], (items) => {

@@ -2,7 +2,16 @@ import type { NotificationListItem } from './models/notification';
 import type { NotificationsConfigModel } from './models/notificationsConfig';
 import type { NotificationSection } from './models/sections';
 
+/** The customer whose push notifications this phone gets. */
+interface Recipient {
+  clientCode: string;
+  /** Earlier notifications are for another customer. 0 for the first customer on this phone. */
+  since: number;
+}
+
 export interface NotificationsState {
+  /** Persisted on the device, even after a logout. */
+  recipient?: Recipient;
   items: NotificationListItem[];
   sectionNotifications: NotificationSection[];
   /** The list is loading. */

@@ -3,14 +3,16 @@ import { isSignedIn } from '@/access/selectors';
 import { useAppSelector } from '@/core/state';
 import { onNotification } from '@/platform/push';
 import { type BannerNotification, parseNotification } from './models/pushNotification';
+import { getRecipientSince } from './selectors';
 
 /**
- * The last push notification, for the signed-in customer only. One that arrives before the login is shown
+ * The last push notification, if it is for the signed-in customer. One that arrives before the login is shown
  * after it; a logout discards it.
  */
 export const useNotification = () => {
   const isInside = useAppSelector(isSignedIn);
-  const [notification, setNotification] = useState<BannerNotification>();
+  const since = useAppSelector(getRecipientSince);
+  const [notification, setNotification] = useState<BannerNotification & { date: number }>();
 
   useEffect(
     () =>
@@ -19,12 +21,13 @@ export const useNotification = () => {
         // On Android, a notification already shown by the system has no text, unless the sender repeats it in
         // the data.
         const hasText = data.title || data.body;
-        if (type !== 'bandyer' && hasText) setNotification({ type, data });
+        if (type !== 'bandyer' && hasText) setNotification({ type, data, date: notice.date });
       }),
     [],
   );
 
   useEffect(() => (isInside ? () => setNotification(undefined) : undefined), [isInside]);
 
-  return { notification: isInside ? notification : undefined };
+  const isForCustomer = notification && since !== undefined && notification.date >= since;
+  return { notification: isForCustomer ? notification : undefined };
 };

@@ -21,7 +21,10 @@ interface PushNotificationType {
 
 type Payload = Record<string, unknown> & { aps?: Record<string, unknown> & { alert?: Shown } };
 
-export const parseNotification = ({ title, payload }: ReceivedNotification): PushNotificationType => {
+export const parseNotification = ({
+  title,
+  payload,
+}: Omit<ReceivedNotification, 'date'>): PushNotificationType => {
   const { aps = {} } = payload as Payload;
   const data = device.os === 'ios' ? aps : payload;
   if (data.ChatBandyerId) return { type: 'bandyer', data };
