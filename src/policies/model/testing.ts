@@ -1,5 +1,6 @@
-import { combineReducers } from 'redux';
+import { combineReducers, type UnknownAction } from 'redux';
 import { spawn } from 'typed-redux-saga';
+import { authReducer } from '@/access/reducer';
 import { authInitialState, type AuthState } from '@/access/state';
 import { mockEndpoints, type MockResponses } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
@@ -25,7 +26,7 @@ export const runPolicyWorkers = (
   const sent = mockEndpoints(answers);
   const auth: AuthState = { ...authInitialState, token: 'Bearer token', clientCode: '1', ...customer };
   const reducer = combineReducers({
-    auth: (state: AuthState = auth) => state,
+    auth: (state: AuthState = auth, action: UnknownAction) => authReducer(state, action),
     services: servicesReducer,
     mock: mockReducer,
     insurances: insurancesReducer,

@@ -26,3 +26,6 @@ export const sendMngQuotationLoading = (state: RootState, payload: Renewal) =>
 
 export const postInstallmentRequestLoading = (payload: Payment = {}) =>
   ({ type: types.POST_INSTALLMENT_LOADING, payload }) as const;
+
+/** Reads the vouchers again after a payment that may have spent some. */
+export const settleVouchersLoading = () => ({ type: types.SETTLE_VOUCHERS_LOADING }) as const;

@@ -2,8 +2,9 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { createEmitter } from '@/platform/emitter';
 import { getDueDate } from '../cards/insuranceButton';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
+import type { RefundModel } from '../refunds/refund';
 
-type Kind = 'price' | 'renewal' | 'instalment';
+export type Kind = 'price' | 'renewal' | 'instalment';
 type Step = 'event' | 'agency';
 
 /** Progress of an operation with several requests, each of which may fail. */
@@ -11,14 +12,18 @@ export interface Attempt {
   accepted: Set<Step>;
   /** Amount of the voucher, such as "50,00". The premium may change before a retry. */
   refund?: string;
-  /** Amount left on all vouchers before `refund` was sent, in cents. */
-  centsBefore?: number;
-  /** Step that was sent without getting a response: the backend may have accepted it. */
-  unconfirmed?: Step;
+  /** The customer's vouchers before `refund` was sent. */
+  vouchers?: RefundModel[];
 }
 
 const attempts = new Map<string, Attempt>();
 const { emit, subscribe } = createEmitter();
+
+/** The last request that may have spent a voucher, until the vouchers are read again. */
+let unsettled: { attempt: Attempt; step: Step } | undefined;
+
+/** Customer of the attempts. */
+let owner: string | undefined;
 
 export const subscribeToAttempts = subscribe;
 
@@ -26,25 +31,28 @@ const nameOf = (kind: Kind, { id, info }: PressedButton) => [kind, id, getDueDat
 
 export const findAttempt = (kind: Kind, button: PressedButton) => attempts.get(nameOf(kind, button));
 
+/** True if the backend has accepted a step, or may have. */
+const isCommitted = (attempt: Attempt) => attempt.accepted.size > 0 || attempt === unsettled?.attempt;
+
 /**
- * Continues an earlier attempt if the backend accepted any of its steps, with the voucher that they have
- * spent. Starts over only if the earlier attempt had no voucher and this one has.
+ * Continues an earlier attempt if the backend accepted any of its steps, or may have, with the voucher that
+ * they have spent. Starts over only if the earlier attempt had no voucher and this one has.
  */
 export const resumeAttempt = (kind: Kind, button: PressedButton, refund?: string) => {
   const earlier = findAttempt(kind, button);
-  if (earlier?.accepted.size && (earlier.refund || !refund)) return earlier;
+  if (earlier && isCommitted(earlier) && (earlier.refund || !refund)) return earlier;
   const attempt: Attempt = { accepted: new Set(), refund };
   attempts.set(nameOf(kind, button), attempt);
   return attempt;
 };
 
 /**
- * The voucher of an attempt that the backend accepted in part, or never answered. A retry must use the same
- * one, so the screen locks the choice.
+ * The voucher that an attempt has spent, or may have spent. A retry must use the same one, so the screen locks
+ * the choice.
  */
 export const findCommittedRefund = (kind: Kind, button: PressedButton) => {
   const attempt = findAttempt(kind, button);
-  return attempt?.accepted.size || attempt?.unconfirmed ? attempt.refund : undefined;
+  return attempt && isCommitted(attempt) ? attempt.refund : undefined;
 };
 
 export const endAttempt = (kind: Kind, button: PressedButton) => {
@@ -52,7 +60,26 @@ export const endAttempt = (kind: Kind, button: PressedButton) => {
   emit();
 };
 
-export const forgetAttempts = () => attempts.clear();
+export const forgetAttempts = () => {
+  attempts.clear();
+  unsettled = undefined;
+};
+
+/** A customer who logs in again can finish a payment. Another one must not find it. */
+export const keepAttemptsOf = (clientCode?: string) => {
+  if (clientCode !== owner) forgetAttempts();
+  owner = clientCode;
+};
+
+export const findUnsettled = () => unsettled;
+
+export const settle = (sent: NonNullable<typeof unsettled>, isSpent: boolean) => {
+  // Two readings may end at once: the first one counts.
+  if (sent !== unsettled) return;
+  if (isSpent) sent.attempt.accepted.add(sent.step);
+  unsettled = undefined;
+  emit();
+};
 
 /** Sends a step unless an earlier attempt has completed it. Returns true if the backend has accepted it. */
 export function* runStepOnce(
@@ -61,13 +88,16 @@ export function* runStepOnce(
   send: () => SagaGenerator<boolean>,
 ): SagaGenerator<boolean> {
   if (attempt.accepted.has(step)) return true;
-  attempt.unconfirmed = step;
+  // The first step of a payment spends its voucher.
+  const hasVoucher = attempt.refund !== undefined && attempt.accepted.size === 0;
+  let isAccepted: boolean | undefined;
   try {
-    const isAccepted = yield* send();
-    attempt.unconfirmed = undefined;
+    isAccepted = yield* send();
     if (isAccepted) attempt.accepted.add(step);
     return isAccepted;
   } finally {
+    // Without a response, the backend may have accepted it.
+    if (hasVoucher && isAccepted !== false) unsettled = { attempt, step };
     emit();
   }
 }

@@ -1,11 +1,11 @@
-import { select, type SagaGenerator } from 'typed-redux-saga';
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { success, withLoadingModal, type ShowResult } from '@/ui/modals/withLoadingModal';
 import { getAdditionalInfo } from '../selectors/slice';
-import type { postInstallmentRequestLoading } from './actions';
-import { endAttempt, resumeAttempt } from './attempts';
+import { settleVouchersLoading, type postInstallmentRequestLoading } from './actions';
+import { endAttempt } from './attempts';
 import { resetCacheInsurance } from './resetCacheInsurance';
 import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
-import { reloadVouchers } from './vouchers';
+import { startPayment } from './vouchers';
 
 type Action = ReturnType<typeof postInstallmentRequestLoading>;
 
@@ -14,15 +14,15 @@ function* payInstalment({ payload: { refund } }: Action): SagaGenerator<ShowResu
   const write = getEmailBuilder(additionalInfo);
   if (!additionalInfo || !write) return emailFailure();
 
-  const attempt = resumeAttempt('instalment', additionalInfo, refund);
-  if (!(yield* sendConfirmationEmails(write, attempt))) return emailFailure();
+  const attempt = yield* startPayment('instalment', additionalInfo, refund);
+  if (!attempt || !(yield* sendConfirmationEmails(write, attempt))) return emailFailure();
   endAttempt('instalment', additionalInfo);
-  yield* reloadVouchers(attempt.refund);
+  if (attempt.refund) yield* put(settleVouchersLoading());
   yield* resetCacheInsurance(additionalInfo.id);
   return success();
 }
 
-/** Sends the e-mails about an instalment that is paid by transfer. For employees the agency gets one, too. */
+/** Sends the e-mails about an instalment that is paid by transfer. The agency always gets one. */
 export function* postInstallment(action: Action) {
   yield* withLoadingModal(function* () {
     try {

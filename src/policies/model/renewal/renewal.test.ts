@@ -1,5 +1,8 @@
 import type { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
+import { actionWatcher as accessWatcher } from '@/access/watcher';
+import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
+import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { getUrl, getPayload, type MockResponse } from '@/core/backend/testing';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -13,8 +16,10 @@ import { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
 import { RefundModel, type RefundRecord } from '../refunds/refund';
 import { runPolicyWorkers } from '../testing';
 import { postInstallmentRequestLoading, sendMngQuotationLoading } from './actions';
+import { forgetAttempts } from './attempts';
 
 jest.useFakeTimers();
+afterEach(forgetAttempts);
 
 const EVENT = 'GestioneEventoPreventivo';
 const PRICE = 'SendPreventivo';
@@ -23,9 +28,11 @@ const EMAIL = 'SendCustomEmailNotification';
 const accepted: MockResponse = { data: { Success: true, OperationResult: true } };
 const refused: MockResponse = { data: { Success: false, OperationResult: false } };
 
-const voucher = { Amount: 30, RemainingAmount: 30 } as RefundRecord;
+const voucher = { CreatedAt: 'March', RemainingAmount: 60 } as RefundRecord;
+const partlySpent = { ...voucher, RemainingAmount: 30 };
+const newVoucher = { ...voucher, CreatedAt: 'June' };
 
-const user = new UserModel({ Nome: 'Anna', Email: 'anna' })
+const user = new UserModel({ CodiceCliente: '1', Nome: 'Anna', Email: 'anna' })
   .with({ knmnv: [{ agencyId: '120', knmnv: 'K' }] })
   .addRefunds([new RefundModel(voucher)], []);
 
@@ -39,50 +46,42 @@ interface Start {
   hasAgency?: boolean;
   /** Key of the open policy. */
   open?: string;
-  /** Remaining amount of the voucher in the backend's response. */
-  left?: number;
-  /** False if the backend refuses to list the vouchers. */
-  hasVouchers?: boolean;
   /** Responses in the order of the calls. Further calls succeed. */
   replies?: MockResponse[];
 }
 
 /** Creates a store in which the customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
-  const { agencyCode, hasAgency = true, open = 'A', left = 30, hasVouchers = true, replies = [] } = options;
+  const { agencyCode, hasAgency = true, open = 'A', replies = [] } = options;
   const { open: routes, shown } = mockNavigator({ top: 'Home' });
   navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
   const answer = () => replies.shift() ?? accepted;
-  const customer = user.with({});
+  /** Without `vouchers`, the backend rejects the request for them. */
+  const backend: { vouchers?: RefundRecord[] } = { vouchers: [voucher] };
   const app = runPolicyWorkers(
     {
       [EVENT]: answer,
       [PRICE]: answer,
       [EMAIL]: answer,
-      GetRewardRistorni: {
-        data: {
-          Success: hasVouchers,
-          Ristorni: hasVouchers ? [{ ...voucher, RemainingAmount: left }] : [],
-        },
-      },
+      GetRewardRistorni: () => ({
+        data: { Success: backend.vouchers !== undefined, Ristorni: backend.vouchers ?? [] },
+      }),
     },
-    { user: customer, agency: { agencyCode } as AgencyModel },
+    { agency: { agencyCode } as AgencyModel },
+    accessWatcher,
   );
+  app.dispatch(getUserByUserCodeSuccessAction(user));
   const agency = hasAgency ? ({ email: 'agency' } as AgencyModel) : undefined;
-  const setPremium = (importoTotaleTitolo: string) => {
+  const openPayment = (importoTotaleTitolo = '100,00', key = 'A') => {
     const additionalInfo = { agenziaPolizza: '120', importoTotaleTitolo };
-    const pressed = new AdditionalInfoModel({ type: types[way], additionalInfo }, user, 'A');
+    const pressed = new AdditionalInfoModel({ type: types[way], additionalInfo }, user, key);
     app.dispatch(actions.setAdditionalInfoSuccess({ ...pressed, agency }));
   };
   app.dispatch(
     actions.getInsuranceDetailSuccessAction({ key: open, isActive: true } as InsuranceDetailModel),
   );
-  setPremium('100,00');
-
-  /** Changes the vouchers in the store, as a reload does. */
-  const setVoucher = (RemainingAmount: number) =>
-    Object.assign(customer, customer.addRefunds([new RefundModel({ ...voucher, RemainingAmount })], []));
+  openPayment();
 
   const press = (refund?: string) => {
     const state = app.getState() as unknown as RootState;
@@ -105,7 +104,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     return [...calls, shown()];
   };
 
-  return { ...app, routes, setPremium, setVoucher, press, send };
+  return { ...app, backend, routes, openPayment, press, send };
 };
 
 test.each<[string, keyof typeof types, Start, string[]]>([
@@ -135,41 +134,76 @@ test.each<[keyof typeof types, MockResponse[], string[], string[], string]>([
   expect(begin).toBe(nextTime);
 });
 
-test.each<[string, number, MockResponse, string[], string]>([
+test.each<[string, 'renew' | 'pay', MockResponse, RefundRecord[], string[], string]>([
   [
-    'a voucher spent by an event without a response is not spent again',
-    0,
+    'a voucher spent by a renewal without a response is not spent again',
+    'renew',
     { status: 500 },
+    [partlySpent],
     ['agency', 'anna', 'Success'],
     '70,00',
   ],
   [
-    'a voucher that such an event has not reached can be used',
-    30,
+    'neither is that of an instalment, even if the customer has got a new voucher since',
+    'pay',
     { status: 500 },
+    [partlySpent, newVoucher],
+    ['anna', 'Success'],
+    '70,00',
+  ],
+  [
+    'a voucher that a lost renewal has not spent can be used',
+    'renew',
+    { status: 500 },
+    [voucher],
     [EVENT, 'agency', 'anna', 'Success'],
     '90,00',
   ],
-  ['a rejected voucher does not count as spent', 0, refused, [EVENT, 'agency', 'anna', 'Success'], '90,00'],
-])('%s', async (_, left, reply, second, Premio) => {
+  [
+    'a rejected voucher does not count as spent',
+    'renew',
+    refused,
+    [partlySpent],
+    [EVENT, 'agency', 'anna', 'Success'],
+    '90,00',
+  ],
+])('%s', async (_, way, reply, vouchers, second, Premio) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { send, sent, types: typesOf } = start('renew', { replies: [reply], left });
-  expect(await send('30,00')).toEqual([EVENT, 'Error']);
+  const { backend, dispatch, send, sent } = start(way, { replies: [reply] });
+  expect((await send('30,00')).at(-1)).toBe('Error');
+  backend.vouchers = vouchers;
+  dispatch(getRefundsUserLoadingAction(user));
+  await advanceTimers();
   expect(await send('10,00')).toEqual(second);
-  expect(getPayload(sent.at(-1)!).ParametriMail).toMatchObject({ Premio });
-  expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
+  const emails = sent.map((call) => getPayload(call).ParametriMail).filter(Boolean);
+  expect(emails.at(-1)).toMatchObject({ Premio });
 });
 
-test('a voucher spent by an event without a response is not spent again after the vouchers have reloaded', async () => {
-  const { send, setVoucher } = start('renew', { replies: [{ status: 500 }], left: 0 });
+test('a renewal that failed is not accepted because another policy has spent the voucher', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend, openPayment, send } = start('renew', { replies: [{ status: 500 }] });
   expect(await send('30,00')).toEqual([EVENT, 'Error']);
-  setVoucher(0);
-  expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
+  openPayment('100,00', 'B');
+  expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
+  backend.vouchers = [partlySpent];
+  openPayment('100,00', 'A');
+  expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
 });
 
-test("an event without a response doesn't count as accepted if the vouchers can't be checked", async () => {
-  const { send } = start('renew', { replies: [{ status: 500 }], hasVouchers: false });
+test.each<[string, RefundRecord[] | undefined]>([
+  ["can't be read", undefined],
+  ['are spent', []],
+])('no voucher is sent if the vouchers %s', async (_, vouchers) => {
+  const { backend, send } = start('pay');
+  backend.vouchers = vouchers;
+  expect(await send('30,00')).toEqual(['Error']);
+});
+
+test("an event without a response doesn't count as accepted if the vouchers can't be read", async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend, send } = start('renew', { replies: [{ status: 500 }] });
   expect(await send('30,00')).toEqual([EVENT, 'Error']);
+  backend.vouchers = undefined;
   expect(await send('30,00')).toEqual(['Error']);
 });
 
@@ -177,10 +211,11 @@ test('a voucher added after the first attempt is registered, and is in both e-ma
   const { send, sent } = start('renew');
   await send();
   expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
-  expect(getPayload(sent[0]).Evento).toMatchObject({ ImportoCoupon: '30,00' });
+  const event = sent.find((call) => getUrl(call).endsWith(EVENT));
+  expect(getPayload(event!).Evento).toMatchObject({ ImportoCoupon: '30,00' });
 });
 
-test('the e-mails of a retry contain the spent voucher, until the customer logs out', async () => {
+test('the e-mails of a retry contain the spent voucher, until another customer logs in', async () => {
   const { send, sent, dispatch, types: typesOf } = start('renew', { replies: [accepted, refused, refused] });
   await send('30,00');
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
@@ -188,6 +223,10 @@ test('the e-mails of a retry contain the spent voucher, until the customer logs 
   expect(getPayload(sent[0]).ParametriMail).toMatchObject({ Premio: '70,00', ImportoRistorno: '30,00' });
 
   dispatch(doLogout());
+  dispatch(getUserByUserCodeSuccessAction(user));
+  expect(await send()).toEqual(['agency', 'anna', 'Success']);
+  dispatch(doLogout());
+  dispatch(getUserByUserCodeSuccessAction(user.with({ clientCode: '2' })));
   expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
 });
 
@@ -195,9 +234,9 @@ test.each([
   ['120,00', '90,00'],
   ['20,00', '0,00'],
 ])('a renewal that costs %s at its retry has %s in both e-mails', async (premium, Premio) => {
-  const { send, sent, setPremium } = start('renew', { replies: [accepted, refused] });
+  const { send, sent, openPayment } = start('renew', { replies: [accepted, refused] });
   await send('30,00');
-  setPremium(premium);
+  openPayment(premium);
   expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
   const emails = sent.map((call) => getPayload(call).ParametriMail).filter(Boolean);
   const expectedEmail = expect.objectContaining({ Premio, ImportoRistorno: '30,00' });

@@ -5,12 +5,11 @@ import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { failure, success, withLoadingModal, type ShowResult } from '@/ui/modals/withLoadingModal';
 import { getAdditionalInfo } from '../selectors/slice';
-import type { sendMngQuotationLoading } from './actions';
 import { requestQuotation } from './requestQuotation';
-import { resumeAttempt } from './attempts';
-import { recoverUnconfirmedEvent, isForEmployee, register } from './event';
+import { settleVouchersLoading, type sendMngQuotationLoading } from './actions';
+import { isForEmployee, register } from './event';
 import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
-import { reloadVouchers } from './vouchers';
+import { startPayment } from './vouchers';
 
 type Action = ReturnType<typeof sendMngQuotationLoading>;
 
@@ -20,10 +19,9 @@ function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGener
   if (!additionalInfo || !write) return emailFailure();
 
   const { id, renew } = additionalInfo;
-  yield* recoverUnconfirmedEvent(additionalInfo);
-  const attempt = resumeAttempt('renewal', additionalInfo, refund);
-  if (!(yield* register(apiParams, attempt))) return failure();
-  yield* reloadVouchers(attempt.refund);
+  const attempt = yield* startPayment('renewal', additionalInfo, refund);
+  if (!attempt || !(yield* register(apiParams, attempt))) return failure();
+  if (attempt.refund) yield* put(settleVouchersLoading());
   if (!(yield* sendConfirmationEmails(write, attempt, !(yield* select(isForEmployee)))))
     return emailFailure();
   // The renewal stays registered. Sending it again only repeats the e-mails.

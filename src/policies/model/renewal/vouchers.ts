@@ -1,39 +1,61 @@
-import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
-import { getUserInformation } from '@/access/selectors';
-import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actionTypes';
+import { getRefund, getUserInformation } from '@/access/selectors';
 import type { RootState } from '@/core/state';
+import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
-import { RefundModel, type RefundRecord } from '../refunds/refund';
-import type { Attempt } from './attempts';
+import type { RefundModel } from '../refunds/refund';
+import { findUnsettled, resumeAttempt, settle, type Attempt, type Kind } from './attempts';
+
+const getVouchers = (state: RootState) => {
+  const { commonRefunds = [], specialRefunds = [] } = getUserInformation(state)?.refunds ?? {};
+  return [...commonRefunds, ...specialRefunds];
+};
 
 const countLeft = (vouchers: RefundModel[]) =>
   vouchers.reduce((cents, { remainingAmount }) => cents + toCents(remainingAmount), 0);
 
-/** Amount left on the vouchers in the store, in cents. */
-export const getVoucherCents = (state: RootState) => {
-  const { commonRefunds = [], specialRefunds = [] } = getUserInformation(state)?.refunds ?? {};
-  return countLeft([...commonRefunds, ...specialRefunds]);
+/** Compares only the vouchers from before the payment: the customer may have got new ones since. */
+const isSpent = ({ refund = '', vouchers = [] }: Attempt, latest: RefundModel[]) => {
+  const known = latest.filter(({ createdAt, offerTitle }) =>
+    vouchers.some((voucher) => voucher.createdAt === createdAt && voucher.offerTitle === offerTitle),
+  );
+  return countLeft(vouchers) - countLeft(known) >= toCents(refund);
 };
 
 /**
- * True if the backend has subtracted the attempt's voucher. The vouchers in the store can't tell: they may
- * have been reloaded since.
+ * Reads the vouchers again. If the response to a payment was lost, they show whether the backend accepted it.
+ * Returns false if they can't be read.
  */
-export function* isVoucherSpent({ refund = '', centsBefore = 0 }: Attempt): SagaGenerator<boolean> {
+export function* settleVouchers(): SagaGenerator<boolean> {
+  // Read before the request: a payment that is sent meanwhile isn't in its response.
+  const unsettled = findUnsettled();
   const user = yield* select(getUserInformation);
   if (!user) return false;
-  const { apiParams } = getRefundsUserLoadingAction(user);
-  const { Success, Ristorni } = yield* fetchOrThrow<{ Success?: boolean; Ristorni: RefundRecord[] }>(
-    apiParams,
-  );
-  if (!Success) throw new Error('The backend refused to list the vouchers');
-  const vouchers = Ristorni.map((record) => new RefundModel(record));
-  return countLeft(vouchers) <= centsBefore - toCents(refund);
+  yield* put(getRefundsUserLoadingAction(user));
+  const { type } = yield* take([GET_REFUNDS_USER_SUCCESS, GET_REFUNDS_USER_ERROR]);
+  if (type === GET_REFUNDS_USER_ERROR) return false;
+  if (unsettled) settle(unsettled, isSpent(unsettled.attempt, yield* select(getVouchers)));
+  return true;
 }
 
-/** Reloads the vouchers after a payment, so that the next one can't offer an amount that is already spent. */
-export function* reloadVouchers(refund?: string): SagaGenerator<void> {
-  const user = yield* select(getUserInformation);
-  if (refund && user) yield* put(getRefundsUserLoadingAction(user));
+/**
+ * Starts a payment, or continues it if the backend has accepted a part of it. Returns undefined if its voucher
+ * can't be used: the amount is no longer left, or the vouchers can't be read.
+ */
+export function* startPayment(
+  kind: Kind,
+  button: PressedButton,
+  refund?: string,
+): SagaGenerator<Attempt | undefined> {
+  const attempt = resumeAttempt(kind, button, refund);
+  if (!attempt.refund || attempt.accepted.size) return attempt;
+  if (!(yield* settleVouchers())) return undefined;
+  if (attempt.accepted.size) return attempt;
+
+  attempt.refund = refund;
+  attempt.vouchers = yield* select(getVouchers);
+  const left = yield* select(getRefund);
+  return toCents(refund ?? '0') > toCents(left ?? '0') ? undefined : attempt;
 }

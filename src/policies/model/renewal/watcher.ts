@@ -1,12 +1,20 @@
-import { onLeading } from '@/core/workers/takeActions';
-import { POST_INSTALLMENT_LOADING, SEND_MNG_QUOTATION_LOADING } from './actionTypes';
-import { forgetAttempts } from './attempts';
+import type { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
+import { GET_USER_BY_CODE_USER_SUCCESS } from '@/access/actionTypes';
+import { call } from 'typed-redux-saga';
+import { onEvery, onLatest, onLeading } from '@/core/workers/takeActions';
+import { POST_INSTALLMENT_LOADING, SEND_MNG_QUOTATION_LOADING, SETTLE_VOUCHERS_LOADING } from './actionTypes';
+import { keepAttemptsOf } from './attempts';
 import { postInstallment } from './postInstallment';
 import { sendMngQuotation } from './sendMngQuotation';
+import { settleVouchers } from './vouchers';
+
+function* startCustomer({ payload: { clientCode } }: ReturnType<typeof getUserByUserCodeSuccessAction>) {
+  yield* call(keepAttemptsOf, clientCode);
+}
 
 export function* actionWatcher() {
-  // The watcher restarts after each logout.
-  forgetAttempts();
+  yield onEvery(GET_USER_BY_CODE_USER_SUCCESS, startCustomer);
   yield onLeading(SEND_MNG_QUOTATION_LOADING, sendMngQuotation);
   yield onLeading(POST_INSTALLMENT_LOADING, postInstallment);
+  yield onLatest(SETTLE_VOUCHERS_LOADING, settleVouchers);
 }

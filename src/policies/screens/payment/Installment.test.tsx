@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
+import { actionWatcher as accessWatcher } from '@/access/watcher';
 import { getPayload, type MockResponse } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { renderScreens } from '@/core/navigation/testing';
@@ -9,6 +10,7 @@ import * as actions from '@/policies/model/actions';
 import { agency } from '@/policies/model/openPolicy/testing';
 import { forgetAttempts } from '@/policies/model/renewal/attempts';
 import { getInsurances, getInsurancesButton } from '@/policies/model/selectors/slice';
+import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import { runPolicyWorkers } from '@/policies/model/testing';
 import { info } from '@/policies/model/vocabulary/testing';
 import { useActionButton } from '../additionalInfo/useActionButton';
@@ -27,6 +29,8 @@ const instalment = (dataScadenzaQuota: string, importoTotaleTitolo: string) => (
 
 const march = instalment('01/03/2026', '80,50');
 const june = instalment('01/06/2026', '90,00');
+
+const voucher = new RefundModel({ RemainingAmount: 35 } as RefundRecord);
 
 /** Action buttons of policy A on its card and on its page. */
 const Buttons = () => {
@@ -58,7 +62,8 @@ const start = async (...open: (typeof march)[]) => {
       GetAgenziaByCodiceCRM: () => backend.agency(),
       SendCustomEmailNotification: () => ({ data: { OperationResult: backend.emails.shift() ?? true } }),
     },
-    { user: new UserModel({ Nome: 'Anna' }).with({ knmnv: [] }) },
+    { user: new UserModel({ Nome: 'Anna' }).with({ knmnv: [] }).addRefunds([voucher], []) },
+    accessWatcher,
   );
   const does = (change: () => void) =>
     act(async () => {
@@ -92,6 +97,17 @@ test.each([
   await send();
   await reload();
   expect(isShown(SEND)).toBe(!isAccepted);
+});
+
+test("an instalment whose voucher can't be checked is not paid, and can be sent again", async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { does, press, send } = await start(march);
+  await does(() => press('01/03/2026'));
+  fireEvent.click(screen.getByRole('checkbox'));
+  fireEvent.click(screen.getByRole('combobox'));
+  press('35,00');
+  expect(await send()).toEqual([]);
+  expect(isShown(SEND)).toBe(true);
 });
 
 test('after an instalment was paid, only the next one is offered', async () => {

@@ -10,6 +10,7 @@ import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
+import { AdditionalInfoFallback } from '../additionalInfo/AdditionalInfoFallback';
 import { RefundCheckbox } from './RefundCheckbox';
 import { RenewalPriceBox } from './RenewalPriceBox';
 import type { useVoucher } from './useVoucher';
@@ -22,7 +23,7 @@ interface Props {
 
 /** Selects the amount of vouchers to use for a payment. Shows the amount due and the vouchers that remain. */
 export const VoucherChoice = ({ voucher, description }: Props) => {
-  const { isUsed, isChosen, isFixed, selectedDiscount, discount } = voucher;
+  const { isUsed, isChosen, isFixed, isUnsettled, selectedDiscount, discount } = voucher;
   const { t } = useLocalization();
   const total = addDotToPrice(voucher.total);
   const left = addDotToPrice(voucher.remainingDiscount);
@@ -40,7 +41,10 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
         <Text style={styles.linkText}>{t('services.towTruck.discoverMore')}</Text>
         <Image source={Images.ic_open_outside} style={styles.linkIcon} />
       </Touchable>
-      {isUsed && (
+      {isUsed && isUnsettled && (
+        <AdditionalInfoFallback isLoading={voucher.isLoading} isNothingDue={false} load={voucher.load} />
+      )}
+      {isUsed && !isUnsettled && (
         <CustomPicker
           data={voucher.availableDiscounts.map(({ value }) => ({ label: addDotToPrice(value), value }))}
           disabled={isFixed}

@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
 import { mockStore } from '@/core/testing';
+import { forgetAttempts, resumeAttempt, runStepOnce } from '@/policies/model/renewal/attempts';
 import { createPressedButtonState } from '../additionalInfo/testing';
 import { Installment } from './Installment';
 import { PaymentRenewal } from './PaymentRenewal';
 
 const SEND = 'Invia email di riepilogo';
+
+afterEach(forgetAttempts);
 
 const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' }).with({
   refunds: { commonRefunds: [{}], specialRefunds: [] } as never,
@@ -124,4 +127,20 @@ test('an instalment begins without the vouchers that were chosen for another one
   showPolicy('B');
   showPolicy('A');
   expect(screen.getByText(/bonifico bancario intestato a/)).toBeTruthy();
+});
+
+test('vouchers that another payment may have spent are not offered until they are read again', () => {
+  const other = { id: 'B', info: { type: 'BTT_RINNOVO', additionalInfo: {} } };
+  const sending = runStepOnce(resumeAttempt('renewal', other, '35,00'), 'event', function* () {
+    yield* [];
+    throw new Error('No response');
+  });
+  expect(() => sending.next()).toThrow();
+
+  const { actions } = open('BTT_RINNOVO', { agency: bank });
+  fireEvent.click(screen.getByRole('checkbox'));
+  expect(screen.queryByRole('combobox')).toBeNull();
+  actions.length = 0;
+  fireEvent.click(screen.getByText('Riprova'));
+  expect(actions).toMatchObject([{ type: 'SETTLE_VOUCHERS_LOADING' }]);
 });

@@ -1,10 +1,12 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
-import { useAppSelector } from '@/core/state';
+import { useIsOnTop } from '@/core/navigation/useIsOnTop';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
-import { findCommittedRefund, subscribeToAttempts } from '@/policies/model/renewal/attempts';
+import { settleVouchersLoading } from '@/policies/model/renewal/actions';
+import { findCommittedRefund, findUnsettled, subscribeToAttempts } from '@/policies/model/renewal/attempts';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -26,10 +28,27 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
   return value;
 };
 
+/**
+ * After a payment that may have spent a voucher, reads the vouchers again. Until that succeeds, nobody knows
+ * what is left of them.
+ */
+const useSettledVouchers = () => {
+  const dispatch = useAppDispatch();
+  const isOnTop = useIsOnTop();
+  const isLoading = useAppSelector(({ auth }) => auth.loadRefunds);
+  const areSettled = useSyncExternalStore(subscribeToAttempts, () => findUnsettled() === undefined);
+  const needsReading = isOnTop && !areSettled;
+  useEffect(() => {
+    if (needsReading) dispatch(settleVouchersLoading());
+  }, [needsReading, dispatch]);
+  return { areSettled, isLoading, load: () => dispatch(settleVouchersLoading()) };
+};
+
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
+  const { areSettled, isLoading, load } = useSettledVouchers();
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
@@ -41,9 +60,10 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     setChosen(committed);
   }
 
+  const isUnsettled = !areSettled && !committed && !isSent;
   const availableDiscounts = committed
     ? createPickerItemsFromLabels([committed])
-    : getAvailableDiscounts(premium, total);
+    : getAvailableDiscounts(premium, isUnsettled ? undefined : total);
   // The chosen amount may have been spent by another payment.
   const isOffered = isSent || availableDiscounts.some(({ value }) => value === chosen);
   const selectedDiscount = isOffered ? chosen : INIT_SELECTED_DISCOUNT;
@@ -55,6 +75,10 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     isRefundAvailable: Boolean(vouchers?.length) || committed !== undefined,
     isUsed,
     isChosen,
+    /** True while it isn't known what is left of the vouchers. */
+    isUnsettled,
+    isLoading,
+    load,
     isFixed: committed !== undefined || !isCurrent,
     selectedDiscount,
     availableDiscounts,
