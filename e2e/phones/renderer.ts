@@ -87,5 +87,6 @@ export const fabricUIManager = {
     sendEvent = handler;
   },
   dispatchCommand: () => {},
+  sendAccessibilityEvent: () => {},
   unstable_getCurrentEventPriority: () => 0,
 };

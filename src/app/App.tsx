@@ -9,7 +9,7 @@ import { LightContent } from '@/core/navigation/screens';
 import { LocalizationProvider } from '@/core/texts/LocalizationProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import { SheetsUnderPicker } from '@/platform/phonePicker';
+import { PortalHost } from '@/platform/portal';
 import { paintStatusBar } from '@/platform/statusBar';
 import { AppWindow } from '@/platform/systemBars';
 import { FluidLayoutProvider } from '@/ui/layout/FluidLayout';
@@ -70,7 +70,7 @@ export const App = () => {
                   </NavigationContainer>
                   <ConnectionBanner />
                   <PushNotificationBanner />
-                  <SheetsUnderPicker />
+                  <PortalHost />
                 </FluidLayoutProvider>
               </LocalizationProvider>
             </Waiter>

@@ -4,7 +4,6 @@ import type { PlainScreenName } from '@/core/navigation/routeParams';
 import { Screens, type ScreenName } from '@/core/navigation/screens';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { getInitialUrl, onUrl } from '@/platform/links';
-import { afterPicker } from '@/platform/phonePicker';
 import { confirmAndNavigate, confirmAndOpenList } from './confirmAndNavigate';
 import { showFeedbackForm } from './showFeedbackForm';
 
@@ -90,7 +89,7 @@ export const useDeepLinks = () =>
       (url) => url && openLink(url),
       () => {},
     );
-    return onUrl((url) => afterPicker(() => openLink(url)));
+    return onUrl(openLink);
   }, []);
 
 /** Call in the signed-in screens: opens the link that arrived before the login. */

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { createContext, createElement, type PropsWithChildren, use, useEffect } from 'react';
 import { Keyboard, Modal, type ModalProps } from 'react-native';
 import { shell } from './shell';
 import { OverlayWindow } from './systemBars';
@@ -12,21 +12,26 @@ export interface OverlayProps {
 /** By default a modal is upright, which would turn an iPad. */
 const everyWay: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
 
+const NativeModal = ({ onClose, isLeaving = false, children }: PropsWithChildren<OverlayProps>) => (
+  <Modal
+    navigationBarTranslucent
+    onRequestClose={isLeaving ? undefined : onClose}
+    statusBarTranslucent
+    supportedOrientations={shell.isTablet ? everyWay : undefined}
+    transparent
+    visible
+  >
+    <OverlayWindow>{children}</OverlayWindow>
+  </Modal>
+);
+
+/** The component that overlays are rendered in. */
+export const OverlayContext = createContext(NativeModal);
+
 /** Renders above everything, including headers and tabs. The back button calls `onClose`. */
-export const Overlay = ({ onClose, isLeaving = false, children }: PropsWithChildren<OverlayProps>) => {
+export const Overlay = (props: PropsWithChildren<OverlayProps>) => {
   // Otherwise the covered field keeps its focus, and the keyboard may come back.
   useEffect(() => void Keyboard.dismiss(), []);
 
-  return (
-    <Modal
-      navigationBarTranslucent
-      onRequestClose={isLeaving ? undefined : onClose}
-      statusBarTranslucent
-      supportedOrientations={shell.isTablet ? everyWay : undefined}
-      transparent
-      visible
-    >
-      <OverlayWindow>{children}</OverlayWindow>
-    </Modal>
-  );
+  return createElement(use(OverlayContext), props);
 };

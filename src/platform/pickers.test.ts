@@ -39,6 +39,9 @@ jest.mock('expo-document-picker', () => ({
 
 const { browseFiles, choosePhoto, takePhoto } = jest.requireActual<typeof Phone>('./pickers.ts');
 
+jest.useFakeTimers();
+afterEach(() => jest.runAllTimersAsync());
+
 const size = 4_000_000;
 
 test.each([
@@ -71,4 +74,15 @@ test.each([
 test('a customer who denies the camera is asked once: opening it would make Android ask again', async () => {
   await expect(takePhoto()).rejects.toThrow();
   expect(mockCamera).not.toHaveBeenCalled();
+});
+
+test("an iPhone's picker opens when the last one has closed, which is after its result", async () => {
+  mockDevice({ os: 'ios' });
+  mockPhoto.mockReset().mockReturnValue({ uri: 'file:///cache/1.webp' });
+  await choosePhoto();
+  void choosePhoto();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(mockPhoto).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(mockPhoto).toHaveBeenCalledTimes(2);
 });

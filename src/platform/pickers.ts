@@ -13,7 +13,6 @@ import {
 } from 'expo-image-picker';
 import { copyFolders } from './copyFolders';
 import { device } from './device';
-import { trackPicker } from './phonePicker';
 
 /** A copy of the chosen file, to be deleted by the caller. Name and type are empty if unknown. */
 export interface PickedFile {
@@ -56,15 +55,33 @@ const readPhoto = ({ uri, fileName }: ImagePickerAsset) => {
   return readCopy(uri, fileName?.replace(/(\.\w+)?$/, ending), type);
 };
 
+/** Longer than the animation of a picker that closes. */
+const CLOSING_TIME = 1000;
+
+let isClosed: Promise<unknown> = Promise.resolve();
+
+/**
+ * An iPhone's picker returns its result before it has closed. Another one can't open until then, and would never return
+ * a result.
+ */
+const openPicker = async <Result>(launch: () => Promise<Result>) => {
+  await isClosed;
+  try {
+    return await launch();
+  } finally {
+    if (device.os === 'ios') isClosed = new Promise((resolve) => setTimeout(resolve, CLOSING_TIME));
+  }
+};
+
 const readPhotos = ({ assets }: ImagePickerResult): Picked => assets?.map(readPhoto);
 
 export const takePhoto = async () => {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new Error('The customer refuses the camera');
-  return readPhotos(await trackPicker(() => launchCameraAsync(photo)));
+  return readPhotos(await openPicker(() => launchCameraAsync(photo)));
 };
 
-export const choosePhoto = async () => readPhotos(await trackPicker(() => launchImageLibraryAsync(photo)));
+export const choosePhoto = async () => readPhotos(await openPicker(() => launchImageLibraryAsync(photo)));
 
 /** An iPhone makes the copy itself, in a folder whose name the app doesn't know. */
 const moveCopy = (uri: string) => {
@@ -77,7 +94,7 @@ const moveCopy = (uri: string) => {
 
 export const browseFiles = async (): Promise<Picked> => {
   const isIphone = device.os === 'ios';
-  const { assets } = await trackPicker(() => getDocumentAsync({ copyToCacheDirectory: !isIphone }));
+  const { assets } = await openPicker(() => getDocumentAsync({ copyToCacheDirectory: !isIphone }));
   return assets?.map(({ uri, name, mimeType }) => readCopy(isIphone ? moveCopy(uri) : uri, name, mimeType));
 };
 

@@ -3,7 +3,7 @@ import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { StaysUnderPicker } from '@/platform/phonePicker';
+import { Portal } from '@/platform/portal';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
@@ -36,7 +36,7 @@ export const MediaPickers = ({
   const { t } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
 
-  // On iPhones the sheet is rendered outside of the screen, and can't do this itself.
+  // The sheet can't do this itself: on iPhones, it is rendered outside of this screen.
   const isShown = useIsOnTop() && isOpen;
   useTouchGuardAfterOverlay(isShown);
 
@@ -89,9 +89,9 @@ export const MediaPickers = ({
           title={title}
         />
       )}
-      <StaysUnderPicker>
+      <Portal>
         <MediaSheet isVisible={isShown} onClose={() => setIsOpen(false)} onPick={pickFrom} />
-      </StaysUnderPicker>
+      </Portal>
     </>
   );
 };
