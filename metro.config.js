@@ -36,13 +36,16 @@ config.server.enhanceMiddleware = (metro) => {
 
 const carousel = 'react-native-reanimated-carousel';
 
-/** The browser gets the carousel's source, as phones do: its own build doesn't fit the installed Reanimated. */
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    name === carousel ? { ...context, unstable_conditionNames: ['react-native'] } : context,
-    name,
-    platform,
-  );
+/** This file of React Navigation imports all of React Native in browsers, for an API that phones no longer have. */
+const isInteractionManager = (name, importer) =>
+  name === '../InteractionManager' && importer.includes('@react-navigation');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && isInteractionManager(name, context.originModulePath)) return { type: 'empty' };
+  // The browser gets the carousel's source, as phones do: its own build doesn't fit the installed Reanimated.
+  const conditions = name === carousel ? { unstable_conditionNames: ['react-native'] } : {};
+  return context.resolveRequest({ ...context, ...conditions }, name, platform);
+};
 
 /** A module is evaluated when it is first used: the login screen waits for none that it doesn't need. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

@@ -4,7 +4,7 @@ import { walk } from './harness/walk';
  * In bytes. If this is exceeded, import what the login screen doesn't need through `src/app/lazyParts.ts`
  * only.
  */
-const LARGEST_FIRST_SCRIPT = 1_350_000;
+const LARGEST_FIRST_SCRIPT = 1_300_000;
 
 walk("an outdated app links to the store, and a disabled app can't be entered", async ({ app, backend }) => {
   await backend.remoteConfig({ build_version: 101 });
