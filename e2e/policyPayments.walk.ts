@@ -1,5 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import type { BackendControl } from './harness/backendControl';
+import { expectCalls } from './harness/expectCalls';
 import { openRoute } from './harness/openRoute';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
@@ -73,3 +74,32 @@ walk('an instalment is paid to the agency of its policy', async ({ app, backend 
   await app.waitUntilHidden(SEND);
   await app.see(/intestato a Rossetti Assicurazioni S.a.s. .* 30,50€/);
 });
+
+walk(
+  "a renewal whose response was lost keeps its voucher, and another policy can't spend it",
+  async ({ app, backend }) => {
+    await app.open({ link: 'cvn://main/polizza/0' });
+    await app.signIn('sandro.vitale@example.it');
+    await app.see('Scopri rinnovo');
+    await openRoute(app.page, 'PaymentRenewal', { insuranceKey: '1/120+100000151' });
+    await spend(app, '240,00');
+    await backend.injectFault(EVENT, { dropResponse: true });
+    await app.press(SEND);
+    await app.see(/^Ops!/);
+    await app.press('Ho capito');
+    await app.press('Chiudi');
+
+    await openRoute(app.page, 'RefundsInsurances');
+    await app.press('Salute Piena');
+    await spend(app, '60,00');
+    await app.press(SEND);
+    await app.see('Richiesta inviata correttamente');
+    await app.press('Ho capito');
+
+    await openRoute(app.page, 'PaymentRenewal', { insuranceKey: '1/120+100000151' });
+    await app.see('5,10 €');
+    await app.press(SEND);
+    await app.see('Richiesta inviata correttamente');
+    await expectCalls(backend, EVENT, 1);
+  },
+);
