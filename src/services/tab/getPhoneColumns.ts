@@ -6,11 +6,15 @@ import { fonts, getView } from '@/ui/theme';
 /** Width of "Prenotazione", the longest word in a title, as a multiple of the font size. */
 const LONGEST_WORD = 5.5;
 
+/** How far this word may shrink, unless the customer has chosen a larger font. */
+const MIN_SCALE = 0.93;
+
 const TILE_PADDING = 8;
 
 /** Three tiles in a row, or two if the longest word doesn't fit into a third. */
 export const getPhoneColumns = (windowWidth: number) => {
   const tile = getCellWidth(windowWidth - 2 * getView().paddingCorner, 3);
-  const fontSize = fonts.h5Size * Math.min(device.fontScale, maxTitleFontScale);
-  return tile - 2 * TILE_PADDING < LONGEST_WORD * fontSize ? 2 : 3;
+  const fontScale = Math.min(device.fontScale, maxTitleFontScale);
+  const word = LONGEST_WORD * fonts.h5Size * fontScale * (fontScale > 1 ? 1 : MIN_SCALE);
+  return tile - 2 * TILE_PADDING < word ? 2 : 3;
 };
