@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { withoutBlanks } from '@/core/validators/contacts';
 import { device } from '@/platform/device';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
@@ -27,8 +28,10 @@ export const OtpInputField = ({
   const place = Math.min(code.length, codeLength - 1);
 
   const change = (typed: string) => {
-    onChangeCode(typed);
-    if (typed.length === codeLength) Keyboard.dismiss();
+    // Not cut by the phone, which would count the blank of a pasted "123 456".
+    const newCode = withoutBlanks(typed).slice(0, codeLength);
+    onChangeCode(newCode);
+    if (newCode.length === codeLength) Keyboard.dismiss();
   };
 
   return (
@@ -51,7 +54,6 @@ export const OtpInputField = ({
         caretHidden
         editable={!error}
         keyboardType="number-pad"
-        maxLength={codeLength}
         onBlur={() => setIsFocused(false)}
         onChangeText={change}
         onFocus={() => setIsFocused(true)}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { withoutBlanks } from '@/core/validators/contacts';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
@@ -29,8 +30,10 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
   const fontSize = Math.min(44, room / (LETTER_WIDTH * text.length));
 
   const change = (typed: string) => {
-    setText(typed);
-    nativeOnChangeText?.(typed, isPlate(typed));
+    // Not cut by the phone, which would count the blanks of a pasted plate.
+    const plate = withoutBlanks(typed).slice(0, MAX_PLATE_LENGTH);
+    setText(plate);
+    nativeOnChangeText?.(plate, isPlate(plate));
   };
 
   const handleBlur = () => {
@@ -53,7 +56,6 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
             autoComplete="off"
             autoCorrect={false}
             maxFontSizeMultiplier={isPlaceholderShown ? maxTitleFontScale : 1}
-            maxLength={MAX_PLATE_LENGTH}
             onBlur={handleBlur}
             onChangeText={change}
             onFocus={() => setIsFocused(true)}

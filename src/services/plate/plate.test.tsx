@@ -73,7 +73,7 @@ test('an invalid plate shows an error from one blur to the next', () => {
   expect(isWrong()).toBe(false);
   fireEvent.blur(field);
   expect(isWrong()).toBe(true);
-  type('GA123BC');
+  type('GA 123 BC');
   expect(isWrong()).toBe(true);
   fireEvent.blur(field);
   expect(isWrong()).toBe(false);

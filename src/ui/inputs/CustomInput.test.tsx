@@ -71,6 +71,18 @@ test.each<[InputType, string, boolean | undefined]>([
   expect(screen.queryByText('Non valido')).toBeNull();
 });
 
+test.each<[InputType, string, string]>([
+  [VEHICLE_PLATE, 'AB 123 CD', 'AB123CD'],
+  [TEXT, 'Via Roma 1', 'Via Rom'],
+])('in a field of type %s, a pasted "%s" becomes "%s"', (inputType, pasted, kept) => {
+  const onChange = jest.fn();
+  render(<CustomInput maxLength={7} nativeOnChangeText={onChange} type={inputType} />);
+  // Like a phone, which cuts a text before the app gets it.
+  type(field().maxLength > 0 ? pasted.slice(0, field().maxLength) : pasted);
+  expect(onChange).toHaveBeenCalledWith(kept);
+  expect(field().value).toBe(kept);
+});
+
 test('the error of an amount disappears when the parent replaces it', () => {
   const { rerender } = render(<CustomInput type={PRICE} value="12.3" />);
   fireEvent.focus(field());

@@ -61,7 +61,8 @@ export const CustomInput = <Id extends string>({
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 
   const handleChange = (typed: string) => {
-    const newText = cleanTypedText(type, typed);
+    // Not cut by the phone, which would count the blanks of a pasted code.
+    const newText = cleanTypedText(type, typed).slice(0, maxLength || undefined);
     setText(newText);
     onChangeText?.(id as Id, trimValue(newText));
     nativeOnChangeText?.(trimValue(newText));
@@ -111,7 +112,6 @@ export const CustomInput = <Id extends string>({
             editable={!disabled}
             keyboardType={getKeyboard(type)}
             maxFontSizeMultiplier={text === '' ? maxTitleFontScale : maxFontScale}
-            maxLength={maxLength || undefined}
             multiline={multiline}
             numberOfLines={numberOfLines}
             onBlur={handleBlur}

@@ -73,11 +73,15 @@ const isPriceType = (type: InputType) => type === InputType.PRICE || type === In
 
 const cleaners: Partial<Record<InputType, (typed: string) => string>> = {
   MOBILE: withoutBlanks,
+  VEHICLE_PLATE: withoutBlanks,
+  FISCAL_CODE_OR_VAR: withoutBlanks,
+  FISCAL_CODE_OR_VAR_REF: withoutBlanks,
+  IBAN: withoutBlanks,
   PRICE: toDecimalPoint,
   NULLISH_PRICE: toDecimalPoint,
 };
 
-/** Cleans typed text: removes the spaces of a phone number, turns a decimal comma into a point. */
+/** Cleans typed text: removes the blanks of numbers and codes, turns a decimal comma into a point. */
 export const cleanTypedText = (type: InputType, typed: string) => cleaners[type]?.(typed) ?? typed;
 
 /** Formats a valid amount as euros, for display while the field isn't focused. */
