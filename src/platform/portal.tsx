@@ -1,4 +1,4 @@
-/** Only iPhones need it. */
+/** Only iPhones need portals: see `portal.ios.tsx`. */
 export { Fragment as Portal } from 'react';
 
 export const PortalHost = () => null;
