@@ -45,7 +45,7 @@ walk('a marker shows the distance to its place, and the map can return to the cu
   await app.open({ link });
   await app.signIn();
   await page.getByTitle('Carrozzeria Milano 1 ').click();
-  await app.see(/^Dista \d+\.\d\d km dalla tua posizione$/);
+  await app.see(/^Dista \d+,\d\d km dalla tua posizione$/);
 
   await app.press('la tua posizione');
   // The map was centred on the shop until now.
