@@ -13,7 +13,9 @@ walk("an outdated app links to the store, and a disabled app can't be entered", 
 
   await backend.remoteConfig({ avvio_app: 'disabled' });
   await app.open({ buildNumber: '101' });
-  await app.press('Chiudi');
+  await app.see('Chiudi');
+  // The alert opens again with each render while the app starts. "Enter" closes the top one.
+  await app.page.keyboard.press('Enter');
   await app.see('Chiudi');
 });
 
