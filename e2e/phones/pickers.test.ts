@@ -24,7 +24,7 @@ test('the sheet that opens the photo library is no native modal on iPhones, and 
   await settle();
   await press('Aggiungi allegato');
   expect(listModals()).toHaveLength(process.env.EXPO_OS === 'ios' ? 0 : 1);
-  expect(listUnreachable().filter((button) => /^"(Libreria foto|Annulla)/.test(button))).toEqual([]);
+  expect(listUnreachable()).toEqual([]);
 
   await press('Libreria foto');
   expect(choosePhoto).toHaveBeenCalledTimes(1);

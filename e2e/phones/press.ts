@@ -29,7 +29,7 @@ interface Pressable {
   parents: NativeView[];
 }
 
-/** All that the customer may want to press now: if a modal is open, only what it contains. */
+/** All that the customer may want to press now: if a modal or a dialog is open, only what it contains. */
 const listPressables = () => {
   const found: Pressable[] = [];
   let modal: NativeView | undefined;
@@ -38,7 +38,9 @@ const listPressables = () => {
     if (isModal(view)) modal = view;
     const parents = isModal(view) ? [] : around;
     if (isPressable(view)) found.push({ view, parents });
-    view.children.forEach((child) => visit(child, [...parents, view]));
+    const dialog = view.children.findLast(({ props }) => props.accessibilityViewIsModal);
+    const reachable = dialog ? [dialog] : view.children;
+    reachable.forEach((child) => visit(child, [...parents, view]));
   };
   getViews().forEach((view) => visit(view, []));
   return modal ? found.filter(({ parents }) => parents[0] === modal) : found;
