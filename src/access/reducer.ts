@@ -34,27 +34,27 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   POST_REFRESH_TOKEN_SUCCESS: (tokens) => tokens,
 
   GET_USER_CODE_BY_EMAIL_SUCCESS: (clientCode) => ({ clientCode, email: undefined, pwd: undefined }),
-  GET_USER_BY_CODE_USER_LOADING: () => ({ load: true, isUserOutdated: true }),
+  GET_USER_BY_CODE_USER_LOADING: () => ({ load: true }),
   GET_USER_BY_CODE_USER_SUCCESS: (user, { user: before, campaigns, edits = [] }) => ({
     campaigns: { ...campaigns, loading: true },
     user: before ? user.with(loadedLater(before)) : user,
-    isUserOutdated: edits.length > 0,
+    isUserOutdated: false,
     load: edits.length > 0,
     error: false,
   }),
   // If reloading the record fails, the customer loaded before stays.
   GET_USER_BY_CODE_USER_ERROR: (_, { user, campaigns, edits = [] }) => ({
+    isUserOutdated: true,
     load: edits.length > 0,
     error: !user,
     campaigns: user ? campaigns : idle,
   }),
-  EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({
-    load: true,
-    isUserOutdated: true,
-    edits: [...edits, fields],
-  }),
+  EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({ load: true, edits: [...edits, fields] }),
   EDIT_USER_PROFILE_SUCCESS: (_, state) => endEdit(state, true),
-  EDIT_USER_PROFILE_ERROR: (reason, state) => endEdit(state, reason === 'unanswered'),
+  EDIT_USER_PROFILE_ERROR: (reason, state) => ({
+    ...endEdit(state, reason === 'unanswered'),
+    isUserOutdated: state.isUserOutdated || reason === 'unanswered',
+  }),
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),

@@ -53,7 +53,7 @@ export interface AuthState {
   user?: UserModel;
   /** Changes of the record that are being saved, oldest first. */
   edits?: ClientRecord[];
-  /** From each save or reload on, until the record has been loaded again. */
+  /** After a save without a response, or a failed reload, until the record has loaded again. */
   isUserOutdated?: boolean;
   load: boolean;
   error: boolean;

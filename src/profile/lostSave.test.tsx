@@ -19,13 +19,13 @@ const before = {
 };
 const changed = { ...before, FlagPrivacyserviziOnline: '0', AgentePersonale: 'Luca Neri' };
 
-/** Saves a change without a connection. `reconnect` sets what the backend has stored. */
-const saveOffline = async () => {
+/** Saves a change, then loses the connection. `reconnect` sets what the backend has stored. */
+const save = async (response: MockResponse) => {
   let record: MockResponse = { data: { ...customerRecord, ...before } };
   const app = await openApp({
     ...customerResponses,
     GetClienteByCodiceCliente: () => record,
-    UpdateClienteByCodCliente: { status: 500 },
+    UpdateClienteByCodCliente: response,
   });
   const dispatch = (action: UnknownAction) => act(async () => app.dispatch(action));
   await dispatch(postLoginSuccess('id', 'Bearer', 'access', 'refresh', 'anna@example.it', '', false));
@@ -44,6 +44,8 @@ const saveOffline = async () => {
     },
   };
 };
+
+const saveOffline = () => save({ status: 500 });
 
 test.each([
   ['was not stored', before],
@@ -72,4 +74,11 @@ test.each([
   await press('Riprova');
   expect(canPress('Salva')).toBe(true);
   expect(getShown()).toEqual(before);
+});
+
+test('after a save the consents can be edited again before the record has reloaded', async () => {
+  const { getShown } = await save({ data: { Success: true } });
+  await act(async () => navigateTo(Screens.profileEditPrivacy));
+  expect(canPress('Salva')).toBe(true);
+  expect(getShown()).toEqual(changed);
 });
