@@ -6,7 +6,10 @@ import { WellnessModel } from './wellnessModel';
 
 const FORMAT = 'DD-MM-YYYY HH:mm';
 
-/** From the end of the last sent period, or the last 24 hours. Never starts before the customer joined. */
+/**
+ * From the end of the last sent period, or the last 24 hours. If another customer had joined before, it never
+ * starts before the current one joined.
+ */
 export const getPeriodToSend = async () => {
   const now = dayjs(clock.now());
   const saved = await getSavedValues(WellnessModel.SaveDate);

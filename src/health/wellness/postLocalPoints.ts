@@ -14,6 +14,8 @@ import { WellnessModel } from './wellnessModel';
  */
 function* send(): SagaGenerator<string | undefined> {
   const { start, end } = yield* call(getPeriodToSend);
+  // If the first request fails, the next one begins at the same time, not 24 hours before the new attempt.
+  yield* call(saveLastSend, start);
   const data = yield* call(HealthFacade.build().readData, start, end);
   const params = yield* call(WellnessModel.getWellnessParams, data, start, end);
   if (!params) return undefined;

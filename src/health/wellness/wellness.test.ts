@@ -198,13 +198,16 @@ test('a text that is encrypted for another request is not used as the client cod
   expect(JSON.parse((await getSavedValues('wellness'))!)).toMatchObject({ clientCode: 'cipher' });
 });
 
-test('an error of the event service keeps the session, and the same period is sent again', async () => {
-  await saveValues('lastDate', '08-06-2026 10:15');
+test('an error of the event service keeps the session, and its period is sent again days later', async () => {
   const { types, wellness, callsTo } = await logIn({ [EVENTS]: { status: 401 } });
   expect(callsTo(EVENTS)).toHaveLength(1);
   expect(types().filter((type) => /LOGOUT|TOKEN/.test(type))).toEqual([]);
   expect(wellness().loading).toBe('none');
-  expect(await getSavedValues('lastDate')).toBe('08-06-2026 10:15');
+
+  jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 5, 15).getTime());
+  const [post] = (await logIn()).callsTo(EVENTS);
+  const steps = { startDate: new Date(2026, 5, 9, 14, 7).toISOString() };
+  expect(getPayload(post)).toMatchObject({ healthData: { steps } });
 });
 
 test('the demo shows points, and neither sends nor stores data of the agent', async () => {
