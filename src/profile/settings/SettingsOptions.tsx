@@ -30,17 +30,10 @@ export const SettingsOptions = () => {
   const hasWellness = useAppSelector(({ wellness }) => wellness.isAvailable);
   const { openRelativeHealthApp } = useWellnessUserIsLeavingToSetHealthPermissions();
 
-  /**
-   * Customers who haven't joined have no permissions to manage, even if another one has joined on this phone.
-   * The phone's health app lists the app only after it has requested data. Android may have no health app.
-   */
+  /** Only customers who have joined have permissions to manage. Android may have no health app. */
   const manageWellness = async () => {
-    const health = HealthFacade.build();
     const canManage =
-      clientCode &&
-      (await hasJoined(clientCode)) &&
-      (await health.getDidAskAuthorization()) &&
-      (await health.isAvailable());
+      clientCode && (await hasJoined(clientCode)) && (await HealthFacade.build().isAvailable());
     if (!isOpen(Screens.settingsOptions)) return;
     if (canManage) await openRelativeHealthApp();
     else navigateTo(Screens.activateHealth, { fromSettings: true });

@@ -5,7 +5,6 @@ import { renderScreens } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
 import { join } from '@/health/wellness/participant';
 import { healthStore } from '@/platform/healthStore';
-import { shell } from '@/platform/shell';
 import * as storeReview from '@/platform/storeReview';
 import { mockDevice } from '@/platform/testing';
 import { Images } from '@/ui/images';
@@ -56,7 +55,6 @@ test.each([
   ['can be joined by a customer after another one has joined', '78', 'granted', 'ActivateHealth', 0],
 ] as const)('the programme %s', async (_, clientCode, health, screenName, times) => {
   mockDevice({ os: 'android', health });
-  await shell.setDidAskAuthorize(true);
   await join('77');
   const open = jest.fn();
   jest.spyOn(healthStore, 'openSettings').mockImplementation(async () => open());
