@@ -47,7 +47,7 @@ interface Start {
   /** Key of the open policy. */
   open?: string;
   /** Responses in the order of the calls. Further calls succeed. */
-  replies?: MockResponse[];
+  replies?: (MockResponse | Promise<MockResponse>)[];
 }
 
 /** Creates a store in which the customer has pressed the button of policy A. */
@@ -188,6 +188,16 @@ test('a renewal that failed is not accepted because another policy has spent the
   backend.vouchers = [partlySpent];
   openPayment('100,00', 'A');
   expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
+});
+
+test('a voucher spent by a renewal that a logout interrupted is not spent again', async () => {
+  const { backend, dispatch, press, send } = start('renew', { replies: [new Promise(() => {})] });
+  press('30,00');
+  await advanceTimers();
+  dispatch(doLogout());
+  backend.vouchers = [partlySpent];
+  dispatch(getUserByUserCodeSuccessAction(user));
+  expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
 });
 
 test.each<[string, RefundRecord[] | undefined]>([

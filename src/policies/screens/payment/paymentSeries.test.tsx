@@ -6,7 +6,7 @@ import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import type { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
 import { actionWatcher as accessWatcher } from '@/access/watcher';
-import type { MockResponse } from '@/core/backend/testing';
+import type { MockResponse, MockResponses } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
 import type { RootState } from '@/core/state';
@@ -22,6 +22,7 @@ jest.useFakeTimers();
 const SERIES = 100;
 const STEPS = 6;
 const PREMIUM = '90,00';
+const WRONG = 'the customer was told something else';
 
 const customer = new UserModel({ CodiceCliente: '1', Email: 'anna' }).with({
   knmnv: [{ agencyId: '120', knmnv: 'K' }],
@@ -38,52 +39,47 @@ const createRandom = (seed: number) => {
 
 type Random = ReturnType<typeof createRandom>;
 
-const faults = ['none', 'none', 'none', 'rejected', 'unsent', 'lost'] as const;
-type Fault = (typeof faults)[number];
+const sum = (vouchers: { RemainingAmount: number }[]) =>
+  vouchers.reduce((total, { RemainingAmount }) => total + RemainingAmount, 0);
 
-/** A backend that subtracts vouchers, and whose calls may fail before or after that. */
+/** A backend whose calls may fail, before or after they have an effect. */
 const createBackend = (pick: Random) => {
   const vouchers = [{ CreatedAt: '0', RemainingAmount: 45 }];
-  /** Amounts subtracted for each policy. */
+  /** Amounts subtracted from the vouchers for each policy. 0 if it was paid without any. */
   const spent: Record<string, number[]> = {};
-  /** Amounts in the last e-mail about each policy to its customer. */
+  /** Voucher in the last e-mail to the customer about each policy. */
   const told: Record<string, number> = {};
 
-  const handle = (process: () => boolean, success: object, fault: Fault = faults[pick(faults.length)]) => {
-    if (fault === 'unsent') return { status: 500 };
-    const isAccepted = fault !== 'rejected' && process();
-    return fault === 'lost' ? { status: 500 } : { data: isAccepted ? success : {} };
+  const respond = (process: () => boolean): MockResponse => {
+    const fault = ['rejected', 'unsent', 'lost'][pick(6)];
+    const isAccepted = !fault || fault === 'lost' ? process() : false;
+    if (fault === 'unsent' || fault === 'lost') return { status: 500 };
+    return { data: { Success: isAccepted, OperationResult: isAccepted } };
   };
 
-  const spend = (policy: string, coupon = '0') => {
-    const amount = parseFloat(coupon);
-    if (amount > vouchers.reduce((sum, { RemainingAmount }) => sum + RemainingAmount, 0)) return false;
-    let due = amount;
+  const pay = (policy: string, coupon = '0') => {
+    let due = parseFloat(coupon);
+    if (due > sum(vouchers)) return false;
+    (spent[policy] ??= []).push(due);
     for (const voucher of vouchers) {
       const part = Math.min(due, voucher.RemainingAmount);
       voucher.RemainingAmount -= part;
       due -= part;
     }
-    if (amount) (spent[policy] ??= []).push(amount);
     return true;
   };
 
-  const responses = {
-    GestioneEventoPreventivo: ({ ChiavePolizza, Evento }: any): MockResponse =>
-      handle(() => spend(ChiavePolizza, Evento.ImportoCoupon), { Success: true }),
-    SendCustomEmailNotification: ({ ParametriMail: email }: any): MockResponse => {
-      const { Mail, NumeroPolizza: policy, ImportoRistorno } = email;
-      const isPaid = policy.startsWith('instalment') && Mail === 'agency';
-      const process = () => {
-        if (Mail === 'anna') told[policy] = parseFloat(ImportoRistorno ?? '0');
-        return !isPaid || spend(policy, ImportoRistorno);
-      };
-      return handle(process, { OperationResult: true });
-    },
+  const responses: MockResponses = {
+    GestioneEventoPreventivo: ({ ChiavePolizza, Evento }: any) =>
+      respond(() => pay(ChiavePolizza, Evento.ImportoCoupon)),
+    SendCustomEmailNotification: ({ ParametriMail: email }: any) =>
+      respond(() => {
+        const { Mail, NumeroPolizza: policy, ImportoRistorno: coupon } = email;
+        if (Mail === 'anna') told[policy] = parseFloat(coupon ?? '0');
+        return Mail === 'anna' || policy.startsWith('renewal') || pay(policy, coupon);
+      }),
     GetRewardRistorni: () =>
-      pick(4)
-        ? { data: { Success: true, Ristorni: vouchers.map((voucher) => ({ ...voucher })) } }
-        : { status: 500 },
+      pick(4) ? { data: { Success: true, Ristorni: vouchers.map((one) => ({ ...one })) } } : { status: 500 },
   };
   const addVoucher = () => vouchers.push({ CreatedAt: `${vouchers.length}`, RemainingAmount: 20 });
   return { spent, told, responses, addVoucher };
@@ -147,7 +143,7 @@ const runSeries = async (seed: number) => {
     log.push(`${policy} with ${refund}: ${shown()}`);
     if (shown() === 'Success') {
       paid.add(policy);
-      if (told[policy] !== (spent[policy]?.[0] ?? 0)) log.push('told wrongly');
+      if (told[policy] !== Math.max(...(spent[policy] ?? []))) log.push(WRONG);
     }
   };
 
@@ -162,7 +158,8 @@ const runSeries = async (seed: number) => {
       await does(signIn);
     } else if (!paid.has(policy)) await pay(policy.startsWith('r') ? 'renewal' : 'instalment', policy);
   }
-  const isWrong = log.includes('told wrongly') || Object.values(spent).some(({ length }) => length > 1);
+  const isSpentTwice = Object.values(spent).some((amounts) => amounts.filter(Boolean).length > 1);
+  const isWrong = isSpentTwice || log.includes(WRONG);
   return isWrong ? [{ seed, log, spent, told }] : [];
 };
 

@@ -29,8 +29,8 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
 };
 
 /**
- * After a payment that may have spent a voucher, reads the vouchers again. Until that succeeds, nobody knows
- * what is left of them.
+ * Reads the vouchers again after a payment that may have spent some. Until that succeeds, the app doesn't know
+ * how much is left.
  */
 const useSettledVouchers = () => {
   const dispatch = useAppDispatch();
@@ -75,7 +75,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     isRefundAvailable: Boolean(vouchers?.length) || committed !== undefined,
     isUsed,
     isChosen,
-    /** True while it isn't known what is left of the vouchers. */
+    /** True while another payment may have spent the vouchers. */
     isUnsettled,
     isLoading,
     load,
