@@ -17,7 +17,7 @@ test.each([
   [capitalizeEveryFirstLetter('MARIO  DE rossi'), 'Mario  De Rossi'],
 
   [formatBytes(0), '0 Bytes'],
-  [formatBytes(1536), '1,5 KB'],
+  [formatBytes(1536), '1.5 KB'],
   [formatBytes(1024 ** 2), '1 MB'],
   [formatBytes(1536 * 1024, -1), '2 MB'],
 

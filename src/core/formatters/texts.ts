@@ -1,5 +1,3 @@
-import { formatNumber } from './amounts';
-
 const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const capitalizeFirstLetter = (value: unknown) =>
@@ -13,5 +11,5 @@ const units = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 export const formatBytes = (size: number, decimals = 2) => {
   const power = size > 0 ? Math.floor(Math.log2(size) / 10) : 0;
   const amount = Number((size / 1024 ** power).toFixed(Math.max(decimals, 0)));
-  return `${formatNumber(amount)} ${units[power]}`;
+  return `${amount} ${units[power]}`;
 };
