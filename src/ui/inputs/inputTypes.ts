@@ -76,7 +76,6 @@ const cleaners: Partial<Record<InputType, (typed: string) => string>> = {
   VEHICLE_PLATE: withoutBlanks,
   FISCAL_CODE_OR_VAR: withoutBlanks,
   FISCAL_CODE_OR_VAR_REF: withoutBlanks,
-  IBAN: withoutBlanks,
   PRICE: toDecimalPoint,
   NULLISH_PRICE: toDecimalPoint,
 };
