@@ -31,28 +31,23 @@ const nameOf = (kind: Kind, { id, info }: PressedButton) => [kind, id, getDueDat
 
 export const findAttempt = (kind: Kind, button: PressedButton) => attempts.get(nameOf(kind, button));
 
-/** True if the backend has accepted a step, or may have. */
-const isCommitted = (attempt: Attempt) => attempt.accepted.size > 0 || attempt === unsettled?.attempt;
-
 /**
  * Continues an earlier attempt if the backend accepted any of its steps, or may have, with the voucher that
  * they have spent. Starts over only if the earlier attempt had no voucher and this one has.
  */
 export const resumeAttempt = (kind: Kind, button: PressedButton, refund?: string) => {
   const earlier = findAttempt(kind, button);
-  if (earlier && isCommitted(earlier) && (earlier.refund || !refund)) return earlier;
+  const isCommitted = earlier && (earlier.accepted.size > 0 || earlier === unsettled?.attempt);
+  if (isCommitted && (earlier.refund || !refund)) return earlier;
   const attempt: Attempt = { accepted: new Set(), refund };
   attempts.set(nameOf(kind, button), attempt);
   return attempt;
 };
 
-/**
- * The voucher that an attempt has spent, or may have spent. A retry must use the same one, so the screen locks
- * the choice.
- */
-export const findCommittedRefund = (kind: Kind, button: PressedButton) => {
+/** The voucher that an attempt has spent. A retry must use the same one, so the screen locks the choice. */
+export const findSpentRefund = (kind: Kind, button: PressedButton) => {
   const attempt = findAttempt(kind, button);
-  return attempt && isCommitted(attempt) ? attempt.refund : undefined;
+  return attempt?.accepted.size ? attempt.refund : undefined;
 };
 
 export const endAttempt = (kind: Kind, button: PressedButton) => {

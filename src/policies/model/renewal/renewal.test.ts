@@ -209,12 +209,19 @@ test.each<[string, RefundRecord[] | undefined]>([
   expect(await send('30,00')).toEqual(['Error']);
 });
 
-test("an event without a response doesn't count as accepted if the vouchers can't be read", async () => {
+test("while the vouchers can't be read, a renewal without a response can be sent without one", async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { backend, send } = start('renew', { replies: [{ status: 500 }] });
+  const { backend, send, sent } = start('renew', { replies: [{ status: 500 }, { status: 500 }] });
   expect(await send('30,00')).toEqual([EVENT, 'Error']);
   backend.vouchers = undefined;
   expect(await send('30,00')).toEqual(['Error']);
+  expect(await send()).toEqual([EVENT, 'Error']);
+  expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
+  expect(getPayload(sent.at(-1)!).ParametriMail).toMatchObject({ Premio: '100,00' });
+
+  backend.vouchers = [partlySpent];
+  expect(await send()).toEqual(['agency', 'anna', 'Success']);
+  expect(getPayload(sent.at(-1)!).ParametriMail).toMatchObject({ Premio: '70,00' });
 });
 
 test('a voucher added after the first attempt is registered, and is in both e-mails', async () => {

@@ -51,7 +51,8 @@ export function* startPayment(
 ): SagaGenerator<Attempt | undefined> {
   const attempt = resumeAttempt(kind, button, refund);
   if (!attempt.refund || attempt.accepted.size) return attempt;
-  if (!(yield* settleVouchers())) return undefined;
+  // A new attempt without a voucher. The earlier one stays, until the vouchers show whether it was accepted.
+  if (!(yield* settleVouchers())) return refund ? undefined : { accepted: new Set() };
   if (attempt.accepted.size) return attempt;
 
   attempt.refund = refund;

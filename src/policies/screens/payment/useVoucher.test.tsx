@@ -76,11 +76,11 @@ test.each<[string, () => boolean, boolean]>([
   ['was rejected can be changed', () => false, false],
   ['was announced holds, also on a new screen', () => true, true],
   [
-    'may have been announced holds as well',
+    'may have been announced can be left out',
     () => {
       throw new Error('No answer');
     },
-    true,
+    false,
   ],
 ])('a voucher that %s', (_, answer, isFixed) => {
   const { result, tick, choose } = open('300,00');

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import { settleVouchersLoading } from '@/policies/model/renewal/actions';
-import { findCommittedRefund, findUnsettled, subscribeToAttempts } from '@/policies/model/renewal/attempts';
+import { findSpentRefund, findUnsettled, subscribeToAttempts } from '@/policies/model/renewal/attempts';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -53,16 +53,16 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // A retry must use the voucher of the first attempt.
-  const findCommitted = () => record && findCommittedRefund(kind, record);
-  const committed = useSyncExternalStore(subscribeToAttempts, findCommitted);
-  if (committed && !(isUsed && chosen === committed)) {
+  const findSpent = () => record && findSpentRefund(kind, record);
+  const spent = useSyncExternalStore(subscribeToAttempts, findSpent);
+  if (spent && !(isUsed && chosen === spent)) {
     setIsUsed(true);
-    setChosen(committed);
+    setChosen(spent);
   }
 
-  const isUnsettled = !areSettled && !committed && !isSent;
-  const availableDiscounts = committed
-    ? createPickerItemsFromLabels([committed])
+  const isUnsettled = !areSettled && !spent && !isSent;
+  const availableDiscounts = spent
+    ? createPickerItemsFromLabels([spent])
     : getAvailableDiscounts(premium, isUnsettled ? undefined : total);
   // The chosen amount may have been spent by another payment.
   const isOffered = isSent || availableDiscounts.some(({ value }) => value === chosen);
@@ -72,14 +72,14 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
 
   return {
     total,
-    isRefundAvailable: Boolean(vouchers?.length) || committed !== undefined,
+    isRefundAvailable: Boolean(vouchers?.length) || spent !== undefined,
     isUsed,
     isChosen,
-    /** True while another payment may have spent the vouchers. */
+    /** True while an earlier payment may have spent the vouchers. */
     isUnsettled,
     isLoading,
     load,
-    isFixed: committed !== undefined || !isCurrent,
+    isFixed: spent !== undefined || !isCurrent,
     selectedDiscount,
     availableDiscounts,
     /** Amount due after the voucher. */
@@ -88,7 +88,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
      * Amount left on the vouchers. Unknown during a retry, because the backend may have subtracted the
      * voucher already.
      */
-    remainingDiscount: committed && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
+    remainingDiscount: spent && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
     disableButton: isUsed && !isChosen,
     /** Amount that the vouchers pay. Undefined without a voucher. */
