@@ -6,7 +6,7 @@ import { fonts, getView } from '@/ui/theme';
 /** Width of "Prenotazione", the longest word in a title, as a multiple of the font size. */
 const LONGEST_WORD = 5.5;
 
-/** How far this word may shrink, unless the customer has chosen a larger font. */
+/** Smallest scale of the longest word. It doesn't shrink if the customer has chosen a larger font. */
 const MIN_SCALE = 0.93;
 
 const TILE_PADDING = 8;

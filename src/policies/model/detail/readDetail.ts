@@ -11,7 +11,7 @@ import { readProduct } from './product';
 import { readRegistry } from './registry';
 import { readValuesSaves } from './savesValues';
 
-/** Without them, the policy would seem to have no vehicles and covers. Other lists may be missing. */
+/** Without this list, a policy would seem to have no vehicles and no covers. Its other lists may be missing. */
 const getGoods = ({ BeniAssicurati }: DetailRecord) => {
   if (!BeniAssicurati?.ListaBeni) throw new Error('The policy has no list of insured goods');
   return BeniAssicurati.ListaBeni;
