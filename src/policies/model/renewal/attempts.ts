@@ -84,7 +84,7 @@ export function* runStepOnce(
 ): SagaGenerator<boolean> {
   if (attempt.accepted.has(step)) return true;
   // The first step of a payment spends its voucher.
-  const hasVoucher = attempt.refund !== undefined && attempt.accepted.size === 0;
+  const spendsVoucher = attempt.refund !== undefined && attempt.accepted.size === 0;
   let isAccepted: boolean | undefined;
   try {
     isAccepted = yield* send();
@@ -92,7 +92,7 @@ export function* runStepOnce(
     return isAccepted;
   } finally {
     // Without a response, the backend may have accepted it.
-    if (hasVoucher && isAccepted !== false) unsettled = { attempt, step };
+    if (spendsVoucher && isAccepted !== false) unsettled = { attempt, step };
     emit();
   }
 }
