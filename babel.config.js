@@ -1,5 +1,5 @@
-/** Jest runs scripts, not modules: there, what the app imports later is required. */
-const requireLater = ({ template }) => {
+/** Jest can't run `import()`. In tests, this plugin replaces it by `require`. */
+const replaceDynamicImports = ({ template }) => {
   const required = template.expression('Promise.resolve().then(() => require(SOURCE))');
   return {
     visitor: {
@@ -12,5 +12,5 @@ const requireLater = ({ template }) => {
 
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  plugins: api.env('test') ? [requireLater] : [],
+  plugins: api.env('test') ? [replaceDynamicImports] : [],
 });

@@ -8,7 +8,7 @@ const device = {
   message: 'Only src/platform knows the device: use or add a module there.',
 };
 
-/** React calls the return value of an effect as its clean-up function: only subscriptions may be returned. */
+/** Reports effects that return something else than a clean-up function, which React would call. */
 const returningEffect = {
   selector:
     'CallExpression[callee.name=/^use(Layout|Focus)?Effect$/] > ArrowFunctionExpression' +
@@ -35,7 +35,7 @@ module.exports = defineConfig([
       'import/namespace': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
-      // A table and the type of its keys may share a name; the compiler reports real redeclarations.
+      // A constant and a type may have the same name. The compiler reports real redeclarations.
       '@typescript-eslint/no-redeclare': 'off',
       'no-restricted-syntax': ['error', returningEffect],
       'no-restricted-imports': ['error', { paths: [device], patterns: [dates] }],

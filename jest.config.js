@@ -34,7 +34,7 @@ const shared = {
 };
 
 module.exports = {
-  // A busy machine is slow, not wrong.
+  // The default of 5 seconds is too short on a busy machine.
   testTimeout: 60_000,
   projects: [
     {

@@ -11,7 +11,7 @@ const loadBackend = () => {
   backend = tsx.require('./dev/backend/createBackend.ts', __filename).createBackend();
 };
 
-/** An edit that doesn't load leaves the backend as it was. */
+/** Keeps the running backend if its edited code has an error. */
 const reloadBackend = () => {
   try {
     loadBackend();
@@ -25,32 +25,32 @@ const startBackend = () => {
   watch(path.join(__dirname, 'dev/backend'), { recursive: true }, reloadBackend);
 };
 
-/** The preview's backend answers at the preview's own address. */
+/** Adds the local backend to the server of the preview, so that both have the same address. */
 config.server.enhanceMiddleware = (metro) => {
-  const answer = (request, response, next) => {
+  const serveBackend = (request, response, next) => {
     if (!backend) startBackend();
     backend(request, response, next);
   };
-  return require('express')().use(answer).use(metro);
+  return require('express')().use(serveBackend).use(metro);
 };
 
 const carousel = 'react-native-reanimated-carousel';
 
-/** This file of React Navigation imports all of React Native in browsers, for an API that phones no longer have. */
+/** In browsers, `InteractionManager` of React Navigation would import all of React Native, for an API that phones no longer have. */
 const isInteractionManager = (name, importer) =>
   name === '../InteractionManager' && importer.includes('@react-navigation');
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && isInteractionManager(name, context.originModulePath)) return { type: 'empty' };
-  // The browser gets the carousel's source, as phones do: its own build doesn't fit the installed Reanimated.
+  // The carousel's build for browsers doesn't work with the installed Reanimated: all platforms use its source.
   const conditions = name === carousel ? { unstable_conditionNames: ['react-native'] } : {};
   return context.resolveRequest({ ...context, ...conditions }, name, platform);
 };
 
-/** A module is evaluated when it is first used: the login screen waits for none that it doesn't need. */
+/** Modules run when they are first used, so that the login screen opens sooner. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-/** No build takes another one's settings out of the cache. */
+/** The settings are part of the compiled code, so builds with other settings need their own cache. */
 config.cacheVersion += process.env.EXPO_PUBLIC_SETTINGS ?? '';
 
 module.exports = config;
