@@ -16,7 +16,7 @@ const seeNoReply = (app: AppPage) =>
 
 const expectReply = async (backend: BackendControl, text: string) => {
   const { params } = (await backend.received(REPLY)).at(-1)!;
-  if (params.Nota !== text) throw new Error(`The fund was answered ${params.Nota}`);
+  if (params.Nota !== text) throw new Error(`The fund received the reply ${params.Nota}`);
   await expectFileSent(backend, REPLY);
 };
 

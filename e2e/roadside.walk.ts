@@ -22,10 +22,10 @@ walk('a plate number shows whether its car is insured', async ({ app, backend })
   await app.press('Verifica targa');
   await app.see('Attenzione! Dati non inseriti correttamente');
 
-  const check = async (plate: string, answer: string) => {
+  const check = async (plate: string, result: string) => {
     await app.type('Inserisci la targa', plate);
     await app.press('Verifica');
-    await app.see(answer);
+    await app.see(result);
     await app.press('Ho capito');
   };
   await check('GA123BC', 'Il veicolo è assicurato');

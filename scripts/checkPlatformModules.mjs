@@ -18,10 +18,10 @@ const findPlatformModules = () =>
  * such as JSX, may differ.
  */
 const head = `
-type Answer<Result> = Result extends Promise<unknown> ? Result : unknown;
+type Promised<Result> = Result extends Promise<unknown> ? Result : unknown;
 type Offer<Module> = {
   [Name in keyof Module]: Module[Name] extends (...given: infer Given) => infer Result
-    ? (...given: Given) => Answer<Result>
+    ? (...given: Given) => Promised<Result>
     : Module[Name];
 };
 declare function compare<

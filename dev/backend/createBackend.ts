@@ -5,7 +5,7 @@ import { createDemoFiles } from './demo/files';
 import { receiveStepReport } from './stepReports';
 import { createGateway } from './gateway/gateway';
 import { createIdentityProvider } from './identity/identity';
-import { answerMaps } from './maps';
+import { serveMaps } from './maps';
 import { originOf } from './origin';
 import { previewDocument } from './preview/document';
 import { createFiles } from './preview/files';
@@ -34,7 +34,7 @@ export const createBackend = () => {
     .use('/dev', readBody, createControl(calls, getDatabase, reset))
     .use('/backend', readBody, calls.interceptRequest, createGateway(getDatabase))
     .use('/identity', readBody, calls.interceptRequest, createIdentityProvider(getDatabase))
-    .use('/maps', calls.interceptRequest, answerMaps)
+    .use('/maps', calls.interceptRequest, serveMaps)
     .post('/events/wellness/messages', readBody, calls.interceptRequest, receiveStepReport(getDatabase))
     .use('/sites/documenti', calls.interceptRequest, showDocument)
     .get(/^\/sites\/.+\.pdf$/, calls.interceptRequest, showNotice)

@@ -2,16 +2,16 @@ import { Router } from 'express';
 import { createInterceptor, type Fault } from './interceptor';
 import { listen } from './testing';
 
-const answered: [string, Omit<Fault, 'path'>, { answer?: string; handled: number }][] = [
-  ['fails with status 500', { status: 500 }, { answer: '{}', handled: 0 }],
-  ['gets an empty response', { text: '' }, { answer: '', handled: 0 }],
-  ['gets null', { body: null }, { answer: 'null', handled: 0 }],
-  ['gets a list instead of an object', { swapShape: true }, { answer: '[]', handled: 1 }],
+const faults: [string, Omit<Fault, 'path'>, { response?: string; handled: number }][] = [
+  ['fails with status 500', { status: 500 }, { response: '{}', handled: 0 }],
+  ['gets an empty response', { text: '' }, { response: '', handled: 0 }],
+  ['gets null', { body: null }, { response: 'null', handled: 0 }],
+  ['gets a list instead of an object', { swapShape: true }, { response: '[]', handled: 1 }],
   ['loses its connection', { drop: true }, { handled: 0 }],
   ['loses its response', { dropResponse: true }, { handled: 1 }],
 ];
 
-test.each(answered)('a request %s, and the next one succeeds', async (_, fault, { answer, handled }) => {
+test.each(faults)('a request %s, and the next one succeeds', async (_, fault, { response, handled }) => {
   const calls = createInterceptor();
   let count = 0;
   const server = await listen(
@@ -23,7 +23,7 @@ test.each(answered)('a request %s, and the next one succeeds', async (_, fault, 
   const ask = async () => (await fetch(`${server.url}/some/path`)).text();
 
   calls.injectFault({ path: 'some/[a-z]+$', ...fault });
-  expect(await ask().catch(() => undefined)).toBe(answer);
+  expect(await ask().catch(() => undefined)).toBe(response);
   expect(count).toBe(handled);
   expect(await ask()).toBe('{"fine":true}');
   await server.close();

@@ -41,7 +41,7 @@ const applyFault = (fault: Fault, response: Response, next: NextFunction) => {
   else {
     const { json } = response;
     if (dropResponse) response.end = () => dropConnection(response);
-    if (swapShape) response.json = (answer) => json.call(response, Array.isArray(answer) ? {} : []);
+    if (swapShape) response.json = (content) => json.call(response, Array.isArray(content) ? {} : []);
     next();
   }
 };

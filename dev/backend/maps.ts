@@ -43,17 +43,17 @@ const findDetails = ({ place_id: id }: Query) => {
   };
 };
 
-type Answer = (query: Query) => unknown;
+type MapHandler = (query: Query) => unknown;
 
-export const mapAnswers = {
+export const mapHandlers = {
   '/maps/api/place/autocomplete/json': findPredictions,
   '/maps/api/geocode/json': findAddress,
   '/maps/api/place/details/json': findDetails,
-} satisfies Partial<Record<ApiPath, Answer>>;
+} satisfies Partial<Record<ApiPath, MapHandler>>;
 
 /** Mock of the maps web service with a few places. Its errors have their own format. */
-export const answerMaps: RequestHandler = ({ baseUrl, path, query }, response, next) => {
-  const answer = (mapAnswers as Record<string, Answer>)[baseUrl + path];
-  if (!answer) return next();
-  response.json(query.key === MAPS_KEY ? answer(query) : { status: 'REQUEST_DENIED', predictions: [] });
+export const serveMaps: RequestHandler = ({ baseUrl, path, query }, response, next) => {
+  const handle = (mapHandlers as Record<string, MapHandler>)[baseUrl + path];
+  if (!handle) return next();
+  response.json(query.key === MAPS_KEY ? handle(query) : { status: 'REQUEST_DENIED', predictions: [] });
 };

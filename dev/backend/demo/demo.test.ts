@@ -18,9 +18,9 @@ test('the demo file has the responses for a sample customer and for a sign-up', 
   };
 
   expect(await read(agentsLSN)).toContain('A300001');
-  const answers = await read(dataLSN);
-  expect(answers[ApiPaths.getInsurancesList].V[0]).toMatchObject({ InVigore: true });
-  expect(answers).toMatchObject({
+  const responses = await read(dataLSN);
+  expect(responses[ApiPaths.getInsurancesList].V[0]).toMatchObject({ InVigore: true });
+  expect(responses).toMatchObject({
     [ApiPaths.setReadNotification]: { Success: true },
     [ApiPaths.setAdStatusByCode]: { Success: true },
     [ApiPaths.getDispatcherBaApp]: {
@@ -32,10 +32,10 @@ test('the demo file has the responses for a sample customer and for a sign-up', 
     [ApiPaths.getWeatherLocations]: { ZoneList: [{ NomeZona: 'Milano, MI, Italia' }, {}] },
     [ApiPaths.getAgenciesByCoords]: [{ CodiceCompagnia: '3' }, {}, {}, {}],
   });
-  expect(answers[ApiPaths.getCampaignsUser].campagne).toEqual({ payload: [] });
+  expect(responses[ApiPaths.getCampaignsUser].campagne).toEqual({ payload: [] });
 
-  const { Data } = answers[ApiPaths.registrationStatus];
-  expect(JSON.parse(answers[ApiPaths.decryptAES][Data].Result)).toMatchObject([
-    { CodiceCliente: answers[ApiPaths.getClientUserWeb].UtenzaWeb, RegistrazioneCompletata: false },
+  const { Data } = responses[ApiPaths.registrationStatus];
+  expect(JSON.parse(responses[ApiPaths.decryptAES][Data].Result)).toMatchObject([
+    { CodiceCliente: responses[ApiPaths.getClientUserWeb].UtenzaWeb, RegistrazioneCompletata: false },
   ]);
 });

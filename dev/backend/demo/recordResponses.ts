@@ -5,14 +5,14 @@ import { decrypt, encrypt } from '../cipher';
 import { contractKeyOf } from '../gateway/access/customer';
 import { endpoints } from '../gateway/endpoints';
 import { findEndpoint } from '../gateway/findEndpoint';
-import { mapAnswers } from '../maps';
+import { mapHandlers } from '../maps';
 import { isRegistered, type Company, type Person } from '../people';
 import { HttpError } from '../httpError';
 import { places } from '../samples/services/addresses';
 import { createDatabase } from '../database';
 import { demoRequestParams } from './requestParams';
 
-type Answers = Record<string, any>;
+type Responses = Record<string, any>;
 
 /** These customers have policies of every kind, so that each page of the demo has content. */
 const demoCustomers = ['carla.fontana@example.it', 'teresa.longo@example.it'];
@@ -80,15 +80,18 @@ const ask = (company: Company, path: string, origin: string) => {
   return callsOf(path, person).map((call) => {
     const { endpoint, segments } = findEndpoint(endpoints, call.apiPath);
     const params = { ...paramsOf(person), ...call.params };
-    return { call, answer: endpoint.handler({ segments, params, person, customers, origin }, world) };
+    return { call, response: endpoint.handler({ segments, params, person, customers, origin }, world) };
   });
 };
 
-const record = (company: Company, path: string, origin: string): Answers => {
+const record = (company: Company, path: string, origin: string): Responses => {
   try {
-    return ask(company, path, origin).reduce<Answers>((answers, { call, answer }) => {
+    return ask(company, path, origin).reduce<Responses>((responses, { call, response }) => {
       const { path: place, key } = getMockDataKey(call);
-      return { ...answers, [place]: key === undefined ? answer : { ...answers[place], [key]: answer } };
+      return {
+        ...responses,
+        [place]: key === undefined ? response : { ...responses[place], [key]: response },
+      };
     }, {});
   } catch (error) {
     // The app doesn't call endpoints that don't apply to its customer.
@@ -100,13 +103,13 @@ const record = (company: Company, path: string, origin: string): Answers => {
 const mapQuery = { input: '', types: 'geocode', latlng: '45.46,9.19', place_id: places[0].id };
 
 /** Records the backend's responses for the customer of a company's demo, in the format of the demo file. */
-export const recordResponses = (company: Company, origin: string): Answers => {
+export const recordResponses = (company: Company, origin: string): Responses => {
   const recorded = Object.keys(endpoints).map((path) => record(company, path, origin));
-  const answers: Answers = Object.assign({}, ...recorded);
-  const encrypted = Object.values(answers).flatMap((answer) => answer?.Data ?? []);
+  const responses: Responses = Object.assign({}, ...recorded);
+  const encrypted = Object.values(responses).flatMap((response) => response?.Data ?? []);
   return {
-    ...answers,
+    ...responses,
     [ApiPaths.decryptAES]: Object.fromEntries(encrypted.map((Data) => [Data, { Result: decrypt(Data) }])),
-    ...Object.fromEntries(Object.entries(mapAnswers).map(([path, answer]) => [path, answer(mapQuery)])),
+    ...Object.fromEntries(Object.entries(mapHandlers).map(([path, handle]) => [path, handle(mapQuery)])),
   };
 };

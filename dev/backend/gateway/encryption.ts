@@ -14,7 +14,7 @@ export const decryptParam = (text: string): string => {
 export const decryptRequest = ({ params }: Call): Record<string, string | undefined> =>
   JSON.parse(decryptParam(params.Data));
 
-export const encryptResponse = (answer: unknown) => ({ Data: encrypt(JSON.stringify(answer)) });
+export const encryptResponse = (response: unknown) => ({ Data: encrypt(JSON.stringify(response)) });
 
 export const encryptionEndpoints: Endpoints = {
   'ws/AdministrationApp/1.0/EncryptAES': {

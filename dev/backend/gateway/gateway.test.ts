@@ -47,20 +47,20 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 test.each<[string, string, Record<string, string>, [number, unknown?]]>([
-  ['a customer reads himself', CLIENT, signedIn, [200, '10000001']],
-  ['a customer asks for another one', `${CLIENT}&CodiceCliente=10000002`, signedIn, [403]],
-  ['the other company asks', CLIENT.replace('Compagnia=1', 'Compagnia=3'), signedIn, [403]],
-  ['nobody is signed in', CLIENT, key, [401]],
-  ['a token has expired', CLIENT, bearer(signToken(claims, -1)), [401]],
-  ['a token was signed by someone else', CLIENT, bearer(forged), [401]],
-  ['the default parameters lack', CLIENT.split('?')[0], signedIn, [400]],
-  ['a path goes on', `${CAMPAIGNS}?canale=APP`, key, [200, ['10000001', 'campagne']]],
-  ['the key lacks', `${CAMPAIGNS}?canale=APP`, {}, [403]],
-  ['a required parameter lacks', CAMPAIGNS, key, [400]],
-  ['a path only begins alike', '/ws/ClienteApp/1.0/GetClienteByCodiceClienteX', signedIn, [404]],
-])('%s', async (situation, path, headers, [status, body]) => {
+  ['customers ask for their own record', CLIENT, signedIn, [200, '10000001']],
+  ['customers ask for the record of another one', `${CLIENT}&CodiceCliente=10000002`, signedIn, [403]],
+  ['the request comes from the other company', CLIENT.replace('Compagnia=1', 'Compagnia=3'), signedIn, [403]],
+  ['no customer is signed in', CLIENT, key, [401]],
+  ['the token has expired', CLIENT, bearer(signToken(claims, -1)), [401]],
+  ['the signature of the token is wrong', CLIENT, bearer(forged), [401]],
+  ['the default parameters are missing', CLIENT.split('?')[0], signedIn, [400]],
+  ['the path has further segments', `${CAMPAIGNS}?canale=APP`, key, [200, ['10000001', 'campagne']]],
+  ['the key is missing', `${CAMPAIGNS}?canale=APP`, {}, [403]],
+  ['a required parameter is missing', CAMPAIGNS, key, [400]],
+  ['the path only begins like a known one', '/ws/ClienteApp/1.0/GetClienteByCodiceClienteX', signedIn, [404]],
+])('the backend responds with the right status if %s', async (situation, path, headers, [status, body]) => {
   const response = await fetch(server.url + path, { headers });
-  const answer = await response.json();
+  const result = await response.json();
   expect(response.status).toBe(status);
-  if (body) expect(answer).toEqual(body);
+  if (body) expect(result).toEqual(body);
 });

@@ -48,7 +48,7 @@ const grants: Record<string, Grant> = {
   },
 };
 
-export const answerGrant = (params: Record<string, string>, world: Database) => {
+export const grantTokens = (params: Record<string, string>, world: Database) => {
   const grant = grants[params.grant_type] ?? refuseGrant('The grant type is not supported.');
   return tokensFor(grant(params, world));
 };

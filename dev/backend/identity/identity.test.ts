@@ -34,10 +34,10 @@ const signIn = (username = 'Giulia.Conti@example.it', password = LOCAL_PASSWORD)
 
 test.each([
   ['a wrong password', 'anna.bianchi@example.it', 'wrong', 'CSIAQ0264E'],
-  ['somebody who has not signed up', 'elena.marchetti@example.it', undefined, 'CSIAQ0264E'],
+  ['a customer who has not signed up', 'elena.marchetti@example.it', undefined, 'CSIAQ0264E'],
   ['a locked account', 'nadia.costa@example.it', undefined, 'CSIAQ0276E'],
-  ['an account not confirmed yet', 'bruno.greco@example.it', undefined, 'CSIAQ0281E'],
-])('%s signs nobody in', async (situation, username, password, code) => {
+  ['an unconfirmed account', 'bruno.greco@example.it', undefined, 'CSIAQ0281E'],
+])('the login fails with %s', async (situation, username, password, code) => {
   const { status, body } = await signIn(username, password);
   expect([status, body.error_description]).toEqual([400, expect.stringContaining(code)]);
 });

@@ -3,7 +3,7 @@ import { Router, type Request } from 'express';
 import { throwHttpError } from '../httpError';
 import type { Database } from '../database';
 import { createChallenge, createCode, createFactor, verifyChallenge } from './factors';
-import { answerGrant } from './grants';
+import { grantTokens } from './grants';
 import { getPersonByToken } from './getPersonByToken';
 
 export const TOKEN_PATH = '/v1.0/token';
@@ -25,7 +25,7 @@ export const createIdentityProvider = (getDatabase: () => Database) => {
 
   return Router()
     .post(TOKEN_PATH, (request, response) => {
-      response.json(answerGrant(request.body ?? {}, getDatabase()));
+      response.json(grantTokens(request.body ?? {}, getDatabase()));
     })
     .get('/v1.0/auth/session', (request, response) => {
       owner(request);

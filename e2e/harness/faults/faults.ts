@@ -8,12 +8,12 @@ import type { Call } from './call';
 const EACH_ATTEMPT = 3;
 
 const faults = {
-  'a slow answer': { delayMs: 3000 },
+  'a slow response': { delayMs: 3000 },
   'status 500': { status: 500, times: EACH_ATTEMPT },
   'status 401': { status: 401 },
   'no connection': { drop: true, times: EACH_ATTEMPT },
-  'a lost answer': { dropResponse: true },
-  'an empty answer': { text: '' },
+  'a lost response': { dropResponse: true },
+  'an empty response': { text: '' },
   'a web page': { text: '<!doctype html><title>Manutenzione</title><h1>Torniamo subito</h1>' },
   null: { body: null },
   'a list for a record': { swapShape: true },

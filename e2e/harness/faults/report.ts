@@ -31,7 +31,7 @@ export const report = (endings: RunResult[]) => {
 
   for (const ending of endings.filter(({ duplicateCount }) => duplicateCount > 0))
     console.log(
-      `· handled ${ending.duplicateCount + 1} times, for the first answer was lost | ${describe(ending)} | until "${ending.lastStep}"`,
+      `· handled ${ending.duplicateCount + 1} times, for the first response was lost | ${describe(ending)} | until "${ending.lastStep}"`,
     );
 
   const missed = endings.filter(({ wasCalled }) => !wasCalled).length;

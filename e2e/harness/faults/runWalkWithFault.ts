@@ -23,7 +23,7 @@ export interface Run {
 const followCall = async ({ backend }: LaunchedApp, { with: call, name }: NonNullable<Run['fault']>) => {
   const received = await backend.received();
   const met = findCall(received, call);
-  const isLost = name === 'a lost answer' && met?.method === 'POST';
+  const isLost = name === 'a lost response' && met?.method === 'POST';
   return {
     wasCalled: met !== undefined,
     duplicateCount: isLost ? received.filter((other) => isSameCall(other, met)).length - call.times : 0,

@@ -12,31 +12,36 @@ test.each<[string, string, object, string | undefined]>([
     undefined,
   ],
   [
-    "another condition's profession",
+    'a profession that belongs to another condition',
     ApiPaths.postEditClientProfile,
     { CodCondizioneProfessionale: '04', IdProfessioneStandard: '0102' },
     'non è in elenco',
   ],
-  ['no consent at all', ApiPaths.postEditClientProfile, { FlagPrivacyDatiPersonali: '0' }, 'è obbligatorio'],
+  [
+    'a change without any consent',
+    ApiPaths.postEditClientProfile,
+    { FlagPrivacyDatiPersonali: '0' },
+    'è obbligatorio',
+  ],
   [
     'a new password without the old one',
     ApiPaths.changePassword,
     { IamId: 'iam-10000051', OldPwd: '', NewPwd: 'Nuova2026!' },
     'non è corretta',
   ],
-  ['the end of the account', ApiPaths.deleteAccount, ownEmail, undefined],
+  ['the deletion of an account', ApiPaths.deleteAccount, ownEmail, undefined],
   [
-    "the end of another's account",
+    "the deletion of another customer's account",
     ApiPaths.deleteAccount,
     { ...ownEmail, CodiceUtenteLogin: 'anna.bianchi@example.it' },
     'non è quello',
   ],
-])('%s is answered', async (_, path, params, reason) => {
+])('the backend checks %s', async (_, path, params, reason) => {
   const backend = await startBackend();
   const token = await backend.signIn(ownEmail.Email);
-  const answer = await backend.post(path, { CodiceCliente, ...params }, token);
+  const response = await backend.post(path, { CodiceCliente, ...params }, token);
   backend.close();
-  expect(answer).toEqual(
+  expect(response).toEqual(
     reason ? { Success: false, DescrizioneErrore: expect.stringContaining(reason) } : { Success: true },
   );
 });

@@ -14,7 +14,7 @@ export interface ClaimDraft {
   date: string;
 }
 
-const accept = (answer: object) => ({ Esito: { CodiceEsito: 'OK' }, ...answer });
+const accept = (response: object) => ({ Esito: { CodiceEsito: 'OK' }, ...response });
 const reject = (reason: string) => ({
   Esito: { CodiceEsito: 'KO', TabellaSegnalazioni: [{ DescrizioneAnomalia: reason }] },
 });

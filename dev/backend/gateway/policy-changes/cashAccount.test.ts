@@ -13,16 +13,16 @@ test.each<[string, object, string | undefined]>([
   ['an order with a comma', { ...order, Importo: '1,5' }, 'non è valido'],
   ['an order about another policy', { ...order, IdPolizza: '905/300000411' }, 'non ha un conto'],
   ['a plan without a state', { ...plan, CodiceStato: '' }, 'non può'],
-])('%s is answered', async (_, params, reason) => {
+])('the backend checks %s', async (_, params, reason) => {
   const backend = await startBackend('3');
   const token = await backend.signIn('oscar.fabbri@example.it');
-  const answer = await backend.post(
+  const response = await backend.post(
     ApiPaths.postManageInsurancePlan,
     { CodiceCliente: '30000041', ...params },
     token,
   );
   backend.close();
-  expect(answer).toEqual(
+  expect(response).toEqual(
     reason ? { Success: false, DescrizioneErrore: expect.stringContaining(reason) } : { Success: true },
   );
 });

@@ -49,10 +49,16 @@ test('files can be uploaded only to an open session of the same customer', async
 });
 
 test.each<[string, string, string, string, boolean]>([
-  ['at the agency in a free slot', ApiPaths.postAgencyRequest, '2026-01-12', '09:30', true],
-  ['at the agency in another one', ApiPaths.postAgencyRequest, '2026-01-13', '15:00', false],
-  ['at the agency at no hour', ApiPaths.postAgencyRequest, '2026-01-12', '', false],
-  ['by phone at no hour', ApiPaths.postAgencyRequestByPhone, '2026-01-16', '', true],
+  ['at the agency is accepted in a free slot', ApiPaths.postAgencyRequest, '2026-01-12', '09:30', true],
+  [
+    'at the agency is rejected outside the free slots',
+    ApiPaths.postAgencyRequest,
+    '2026-01-13',
+    '15:00',
+    false,
+  ],
+  ['at the agency is rejected without an hour', ApiPaths.postAgencyRequest, '2026-01-12', '', false],
+  ['by phone is accepted without an hour', ApiPaths.postAgencyRequestByPhone, '2026-01-16', '', true],
 ])('an appointment %s', async (about, path, DataAppuntamento, OraAppuntamento, OperationResult) => {
   const appointment = { ...anna, ArgomentoInteresse: 'Casa', DataAppuntamento, OraAppuntamento };
   expect(await backend.post(path, appointment)).toEqual({ OperationResult });

@@ -28,7 +28,7 @@ test.each([
   ['GH789EF', true],
   ['ZZ999ZZ', false],
   ['YY000YY', undefined],
-])('whether %s is insured', async (Targa, VeicoloAssicurato) => {
+])('the car with the plate %s is insured: %s', async (Targa, VeicoloAssicurato) => {
   backend = await startBackend();
   expect(await backend.get(ApiPaths.verifyPlateCoverage, { Targa })).toEqual({ VeicoloAssicurato });
 });
