@@ -52,8 +52,8 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   EDIT_USER_PROFILE_LOADING: (fields, { edits = [] }) => ({ load: true, edits: [...edits, fields] }),
   EDIT_USER_PROFILE_SUCCESS: (_, state) => endEdit(state, true),
   EDIT_USER_PROFILE_ERROR: (reason, state) => ({
-    ...endEdit(state, reason === 'unanswered'),
-    isUserOutdated: state.isUserOutdated || reason === 'unanswered',
+    ...endEdit(state, reason === 'noResponse'),
+    isUserOutdated: state.isUserOutdated || reason === 'noResponse',
   }),
 
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),

@@ -17,11 +17,11 @@ export const idToken = (claims: object) => `head.${btoa(JSON.stringify(claims))}
 
 /** Runs the workers of this feature and those of `others` over a mocked backend. */
 export const runAccess = (
-  answers: MockResponses,
+  responses: MockResponses,
   state: Partial<AuthState> = {},
   ...others: Parameters<typeof restartAtLogout>
 ) => {
-  const sent = mockEndpoints(answers);
+  const sent = mockEndpoints(responses);
   const start: AuthState = { ...authInitialState, loginUrl: { url: TOKEN_URL }, ...state };
   const auth: Reducer<AuthState> = (before = start, action: UnknownAction) =>
     authReducer(action.type === DO_LOGOUT_SUCCESS ? authInitialState : before, action);
@@ -34,11 +34,11 @@ export const runAccess = (
 
 /** Runs the workers of another feature over a mocked backend, before any customer is loaded. */
 export const runFeature = <Parts extends object>(
-  answers: MockResponses,
+  responses: MockResponses,
   parts: { [Key in keyof Parts]: Reducer<Parts[Key], any> },
   watcher: Saga,
 ) => {
-  const sent = mockEndpoints(answers);
+  const sent = mockEndpoints(responses);
   const reducer = combineReducers({ auth: authReducer, mock: mockReducer, ...parts });
   return { ...runWorkers(reducer as unknown as Reducer<Parts>, watcher), sent };
 };

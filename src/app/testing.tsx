@@ -36,12 +36,12 @@ export const encryptedResponse = (content: unknown): MockResponse => ({
 export const advanceTimers = (time = 5000) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** Opens the app on its login screen, with a mocked backend. */
-export const openApp = async (answers: MockResponses, company: '1' | '3' = '1') => {
+export const openApp = async (responses: MockResponses, company: '1' | '3' = '1') => {
   jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00') });
   mockDevice({ company });
   await loadLazyParts();
 
-  const sent = mockEndpoints({ ...basics, ...answers });
+  const sent = mockEndpoints({ ...basics, ...responses });
   const app = runWorkers(rootReducer, rootWatcher);
   render(
     <Provider store={app}>

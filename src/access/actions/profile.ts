@@ -24,8 +24,8 @@ export const editUserProfileLoadingAction = (fields: ClientRecord) =>
   }) as const;
 
 export const editUserProfileSuccessAction = () => ({ type: EDIT_USER_PROFILE_SUCCESS }) as const;
-/** `unanswered`: the response was lost, so the backend may have stored the change all the same. */
-export const editUserProfileErrorAction = (reason: 'refused' | 'unanswered') =>
+/** `noResponse`: the response was lost, so the backend may have stored the change all the same. */
+export const editUserProfileErrorAction = (reason: 'rejected' | 'noResponse') =>
   ({ type: EDIT_USER_PROFILE_ERROR, payload: reason }) as const;
 
 export const postUpdateCCEPreferenceLoadingAction = (user: UserModel, consent: boolean) =>
@@ -48,8 +48,8 @@ export const changePasswordLoadingAction = (params: { IamId?: string; OldPwd: st
     apiParams: { apiPath: ApiPaths.changePassword, method: 'post', params },
   }) as const;
 
-export const changePasswordSuccessAction = (answer: unknown) =>
-  ({ type: CHANGE_PASSWORD_SUCCESS, payload: answer }) as const;
+export const changePasswordSuccessAction = (response: unknown) =>
+  ({ type: CHANGE_PASSWORD_SUCCESS, payload: response }) as const;
 
 interface RecoveryRequest {
   /** Plain text: it is encrypted before it is sent. */
@@ -70,8 +70,8 @@ export const resetPasswordLoadingAction = ({ Email, CodiceFiscale, PartitaIva, i
     },
   }) as const;
 
-export const resetPasswordSuccessAction = (answer: unknown) =>
-  ({ type: RESET_PASSWORD_SUCCESS, payload: answer }) as const;
+export const resetPasswordSuccessAction = (response: unknown) =>
+  ({ type: RESET_PASSWORD_SUCCESS, payload: response }) as const;
 
 export const getAccessMedicineLoadingAction = () =>
   ({

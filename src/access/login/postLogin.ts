@@ -15,8 +15,8 @@ import { failLogin, handleLoginError } from './failLogin';
 
 function* signIn(credentials: LoginCredentials, whenTested?: () => void) {
   const { username, password } = credentials;
-  const answer = fetchTokens((endpoint) => getLoginUrlParams(endpoint, credentials), 1);
-  const tokens = yield* credentials.test ? untilInterrupted(answer, CANCEL_LOGIN_TEST) : answer;
+  const request = fetchTokens((endpoint) => getLoginUrlParams(endpoint, credentials), 1);
+  const tokens = yield* credentials.test ? untilInterrupted(request, CANCEL_LOGIN_TEST) : request;
 
   if (credentials.test) {
     whenTested?.();

@@ -48,14 +48,14 @@ test('a rejected refresh does not trigger another one', async () => {
   expect(types()).toEqual(['POST_REFRESH_TOKEN_LOADING', 'POST_REFRESH_TOKEN_ERROR']);
 });
 
-const unanswered = () => Promise.reject(new AxiosError('Network Error'));
+const failOffline = () => Promise.reject(new AxiosError('Network Error'));
 
 test.each([
   ['closes "Loading" once it has new tokens', fresh, true, ['Loading']],
-  ['leaves the screen alone where "Loading" did not open', fresh, false, []],
+  ['changes no screen if "Loading" did not open', fresh, false, []],
   ['says that the session is over', { status: 400 }, true, ['Loading', 'Error']],
-  ['leaves the session alone without a connection', unanswered, true, ['Loading']],
-])('a return to the app after the expiry %s', async (_, reply, opens, expected) => {
+  ['keeps the session without a connection', failOffline, true, ['Loading']],
+])('returning to the app after the session has expired %s', async (_, reply, opens, expected) => {
   const { screens, shown } = mockNavigator({ top: 'SmsCode', knows: (name) => name !== 'Loading' || opens });
   const { dispatch } = runAccess({ '/token': reply }, session);
   dispatch(postRefreshTokenBackgroundLoading());

@@ -8,8 +8,8 @@ import { GET_SMS_CHALLENGE_VERIFY_SUCCESS } from '../actionTypes';
  * Calls the mfa API of the identity provider, which takes the access token. Cancelled once the SMS code is
  * verified.
  */
-export const callMfaApi = <Answer = unknown>(apiParams: ApiParams, options: CallOptions = {}) =>
-  fetchOrThrow<Answer>(apiParams, {
+export const callMfaApi = <Response = unknown>(apiParams: ApiParams, options: CallOptions = {}) =>
+  fetchOrThrow<Response>(apiParams, {
     ...options,
     useAccessToken: true,
     interruptAction: GET_SMS_CHALLENGE_VERIFY_SUCCESS,
@@ -32,8 +32,10 @@ const isErrorRecord = (record: object) =>
     /success/i.test(name) ? value === false : /error|message|^fault/i.test(name) && hasContent(value),
   );
 
-const isSuccess = (answer: unknown) =>
-  typeof answer === 'string' ? answer.trim() === '' : answer !== false && !isErrorRecord(Object(answer));
+const isSuccess = (response: unknown) =>
+  typeof response === 'string'
+    ? response.trim() === ''
+    : response !== false && !isErrorRecord(Object(response));
 
 /** Throws unless the response is empty or a record without an error. A web page counts as an error. */
 export function* callMfaApiForSuccess(apiParams: ApiParams, options?: CallOptions): SagaGenerator<void> {

@@ -28,7 +28,7 @@ const FACTOR = {
 const CHALLENGES = '/f1/verifications';
 const VERIFICATION = '/verifications/c1';
 
-const answers = {
+const responses = {
   '/token': {
     data: {
       id_token: idToken({ cvnrole: 'g_ostrevialsn_assicurati' }),
@@ -45,7 +45,7 @@ const answers = {
 };
 
 const signIn = async (different: Parameters<typeof openApp>[0] = {}) => {
-  const app = await openApp({ ...answers, ...different }, '3');
+  const app = await openApp({ ...responses, ...different }, '3');
   type('Email', 'sara@example.it');
   type('Password', 'segreta');
   await press('Accedi');
@@ -124,20 +124,23 @@ test.each([
   ['by the button of the phone', withNumber, () => act(async () => navigateBack())],
   ['without a number', {}, () => act(async () => navigateBack())],
   ['after an error', { '/v2.0/factors': { status: 500 } }, () => press('Ho capito')],
-])('a login cancelled before its code, %s, is reset completely', async (_, answer, leave) => {
-  const { getState } = await signIn(answer);
-  expect(getState().auth.token).toBe(`Bearer ${answers['/token'].data.id_token}`);
-  await leave();
-  await advanceTimers();
-  expect(getState().auth.token).toBeUndefined();
-  await press('Accedi');
-  expect(getState().auth.token).toBeTruthy();
-});
+])(
+  'a login that is cancelled before the code is entered is reset completely: %s',
+  async (_, response, leave) => {
+    const { getState } = await signIn(response);
+    expect(getState().auth.token).toBe(`Bearer ${responses['/token'].data.id_token}`);
+    await leave();
+    await advanceTimers();
+    expect(getState().auth.token).toBeUndefined();
+    await press('Accedi');
+    expect(getState().auth.token).toBeTruthy();
+  },
+);
 
 test.each([
   ['after the SMS', withNumber['/v2.0/factors']],
   [
-    'before it',
+    'before the SMS',
     () => new Promise<MockResponse>((resolve) => setTimeout(() => resolve({ status: 500 }), 60_000)),
   ],
 ])('if codes are switched off %s, Home opens and loads', async (_, factors) => {
@@ -150,13 +153,13 @@ test.each([
 });
 
 test('a second login shows the number of the new SMS', async () => {
-  const answer = jest
+  const respond = jest
     .fn()
     .mockReturnValueOnce(new Promise(() => {}))
-    .mockReturnValue(answers[CHALLENGES]);
+    .mockReturnValue(responses[CHALLENGES]);
   const { requestsTo } = await signIn({
     '/v2.0/factors': { data: { count: 1, factors: [FACTOR] } },
-    [CHALLENGES]: answer,
+    [CHALLENGES]: respond,
   });
   await goBack();
   await press('Accedi');
@@ -193,11 +196,11 @@ test.each([
 });
 
 test('a number counts as deleted even if the response is lost', async () => {
-  const answer = jest
+  const respond = jest
     .fn()
     .mockRejectedValueOnce(new AxiosError('Network Error'))
     .mockReturnValue({ status: 404 });
-  await changeNumber({ '/v2.0/factors/smsotp/f1': answer });
+  await changeNumber({ '/v2.0/factors/smsotp/f1': respond });
 });
 
 test('after a failed enrollment the number can be entered again, and going back opens the login', async () => {

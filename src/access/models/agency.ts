@@ -53,7 +53,7 @@ const getAddressLabel = (address: ReturnType<typeof getAddress>) => {
 };
 
 const readAgency = (record: AgencyRecord) => {
-  if (!record.CodiceAgenzia) throw new Error('The answer holds no agency');
+  if (!record.CodiceAgenzia) throw new Error('The response has no agency');
   const address = getAddress(record.DatiIndirizzo);
   return {
     ...renameFields(copiedTexts, record),

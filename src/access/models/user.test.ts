@@ -66,7 +66,7 @@ test.each<[string, ClientRecord, object]>([
     },
   ],
   [
-    'somebody of whom little is known',
+    'a customer without most fields',
     { Nome: null, CodiceFiscale: null, Segmenti: null, ConvenzioniAttive: null } as unknown as ClientRecord,
     {
       name: undefined,
@@ -78,7 +78,7 @@ test.each<[string, ClientRecord, object]>([
     },
   ],
   [
-    'somebody in a street without numbers',
+    'a customer in a street without numbers',
     { NometoponimoStandard: 'Cascina Nuova' },
     {
       address: 'Cascina Nuova , ()',
@@ -93,9 +93,17 @@ test.each<[string, ClientRecord, object]>([
     { Segmenti: ['BASE', 'RISTORNI'] },
     { isRefundPresent: true, target: 'BASE,RISTORNI' },
   ],
-  ['a first year of wellness', since('2025-07-15'), { isWellnessEnabled: true, steps: 135000 }],
-  ['a second year of wellness', since('2025-05-15'), { isWellnessEnabled: true, steps: 180000 }],
-])('reads %s', (_, record, expected) => {
+  [
+    'a customer in the first year of wellness',
+    since('2025-07-15'),
+    { isWellnessEnabled: true, steps: 135000 },
+  ],
+  [
+    'a customer in the second year of wellness',
+    since('2025-05-15'),
+    { isWellnessEnabled: true, steps: 180000 },
+  ],
+])('reads the record of %s', (_, record, expected) => {
   expect({ ...new UserModel(record) }).toMatchObject(expected);
 });
 

@@ -8,10 +8,10 @@ const RETRY = 'Si è verificato un errore, riprova';
 export function* changePassword({ apiParams }: ReturnType<typeof changePasswordLoadingAction>) {
   yield* withLoadingModal(function* () {
     try {
-      const answer = yield* fetchOrThrow<{ Success?: boolean; DescrizioneErrore?: string }>(apiParams);
-      if (!answer.Success) return failure({ title: answer.DescrizioneErrore || RETRY });
+      const response = yield* fetchOrThrow<{ Success?: boolean; DescrizioneErrore?: string }>(apiParams);
+      if (!response.Success) return failure({ title: response.DescrizioneErrore || RETRY });
 
-      yield* put(changePasswordSuccessAction(answer));
+      yield* put(changePasswordSuccessAction(response));
       return success({ title: 'Password modificata con successo' });
     } catch {
       return failure({ title: RETRY });

@@ -14,11 +14,11 @@ import {
 export function* editUserInfo({ apiParams }: ReturnType<typeof editUserProfileLoadingAction>) {
   try {
     // An empty response means success.
-    const answer = yield* fetchOrThrow<{ Success?: boolean } | null>(apiParams);
-    const isRefused = answer?.Success === false;
-    yield* put(isRefused ? editUserProfileErrorAction('refused') : editUserProfileSuccessAction());
+    const response = yield* fetchOrThrow<{ Success?: boolean } | null>(apiParams);
+    const isRejected = response?.Success === false;
+    yield* put(isRejected ? editUserProfileErrorAction('rejected') : editUserProfileSuccessAction());
   } catch {
-    yield* put(editUserProfileErrorAction('unanswered'));
+    yield* put(editUserProfileErrorAction('noResponse'));
   }
   yield* put(getUserByUserCodeLoadingAction());
 }

@@ -12,14 +12,14 @@ import {
 import { buildSendCCEEmailSchema } from '../models/electronicConsent';
 import { getUserInformation } from '../selectors';
 
-interface Answer {
+interface Response {
   Success?: boolean;
 }
 
 /** After a lost response, only the record tells whether the consent was saved. */
 function* saveConsent(apiParams: ApiParams) {
   try {
-    return yield* fetchOrThrow<Answer>(apiParams);
+    return yield* fetchOrThrow<Response>(apiParams);
   } catch (error) {
     yield* put(getUserByUserCodeLoadingAction());
     throw error;
@@ -38,7 +38,7 @@ export function* postUpdateCCEPreference({
       if (!saved.Success || !user) return failure();
 
       const params = buildSendCCEEmailSchema(user, consent);
-      const mailed = yield* fetchOrThrow<Answer>({
+      const mailed = yield* fetchOrThrow<Response>({
         apiPath: ApiPaths.sendEmailByTemplate,
         method: 'post',
         params,

@@ -105,10 +105,10 @@ test('changes are saved one after the other, and the record reloads after each',
 
 test.each([
   ['rejected', { Success: false }, 1],
-  ['answered with a web page', '<h1>Manutenzione</h1>', 1],
-  ['accepted with an empty response', {}, 0],
-  ['accepted with null', null, 0],
-])('the record reloads after a change that is %s', async (_, data, errors) => {
+  ['gets a web page as response', '<h1>Manutenzione</h1>', 1],
+  ['is accepted with an empty response', {}, 0],
+  ['is accepted with null', null, 0],
+])('the record reloads after a change that %s', async (_, data, errors) => {
   const { dispatch, types, auth } = runAccess(
     { UpdateClienteByCodCliente: { data }, GetClienteByCodiceCliente: { data: record } },
     { token: 'Bearer id', clientCode: '7', user: new UserModel({}) },

@@ -16,13 +16,13 @@ function* recover({ apiParams }: Action) {
   const Email = isTest ? params.Email : yield* encrypt(params.Email);
   if (!Email) return failure();
   try {
-    const answer = yield* fetchOrThrow<{ Success?: boolean }>(
+    const response = yield* fetchOrThrow<{ Success?: boolean }>(
       { ...apiParams, params: { ...params, Email, isTest } },
       { auth: false },
     );
-    if (!answer.Success) return failure({ title: localeManager('auth.reset_pwd_error_title') });
+    if (!response.Success) return failure({ title: localeManager('auth.reset_pwd_error_title') });
 
-    yield* put(resetPasswordSuccessAction(answer));
+    yield* put(resetPasswordSuccessAction(response));
     Analytics.user.onPressEvent(AccessEvents.recoverPassword);
     return success({
       title: localeManager('auth.reset_pwd_success_title'),

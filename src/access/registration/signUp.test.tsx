@@ -41,7 +41,7 @@ const permission = (Autorizzato: boolean) => ({
   data: { VerificaAbilitazioneMinorenneResult: { Autorizzato } },
 });
 
-const unanswered = () => Promise.reject(new AxiosError('Network Error'));
+const failOffline = () => Promise.reject(new AxiosError('Network Error'));
 
 const REGISTERED = "L'utenza risulta già registrata";
 const UNCHECKED = 'Si è verificato un errore. Riprova più tardi';
@@ -69,9 +69,9 @@ test.each([
   ['a minor whose check fails', MINOR, {}, TOO_YOUNG],
   ['a minor with an account', MINOR, { [PERMISSION]: permission(true), [STATUS]: registered }, TOO_YOUNG],
   ['an unknown customer', ADULT, { [CLIENT]: { data: { Success: false } } }, UNKNOWN],
-  ['a customer while offline', ADULT, { [CLIENT]: unanswered }, UNCHECKED],
-])('the sign-up by e-mail rejects %s and keeps the input', async (_, code, answers, text) => {
-  await openApp({ ...newcomer, ...answers });
+  ['a customer while offline', ADULT, { [CLIENT]: failOffline }, UNCHECKED],
+])('the sign-up by e-mail rejects %s and keeps the input', async (_, code, responses, text) => {
+  await openApp({ ...newcomer, ...responses });
   await press('Registrati');
   await confirm(code);
   expect(screen.getByText(text)).toBeTruthy();
@@ -153,12 +153,12 @@ const signUpByPolicy = async () => {
 };
 
 test.each([
-  ['a body that can not be encrypted', { EncryptAES: { status: 500 } }, UNKNOWN],
+  ['data that cannot be encrypted', { EncryptAES: { status: 500 } }, UNKNOWN],
   ['an unknown policy', { [OWNER]: { data: {} } }, LATER],
   ['a customer with an account', { [STATUS]: registered }, REGISTERED],
   ['an invalid response', { [STATUS]: nonsense }, UNCHECKED],
-])('the sign-up by policy rejects %s', async (_, answers, text) => {
-  await openApp({ ...newcomer, ...answers });
+])('the sign-up by policy rejects %s', async (_, responses, text) => {
+  await openApp({ ...newcomer, ...responses });
   await signUpByPolicy();
   await press('Inserisci manualmente');
   type('Numero polizza', '120/0000017');
@@ -170,7 +170,7 @@ test.each([
 test.each([
   ['120/0000017', ADULT],
   ['A123456', 'A123456'],
-])('the form with %s, %s can be neither left nor changed while it is checked', async (policy, code) => {
+])('while %s and %s are checked, the form can be neither closed nor changed', async (policy, code) => {
   await openApp({ ...newcomer, 'agents-cvn': () => new Promise(() => {}) });
   await signUpByPolicy();
   await press('Inserisci manualmente');

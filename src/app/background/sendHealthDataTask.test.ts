@@ -69,19 +69,19 @@ const EARLIER = '08-06-2026 10:15';
 const NOW = '10-06-2026 14:07';
 
 test.each<[string, () => unknown, { tries?: number; last?: string; timeout?: boolean }]>([
-  ['the steps have arrived', () => {}, { tries: 1, last: NOW }],
-  ['the event service refuses them', () => (status = 401), { tries: 1 }],
-  ['its time is out', () => {}, { timeout: true }],
+  ['the steps are sent', () => {}, { tries: 1, last: NOW }],
+  ['the event service rejects the steps', () => (status = 401), { tries: 1 }],
+  ['it exceeds its time limit', () => {}, { timeout: true }],
   ['another customer has signed in', () => dismissOthers('78'), {}],
   ['the phone has no health store', () => mockDevice({ health: 'missing' }), {}],
-  ['access is refused', () => mockDevice({ health: 'refused' }), {}],
-  ['asking for access fails', () => jest.spyOn(healthStore, 'authorize').mockImplementation(fail), {}],
-  ['nothing was walked', () => mockDevice({ steps: '0' }), {}],
+  ['access to the steps is denied', () => mockDevice({ health: 'refused' }), {}],
+  ['the request for access fails', () => jest.spyOn(healthStore, 'authorize').mockImplementation(fail), {}],
+  ['there are no steps', () => mockDevice({ steps: '0' }), {}],
   ['workouts cannot be read', () => jest.spyOn(healthStore, 'readWorkouts').mockImplementation(fail), {}],
-  ['the customer takes no part', () => saveValues('wellness', ''), {}],
-  ['the last send has no date', () => saveValues('lastDate', 'soon'), { last: 'soon' }],
+  ['the customer has not joined the programme', () => saveValues('wellness', ''), {}],
+  ['the date of the last run is invalid', () => saveValues('lastDate', 'soon'), { last: 'soon' }],
 ])(
-  'a run ends once and quietly when %s',
+  'the task ends once, without an error, when %s',
   async (_when, arrange, { tries = 0, last = EARLIER, timeout = false }) => {
     await saveValues('lastDate', EARLIER);
     await arrange();

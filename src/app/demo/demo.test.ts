@@ -29,7 +29,7 @@ const runApp = (data: MockResponse = demoFile(recorded)) => {
     yield onEvery('LOAD', function* () {
       try {
         const payload = yield* call(fetchGen, { apiPath: ApiPaths.getClientCodeByUserCode });
-        yield* put({ type: 'ANSWERED', payload });
+        yield* put({ type: 'RECEIVED', payload });
       } catch {
         yield* put({ type: 'FAILED' });
       }
@@ -54,7 +54,7 @@ test('after an agent has signed in, requests get the demo data', async () => {
 
   dispatch({ type: 'LOAD' });
   await advanceTimers();
-  expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: ['77'] });
+  expect(actions.at(-1)).toEqual({ type: 'RECEIVED', payload: ['77'] });
 });
 
 test.each([
@@ -85,7 +85,7 @@ test('a sign-up demo that fails to start does not sign in, and after its reset r
   dispatch(resetMockDataAction());
   dispatch({ type: 'LOAD' });
   await advanceTimers();
-  expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload: 'real' });
+  expect(actions.at(-1)).toEqual({ type: 'RECEIVED', payload: 'real' });
 });
 
 test('a demo cancelled while it loads has no effect, and the agent can sign in at once', async () => {

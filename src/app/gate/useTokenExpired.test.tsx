@@ -16,10 +16,10 @@ const comeBackWith = async (auth: { token?: string; refreshToken?: string }) => 
 };
 
 test.each([
-  ['has expired', { token: tokenUntil(NOW - 1), refreshToken: 'r' }, 1],
-  ['still holds', { token: tokenUntil(NOW + 1), refreshToken: 'r' }, 0],
-  ['cannot be renewed', { token: tokenUntil(NOW - 1) }, 0],
-  ["is a demo's", { token: ' ', refreshToken: 'r' }, 0],
-])('returning to the app with a token that %s', async (_, auth, refreshes) => {
+  ['refreshes an expired token', { token: tokenUntil(NOW - 1), refreshToken: 'r' }, 1],
+  ['keeps a valid token', { token: tokenUntil(NOW + 1), refreshToken: 'r' }, 0],
+  ['keeps an expired token without a refresh token', { token: tokenUntil(NOW - 1) }, 0],
+  ['keeps the empty token of a demo', { token: ' ', refreshToken: 'r' }, 0],
+])('returning to the app %s', async (_, auth, refreshes) => {
   expect(await comeBackWith(auth)).toEqual(Array(refreshes).fill('POST_REFRESH_TOKEN_BACKGROUND_LOADING'));
 });

@@ -64,21 +64,21 @@ const pressNotice = async (title: string) => {
 beforeAll(loadLazyParts, 60_000);
 
 test.each([
-  ['1', 'the token alone', [logIn()], 'Home'],
-  ['3', 'the token without the SMS code', [logIn()], 'Login'],
-  ['3', 'the token and the SMS code', [logIn(), getSmsChallengeVerifySuccessAction()], 'Home'],
+  ['1', 'Home', 'the token alone', [logIn()]],
+  ['3', 'Login', 'the token without the SMS code', [logIn()]],
+  ['3', 'Home', 'the token and the SMS code', [logIn(), getSmsChallengeVerifySuccessAction()]],
   [
     '3',
+    'Login',
     'the SMS code of an earlier login',
     [logIn(), getSmsChallengeVerifySuccessAction(), logIn()],
-    'Login',
   ],
-  ['3', 'codes that are switched on after the login', [codes(false), logIn(), codes(true)], 'Home'],
-  ['3', "a store's reviewer", [logIn(true)], 'Home'],
-  ['3', "an agent's login", [postLoginSuccess('', '', '', '', '', '', false)], 'Home'],
-  ['3', 'a password and the demo of a sign-up', [logIn(), setUseMockDataRegFlow({ agentId: 'A3' })], 'Login'],
-  ['3', 'a password and the data of a demo', [logIn(), getMockDataSuccessAction({ mockData: {} })], 'Login'],
-] as const)('company %s with %s', async (company, _, actions, screen) => {
+  ['3', 'Home', 'codes that are switched on after the login', [codes(false), logIn(), codes(true)]],
+  ['3', 'Home', 'the login of a reviewer', [logIn(true)]],
+  ['3', 'Home', 'the login of an agent', [postLoginSuccess('', '', '', '', '', '', false)]],
+  ['3', 'Login', 'a password and the demo of a sign-up', [logIn(), setUseMockDataRegFlow({ agentId: 'A3' })]],
+  ['3', 'Login', 'a password and the data of a demo', [logIn(), getMockDataSuccessAction({ mockData: {} })]],
+] as const)('the app of company %s shows "%s" after %s', async (company, screen, _, actions) => {
   const dispatch = await start(company);
   expect(getTopRoute()?.name).toBe('Login');
   await dispatch(...actions);
@@ -179,7 +179,7 @@ test.each<[string, PlainScreenName, ('Booking' | 'BookingDetails' | 'BookingHome
   ['apri_prenotazione_prestazione', 'BookingInsurances', ['Booking', 'BookingDetails']],
   ['assistenza_casa', 'BookingHomeInsurances', ['BookingHomeProfessionalSummary']],
 ])(
-  'the link %s asks before an open form of its kind goes, and leaves all others',
+  'the link %s asks before it closes an open form of its kind, and keeps all other forms',
   async (link, list, form) => {
     const dispatch = await start('1');
     await dispatch(logIn(), setBookingFlowAction(initBookingFlow(BookingFlowType.recovery, policy)));
@@ -220,7 +220,7 @@ test('a link that closes no form does not ask', async () => {
 test.each([
   ['a link', () => openLink('cvn://main/tabs/menu')],
   ['a notification', () => pressNotice('Promozione')],
-])('%s does not navigate while the only way out is the sign-up', async (_, open) => {
+])('%s does not navigate while a modal demands the sign-up', async (_, open) => {
   const dispatch = await start('1');
   await dispatch(logIn());
   await act(async () => navigateTo(Screens.logoutModal));

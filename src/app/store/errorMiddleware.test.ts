@@ -28,7 +28,7 @@ test('passes other errors on without an alert', () => {
 test.each([
   ['Insurance', 1],
   ['Home', 0],
-])('a failed chart shows, while %s is open, %i alerts', (top, alerts) => {
+])('while %s is open, a failed chart shows %i alerts', (top, alerts) => {
   mockNavigator({ top });
   handle({ type: 'GET_INSURANCE_DETAIL_LUSENTA_CHART_ERROR' });
   expect(document.querySelectorAll('dialog')).toHaveLength(alerts);

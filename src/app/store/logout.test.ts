@@ -32,9 +32,9 @@ const CALL = 100;
 const LONGEST = 1500;
 
 const later = (reply: MockResponse) => () =>
-  new Promise<MockResponse>((answer) => setTimeout(() => answer(reply), CALL));
+  new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), CALL));
 
-const answerLate = () =>
+const mockSlowBackend = () =>
   mockEndpoints({
     loginEndpoint: later({ data: { url: 'https://id.example/token' } }),
     '/token': later({ data: { id_token: idToken({ cvnrole: 'g_ostreviacvn_assicurati' }) } }),
@@ -54,7 +54,7 @@ const onEncrypted = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
   mockDevice({ biometry: 'TouchID' });
-  answerLate();
+  mockSlowBackend();
 });
 
 afterEach(() => mockDevice({}));
@@ -112,7 +112,7 @@ const changeAll = () => {
 };
 
 test('a logout waits until every change is saved', async () => {
-  const sent = answerLate();
+  const sent = mockSlowBackend();
   const types = changeAll();
   expect(types()).toEqual([]);
   await advanceTimers();

@@ -37,7 +37,7 @@ test.each([
     () => MenuAnalytics.setMenuEvent('la_tua_agenzia', 'Torino Centro'),
     ['menu', { label: 'menu/la_tua_agenzia/torino_centro' }],
   ],
-])('%s', (act, event) => {
+])('%s logs the right event', (act, event) => {
   act();
   expect(log.mock.calls).toEqual(event ? [event] : []);
 });

@@ -41,7 +41,7 @@ const runLoad = (...args: Arguments) => {
   };
   const load = function* () {
     try {
-      yield* put({ type: 'ANSWERED', payload: yield* call(step) });
+      yield* put({ type: 'RECEIVED', payload: yield* call(step) });
     } catch (error) {
       errors.push(error);
       yield* put({ type: 'FAILED' });
@@ -142,7 +142,7 @@ test.each([
     LOAD,
     { type: POST_REFRESH_TOKEN_LOADING },
     refreshed,
-    { type: 'ANSWERED', payload: [1] },
+    { type: 'RECEIVED', payload: [1] },
   ]);
 });
 
@@ -156,7 +156,7 @@ test.each([
   dispatch(outcome);
   await seconds(0);
 
-  expect(actions.slice(3)).toEqual([doLogout(), { type: 'ANSWERED', payload }]);
+  expect(actions.slice(3)).toEqual([doLogout(), { type: 'RECEIVED', payload }]);
   expect(alertText()).toContain('La sessione è scaduta, si prega di rieffettuare il login.');
 
   dispatch(LOAD);
@@ -227,7 +227,7 @@ test.each<[string, MockResponse | Promise<MockResponse>, UnknownAction, string[]
   mockBackend(() => ({ data: 'new' }));
   dispatch(LOAD);
   await seconds(0);
-  expect(types().at(-1)).toBe('ANSWERED');
+  expect(types().at(-1)).toBe('RECEIVED');
 });
 
 test('a logout aborts the pending request', async () => {

@@ -2,7 +2,7 @@ import { select, type SagaGenerator } from 'typed-redux-saga';
 import { handleMockData } from '@/core/demo/handleMockData';
 import { getUseMockData } from '@/core/demo/selectors';
 import { untilInterrupted } from '@/core/workers/untilInterrupted';
-import { TOKEN_EXPIRED } from './answers';
+import { TOKEN_EXPIRED } from './hasResponse';
 import type { ApiParams } from './apiParams';
 import type { CallOptions } from './callOptions';
 import { callRace } from './callRace';

@@ -1,5 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { hasResponse } from './answers';
+import { hasResponse } from './hasResponse';
 import { fetchGen } from './fetchGen';
 import { withoutNulls } from './withoutNulls';
 

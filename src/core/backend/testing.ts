@@ -17,11 +17,11 @@ export type MockResponses = Record<
 >;
 
 /** Mocks the backend during a test, and returns the list of sent requests. */
-export const mockBackend = (answer: (request: Request) => MockResponse | Promise<MockResponse>) => {
+export const mockBackend = (respond: (request: Request) => MockResponse | Promise<MockResponse>) => {
   const sent: Request[] = [];
   httpClient.defaults.adapter = async (config) => {
     sent.push(config);
-    const { status = 200, data } = await answer(config);
+    const { status = 200, data } = await respond(config);
     const response = { status, data, config, statusText: '', headers: {} };
     if (status < 300) return response;
     throw new AxiosError(`Request failed with status code ${status}`, undefined, config, undefined, response);
@@ -65,6 +65,6 @@ export const getPayload = ({ params, data }: Request): Fields => params ?? JSON.
 export const mockEndpoints = (responses: MockResponses) =>
   mockBackend((request) => {
     const path = Object.keys(responses).find((end) => getUrl(request).endsWith(end));
-    const answer = path === undefined ? { status: 404 } : responses[path];
-    return typeof answer === 'function' ? answer(getPayload(request)) : answer;
+    const response = path === undefined ? { status: 404 } : responses[path];
+    return typeof response === 'function' ? response(getPayload(request)) : response;
   });

@@ -22,7 +22,7 @@ const ask = async (apiParams: ApiParams, token?: string) => {
     type === DO_LOGOUT_SUCCESS ? {} : state;
   const app = runWorkers(combineReducers({ auth, mock: mockReducer }), function* () {
     yield* put(getMockDataSuccessAction({ mockData }));
-    yield* put({ type: 'ANSWERED', payload: yield* fetchGen(apiParams) });
+    yield* put({ type: 'RECEIVED', payload: yield* fetchGen(apiParams) });
   });
   await jest.advanceTimersByTimeAsync(1000);
   return app;
@@ -43,7 +43,7 @@ test.each<[ApiParams, string | string[]]>([
   [{ apiPath: `${ApiPaths.getUserBehaviours}/77/iniziative` }, 'initiatives'],
 ])('%j gets its own recorded response', async (apiParams, payload) => {
   const { actions } = await ask(apiParams);
-  expect(actions.at(-1)).toEqual({ type: 'ANSWERED', payload });
+  expect(actions.at(-1)).toEqual({ type: 'RECEIVED', payload });
 });
 
 const unavailable = 'Servizio non disponibile si prega di riprovare più tardi';
@@ -54,7 +54,7 @@ test.each<[ApiParams, string | undefined, string]>([
   [{ apiPath: ApiPaths.getClientUserWeb }, undefined, RESET_MOCK_DATA],
 ])('%j has no recorded response: the demo ends with an alert', async (apiParams, token, ending) => {
   const { types } = await ask(apiParams, token);
-  expect(types().slice(1)).toEqual([ending, 'ANSWERED']);
+  expect(types().slice(1)).toEqual([ending, 'RECEIVED']);
   expect(alerts()).toEqual([unavailable]);
 });
 
@@ -62,7 +62,7 @@ test("a logout cancels loads of the demo, so that their data doesn't reach the n
   const { types } = runWorkers(combineReducers({ auth: () => ({}), mock: mockReducer }), function* () {
     yield* put(getMockDataSuccessAction({ mockData }));
     yield* fork(function* () {
-      yield* put({ type: 'ANSWERED', payload: yield* fetchGen({ apiPath: ApiPaths.getNotifications }) });
+      yield* put({ type: 'RECEIVED', payload: yield* fetchGen({ apiPath: ApiPaths.getNotifications }) });
     });
     yield* put(doLogout());
   });

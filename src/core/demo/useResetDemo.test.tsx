@@ -3,7 +3,7 @@ import { goBack, openApp, press } from '@/app/testing';
 import { setUseMockDataRegFlow } from '@/core/demo/actions';
 
 test.each(['Password dimenticata?', 'Registrati'])(
-  'a demo that was started behind "%s" ends when that is left, though it has not arrived yet',
+  'closing "%s" ends the demo that was started there, even while its data is loading',
   async (way) => {
     const { dispatch, getState } = await openApp({ 'agents-lsn': () => new Promise(() => {}) }, '3');
     await press(way);

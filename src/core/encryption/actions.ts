@@ -9,7 +9,7 @@ export const POST_DECRYPT_LOADING = 'POST_DECRYPT_LOADING';
 export const POST_DECRYPT_SUCCESS = 'POST_DECRYPT_SUCCESS';
 export const POST_DECRYPT_ERROR = 'POST_DECRYPT_ERROR';
 
-export interface CipherAnswer {
+export interface CipherResponse {
   Result?: string;
 }
 
@@ -43,6 +43,6 @@ export const postEncryptError = () => ({ type: POST_ENCRYPT_ERROR }) as const;
 export const postDecryptLoading = (data: string) =>
   ({ type: POST_DECRYPT_LOADING, apiParams: cipherCall(ApiPaths.decryptAES, data) }) as const;
 
-export const postDecryptSuccess = (payload: CipherAnswer) =>
+export const postDecryptSuccess = (payload: CipherResponse) =>
   ({ type: POST_DECRYPT_SUCCESS, payload }) as const;
 export const postDecryptError = () => ({ type: POST_DECRYPT_ERROR }) as const;

@@ -46,7 +46,7 @@ test.each([
   [formatDateStringTo('04-May-2026', 'DD-MMM-YYYY', 'MMM'), 'mag'],
   [accidentDataFormatter('03/02/2024'), '2024-02-03T00:00:00Z'],
   [accidentDataFormatter(''), undefined],
-])('%#: %s', (text, expected) => {
+])('the formatted text %# is "%s"', (text, expected) => {
   expect(text).toBe(expected);
 });
 

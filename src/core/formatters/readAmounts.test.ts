@@ -25,7 +25,7 @@ test.each<[Amount, string | undefined, string, string, string, number | undefine
   ['N.D.', undefined, 'N.D.', 'N.D.', 'NaN', undefined],
   ['', undefined, 'n/d', '', 'NaN', undefined],
   [1234.567, '1.234,57 €', '1.234,57 €', '1234,567', '1234,57', 1234.567],
-])('reads %p', (written, first, shown, counted, ofFund, coordinate) => {
+])('each formatter reads the amount %p', (written, first, shown, counted, ofFund, coordinate) => {
   expect([
     formatImport(written),
     showAmount(written),
@@ -41,6 +41,6 @@ test.each([
   ['1.200', '1.200'],
   ['1200.50,', '1200.50.'],
   ['1,200.50', '1.200.50'],
-])('%s, as typed, is checked as %s', (typed, checked) => {
+])('the typed amount "%s" is checked as "%s"', (typed, checked) => {
   expect(toDecimalPoint(typed)).toBe(checked);
 });

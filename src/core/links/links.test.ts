@@ -27,17 +27,17 @@ const google =
   'https://www.google.com/maps/dir/?api=1&travelmode=walking&dir_action=navigate&destination=45.4,9.1';
 
 test.each([
-  ['a number with blanks', () => openPhone('800 000-001'), 'tel:+39800000001'],
-  ['a foreign number', () => openPhone('+41 91 000'), 'tel:+4191000'],
-  ['no number', () => openPhone(''), undefined],
-  ['an address', () => mailTo('anna@esempio.it'), 'mailto:anna@esempio.it'],
-  ['no address', () => mailTo(''), undefined],
-  ['a page', () => openUrl('https://a.it', 'https://b.it'), 'https://a.it'],
-  ['an app that is missing', () => openUrl('app://a', 'https://b.it'), 'https://b.it'],
-  ['an app that is missing, with no way round', () => openUrl('app://a'), undefined],
-  ['a place', () => openNavigator(45.4, 9.1), google],
-  ['half a place', () => openNavigator(0, 9.1), undefined],
-])('%s opens the right address', async (_, act, url) => {
+  ['a phone number with blanks', () => openPhone('800 000-001'), 'tel:+39800000001'],
+  ['a foreign phone number', () => openPhone('+41 91 000'), 'tel:+4191000'],
+  ['an empty phone number', () => openPhone(''), undefined],
+  ['an e-mail address', () => mailTo('anna@esempio.it'), 'mailto:anna@esempio.it'],
+  ['an empty e-mail address', () => mailTo(''), undefined],
+  ['a web page', () => openUrl('https://a.it', 'https://b.it'), 'https://a.it'],
+  ['a missing app with a website', () => openUrl('app://a', 'https://b.it'), 'https://b.it'],
+  ['a missing app without a website', () => openUrl('app://a'), undefined],
+  ['a position', () => openNavigator(45.4, 9.1), google],
+  ['a position without its latitude', () => openNavigator(0, 9.1), undefined],
+])('%s opens the right address, if any', async (_, act, url) => {
   await act();
   expect(opened).toEqual(url ? [url] : []);
 });
@@ -72,6 +72,6 @@ test.each([
   ['http://localhost/sites/medical/External/lusenta.aspx?p=x', 'Curevo.'],
   [getSsoUrl(partnerSites.telemedicine.test, 'https://sito.it?GUID=x'), 'Medvola.'],
   ['https://sito.it/rinnovi-app', 'Lusenta.'],
-])('%s is the site "%s"', (uri, name) => {
+])('the page %s is called "%s"', (uri, name) => {
   expect(webViewNameResolver({ uri }, true)).toBe(name);
 });

@@ -108,7 +108,7 @@ const cases: [(text: string) => boolean, { passes: string[]; fails: string[] }][
 ];
 
 test.each(cases.map(([validator, texts]) => ({ name: validator.name, validator, ...texts })))(
-  '$name',
+  '$name accepts valid texts only',
   ({ validator, passes, fails }) => {
     expect(passes.filter((text) => !validator(text))).toEqual([]);
     expect(fails.filter((text) => validator(text))).toEqual([]);
@@ -131,13 +131,13 @@ test("only an agent of the build's company may type a serial number for a login 
 });
 
 test.each([
-  ['the eve of the 18th birthday', 'RSSMRA07L05H501X', '2025-07-04T23:59', false],
-  ['the 18th birthday', 'RSSMRA07L05H501X', '2025-07-05T00:00', true],
-  ["a woman's day, with letters for digits", 'RSSMRALTLQRH501X', '2025-07-05T00:00', true],
-  ["this year's two digits", 'RSSMRA25A01H501X', '2025-07-05T00:00', false],
-  ["next year's two digits", 'RSSMRA26A01H501X', '2025-07-05T00:00', true],
-  ['no code', '', '2025-07-05T00:00', false],
-])('of age on %s', (_, code, now, isOfAge) => {
+  ['not yet on the day before the 18th birthday', 'RSSMRA07L05H501X', '2025-07-04T23:59', false],
+  ['from the 18th birthday', 'RSSMRA07L05H501X', '2025-07-05T00:00', true],
+  ["yes, for a woman's code with letters instead of digits", 'RSSMRALTLQRH501X', '2025-07-05T00:00', true],
+  ['no, if the year of birth reads as this year', 'RSSMRA25A01H501X', '2025-07-05T00:00', false],
+  ['yes, if the year of birth would lie in the future', 'RSSMRA26A01H501X', '2025-07-05T00:00', true],
+  ['no, without a code', '', '2025-07-05T00:00', false],
+])('the fiscal code shows whether a customer is an adult: %s', (_, code, now, isOfAge) => {
   clock.now = () => new Date(now).getTime();
   expect(isOver18fromFiscalCode(code)).toBe(isOfAge);
 });

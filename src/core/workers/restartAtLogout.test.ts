@@ -8,9 +8,9 @@ function* failing(): Generator {
   throw new Error('a slip in a watcher');
 }
 
-function* answering() {
+function* working() {
   yield onEvery('ASK', function* () {
-    yield* put({ type: 'ANSWERED' });
+    yield* put({ type: 'DONE' });
   });
 }
 
@@ -18,10 +18,10 @@ test("an error in one watcher doesn't stop the others, before or after a logout"
   jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, types } = runWorkers(
     () => ({}),
-    () => restartAtLogout(answering, failing),
+    () => restartAtLogout(working, failing),
   );
   dispatch({ type: 'ASK' });
   dispatch(doLogout());
   dispatch({ type: 'ASK' });
-  expect(types()).toEqual(['ASK', 'ANSWERED', 'DO_LOGOUT_SUCCESS', 'ASK', 'ANSWERED']);
+  expect(types()).toEqual(['ASK', 'DONE', 'DO_LOGOUT_SUCCESS', 'ASK', 'DONE']);
 });

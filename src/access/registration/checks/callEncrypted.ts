@@ -8,8 +8,8 @@ import { encrypt } from '@/core/encryption/encrypt';
 /** Resolves to the decrypted response, or to `undefined` if a request fails. */
 export function* sendCiphertext(apiPath: ApiPath, Data: string): SagaGenerator<string | undefined> {
   try {
-    const answer = yield* fetchOrThrow<{ Data?: string }>({ apiPath, params: { Data } }, { auth: false });
-    return answer.Data && (yield* decrypt(answer.Data));
+    const response = yield* fetchOrThrow<{ Data?: string }>({ apiPath, params: { Data } }, { auth: false });
+    return response.Data && (yield* decrypt(response.Data));
   } catch {
     return undefined;
   }

@@ -11,8 +11,12 @@ import { showAlreadyRegistered, showGenericError } from './results';
  */
 export function* findCustomersOf(Email?: string, SoloSeRegistrato = true) {
   const Timestamp = new Date(clock.now()).toISOString();
-  const answer = yield* callEncrypted(ApiPaths.registrationUserCrypt, { Email, Timestamp, SoloSeRegistrato });
-  return parseList<string>(answer);
+  const response = yield* callEncrypted(ApiPaths.registrationUserCrypt, {
+    Email,
+    Timestamp,
+    SoloSeRegistrato,
+  });
+  return parseList<string>(response);
 }
 
 /** Resolves to an error if a customer already uses the e-mail. */

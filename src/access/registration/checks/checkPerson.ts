@@ -21,12 +21,12 @@ export function* checkPerson({
   const refusal = fiscalCode && (yield* checkMinor(fiscalCode));
   if (refusal) return refusal;
 
-  const answer = yield* callEncrypted(ApiPaths.registrationStatus, {
+  const response = yield* callEncrypted(ApiPaths.registrationStatus, {
     CodiceFiscale: fiscalCode,
     PartitaIva: pIva,
     Timestamp: new Date(clock.now()).toISOString(),
   });
-  const records = parseList<RegistrationRecord>(answer);
+  const records = parseList<RegistrationRecord>(response);
   if (!records) return showGenericError;
   if (!records[0]?.RegistrazioneCompletata) return undefined;
   return fiscalCode && !isOver18fromFiscalCode(fiscalCode) ? showUnder18Error : showAlreadyRegistered;

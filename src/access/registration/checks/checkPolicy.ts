@@ -56,12 +56,12 @@ export function* checkPolicy(
   const found = parseRecord<ClientRecord>(yield* sendCiphertext(ApiPaths.getClientRegistryCrypt, question));
   if (!found?.CodiceCliente) return showServiceError;
 
-  const answer = yield* callEncrypted(ApiPaths.registrationStatus, {
+  const response = yield* callEncrypted(ApiPaths.registrationStatus, {
     CodiceFiscale,
     Timestamp: getTimestamp(),
   });
-  if (!answer) return showServiceError;
-  const records = parseList<RegistrationRecord>(answer);
+  if (!response) return showServiceError;
+  const records = parseList<RegistrationRecord>(response);
   if (!records) return showGenericError;
   const record = records.find(({ CodiceCliente }) => CodiceCliente === found.CodiceCliente);
   return ways[purpose][record?.RegistrazioneCompletata ? 'registered' : 'unregistered']({

@@ -1,4 +1,4 @@
-import { hasResponse } from '@/core/backend/answers';
+import { hasResponse } from '@/core/backend/hasResponse';
 import { fetchGen } from '@/core/backend/fetchGen';
 import { startDemo } from '@/core/demo/startDemo';
 import { withLoadingModal } from '@/ui/modals/withLoadingModal';

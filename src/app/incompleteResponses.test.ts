@@ -28,9 +28,9 @@ const policy = { key: 'A', number: '1' } as InsuranceDetailModel;
 const ticket = { id: '7', code: '02' } as IorpTicketModel;
 
 /** Runs a request for a customer whose policy is open. */
-const load = async (answers: Record<string, unknown>, action: UnknownAction, user = customer) => {
+const load = async (responses: Record<string, unknown>, action: UnknownAction, user = customer) => {
   const { screens } = mockNavigator();
-  mockEndpoints(Object.fromEntries(Object.entries(answers).map(([path, data]) => [path, { data }])));
+  mockEndpoints(Object.fromEntries(Object.entries(responses).map(([path, data]) => [path, { data }])));
   const { dispatch, getState } = runWorkers(rootReducer, rootWatcher);
   dispatch(getUserByUserCodeSuccessAction(user));
   dispatch(policies.getInsuranceDetailSuccessAction(policy));
@@ -184,8 +184,8 @@ test.each<[string, Record<string, unknown>, UnknownAction, Find, object]>([
   ],
 ])(
   'missing fields in a response do not affect the others: %s',
-  async (_, answers, action, find, expected) => {
-    const { state, errors } = await load(answers, action);
+  async (_, responses, action, find, expected) => {
+    const { state, errors } = await load(responses, action);
     expect(find(state)).toMatchObject(expected);
     expect(errors).toEqual([]);
   },
