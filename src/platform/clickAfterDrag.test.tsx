@@ -12,8 +12,8 @@ const Cards = () => (
 
 test.each([
   ['a click', 102, 1, 1],
-  ['a click that a drag ends in', 20, 1, 0],
-  ['a key', 0, 0, 1],
+  ['a click at the end of a drag', 20, 1, 0],
+  ['a press of a key', 0, 0, 1],
 ])('a swipeable card handles %s', (_, clientX, detail, presses) => {
   press.mockClear();
   render(<Cards />);

@@ -9,7 +9,7 @@ test.each([
   ['comgooglemaps://?daddr=45.4,9.1', false],
   ['javascript:alert(1)', false],
   ['esempio', false],
-])('a browser opens %s: %s', async (url, isKnown) => {
+])('a browser can open %s: %s', async (url, isKnown) => {
   const createBrowserContext = jest.spyOn(window, 'open').mockReturnValue(null);
   const opened = open(url).then(
     () => true,

@@ -74,7 +74,7 @@ test.each([
     { ...text, id: '7' },
   ],
   ['the payload of an iPhone', 'ios', text, { type: 'push', payload: { aps } }, { aps }],
-  ['nothing when it was never pushed', 'android', text, null, undefined],
+  ['nothing if it was not a push notification', 'android', text, null, undefined],
 ] as const)('an opened notification provides %s', async (_, os, content, trigger, payload) => {
   mockDevice({ os });
   const payloads = await listen();

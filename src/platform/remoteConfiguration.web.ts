@@ -7,7 +7,7 @@ let defaults: Record<string, string | number> = {};
 
 const fetchValues = async () => {
   const response = await fetch('/preview/remote-config');
-  if (!response.ok) throw new Error(`The remote configuration answers ${response.status}.`);
+  if (!response.ok) throw new Error(`The remote configuration responds with status ${response.status}.`);
   localStorage.setItem(FETCHED, await response.text());
 };
 

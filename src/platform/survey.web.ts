@@ -13,7 +13,7 @@ const send = async (message: object) => {
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(message),
   });
-  if (!response.ok) throw new Error(`The feedback service answers ${response.status}.`);
+  if (!response.ok) throw new Error(`The feedback service responds with status ${response.status}.`);
 };
 
 export const survey: Survey = {

@@ -12,7 +12,7 @@ test.each([
   ['A1', 1234.5, 'NPolizza: A1 Premio: 1.234,50€'],
   ['', undefined, ' Premio: '],
 ])(
-  'the screen reader label of a quotation has the number "%s" and the price %s',
+  'the screen reader label of a quotation contains its number "%s" and its price %s',
   (NumeroPolizza, premium, told) => {
     const button = new InsuranceButtonModel({
       ChiavePolizza: 'K',
@@ -36,7 +36,7 @@ test.each([
 test.each([
   [false, 'Bonivel'],
   [true, 'Un Premio Speciale per Te'],
-])('vouchers, special: %s, have the title %s, also for screen readers', (isSpecial, title) => {
+])('the card of vouchers (special: %s) has the title "%s"', (isSpecial, title) => {
   const onPress = jest.fn();
   render(<RefundCard isSpecial={isSpecial} onPress={onPress} value="40,00" />);
   expect(screen.getByText(title)).toBeTruthy();
@@ -47,13 +47,28 @@ test.each([
 type Wellness = ComponentProps<typeof WellnessCard>;
 
 test.each<[string, Partial<Wellness>, string[], boolean]>([
-  ['invites', {}, ['Attiva il servizio', 'Il programma ti dà diritto'], true],
-  ['invites to a phone', { isUnsupportedDevice: true }, ['Attiva il servizio su uno smartphone'], false],
-  ['counts', { active: true, points: 1234.6 }, ['1235 Punti movimento', 'per il tuo sconto: 765'], false],
-  ['counts on a tablet', { isUnsupportedDevice: true, points: 1 }, ['1 Punti movimento'], false],
-  ['is at the goal', { active: true, points: 2000 }, ['per il tuo sconto: 0'], false],
-  ['is past it', { active: true, points: 2001 }, ['Hai raggiunto il tuo obiettivo!'], false],
-])('the walking programme %s', (_, props, texts, canBePressed) => {
+  ['invites the customer to join', {}, ['Attiva il servizio', 'Il programma ti dà diritto'], true],
+  [
+    'invites the customer to join on a phone',
+    { isUnsupportedDevice: true },
+    ['Attiva il servizio su uno smartphone'],
+    false,
+  ],
+  [
+    'shows the points',
+    { active: true, points: 1234.6 },
+    ['1235 Punti movimento', 'per il tuo sconto: 765'],
+    false,
+  ],
+  ['shows the points on a tablet', { isUnsupportedDevice: true, points: 1 }, ['1 Punti movimento'], false],
+  ['shows that no points are missing', { active: true, points: 2000 }, ['per il tuo sconto: 0'], false],
+  [
+    'congratulates the customer above 2000 points',
+    { active: true, points: 2001 },
+    ['Hai raggiunto il tuo obiettivo!'],
+    false,
+  ],
+])('the card of the walking programme %s', (_, props, texts, canBePressed) => {
   const onPress = jest.fn();
   const rest = { points: 0, totalPoints: 2000, active: false, loading: false, isUnsupportedDevice: false };
   render(<WellnessCard {...rest} {...props} onPress={onPress} />);

@@ -29,7 +29,7 @@ test.each<[Partial<WellnessState>, object]>([
     { syncType: 'hidden', loading: 'generic' },
     { active: true, loading: false },
   ],
-])('the walking programme in the state %j', (wellness, card) => {
+])('the card of the walking programme follows the state %j', (wellness, card) => {
   expect(show(wellness).current).toMatchObject(card);
 });
 
@@ -37,7 +37,7 @@ test.each([
   [{ os: 'ios', tablet: 'true' }, true],
   [{ os: 'android', tablet: 'true' }, false],
   [{ os: 'ios' }, false],
-] as const)('no steps are counted on %j: %s', (pose, isUnsupportedDevice) => {
+] as const)('the device %j is unsupported: %s', (pose, isUnsupportedDevice) => {
   mockDevice(pose);
   expect(show().current).toMatchObject({ isUnsupportedDevice });
 });

@@ -16,12 +16,12 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: MockResponses) => {
-  const app = runFeature(answers, { loyalties: loyaltiesReducer }, actionWatcher);
+const start = (responses: MockResponses) => {
+  const app = runFeature(responses, { loyalties: loyaltiesReducer }, actionWatcher);
   return { ...app, loyalties: () => app.getState().loyalties };
 };
 
-const answered = { JakalaSSOInfo: { data: { Token: 'a+b', Url: 'https://loyalty.example' } } };
+const ssoInfo = { JakalaSSOInfo: { data: { Token: 'a+b', Url: 'https://loyalty.example' } } };
 const balance = (Props: object) => ({ JakalaSaldoPunti: { data: { Code: 'OK', Props } } });
 const without = { JakalaSaldoPunti: { data: { Code: 'KO' } } };
 const contests = (...data: object[]) => ({ JakalaInstantWin: { data } });
@@ -32,20 +32,23 @@ test.each([
   [{ PointsEnough: 'false', Points: '850', Delta: '-150' }, 850, 150, 0.85],
   [{ PointsEnough: 'TRUE', Points: '0', Delta: '0' }, 0, 0, 0],
   [{ PointsEnough: true, Points: -40, Delta: -10 }, -40, 10, 0],
-])('a balance of %j', async (record, accumulatedPoints, giftPoints, progress) => {
-  const { dispatch, loyalties } = start({ ...answered, ...balance(record), ...contests() });
-  dispatch(getJakalaSSOInfoLoadingAction());
-  await advanceTimers();
-  expect(loyalties().catalogPoints.data).toMatchObject({ accumulatedPoints, giftPoints, progress });
-});
+])(
+  'reads the points and the progress of the balance %j',
+  async (record, accumulatedPoints, giftPoints, progress) => {
+    const { dispatch, loyalties } = start({ ...ssoInfo, ...balance(record), ...contests() });
+    dispatch(getJakalaSSOInfoLoadingAction());
+    await advanceTimers();
+    expect(loyalties().catalogPoints.data).toMatchObject({ accumulatedPoints, giftPoints, progress });
+  },
+);
 
 test.each([
   ['points and no contest', true, { ...balance({}), ...contests() }],
   ['no points and a closed contest', true, { ...without, ...contests(closed) }],
   ['no points and no contest', false, { ...without, ...contests() }],
   ['nothing that could be loaded', false, {}],
-])('with %s, the home tour has a loyalty step: %s', async (_, conditionalMet, answers) => {
-  const { dispatch, actions, loyalties } = start({ ...answered, ...answers });
+])('with %s, the home tour has a loyalty step: %s', async (_, conditionalMet, responses) => {
+  const { dispatch, actions, loyalties } = start({ ...ssoInfo, ...responses });
   dispatch(getJakalaSSOInfoLoadingAction());
   await advanceTimers();
   expect(actions.slice(-2)).toMatchObject([
@@ -68,7 +71,7 @@ test('reloading the programme while its points load ends every loading state', a
     await new Promise((resolve) => setTimeout(resolve, 500));
     return { data: { Code: 'OK', Props: {} } };
   };
-  const { dispatch, loyalties, types } = start({ ...answered, ...contests(closed), JakalaSaldoPunti: late });
+  const { dispatch, loyalties, types } = start({ ...ssoInfo, ...contests(closed), JakalaSaldoPunti: late });
   const load = async () => {
     dispatch(getJakalaSSOInfoLoadingAction());
     await jest.advanceTimersByTimeAsync(100);
@@ -84,7 +87,7 @@ test('reloading the programme while its points load ends every loading state', a
 const ad = (CodiceAnnuncio: string) => ({ CodiceAnnuncio, AttivaByDefault: true });
 
 test.each([{ data: { Success: 'false', DescrizioneErrore: 'Riprova' } }, { status: 500 }])(
-  'a gift that was seen is over at once, though the backend answers %j',
+  'a gift that was seen is hidden at once, even if the backend responds with %j',
   async (refusal) => {
     const { dispatch, getState, loyalties } = start({
       GetAssociazioneAnnuncioCliente: {
@@ -107,7 +110,7 @@ test.each([{ data: { Success: 'false', DescrizioneErrore: 'Riprova' } }, { statu
 );
 
 test('a logout cancels the pending start of the tours, and the next login loads everything', async () => {
-  const { dispatch, sent } = start({ ...answered, ...contests() });
+  const { dispatch, sent } = start({ ...ssoInfo, ...contests() });
   for (const calls of [3, 6]) {
     dispatch(getJakalaSSOInfoLoadingAction());
     await jest.advanceTimersByTimeAsync(0);

@@ -28,7 +28,7 @@ const ssoInfo = { url: 'https://loyalty.example/sso', token: 'a+b/c=' };
 test.each([
   ['ios', { 'Content-Type': 'application/x-www-form-urlencoded' }],
   ['android', undefined],
-] as const)('on %s the site is signed on to by a form with the token as it came', async (os, headers) => {
+] as const)('on %s a form with the unchanged token opens the site', async (os, headers) => {
   mockDevice({ os });
   expect(await press(ssoInfo)).toEqual([
     { name: 'WebPage', params: { uri: ssoInfo.url, method: 'POST', headers, body: 'p=a+b/c=' } },
@@ -41,7 +41,10 @@ test('a site that is switched off shows a warning', async () => {
   expect(showAlert).toHaveBeenCalledWith('Attenzione', expect.stringMatching(/^Il servizio è/), undefined);
 });
 
-test.each([undefined, { token: 'a' }])('without single sign-on (%j) nothing happens', async (missing) => {
-  expect(await press(missing)).toEqual([]);
-  expect(logEvent).not.toHaveBeenCalled();
-});
+test.each([undefined, { token: 'a' }])(
+  'without complete data for the single sign-on (%j) nothing opens',
+  async (missing) => {
+    expect(await press(missing)).toEqual([]);
+    expect(logEvent).not.toHaveBeenCalled();
+  },
+);

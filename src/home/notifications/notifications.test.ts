@@ -9,8 +9,8 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: MockResponses) => {
-  const app = runFeature(answers, { notifications: notificationsReducer }, actionWatcher);
+const start = (responses: MockResponses) => {
+  const app = runFeature(responses, { notifications: notificationsReducer }, actionWatcher);
   const notifications = () => app.getState().notifications;
   const onHome = () =>
     getHomeNotifications(app.getState() as unknown as RootState).map(({ id }) => String(id));

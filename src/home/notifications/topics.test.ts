@@ -13,8 +13,8 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: MockResponses) => {
-  const app = runFeature(answers, { notifications: notificationsReducer }, actionWatcher);
+const start = (responses: MockResponses) => {
+  const app = runFeature(responses, { notifications: notificationsReducer }, actionWatcher);
   return { ...app, notifications: () => app.getState().notifications };
 };
 
@@ -68,10 +68,10 @@ test('a topic switches at once, and back if the request fails', async () => {
   expect(notifications().loadConfig).toBe(false);
 });
 
-test.each<[string, answers: boolean[], isOn: boolean[]]>([
+test.each<[string, responses: boolean[], isOn: boolean[]]>([
   ['the second request fails', [true, false], [true, false]],
   ['only the first request fails, and the second repeats its change', [false, true], [false, false]],
-])('two topics are switched off quickly: %s', async (_, answers, isOn) => {
+])('two topics are switched off quickly: %s', async (_, responses, isOn) => {
   let isBusy = false;
   const { dispatch, notifications } = start({
     GetDatiDispositivoByCliente: () => new Promise(() => {}),
@@ -80,7 +80,7 @@ test.each<[string, answers: boolean[], isOn: boolean[]]>([
       isBusy = true;
       await new Promise((resolve) => setTimeout(resolve, 100));
       isBusy = false;
-      return { data: { Success: answers.shift() } };
+      return { data: { Success: responses.shift() } };
     },
   });
   const config = readNotificationsConfig(device(THIS, ['LOYALTY', true], ['METEO', true]));

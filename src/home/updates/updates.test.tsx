@@ -43,13 +43,13 @@ const everything = {
 test.each<[string, Parameters<typeof getDoubleCarouselSecondaryCards>[0], string]>([
   ['everything', everything, 'specialRefund, refund, K, catalogPoints, instantWin Open, wellness'],
   [
-    'everything, and a tour that points at the first card',
+    'everything, and a tour that highlights the first card',
     { ...everything, isLoyaltyTooltipNeededUpFront: true },
     'catalogPoints, instantWin Open, specialRefund, refund, K, wellness',
   ],
   ['a walking programme that fails', { wellnessState: { ...wellnessState, syncPhase: 'failed' } }, ''],
   ['nothing', { wellnessState: wellnessInitialState }, ''],
-])('updates of a customer with %s', (_, sources, expected) =>
+])('the updates have the right order for a customer with %s', (_, sources, expected) =>
   expect(show(getDoubleCarouselSecondaryCards(sources))).toBe(expected),
 );
 

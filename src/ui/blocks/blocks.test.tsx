@@ -10,20 +10,25 @@ import { GradientAmountBox } from './GradientAmountBox';
 import { ServiceCard } from './ServiceCard';
 
 test.each<[string, ComponentProps<typeof ContactBox<string>>, string, string]>([
-  ['without a number', { type: BoxType.PHONE }, 'Nessun numero salvato', 'chiamare Nessun numero salvato'],
   [
-    'with an empty text of its own',
+    'a phone contact without a number says so',
+    { type: BoxType.PHONE },
+    'Nessun numero salvato',
+    'chiamare Nessun numero salvato',
+  ],
+  [
+    'a contact with an empty text counts as missing',
     { type: BoxType.EMAIL, fieldText: '', value: 'a@b.it' },
     'Nessuna email salvata',
     'inviare mail',
   ],
   [
-    'with a text of its own',
+    'a contact with a text shows it',
     { type: BoxType.WEBSITE, fieldText: 'Sito', value: 'https://b.it' },
     'Sito',
     'navigare a  Sito',
   ],
-])('a contact %s', (_, props, name, hint) => {
+])('%s', (_, props, name, hint) => {
   const press = jest.fn();
   render(<ContactBox {...props} callType="agency" onPress={press} />);
   const box = screen.getByRole('button', { name });
@@ -50,7 +55,7 @@ test.each<[ComponentProps<typeof CardInfo>, string[]]>([
   [{ description: null }, ['Premio']],
   [{ description: 'x', onLoadError: true }, []],
   [{ description: 'x', onLoad: true, onLoadError: true }, ['']],
-])('the values of %j', (props, shown) => {
+])('a card with the values %j shows them in the right format', (props, shown) => {
   const { container } = render(<CardInfo {...props} title="Premio" />);
   const texts = Array.from(container.querySelectorAll('[dir=auto]'), ({ textContent }) => textContent);
   expect(texts).toEqual(shown.filter(Boolean));

@@ -15,7 +15,7 @@ test('a loading button ignores presses, but is not announced as disabled', () =>
 test.each([
   [{ disabled: true, load: true }, true],
   [{ load: true }, false],
-])('with %j a spinner beside the title: %s', (props, expected) => {
+])('a button with %j has a spinner: %s', (props, expected) => {
   render(<CustomButton {...props} title="Invia" />);
   expect(Boolean(screen.queryByRole('progressbar'))).toBe(expected);
 });
@@ -34,6 +34,6 @@ test.each([
   [[{ backgroundColor: colors.yellow }, { backgroundColor: colors.blue_web }], colors.bluePressed],
   [{ backgroundColor: colors.blue_web.toLowerCase() }, 'rgba(255,255,255,0.3)'],
   [{ margin: 8 }, colors.yellowPressed],
-])('a button of %j is pressed in %s', (style, color) => {
+])('a button with the style %j has the colour %s while it is pressed', (style, color) => {
   expect(getPressedColor(style)).toBe(color);
 });

@@ -132,11 +132,11 @@ test.each<[string, () => Promise<string>]>([
   ['fails', async () => Promise.reject(new Error())],
 ])('a download that %s after unmounting opens neither the share sheet nor an alert', async (_, download) => {
   const { unmount } = open({});
-  let answer: () => void;
-  saveTemporary.mockReturnValueOnce(new Promise<void>((done) => (answer = done)).then(download));
+  let finish: () => void;
+  saveTemporary.mockReturnValueOnce(new Promise<void>((done) => (finish = done)).then(download));
   await press('Scaricare documento');
   unmount();
-  await act(async () => answer());
+  await act(async () => finish());
   expect(share).not.toHaveBeenCalled();
   expect(showAlert).not.toHaveBeenCalled();
 });

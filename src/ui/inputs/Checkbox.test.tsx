@@ -24,12 +24,15 @@ test.each([
   ['light', colors.bk3],
   ['dark', colors.blue_web],
   ['dark', colors.blue_corvena],
-] as const)('on a %s ground of %s the box and its description are seen', (ground, color) => {
-  render(<Checkbox description="Sospendi pagamento" background={ground} />);
-  const box = getComputedStyle(screen.getByRole('checkbox').firstElementChild!);
-  const description = getComputedStyle(screen.getByText('Sospendi pagamento'));
-  expect(Math.max(contrast(box.borderTopColor, color), contrast(box.backgroundColor, color))).toBeGreaterThan(
-    3,
-  );
-  expect(contrast(description.color, color)).toBeGreaterThan(3);
-});
+] as const)(
+  'on the %s background %s, the checkbox and its description have enough contrast',
+  (ground, color) => {
+    render(<Checkbox description="Sospendi pagamento" background={ground} />);
+    const box = getComputedStyle(screen.getByRole('checkbox').firstElementChild!);
+    const description = getComputedStyle(screen.getByText('Sospendi pagamento'));
+    expect(
+      Math.max(contrast(box.borderTopColor, color), contrast(box.backgroundColor, color)),
+    ).toBeGreaterThan(3);
+    expect(contrast(description.color, color)).toBeGreaterThan(3);
+  },
+);

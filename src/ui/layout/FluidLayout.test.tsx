@@ -20,10 +20,13 @@ test.each([
   ['android', 'portrait', 'small', true],
   ['ios', 'landscape', 'half', true],
   ['android', 'landscape', 'small', false],
-] as const)('%s tablet, %s, %s window: tablet layout %s', (os, orientation, windowFormat, expected) => {
-  mockDevice({ os });
-  expect(checkIsTabletView({ orientation, windowFormat })).toBe(expected);
-});
+] as const)(
+  'a tablet (%s, %s, window "%s") has the tablet layout: %s',
+  (os, orientation, windowFormat, expected) => {
+    mockDevice({ os });
+    expect(checkIsTabletView({ orientation, windowFormat })).toBe(expected);
+  },
+);
 
 const resize = (clientWidth: number, clientHeight: number) => {
   Object.defineProperties(document.documentElement, {

@@ -32,12 +32,15 @@ test.each([
   ['refused', [], true],
   ['blocked', [], true],
   ['lost', [], false],
-] as const)('a position permission that is %s', async (position, found, isExplained) => {
-  const { onFound } = open(position);
-  await settle();
-  expect(onFound.mock.calls).toEqual(found);
-  expect(screen.queryByText(HOW_TO) !== null).toBe(isExplained);
-});
+] as const)(
+  'the position is reported, or the way to the settings is explained, if the permission is "%s"',
+  async (position, found, isExplained) => {
+    const { onFound } = open(position);
+    await settle();
+    expect(onFound.mock.calls).toEqual(found);
+    expect(screen.queryByText(HOW_TO) !== null).toBe(isExplained);
+  },
+);
 
 test("a permission granted later reports the position, and the explanation doesn't open again", async () => {
   const { onFound } = open('blocked');

@@ -11,14 +11,14 @@ test.each([
   ['refused', 'blocked'],
 ] as const)(
   'a permission that is %s is checked on mount, and requested only by `request`',
-  async (notifications, answer) => {
+  async (notifications, expected) => {
     mockDevice({ notifications });
     const { result } = renderHook(() => usePermission(notificationPermission));
     expect(result.current.status).toBeUndefined();
     await act(async () => {});
     expect(result.current.status).toBe('denied');
     await act(() => result.current.request());
-    expect(result.current.status).toBe(answer);
+    expect(result.current.status).toBe(expected);
   },
 );
 

@@ -214,7 +214,12 @@ test.each([
     { x: 0, y: 90, width: 320, height: 40 },
     { side: 'bottom', top: 140 },
   ],
-  ['inside the window in any case', 'top', { x: 0, y: 100, width: 320, height: 400 }, { top: 0 }],
+  [
+    'inside the window if neither side has room',
+    'top',
+    { x: 0, y: 100, width: 320, height: 400 },
+    { top: 0 },
+  ],
 ] as const)('the tooltip is placed %s', (_, placement, anchor, expected) => {
   expect(getTooltipPosition({ ...placing, placement, anchor })).toMatchObject(expected);
 });

@@ -90,7 +90,7 @@ test('`delaying` is not persisted', () => {
 
 test.each<[string, string, number, TooltipWalkthroughFlowStatus]>([
   ['an open claim', 'APERTO', 0.609, 'enabled'],
-  ['an open claim that loses the draw', 'APERTO', 0.61, 'disabled'],
+  ['an open claim that is not drawn', 'APERTO', 0.61, 'disabled'],
   ['a closed claim', 'CHIUSO', 0, 'disabled'],
 ])('%s sets the status of the claims flow', (_, result, chance, status) => {
   random.next = () => chance;
@@ -134,13 +134,13 @@ const { auto, business, family, saves } = InsuranceTypes;
 test.each<[string, Parameters<typeof createTourStore>[0], TooltipWalkthroughFlows[], string | undefined]>([
   ['no policy', undefined, ['insuranceTutorial'], undefined],
   [
-    'any policy at first',
+    'any policy during the first tour',
     { type: business },
     ['insuranceCarLearn', 'insuranceTutorial'],
     'insuranceTutorial',
   ],
   ['a car with tow truck', { type: auto, hasTowTruck: true }, ['insuranceCarLearn'], 'insuranceCarLearn'],
-  ['a car without', { type: auto, hasTowTruck: false }, ['insuranceCarLearn'], undefined],
+  ['a car without a tow truck', { type: auto, hasTowTruck: false }, ['insuranceCarLearn'], undefined],
   ['a family without booking', { type: family, hasTowTruck: true }, ['insuranceHealthLearn'], undefined],
   [
     'a pension',
@@ -148,7 +148,7 @@ test.each<[string, Parameters<typeof createTourStore>[0], TooltipWalkthroughFlow
     ['insuranceCarLearn'],
     'insuranceIORPQuestionnaireAlert',
   ],
-])('the flow shown for %s', (_, policy, enabled, offered) => {
+])('the tour shows the right flow for %s', (_, policy, enabled, offered) => {
   const store = createTourStore(policy && { number: '42', ...policy });
   enabled.forEach((type) =>
     store.dispatch(tooltipsUpdateFlowStatusAction({ group: 'insurance', type, status: 'enabled' })),

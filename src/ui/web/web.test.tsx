@@ -28,7 +28,7 @@ interface PhoneView extends WebViewProps {
 
 /** The package's own handlers of the events that a phone sends, for the view rendered last. */
 let mockPage: Record<string, (event: object) => void>;
-const mockAnswer = jest.fn();
+const mockCallback = jest.fn();
 const mockMount = jest.fn();
 
 jest.mock('@/platform/WebView', () => ({
@@ -46,7 +46,7 @@ jest.mock('react-native-webview', () => {
       onHttpErrorProp: props.onHttpError,
       onRenderProcessGoneProp: props.onRenderProcessGone,
       onShouldStartLoadWithRequestProp: props.onShouldStartLoadWithRequest,
-      onShouldStartLoadWithRequestCallback: mockAnswer,
+      onShouldStartLoadWithRequestCallback: mockCallback,
     });
     mockPage = handlers;
     useState(() => mockMount(props.source));
@@ -87,7 +87,7 @@ test.each([
 ])('%s', (_, nativeEvent, isInside) => {
   openPage();
   act(() => mockPage.onShouldStartLoadWithRequest({ nativeEvent }));
-  expect(mockAnswer.mock.calls[0][0]).toBe(isInside);
+  expect(mockCallback.mock.calls[0][0]).toBe(isInside);
   expect(jest.mocked(open).mock.calls).toEqual(isInside ? [] : [[nativeEvent.url]]);
   // No phone reports the end of a page that it doesn't load.
   expect(isLoading()).toBe(isInside);

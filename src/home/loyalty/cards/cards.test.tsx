@@ -25,7 +25,7 @@ test.each([
   ['2026-06-01T01:30:00+02:00', 'Il concorso si chiuderà il 31 maggio 2026'],
   [undefined, undefined],
   ['presto', undefined],
-])('a contest that ends at %s', (EndDate, text) => {
+])('the card of a contest shows the end %s, if it is a date', (EndDate, text) => {
   render(<LoyaltyInstantWinCard model={new LoyaltyInstantWinModel({ EndDate })} onPress={() => {}} />);
   expect(screen.queryByText(/chiuderà/)?.textContent).toBe(text);
 });

@@ -15,13 +15,13 @@ interface Outcome {
   DescrizioneErrore?: string;
 }
 
-interface AdsAnswer extends Outcome {
+interface AdsResponse extends Outcome {
   Annunci?: { JakalaAnnuncio?: AdRecord[] };
 }
 
 export function* getAdsStatusLoading({ apiParams }: ReturnType<typeof getAdsStatusLoadingAction>) {
   try {
-    const { Success, DescrizioneErrore, Annunci } = yield* fetchOrThrow<AdsAnswer>(apiParams);
+    const { Success, DescrizioneErrore, Annunci } = yield* fetchOrThrow<AdsResponse>(apiParams);
     yield* put(
       Success
         ? getAdsStatusSuccessAction(readEach(Annunci?.JakalaAnnuncio ?? [], (record) => new AdModel(record)))

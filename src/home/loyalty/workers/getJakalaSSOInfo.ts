@@ -11,9 +11,9 @@ import { LoyaltySsoInfoModel, type SsoInfoRecord } from '../models/loyaltySsoInf
 
 export function* getJakalaSSOInfo({ apiParams }: ReturnType<typeof getJakalaSSOInfoLoadingAction>) {
   try {
-    const answer = yield* fetchOrThrow<SsoInfoRecord>(apiParams);
-    yield* put(getJakalaSSOInfoSuccessAction(new LoyaltySsoInfoModel(answer)));
-    if (answer.CodErrore) return;
+    const response = yield* fetchOrThrow<SsoInfoRecord>(apiParams);
+    yield* put(getJakalaSSOInfoSuccessAction(new LoyaltySsoInfoModel(response)));
+    if (response.CodErrore) return;
     yield* put(getJakalaSaldoPuntiLoadingAction());
     yield* put(getJakalaInstantWinLoadingAction(true));
   } catch {

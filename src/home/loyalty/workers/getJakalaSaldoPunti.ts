@@ -7,14 +7,14 @@ import {
 } from '../actions';
 import { type CatalogPointsRecord, LoyaltyCatalogPointsModel } from '../models/loyaltyCatalogPoints';
 
-interface Answer {
+interface Response {
   Code?: string;
   Props?: CatalogPointsRecord;
 }
 
 export function* getJakalaSaldoPunti({ apiParams }: ReturnType<typeof getJakalaSaldoPuntiLoadingAction>) {
   try {
-    const { Code, Props } = yield* fetchOrThrow<Answer>(apiParams);
+    const { Code, Props } = yield* fetchOrThrow<Response>(apiParams);
     if (Code === 'KO' || !Props) throw new Error('The customer has no balance');
     yield* put(getJakalaSaldoPuntiSuccessAction(new LoyaltyCatalogPointsModel(Props)));
   } catch {
