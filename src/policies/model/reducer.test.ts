@@ -21,27 +21,27 @@ const record = (id: string) => actions.setAdditionalInfoSuccess({ id } as Additi
 
 test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
   [
-    'a list that failed is not an empty one, and nothing waits for its buttons',
+    'a failed load of the list is stored as an error, and ends the load of the buttons',
     [actions.getInsurancesErrorAction(true)],
     { load: false, errorList: true, buttons: { loading: false, error: true } },
   ],
   [
-    'a failed archive leaves the policies in force alone',
+    'a failed load of the archive keeps the policies in force',
     [actions.getInsurancesErrorAction(false)],
     { errorList: false, loadArchive: false, errorArchive: true },
   ],
   [
-    'the record of a button does not end the load of the list',
+    'the `additionalInfo` of a button does not end the load of the list',
     [actions.getInsurancesLoadingAction(), press('A'), record('A')],
     { load: true },
   ],
   [
-    'a press drops the record of another policy',
+    'a pressed button removes the `additionalInfo` of another policy',
     [actions.getInsurancesSuccessAction(cards), press('A'), record('A'), press('B')],
     { load: true, additionalInfo: undefined },
   ],
   [
-    'a refresh without a waiting screen updates the list only',
+    'a refresh after its screen has closed updates the list only',
     [
       actions.getInsurancesRefreshLoadingAction(),
       actions.getClearRefreshedInsurances(),
@@ -50,7 +50,7 @@ test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
     { list: cards, refreshInsurances: expect.not.objectContaining({ refreshedInsurances: cards }) },
   ],
   [
-    'a failed refresh without a waiting screen shows no error',
+    'a failed refresh after its screen has closed shows no error',
     [
       actions.getInsurancesRefreshLoadingAction(),
       actions.getClearRefreshedInsurances(),
@@ -59,7 +59,7 @@ test.each<[string, UnknownAction[], Partial<InsurancesState>]>([
     { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: false } },
   ],
   [
-    'a record that can not be made ends its load',
+    'an error of the `additionalInfo` ends its load',
     [actions.getInsurancesSuccessAction(cards), press('A'), actions.setAdditionalInfoError()],
     { load: false, list: cards },
   ],
@@ -74,12 +74,12 @@ test.each<[string, UnknownAction[], object]>([
     { key: 'B', detail: { loading: true } },
   ],
   [
-    'a reload of the list lets an opening policy load',
+    'a reload of the list does not cancel the load of a policy',
     [actions.getInsuranceDetailLoadingAction('B'), actions.getInsurancesLoadingAction()],
     { key: 'B', detail: { loading: true } },
   ],
   [
-    'a reload of the list drops an open policy',
+    'a reload of the list removes the data of the open policy',
     [...opened, actions.getInsurancesLoadingAction()],
     { key: 'A', detail: { loading: false, data: undefined } },
   ],

@@ -19,11 +19,11 @@ type Worker = Parameters<typeof restartAtLogout>[0];
  * responses for these paths.
  */
 export const runPolicyWorkers = (
-  answers: MockResponses,
+  responses: MockResponses,
   customer: Partial<AuthState> = {},
   ...others: Worker[]
 ) => {
-  const sent = mockEndpoints(answers);
+  const sent = mockEndpoints(responses);
   const auth: AuthState = { ...authInitialState, token: 'Bearer token', clientCode: '1', ...customer };
   const reducer = combineReducers({
     auth: (state: AuthState = auth, action: UnknownAction) => authReducer(state, action),

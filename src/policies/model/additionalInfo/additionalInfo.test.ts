@@ -42,7 +42,7 @@ test.each([
   ['BTT_CONCLUDI_ACQUISTO', ['webView']],
   ['BTT_RIPR_EMISSIONE', ['webView']],
   ['BTT_VAI_IN_AGENZIA', []],
-])('%s can send %p', (type, requests) => {
+])('the button %s can send the requests %p', (type, requests) => {
   expect(Object.keys(press(type).requests ?? {}).sort()).toEqual(requests);
 });
 
@@ -127,11 +127,14 @@ test.each([
   ['BTT_PAGA_RATA', undefined, 'SHP003', 'SHP004'],
   ['BTT_PAGA_RATA', '9,40', 'SHP007', 'SHP008'],
   ['BTT_PAGA_RATA', '10,40', 'SHP009', 'SHP010'],
-])('%s for 10,40, of which vouchers pay %s, writes %s and %s', (type, refund, ...codes) => {
-  const write = press(type, { impQuietanza: '0,00', importoTotaleTitolo: '10,40' }).requests!.installment!;
-  const written = [false, true].map((isUser) => write(agency, { isUser, refund }).mailRegisteredCode);
-  expect(written).toEqual(codes);
-});
+])(
+  'the button %s for 10,40 €, with a voucher of %s, sends the e-mails %s and %s',
+  (type, refund, ...codes) => {
+    const write = press(type, { impQuietanza: '0,00', importoTotaleTitolo: '10,40' }).requests!.installment!;
+    const written = [false, true].map((isUser) => write(agency, { isUser, refund }).mailRegisteredCode);
+    expect(written).toEqual(codes);
+  },
+);
 
 test('the e-mails about a renewal and an instalment contain the amount and the payee', () => {
   const more = {

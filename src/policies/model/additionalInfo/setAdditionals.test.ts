@@ -14,13 +14,13 @@ const byTransfer = { canalePolizza: 'TRADIZIONALE' };
 const press = (key: string, type: string, more: Record<string, string> = {}) =>
   actions.setAdditionalInfoLoading(user, { type, additionalInfo: { agenziaPolizza: '134', ...more } }, key);
 
-const answerAgency: MockResponses[string] = async ({ CodiceAgenzia }) => {
+const returnAgency: MockResponses[string] = async ({ CodiceAgenzia }) => {
   await new Promise((resolve) => setTimeout(resolve, 500));
   return { data: { CodiceAgenzia, Agenti: [], DatiGeolocalizzazione: {}, DatiIndirizzo: {} } };
 };
 
-const run = async (answer: MockResponses[string], ...presses: ReturnType<typeof press>[]) => {
-  const { dispatch, insurances } = runPolicyWorkers({ GetAgenziaByCodiceCRM: answer }, { user });
+const run = async (response: MockResponses[string], ...presses: ReturnType<typeof press>[]) => {
+  const { dispatch, insurances } = runPolicyWorkers({ GetAgenziaByCodiceCRM: response }, { user });
   dispatch(actions.getInsurancesSuccessAction([]));
   presses.forEach(dispatch);
   await advanceTimers();
@@ -32,7 +32,7 @@ test.each([
   ['an instalment has its agency', press('A', 'BTT_PAGA_RATA'), '134'],
   ['a renewal on the web needs none', press('A', 'BTT_RINNOVO'), undefined],
 ])('%s', async (_, pressed, agencyCode) => {
-  const { additionalInfo, load } = await run(answerAgency, pressed);
+  const { additionalInfo, load } = await run(returnAgency, pressed);
   expect([additionalInfo?.id, additionalInfo?.agency?.agencyCode, load]).toEqual(['A', agencyCode, false]);
 });
 
@@ -49,7 +49,7 @@ test('missing contract keys are loaded again', async () => {
 });
 
 test('a late `additionalInfo` does not replace that of a later press', async () => {
-  const { additionalInfo } = await run(answerAgency, press('A', 'BTT_PAGA_RATA'), press('B', 'BTT_RINNOVO'));
+  const { additionalInfo } = await run(returnAgency, press('A', 'BTT_PAGA_RATA'), press('B', 'BTT_RINNOVO'));
   expect(additionalInfo?.id).toBe('B');
 });
 

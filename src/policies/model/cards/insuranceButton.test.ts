@@ -20,7 +20,7 @@ test.each<[string, Record<string, string>, Partial<InsuranceButtonModel>]>([
   ['BTT_IN_ATTESA', {}, { enabled: false, renew: RequestRenew.confirmed }],
   ['BTT_RIC_RINNOVO_INVIATA', {}, { enabled: false, renew: RequestRenew.none }],
   ['BTT_UNKNOWN', {}, { enabled: true, btnTitle: '', renew: RequestRenew.none }],
-])('%s with %j', (Tipo, values, expected) => {
+])('reads the button %s with the values %j', (Tipo, values, expected) => {
   const button = new InsuranceButtonModel({ ChiavePolizza: 'K', Tipo, ...info(values) });
   expect(button).toMatchObject(expected);
 });

@@ -16,42 +16,50 @@ const noPrice = { priceLabel: '', priceValue: '', centPriceValue: '' };
 
 test.each<[string, Partial<InsuranceRecord>, Partial<InsuranceCardModel>]>([
   [
-    'little is known',
+    'an empty record gives a card without a price',
     {},
     { labelWebType: 'ALTRO', icon: 'ic_anagrafica', creationDate: '', infoLabel: '', ...noPrice },
   ],
   [
-    'missing values of the backend are null',
+    'null values are read like missing ones',
     JSON.parse('{ "InfoAddizionali": null, "EtichettaWeb": null, "PremioLordoAnnuo": null, "Targa": null }'),
     { labelWebType: 'ALTRO', isCuralisProduct: false, infoLabel: '', ...noPrice },
   ],
   ['a nickname may be empty', { NicknamePolizza: '', NomeProdotto: 'Casa' }, { title: '' }],
   [
-    'a price in thousands',
+    'a price of a million has dots',
     { PremioLordoAnnuo: 1234567.5 },
     { priceLabel: 'Ultimo premio pagato', priceValue: '1.234.567', centPriceValue: '50' },
   ],
-  ['a price in a text', { PremioLordoAnnuo: '1.240' }, { priceValue: '1.240', centPriceValue: '00' }],
-  ['a price under one euro', { PremioLordoAnnuo: 0.4 }, noPrice],
+  ['a price may be a text', { PremioLordoAnnuo: '1.240' }, { priceValue: '1.240', centPriceValue: '00' }],
+  ['a price under one euro is not shown', { PremioLordoAnnuo: 0.4 }, noPrice],
   [
-    'savings are shown with what they are worth',
+    'savings show their value',
     { ...savings, ...worth('12450.75', '1'), CumuloPremi: 2500 },
     { priceLabel: 'Valore di riscatto', priceValue: '12.450', centPriceValue: '75' },
   ],
   [
-    'savings of unknown worth, with all that was paid',
+    'savings without a value show the sum of the premiums',
     { ...savings, ...worth(''), CumuloPremi: 2500 },
     { priceLabel: 'Valore di riscatto', priceValue: '2.500', centPriceValue: '00' },
   ],
-  ['savings that are worth nothing', { ...savings, ...worth('0'), CumuloPremi: 2500 }, noPrice],
-  ['a model', { ...plate, Modello: 'PANDA' }, { infoLabel: 'Modello: ', infoValue: 'FIAT PANDA' }],
-  ['half a model', plate, { infoLabel: 'Targa: ', infoValue: 'GA123BC' }],
+  ['savings with a value of 0 show no price', { ...savings, ...worth('0'), CumuloPremi: 2500 }, noPrice],
   [
-    'an address',
+    'a car shows its model',
+    { ...plate, Modello: 'PANDA' },
+    { infoLabel: 'Modello: ', infoValue: 'FIAT PANDA' },
+  ],
+  ['a car without its full model shows its plate', plate, { infoLabel: 'Targa: ', infoValue: 'GA123BC' }],
+  [
+    'a home shows its town',
     { Indirizzo: '', Comune: 'REGGIO EMILIA', NumeroPolizza: '1' },
     { infoLabel: 'Indirizzo: ', infoValue: 'Reggio Emilia' },
   ],
-  ['a number alone', { NumeroPolizza: '1/2' }, { infoLabel: 'Numero polizza: ', infoValue: '1/2' }],
+  [
+    'other policies show their number',
+    { NumeroPolizza: '1/2' },
+    { infoLabel: 'Numero polizza: ', infoValue: '1/2' },
+  ],
 ])('%s', (_, record, expected) => {
   expect(read(record)).toMatchObject(expected);
 });
@@ -71,16 +79,21 @@ const boxOf = (card: InsuranceCardModel) => card.button?.info.additionalInfo.sca
 
 test.each<[string, Partial<InsuranceRecord>, InsuranceButtonModel[], Partial<InsuranceCardModel>]>([
   [
-    'no button, 44 days before the end',
+    'a policy warns 44 days before its end',
     inForce(44),
     [],
     { warning: true, documentLock: false, expiredDate: isoDateIn(44).format('DD/MM/YYYY') },
   ],
-  ['no button, 45 days before the end', inForce(45), [], { warning: false }],
-  ['an archived policy', { ...inForce(-9), InVigore: false }, [], { warning: false }],
-  ['the date of the button counts', inForce(1), [button(BTT_PAGA_RATA)], { warning: false, expiredDate: '' }],
+  ['a policy does not warn 45 days before its end', inForce(45), [], { warning: false }],
+  ['an archived policy does not warn', { ...inForce(-9), InVigore: false }, [], { warning: false }],
   [
-    'the first of two buttons counts',
+    'the date of the button replaces that of the policy',
+    inForce(1),
+    [button(BTT_PAGA_RATA)],
+    { warning: false, expiredDate: '' },
+  ],
+  [
+    'of two buttons, the first is used',
     inForce(99),
     [button(BTT_CONCLUDI_ACQUISTO, isoDateIn(1).format('DD/MM/YYYY')), button(BTT_PAGA_RATA)],
     { warning: true, documentLock: true },

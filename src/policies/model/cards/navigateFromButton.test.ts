@@ -18,16 +18,19 @@ test.each([
   ['in 44 days', '14/04/2026', undefined, false],
   ['in 45 days', '15/04/2026', undefined, true],
   ['10 days ago, with 30 of grace', '19/02/2026', '30', false],
-  ['on no known day', '', '60', false],
+  ['on an unknown day', '', '60', false],
   ['in a year, with unreadable days of grace', '01/03/2027', 'x', false],
-])('the price of a renewal due %s can be requested in the last 45 days', (_, dueDate, ggMora, disabled) => {
-  expect(press('BTT_CHIEDI_RINNOVO', dueDate, ggMora)).toEqual([
-    {
-      name: 'AskRenewRequest',
-      params: { insuranceKey: 'K', button: { type: 'BTT_CHIEDI_RINNOVO', dueDate }, disabled },
-    },
-  ]);
-});
+])(
+  'the price of a renewal that is due %s can be requested only in the last 45 days',
+  (_, dueDate, ggMora, disabled) => {
+    expect(press('BTT_CHIEDI_RINNOVO', dueDate, ggMora)).toEqual([
+      {
+        name: 'AskRenewRequest',
+        params: { insuranceKey: 'K', button: { type: 'BTT_CHIEDI_RINNOVO', dueDate }, disabled },
+      },
+    ]);
+  },
+);
 
 test.each([
   ['BTT_RINNOVO', 'DiscoverRenewal'],
@@ -36,4 +39,4 @@ test.each([
   ['BTT_VAI_IN_AGENZIA', 'YourAgency'],
   ['BTT_IN_ATTESA', undefined],
   ['BTT_NEW', undefined],
-])('%s opens %s', (type, name) => expect(press(type).at(0)?.name).toBe(name));
+])('the button %s opens the screen %s', (type, name) => expect(press(type).at(0)?.name).toBe(name));

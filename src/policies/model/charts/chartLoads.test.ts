@@ -33,15 +33,18 @@ test.each([
   ['counterValueChart', loadWorth, COUNTER_VALUE, { data: counterValue }, ['Controvalore'], false],
   ['counterValueChart', loadWorth, COUNTER_VALUE, { data: '' }, undefined, false],
   ['counterValueChart', loadWorth, COUNTER_VALUE, { status: 500 }, undefined, true],
-] as const)('the load of a %s ends (%#)', async (part, load, path, reply, chartKeys, error) => {
-  const { dispatch, insurances } = runPolicyWorkers({ [path]: reply });
-  dispatch(openPolicy('A'));
-  dispatch(load());
-  await advanceTimers();
-  const { [part]: chart } = insurances().insurance;
-  expect(chart).toMatchObject({ loading: false, error });
-  expect(chart.data?.chartKeys).toEqual(chartKeys);
-});
+] as const)(
+  'the part `%s` of the open policy stores its chart or the error (%#)',
+  async (part, load, path, reply, chartKeys, error) => {
+    const { dispatch, insurances } = runPolicyWorkers({ [path]: reply });
+    dispatch(openPolicy('A'));
+    dispatch(load());
+    await advanceTimers();
+    const { [part]: chart } = insurances().insurance;
+    expect(chart).toMatchObject({ loading: false, error });
+    expect(chart.data?.chartKeys).toEqual(chartKeys);
+  },
+);
 
 test('the chart of a product is loaded once, and never shown for a policy opened meanwhile', async () => {
   const { dispatch, insurances, sent } = runPolicyWorkers({ [QUOTATIONS]: { data: quotations } });
@@ -59,21 +62,27 @@ test('the chart of a product is loaded once, and never shown for a policy opened
 });
 
 const after = (milliseconds: number, reply: MockResponse) =>
-  new Promise<MockResponse>((answer) => setTimeout(() => answer(reply), milliseconds));
+  new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), milliseconds));
 
 test.each<[string, MockResponse, number, MockResponse, string[]]>([
   [
-    'worth, though quotations came first',
+    'value, even if the quotations arrive first',
     { data: counterValue },
     200,
     { data: quotations },
     ['Controvalore'],
   ],
-  ['worth, though quotations came last', { data: counterValue }, 50, { data: quotations }, ['Controvalore']],
-  ['worth, where there are no quotations', { data: counterValue }, 50, { status: 404 }, ['Controvalore']],
-  ['quotations, where its worth is unknown', { data: '' }, 200, { data: quotations }, ['Linea']],
-  ['quotations, where its worth failed', { status: 404 }, 200, { data: quotations }, ['Linea']],
-])('of a policy with two charts, one is shown: its %s', async (_, worth, delay, funds, chartKeys) => {
+  [
+    'value, even if the quotations arrive last',
+    { data: counterValue },
+    50,
+    { data: quotations },
+    ['Controvalore'],
+  ],
+  ['value, if there are no quotations', { data: counterValue }, 50, { status: 404 }, ['Controvalore']],
+  ['quotations, if there is no value', { data: '' }, 200, { data: quotations }, ['Linea']],
+  ['quotations, if the value fails to load', { status: 404 }, 200, { data: quotations }, ['Linea']],
+])('a policy with two charts shows only one: its %s', async (_, worth, delay, funds, chartKeys) => {
   const { dispatch, getState } = runPolicyWorkers({
     [COUNTER_VALUE]: () => after(delay, worth),
     [QUOTATIONS]: () => after(100, funds),

@@ -114,8 +114,11 @@ test("creates the chart of a policy's value, with all lines together and each se
 
 test.each([
   ['an empty response', ''],
-  ['an entry that is none', 'FundA'],
-  ['a line that ends early', "A=[['01-May-2022',1,1],['01-Jun-2022',1,1]];B=[['01-May-2022',1,1]]"],
+  ['an entry without values', 'FundA'],
+  [
+    'a line that is shorter than the others',
+    "A=[['01-May-2022',1,1],['01-Jun-2022',1,1]];B=[['01-May-2022',1,1]]",
+  ],
 ])('rejects %s', (_, Detail) => {
   expect(() => new LusentaChartModel({ Detail })).toThrow();
 });

@@ -15,9 +15,9 @@ class NoValues extends Error {}
 export function* getInsuranceDetailLusentaChart({ payload: key, apiParams }: Load) {
   yield* loadPart(key, 'chart', {
     *fetch() {
-      const answer = yield* fetchOrThrow<CounterValueRecord | null>(apiParams);
-      if (!answer?.Detail) throw new NoValues();
-      return new LusentaChartModel(answer);
+      const response = yield* fetchOrThrow<CounterValueRecord | null>(apiParams);
+      if (!response?.Detail) throw new NoValues();
+      return new LusentaChartModel(response);
     },
     success: getInsuranceDetailLusentaChartSuccessAction,
     error: (failure) =>

@@ -18,7 +18,7 @@ const claim = (ChiaveSinistro: string, EsitoSinistro = 'APERTO'): AccidentRecord
 });
 
 /** Responds after a delay. Claim "lost" has no detail. */
-const answerDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
+const returnDetail = async ({ ChiaveSinistro }: Record<string, unknown>) => {
   await new Promise((resolve) => setTimeout(resolve, 10));
   if (ChiaveSinistro === 'lost') return { status: 500 };
   const data: AccidentDetailRecord = {
@@ -36,7 +36,7 @@ test('lists that load in parallel get their own details, and leave out a claim w
   const { dispatch, insurances } = runPolicyWorkers({
     [OF_CUSTOMER]: { data: [claim('1'), claim('lost'), claim('2', 'CHIUSO'), claim('3')] },
     [OF_POLICY]: { data: [claim('4'), claim('1')] },
-    [DETAIL]: answerDetail,
+    [DETAIL]: returnDetail,
   });
   dispatch(openPolicy('A'));
   dispatch(actions.getAccidentsByUserLoadingAction());
@@ -57,7 +57,7 @@ test("a policy's claim whose detail failed is loaded again at the next visit", a
   let isLost = true;
   const { dispatch, insurances } = runPolicyWorkers({
     [OF_POLICY]: { data: [claim('1')] },
-    [DETAIL]: () => answerDetail({ ChiaveSinistro: isLost ? 'lost' : '1' }),
+    [DETAIL]: () => returnDetail({ ChiaveSinistro: isLost ? 'lost' : '1' }),
   });
   dispatch(openPolicy('A'));
   const countClaims = async () => {
@@ -71,7 +71,7 @@ test("a policy's claim whose detail failed is loaded again at the next visit", a
 });
 
 test.each([{ status: 500 }, { data: '' }, { data: {} }])(
-  'a list that fails (%j) ends its load',
+  'a list that fails to load (%j) ends its loading state',
   async (reply) => {
     const { dispatch, insurances } = runPolicyWorkers({ [OF_CUSTOMER]: reply, [OF_POLICY]: reply });
     dispatch(openPolicy('A'));
@@ -84,10 +84,10 @@ test.each([{ status: 500 }, { data: '' }, { data: {} }])(
 );
 
 test.each([
-  ['another', '2', '1'],
-  ['this', '1', undefined],
-])('a pending detail when the customer closes %s claim', async (_, left, arrived) => {
-  const { dispatch, insurances } = runPolicyWorkers({ [DETAIL]: answerDetail });
+  ['a pending detail is stored if the customer closes another claim', '2', '1'],
+  ['a pending detail is dropped if the customer closes its claim', '1', undefined],
+])('%s', async (_, left, arrived) => {
+  const { dispatch, insurances } = runPolicyWorkers({ [DETAIL]: returnDetail });
   dispatch(actions.getAccidentDetailLoadingAction('A', '1'));
   dispatch(actions.cancelAccidentDetail(left));
   await advanceTimers();

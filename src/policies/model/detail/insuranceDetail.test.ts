@@ -23,7 +23,7 @@ const pay = (StatoPagamento: string, Importo: string | number, DataPagamento?: s
 
 test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
   [
-    'little is known',
+    'an empty record has defaults',
     {},
     {
       key: 'K',
@@ -40,12 +40,12 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
   ],
   [
-    'missing values of the backend are null',
+    'null values are read like missing ones',
     JSON.parse('{ "InfoAddizionali": null, "EtichettaWeb": null, "Premio": null, "CalcoloValori": null }'),
     { additionalInfo: undefined, insuranceCash: false, annualPrize: '', valuesSaves: undefined },
   ],
   [
-    'a nickname, even an empty one, counts for more than the product',
+    'a nickname replaces the product name, even if it is empty',
     { NomeProdotto: 'Casa', NicknamePolizza: '' },
     { name: '', productName: 'Casa' },
   ],
@@ -72,7 +72,7 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
   ],
   [
-    'of two values with one key the later counts',
+    'of two values with the same key, the last is used',
     {
       InfoAddizionali: [
         { Chiave: 'contoPolizzaCash', Valore: 'true' },
@@ -102,13 +102,17 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
   ],
   [
-    'all are named',
+    'insured persons are listed if all have a name',
     goods(insured('ANNA  DE rossi;')),
     { insureds: ['Anna  De Rossi'], familyData: undefined },
   ],
-  ['one has no name', goods(insured('ANNA'), insured()), { insureds: undefined }],
   [
-    'a family is named as its health network wants it',
+    'insured persons are not listed if one has no name',
+    goods(insured('ANNA'), insured()),
+    { insureds: undefined },
+  ],
+  [
+    'a family has the names that its health network needs',
     { ...goods(insured('Anna Rossi;'), insured(' ; ')), ...info({ prodottoCuralis: 'true' }) },
     { familyData: ['Anna Rossi'] },
   ],
@@ -148,11 +152,23 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
     { suspensionDate: '01/02/2026', fraction: 'Mensile' },
   ],
-  ['others decide about a life policy', { Settore: 'V', TipoLegame: 'ASSICURATO' }, { isArdeno: true }],
-  ['the policyholder can change it', { Settore: 'V', TipoLegame: 'CONTRAENTE' }, { isArdeno: false }],
-  ['the box is an octo', { DescrizioneTipoScatolaNera: 'Box OCTO' }, { blackBox: BlackBoxType.octo }],
   [
-    'a pension knows its funds',
+    'the insured person cannot change a life policy',
+    { Settore: 'V', TipoLegame: 'ASSICURATO' },
+    { isArdeno: true },
+  ],
+  [
+    'the policyholder can change a life policy',
+    { Settore: 'V', TipoLegame: 'CONTRAENTE' },
+    { isArdeno: false },
+  ],
+  [
+    'a policy has the type of its black box',
+    { DescrizioneTipoScatolaNera: 'Box OCTO' },
+    { blackBox: BlackBoxType.octo },
+  ],
+  [
+    'a pension has its funds',
     {
       ...info({ tipoContrattoVitaPip: '04', numerorichiesteQuestionarioIorp: '2' }),
       Fondi: { Fondi: [{ CodiceFondo: '816', DescrizioneFondo: 'LINEA PRUDENTE', Percentuale: '60' }] },
@@ -167,9 +183,9 @@ test.each<[string, Partial<DetailRecord>, Partial<InsuranceDetailModel>]>([
     },
   ],
   ['an unknown contract is no pension', info({ tipoContrattoVitaPip: '07' }), { iorpExtension: undefined }],
-  ['no funds', { Fondi: { Fondi: [] } }, { funds: undefined }],
+  ['an empty list of funds is left out', { Fondi: { Fondi: [] } }, { funds: undefined }],
   [
-    'refunds have links',
+    'a policy has the links to its refunds',
     { ListaPulsantiOD: [{ Codice: 'CONSULTAZIONE_RIMBORSI', Url: 'https://refunds' }] },
     { buttonsOD: { openAccident: undefined, consultAccident: 'https://refunds' } },
   ],

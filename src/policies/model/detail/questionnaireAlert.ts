@@ -8,7 +8,7 @@ const YEARS_WITHOUT_QUESTIONNAIRE = 3;
 export const isOldEnough = (creationDate: string) =>
   dayjs(clock.now()).diff(dayjs(creationDate, 'DD/MM/YYYY'), 'year', true) >= YEARS_WITHOUT_QUESTIONNAIRE;
 
-interface Answered {
+interface Questionnaire {
   /** Start date of the pension, "DD/MM/YYYY". */
   creationDate: string;
   lastEditDate?: string;
@@ -17,5 +17,5 @@ interface Answered {
 }
 
 /** True if the customer should be reminded to fill in the questionnaire of their pension. */
-export const showQuestionnaireAlertBy = ({ creationDate, lastEditDate, rawCounter }: Answered) =>
+export const showQuestionnaireAlertBy = ({ creationDate, lastEditDate, rawCounter }: Questionnaire) =>
   !(Number(rawCounter) >= LAST_REMINDER) && !lastEditDate && isOldEnough(creationDate);

@@ -27,7 +27,7 @@ test.each<[string, Partial<InsuranceDetailModel>, string | undefined]>([
   ['PER_L_AUTO', { hasTowTruck: true }, 'Richiedi carroattrezzi'],
   ['PER_L_AUTO', {}, 'Apertura sinistro auto'],
   ['PER_I_VIAGGI', {}, 'Apri un sinistro'],
-])('%s %j has the main service %s', (labelWebType, parts, title) => {
+])('a policy of the line %s with %j has the main button "%s"', (labelWebType, parts, title) => {
   mockDevice({});
   const service = findMainServiceCTA({ labelWebType, ...parts } as InsuranceDetailModel);
   expect(service && localeManager(service.label)).toBe(title);

@@ -63,7 +63,7 @@ test.each<[string, CardType, Partial<InsuranceDetailModel>, string, object?]>([
     { type: 'employeeRequests' },
   ],
   ['a booking', CardType.booking, { key: 'A' }, 'Booking', { insuranceId: 'A' }],
-])('%s has its screen', (_, type, insurance, name, params = {}) => {
+])('the button for %s opens its screen', (_, type, insurance, name, params = {}) => {
   expect(press(type, insurance)).toEqual([{ name, params: expect.objectContaining(params) }]);
 });
 
@@ -82,17 +82,17 @@ test.each<[string, CardType, Partial<InsuranceDetailModel>, string]>([
   ['mopeds', CardType.sospension, { ...car, vehicleTypeCode: '05' }, 'Requests'],
   ['cash accounts', CardType.redemption, { ...savings, insuranceCash: true }, 'Redemption'],
   ['homes', CardType.sospension, { labelWebType: 'PER_LA_CASA' }, 'Requests'],
-])("employees' %s have screens of their own where others write to the agency", (_, type, insurance, name) => {
+])('employees open the right form for their %s', (_, type, insurance, name) => {
   expect(press(type, insurance, true)).toMatchObject([{ name }]);
 });
 
 test.each<[string, CardType, Partial<InsuranceDetailModel>, string | undefined]>([
   ['the agency', CardType.contactAgency, car, 'tel:+39061'],
-  ['the Octo box', CardType.blackBox, { blackBox: BlackBoxType.octo }, 'octo.corvena'],
-  ['the Viasat box', CardType.blackBox, { blackBox: BlackBoxType.viasat }, 'viasat.corvena'],
-  ['no box', CardType.blackBox, {}, undefined],
+  ['the Octo black box', CardType.blackBox, { blackBox: BlackBoxType.octo }, 'octo.corvena'],
+  ['the Viasat black box', CardType.blackBox, { blackBox: BlackBoxType.viasat }, 'viasat.corvena'],
+  ['no black box', CardType.blackBox, {}, undefined],
   ['the pension portal', CardType.previnetArea, pension, 'https://previnet.example/'],
-])('%s is reached outside the app', async (_, type, insurance, address) => {
+])('the button for %s opens its address outside the app', async (_, type, insurance, address) => {
   expect(press(type, insurance)).toEqual([]);
   await Promise.resolve();
   expect(open.mock.calls).toEqual(address ? [[expect.stringContaining(address)]] : []);

@@ -147,7 +147,7 @@ test.each<[string, Case, principal: string, secondary?: string, other?: string]>
     `Apertura sinistri, ${help}`,
     'Sinistri collegati, Cerca servizi',
   ],
-])('%s has its buttons', (_, policy, ...wanted) => {
+])('the detail page has the right buttons for %s', (_, policy, ...wanted) => {
   expect(list(policy).slice(0, wanted.length)).toEqual(wanted);
 });
 

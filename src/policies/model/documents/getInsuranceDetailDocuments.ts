@@ -8,7 +8,7 @@ import {
 import { loadPart } from '../openPolicy/loadPart';
 import type { DocumentRecord } from './documentRecord';
 
-interface Answer {
+interface Response {
   GetDocumentiByPolizzaResult?: DocumentRecord[];
 }
 
@@ -18,7 +18,7 @@ export const getInsuranceDetailDocuments = ({
 }: ReturnType<typeof getInsuranceDetailDocumentsLoading>) =>
   loadPart(key, 'documents', {
     *fetch() {
-      return expectRecord(yield* fetchOrThrow<Answer>(apiParams)).GetDocumentiByPolizzaResult ?? [];
+      return expectRecord(yield* fetchOrThrow<Response>(apiParams)).GetDocumentiByPolizzaResult ?? [];
     },
     success: getInsuranceDetailDocumentsSuccess,
     error: getInsuranceDetailDocumentsError,

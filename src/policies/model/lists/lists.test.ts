@@ -23,10 +23,10 @@ const after = (pause: number, data: unknown) =>
   new Promise<MockResponse>((resolve) => setTimeout(resolve, pause, { data }));
 const refused = { status: 500 };
 
-type Answers = Parameters<typeof runPolicyWorkers>[0];
+type Responses = Parameters<typeof runPolicyWorkers>[0];
 
-const run = async (answers: Answers, ...loads: UnknownAction[]) => {
-  const app = runPolicyWorkers(answers);
+const run = async (responses: Responses, ...loads: UnknownAction[]) => {
+  const app = runPolicyWorkers(responses);
   for (const load of loads) {
     app.dispatch(load);
     await jest.advanceTimersByTimeAsync(10);
@@ -125,7 +125,7 @@ test('a refresh also loads the archive, the policies to buy, and the buttons', a
   expect(types()).not.toContain('GET_INSURANCES_LOADING');
 });
 
-test.each<[string, UnknownAction, Answers, object]>([
+test.each<[string, UnknownAction, Responses, object]>([
   [
     'policies in force',
     actions.getInsurancesLoadingAction(),
@@ -163,7 +163,7 @@ test.each<[string, UnknownAction, Answers, object]>([
     { [LIST]: {} },
     { refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: true } },
   ],
-])('a failed load of %s ends', async (_, load, answers, expected) => {
-  const { insurances } = await run(answers, load);
+])('a failed load of %s ends', async (_, load, responses, expected) => {
+  const { insurances } = await run(responses, load);
   expect(insurances()).toMatchObject(expected);
 });

@@ -24,13 +24,17 @@ const waitForPolicyA = async (events: Event[]) => {
 };
 
 test.each([
-  ['it arrives', [actions.getInsuranceDetailSuccessAction(detailOf('A'))], ['A']],
-  ['it fails', [actions.getInsuranceDetailErrorAction()], [undefined]],
-  ['the customer leaves it', [actions.cancelInsuranceDetail('A')], [undefined]],
-  ['the customer leaves another one', [actions.cancelInsuranceDetail('B')], []],
-  ['the customer opens another one', [actions.getInsuranceDetailLoadingAction('B')], [undefined]],
-  ['the policies are reloaded', [actions.getInsurancesLoadingAction()], []],
-])('waiting for a policy when %s', async (_, events, found) => {
+  ['ends with the policy once it is loaded', [actions.getInsuranceDetailSuccessAction(detailOf('A'))], ['A']],
+  ['ends without a policy if it fails to load', [actions.getInsuranceDetailErrorAction()], [undefined]],
+  ['ends without a policy if the customer closes it', [actions.cancelInsuranceDetail('A')], [undefined]],
+  ['continues if the customer closes another policy', [actions.cancelInsuranceDetail('B')], []],
+  [
+    'ends without a policy if the customer opens another one',
+    [actions.getInsuranceDetailLoadingAction('B')],
+    [undefined],
+  ],
+  ['continues if the list of policies is reloaded', [actions.getInsurancesLoadingAction()], []],
+])('waiting for a policy %s', async (_, events, found) => {
   expect(await waitForPolicyA(events)).toEqual(found);
 });
 

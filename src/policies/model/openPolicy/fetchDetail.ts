@@ -17,6 +17,6 @@ export function* fetchDetail(
   isActive?: boolean,
 ): SagaGenerator<InsuranceDetailModel> {
   const record = yield* fetchOrThrow<DetailRecord>(apiParams);
-  if (!record.NumeroPolizza) throw new Error('The answer holds no policy');
+  if (!record.NumeroPolizza) throw new Error('The response has no policy');
   return new InsuranceDetailModel(record, isActive, key, yield* select(getMedicineService));
 }

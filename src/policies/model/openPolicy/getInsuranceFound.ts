@@ -7,7 +7,7 @@ import {
 import type { FundsRecord } from '../detail/detailRecord';
 import { loadPart } from './loadPart';
 
-interface Answer {
+interface Response {
   GetFondiByPolizzaResult?: FundsRecord;
 }
 
@@ -17,7 +17,7 @@ export const getInsuranceFound = ({
 }: ReturnType<typeof getInsuranceDetailFundsLoading>) =>
   loadPart(key, 'funds', {
     *fetch() {
-      return (yield* fetchOrThrow<Answer>(apiParams)).GetFondiByPolizzaResult;
+      return (yield* fetchOrThrow<Response>(apiParams)).GetFondiByPolizzaResult;
     },
     success: getInsuranceDetailFundsSuccess,
     error: getInsuranceDetailFundsError,

@@ -10,14 +10,14 @@ jest.useFakeTimers();
 const documents: DocumentRecord[] = [{ Etichetta: 'Condizioni' }];
 
 const load = async (
-  isAnswered: boolean,
+  hasResponse: boolean,
   ...events: ReturnType<typeof actions.getInsuranceDetailLoadingAction>[]
 ) => {
   const app = runPolicyWorkers({}, {}, function* () {
     yield* loadPart('A', 'documents', {
       *fetch() {
         yield* delay(1);
-        if (!isAnswered) throw new Error();
+        if (!hasResponse) throw new Error();
         return documents;
       },
       success: actions.getInsuranceDetailDocumentsSuccess,
@@ -36,9 +36,9 @@ test('a late response is cached for its policy, and never shown with another', a
 });
 
 test.each([
-  [true, { loading: false, error: false, data: documents }],
-  [false, { loading: false, error: true, data: [] }],
-])('a response (%p) is stored in the open policy', async (isAnswered, expected) => {
-  const { insurances } = await load(isAnswered, actions.getInsuranceDetailLoadingAction('A'));
+  ['a response', true, { loading: false, error: false, data: documents }],
+  ['an error', false, { loading: false, error: true, data: [] }],
+])('%s is stored in the open policy', async (_, hasResponse, expected) => {
+  const { insurances } = await load(hasResponse, actions.getInsuranceDetailLoadingAction('A'));
   expect(insurances.insurance.documents).toEqual(expected);
 });

@@ -20,7 +20,7 @@ function* fetchOnce<Name extends Part>(key: string, name: Name, { fetch, isCompl
   const cached = (yield* select(getCachedInsurances))[key]?.[name];
   if (cached) return cached as DataOf<Name>;
   const data = yield* fetch();
-  if (!data) throw new Error(`The answer holds no ${name}`);
+  if (!data) throw new Error(`The response has no ${name}`);
   if (isComplete && !isComplete()) return data;
   yield* put(cacheInsurance({ insuranceKey: key, key: name, data } as Parameters<typeof cacheInsurance>[0]));
   return data;

@@ -32,7 +32,7 @@ test.each<[string, Partial<DetailRecord>, string[]]>([
   ['a car', car, ['agency', 'claims', 'documents']],
   ['savings', savings, ['agency', 'movements', 'documents']],
   [
-    'savings with a worth of their own',
+    'savings with a cash account',
     { ...savings, ...info({ contoPolizzaCash: 'true' }) },
     ['agency', 'movements', 'worth', 'documents'],
   ],
@@ -58,7 +58,7 @@ test.each<[string, Partial<DetailRecord>, string[]]>([
     ['agency', 'movements', 'documents'],
   ],
   ['a pension', pension, ['agency', 'movements', 'documents', 'tickets']],
-])('what is loaded of %s', async (_, record, expected) => {
+])('opening %s loads the right parts', async (_, record, expected) => {
   const { dispatch, types } = runWithPolicies({ A: record });
   dispatch(open('A'));
   await advanceTimers();
@@ -132,7 +132,7 @@ test.each([
   ['GetAgenziaByCodiceCRM', 'agency', agency],
   ['GetDocumentiByPolizza/v1.0', 'documents', { GetDocumentiByPolizzaResult: [{}] }],
   ['GetTransazioniPolizza', 'movements', { DatiTransazionePolizza: {} }],
-] as const)('%s fails, and answers when the policy is opened again', async (path, part, data) => {
+] as const)('%s fails, and is requested again when the policy is opened again', async (path, part, data) => {
   const reply: MockResponse = {};
   const { dispatch, policy } = runWithPolicies({ A: savings }, { [path]: reply });
   for (const trouble of [{ status: 500 }, { status: 200, data: [] }]) {

@@ -11,9 +11,9 @@ jest.useFakeTimers({ now: new Date(2026, 5, 1) });
 const open = actions.getInsuranceDetailLoadingAction;
 const refresh = actions.getInsuranceDetailRefreshLoadingAction;
 
-const openFirst = async (isActive: boolean, answers?: MockResponses) => {
+const openFirst = async (isActive: boolean, responses?: MockResponses) => {
   const policies = { A: { ...car, NomeProdotto: 'Old' }, B: car };
-  const app = runWithPolicies(policies, answers);
+  const app = runWithPolicies(policies, responses);
   app.dispatch(open('A', isActive));
   await advanceTimers();
   policies.A.NomeProdotto = 'New';

@@ -7,7 +7,7 @@ import { runPolicyWorkers } from '../testing';
 export const car: Partial<DetailRecord> = { EtichettaWeb: "Per l'auto", CodiceTariffa: 'T' };
 
 const after = (milliseconds: number, data: unknown) =>
-  new Promise<MockResponse>((answer) => setTimeout(() => answer({ data }), milliseconds));
+  new Promise<MockResponse>((resolve) => setTimeout(() => resolve({ data }), milliseconds));
 
 export const agency = { CodiceAgenzia: '100' };
 

@@ -62,7 +62,7 @@ test.each([
   ['1', '06', nameless, [{ code: '816', title: '' }]],
   ['1', '04T', funds, [{ code: '14R', title: 'Fondo Previdenza Corvena', percentage: '100' }]],
   ['3', '04T', undefined, [{ code: '14I', title: 'Lusenta Linea Previdenza', percentage: '100' }]],
-] as const)('company %s invests the pension %s', (company, iorpProduct, record, expected) => {
+] as const)('company %s reads the funds of a pension %s', (company, iorpProduct, record, expected) => {
   mockDevice({ company });
   expect(read({ iorpProduct, funds: record }).funds).toEqual(expected);
 });

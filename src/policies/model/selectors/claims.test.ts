@@ -29,9 +29,12 @@ test.each([
     { ...idle, data: groups },
     { ...idle, data: [paid, cancelled, claims[3], repaired, open] },
   ],
-])('the claims of the open policy, %s', (_, slice, byProgress, opened) => {
-  const state = stateWith(slice);
-  const { data, ...progress } = getAccidentsByInsurance(state);
-  expect(data ? { ...progress, data: data.map((group) => group.data) } : progress).toEqual(byProgress);
-  expect(getAccidentsOpened(state)).toEqual(opened);
-});
+])(
+  'the claims of the open policy are grouped and sorted when they are %s',
+  (_, slice, byProgress, opened) => {
+    const state = stateWith(slice);
+    const { data, ...progress } = getAccidentsByInsurance(state);
+    expect(data ? { ...progress, data: data.map((group) => group.data) } : progress).toEqual(byProgress);
+    expect(getAccidentsOpened(state)).toEqual(opened);
+  },
+);

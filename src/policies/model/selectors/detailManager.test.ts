@@ -22,22 +22,27 @@ const createState = ({ data = home, agency = idle, accidents = idle, buttons = i
 beforeEach(() => mockDevice({}));
 
 test.each<[string, Loads, shown: string[], waiting: string[]]>([
-  ['all is there', {}, ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'], []],
+  ['everything is loaded', {}, ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'], []],
   [
     'the agency is loading',
     { agency: loading },
     ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'],
     ['Altre richieste', 'Contatta la mia agenzia'],
   ],
-  ['the agency failed', { agency: failed }, ['Sinistri collegati'], []],
+  ['the agency has failed to load', { agency: failed }, ['Sinistri collegati'], []],
   [
-    'the claims are on their way',
+    'the claims are loading',
     { accidents: loading },
     ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'],
     ['Sinistri collegati'],
   ],
-  ['the claims failed', { accidents: failed }, ['Altre richieste', 'Contatta la mia agenzia'], []],
-])('while %s, buttons that need it are disabled or hidden', (_, loads, shown, waiting) => {
+  [
+    'the claims have failed to load',
+    { accidents: failed },
+    ['Altre richieste', 'Contatta la mia agenzia'],
+    [],
+  ],
+])('the right buttons are shown and enabled when %s', (_, loads, shown, waiting) => {
   const entries = getDetailManager(createState(loads)).flatMap((section) => section.data[0]);
   const watched = ['Altre richieste', 'Contatta la mia agenzia', 'Sinistri collegati'];
   const list = (some: typeof entries) =>
@@ -67,8 +72,8 @@ test.each<[string, LoadState<object>, object, LoadState<object>, isWarning: bool
   ['a button that is due late', K, home, { ...idle, data: button }, false],
   ['a button of another policy only', K, { ...home, key: 'L' }, idle, true],
   ['a button without a date', { ...idle, data: { K: { description: '' } } }, home, expect.anything(), false],
-  ['no button, and no longer in force', K, { ...home, key: 'L', isActive: false }, idle, false],
-  ['its button loading', loading, home, loading, false],
+  ['no button that is no longer in force', K, { ...home, key: 'L', isActive: false }, idle, false],
+  ['a button that is loading', loading, home, loading, false],
   ['a button that failed to load', failed, home, failed, false],
 ])('a policy with %s warns only if it expires soon', (_, buttons, data, shown, isWarning) => {
   const state = createState({ buttons, data });

@@ -54,7 +54,7 @@ test.each<[string, InsuranceCardModel[], ClientType | undefined, string]>([
     undefined,
     'Veicoli e viaggi 0, Casa 0, Risparmio 0, Per la previdenza 0, Famiglia 0',
   ],
-])('the tabs of %s', (_, cards, clientType, expected) => {
+])('the tabs have the right order for %s', (_, cards, clientType, expected) => {
   expect(show(getInsurancesActiveTabs(holding(cards, {}, clientType)))).toBe(expected);
 });
 
@@ -80,7 +80,7 @@ const products = [
 test.each([
   ['1', 'Veicoli e viaggi 2, Casa 1, Famiglia 1, Impresa 0', '107', '25'],
   ['3', 'Veicoli e viaggi 2, Casa 1, Famiglia 2, Impresa 0', undefined, '200156'],
-] as const)('company %s opens claims on its own products', (company, groups, health, homes) => {
+] as const)('company %s offers claims for its own products', (company, groups, health, homes) => {
   mockDevice({ company });
   const state = holding([...products]);
   const opened = getInsurancesCardOpenAccident(state);
@@ -109,7 +109,7 @@ test.each([
   [undefined, 3],
   [[auto, home], 1],
   [[], 0],
-])('of the types %j there are %d policies', (types, count) => {
+])('with the types %j, the customer has %d policies', (types, count) => {
   const cards = [card(auto), card(home, { isActive: false }), card(saves)];
   const { result } = renderHook(() => useInsuranceType(types), mockStore(holding(cards)));
   expect(result.current).toHaveLength(count);

@@ -99,7 +99,7 @@ const ready = {
 };
 
 test.each([
-  ['waits for the record of its own policy', true],
+  ['waits for the `additionalInfo` of its policy', true],
   ['loads it if it is missing', false],
 ])('a payment %s', async (_, isPressed) => {
   const { result, readAfter } = open({ isPressed });
@@ -143,7 +143,7 @@ test('a premium that changes with a reload can be paid only after its `additiona
 test.each([
   ['changed', [buttonOf('A', 'BTT_IN_ATTESA')]],
   ['that of the next instalment', [nextOfA]],
-  ['gone', []],
+  ['missing', []],
 ])("a payment whose button is %s keeps its data, and can't be sent again", async (_, buttons) => {
   const { readAfter, setButtons } = open();
   await readAfter();

@@ -34,13 +34,18 @@ const renderCard = (model: InsuranceCardModel, props: Props = {}) => {
 };
 
 test.each<[string, Partial<InsuranceCardModel>, Props, string]>([
-  ['in force', {}, {}, 'card,action'],
-  ['no longer in force', { isActive: false }, {}, 'card'],
-  ['whose action has no title', { button: button(BTT_NULL) }, {}, 'card'],
-  ['whose renewal was already requested', { button: button(BTT_IN_ATTESA) }, {}, 'card'],
-  ['in a list to choose from', {}, { hideButton: true }, 'card'],
-  ['in a card that is pressed as a whole', {}, { disabled: true }, 'action'],
-])('the buttons of a policy card %s', (_, model, props, expected) => {
+  ['in force opens the policy and its payment', {}, {}, 'card,action'],
+  ['no longer in force opens only the policy', { isActive: false }, {}, 'card'],
+  ['whose button has no title opens only the policy', { button: button(BTT_NULL) }, {}, 'card'],
+  [
+    'whose renewal was already requested opens only the policy',
+    { button: button(BTT_IN_ATTESA) },
+    {},
+    'card',
+  ],
+  ['in a selection opens only the policy', {}, { hideButton: true }, 'card'],
+  ['that is disabled opens only the payment', {}, { disabled: true }, 'action'],
+])('a policy card %s', (_, model, props, expected) => {
   expect(renderCard(card(model), props)).toBe(expected);
 });
 

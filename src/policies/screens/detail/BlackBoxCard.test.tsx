@@ -14,10 +14,10 @@ const loadedAgency = { ...idle, data: { agencyCode: '134' } as AgencyModel };
 test.each([
   ['Octo', BlackBoxType.octo, loadedAgency, true],
   ['Viasat', BlackBoxType.viasat, loadedAgency, true],
-  ['no box', undefined, loadedAgency, false],
+  ['no black box', undefined, loadedAgency, false],
   ['an agency that is loading', BlackBoxType.octo, loading, false],
-  ['an agency that failed', BlackBoxType.octo, failed, false],
-])('with %s the store of the right app is open: %s', (_, blackBox, agency, isOpen) => {
+  ['an agency that failed to load', BlackBoxType.octo, failed, false],
+])('the button for the app of the black box is shown with %s: %s', (_, blackBox, agency, isOpen) => {
   const detail = { data: { labelWebType: 'PER_L_AUTO', blackBox } };
   const { wrapper } = mockStore({ insurances: { insurance: { detail, agency } } });
   render(<BlackBoxCard />, { wrapper });

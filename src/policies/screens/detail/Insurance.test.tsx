@@ -27,7 +27,7 @@ const others = { request: requestsInitialState, tooltips: tooltipsInitialState }
 /** The suspension ends in five months. */
 const suspended = { ListaValori: [{ Testo: 'Data sospensione polizza', Valore: '01/05/2025' }] };
 
-const answers: MockResponses = {
+const responses: MockResponses = {
   GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
     data: {
       ...minimalDetailRecord,
@@ -46,7 +46,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** Opens a policy's page above the home screen. */
 const open = async (params: { id: string; isActive?: boolean }, more: MockResponses = {}) => {
-  const store = runPolicyWorkers({ ...answers, ...more });
+  const store = runPolicyWorkers({ ...responses, ...more });
   const getState = () => ({ ...others, ...store.getState() });
   render(
     <Provider store={{ ...store, getState } as never}>
@@ -100,10 +100,10 @@ test('a policy shows nothing of the one that was open before it', async () => {
 
 test('a policy that fails to load can be retried', async () => {
   let isDown = true;
-  const answer = answers.GetDettaglioEstesoPolizza as (fields: object) => object;
+  const respond = responses.GetDettaglioEstesoPolizza as (fields: object) => object;
   await open(
     { id: 'a' },
-    { GetDettaglioEstesoPolizza: (fields) => (isDown ? { status: 500 } : answer(fields)) },
+    { GetDettaglioEstesoPolizza: (fields) => (isDown ? { status: 500 } : respond(fields)) },
   );
   await wait(1000);
   expect(screen.queryByText('Riprova')).toBeNull();

@@ -43,12 +43,12 @@ const button = new InsuranceButtonModel({
 });
 
 test.each<[string, LoadState<InsuranceButtonModel>, boolean, string, boolean]>([
-  ['has a button', { ...idle, data: button }, false, '20/04/2026', false],
-  ['has none', idle, false, '01/05/2026', false],
-  ['waits for its button', loading, false, '01/05/2026', true],
-  ['has lost its button', failed, false, 'n/d', false],
-  ['is being refreshed', { ...idle, data: button }, true, '20/04/2026', true],
-])('a policy that %s shows its expiry date', (_, state, isRefreshing, value, isLoading) => {
+  ['shows the date of its button', { ...idle, data: button }, false, '20/04/2026', false],
+  ['shows its own date without a button', idle, false, '01/05/2026', false],
+  ['shows its own date while its button loads', loading, false, '01/05/2026', true],
+  ['shows no date if its button failed to load', failed, false, 'n/d', false],
+  ['shows that the date is loading during a refresh', { ...idle, data: button }, true, '20/04/2026', true],
+])('the expiry of a policy %s', (_, state, isRefreshing, value, isLoading) => {
   const [, expiry] = getHeaderRows(carsOf(), { button: state, isRefreshing });
   expect(expiry).toMatchObject({ value, loading: isLoading });
 });

@@ -18,7 +18,7 @@ const open = (company: '1' | '3' = '1') => {
 test.each([
   ['1', ['Auto', 'Casa', 'Salute', 'Famiglia', 'Viaggio', 'Previdenza']],
   ['3', ['Auto', 'Casa', 'Salute', 'Viaggio', 'Previdenza', 'Vita']],
-] as const)('company %s prices %j', (company, products) => {
+] as const)('company %s offers quotations for %j', (company, products) => {
   open(company);
   expect(screen.getAllByRole('button').map(({ textContent }) => textContent)).toEqual(products);
 });

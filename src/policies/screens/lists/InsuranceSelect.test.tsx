@@ -55,7 +55,7 @@ test.each<[Params, string, string[]]>([
   [{ onSelectActionType: 'taxDeclaration' }, 'Polizze', ['car']],
   [{ onSelectActionType: 'accidents', insuranceToFilter: ['old', 'car'] }, 'Polizze', ['car', 'old']],
   [{ onSelectActionType: 'accidents', insuranceToFilter: [] }, 'Polizze', []],
-])('%j lists its policies', (params, title, expected) => {
+])('the list opened with %j shows the right policies', (params, title, expected) => {
   open(params);
   expect(screen.getByRole('heading').textContent).toBe(title);
   expect(names()).toEqual(expected);
@@ -70,7 +70,7 @@ test('each company has its own products for the tax declaration', () => {
 test.each<[Params, string]>([
   [{ type: home }, 'Nessuna polizza CasaVuoi saperne di più?La tua casa'],
   [{ onSelectActionType: 'callMeBack', type: home }, 'Nessuna polizzaLa tua casa'],
-])('without a policy to %j a message is shown', (params, text) => {
+])('the list opened with %j shows a message if there is no policy', (params, text) => {
   expect(open(params).container.textContent).toContain(text);
 });
 
@@ -103,8 +103,14 @@ const customer = { type: 'GET_USER_BY_CODE_USER_LOADING' };
 
 test.each<[string, Params, Partial<InsurancesState>, object, object[]]>([
   ['the policies in force', { type: auto }, { errorList: true, errorArchive: true }, {}, [inForce]],
-  ['the archive, where it counts', { insuranceToFilter: ['old'] }, { errorArchive: true }, {}, [archive]],
-  ['the customer, before any policy', { type: auto }, { loadList: true }, { error: true }, [customer]],
+  [
+    'the archive, if the list needs it',
+    { insuranceToFilter: ['old'] },
+    { errorArchive: true },
+    {},
+    [archive],
+  ],
+  ['the customer record', { type: auto }, { loadList: true }, { error: true }, [customer]],
 ])('a failed load of %s can be retried', (_, params, failed, auth, expected) => {
   const { actions } = open(params, failed, auth);
   expect(screen.queryByText(/Nessuna polizza/)).toBeNull();

@@ -22,7 +22,7 @@ test.each([
     ['riscatto', 'premi'],
   ],
   [['Rendita'], []],
-])('%j: each value has its note, and none is repeated', (labels, words) => {
+])('the values %j have one note each, without repetitions', (labels, words) => {
   const notes = getValueNotes(labels.map((label) => ({ label, value: '1,00' })));
   const starts: Record<string, RegExp> = {
     riscatto: /^Il valore di riscatto/,
@@ -36,7 +36,7 @@ test.each([
   ['savings', { labelWebType: 'PER_IL_RISPARMIO' }, 4],
   ['a car', { labelWebType: 'PER_L_AUTO' }, 3],
   ['no policy', undefined, 3],
-])('the notes of %s', (_, policy, notes) => {
+])('the page of notes shows the right ones for %s', (_, policy, notes) => {
   const { wrapper } = mockOpenPolicy(
     policy && { ...policy, valuesSaves: [{ label: 'Totale Premi', value: '1,00 €' }] },
   );

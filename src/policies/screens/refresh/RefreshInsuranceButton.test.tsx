@@ -6,16 +6,16 @@ const REFRESH = 'Aggiorna i dati visualizzati';
 const UNDER_WAY = 'Aggiornamento in corso...';
 
 test.each<[string, Partial<ComponentProps<typeof RefreshInsuranceButton>>, string, number]>([
-  ['whose data are there', {}, REFRESH, 1],
-  ['that is still loading', { loadingData: true }, REFRESH, 0],
-  ['that is being refreshed', { loadingRefresh: true, onUpdateInsurance: true }, UNDER_WAY, 0],
+  ['can be pressed once the policy is loaded', {}, REFRESH, 1],
+  ['is disabled while the policy loads', { loadingData: true }, REFRESH, 0],
+  ['is disabled during a refresh', { loadingRefresh: true, onUpdateInsurance: true }, UNDER_WAY, 0],
   [
-    'whose refresh is followed by other loads',
+    'is disabled until everything is loaded after a refresh',
     { loadingData: true, hasAlreadyBeenPressed: true, onUpdateInsurance: true },
     UNDER_WAY,
     0,
   ],
-])('the refresh of a policy %s', (_, props, name, presses) => {
+])('the refresh button %s', (_, props, name, presses) => {
   const refresh = jest.fn();
   render(<RefreshInsuranceButton loadingData={false} onRefreshPress={refresh} {...props} />);
   fireEvent.click(screen.getByRole('button', { name }));

@@ -30,9 +30,9 @@ test.each<[string, Record<string, string>, string[]]>([
     { premioLordoAnnuo: '1200', importoTotaleTitolo: '100' },
     ['Premio di Rata 100,00 €', 'Il premio totale di polizza è pari a 1.200,00 €. Una volta conclusa'],
   ],
-  ['an instalment alone', { importoTotaleTitolo: '100' }, ['Premio di Rata 100,00 €', 'Una volta conclusa']],
-  ['nothing', {}, ['Premio totale N/D', 'Una volta conclusa']],
-])('a renewal whose premium is known for %s shows it', (_, premiums, [price, text]) => {
+  ['an instalment only', { importoTotaleTitolo: '100' }, ['Premio di Rata 100,00 €', 'Una volta conclusa']],
+  ['no period', {}, ['Premio totale N/D', 'Una volta conclusa']],
+])('a renewal shows the premium that is known for %s', (_, premiums, [price, text]) => {
   open(premiums);
   expect(screen.getByLabelText(new RegExp(`^${price}\\s*$`))).toBeTruthy();
   expect(screen.getByText((content) => content.startsWith(text))).toBeTruthy();
@@ -44,7 +44,7 @@ test.each<[string, Record<string, string>, string[]]>([
   ['BTT_RINNOVO', sale, [AS_IT_IS, SALE]],
   ['BTT_RINNOVO_MEF', sale, [SALE]],
   ['BTT_RINNOVO_MEF', {}, []],
-])('%s with %j offers %j', (type, info, offered) => {
+])('the button %s with %j offers the renewals %j', (type, info, offered) => {
   open(info, type);
   expect(screen.queryAllByRole('heading').map(({ textContent }) => textContent)).toEqual(offered);
   expect(screen.queryByText('Non sono presenti pagamenti') !== null).toBe(offered.length === 0);

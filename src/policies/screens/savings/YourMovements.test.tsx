@@ -70,7 +70,7 @@ test.each([
   ['2022', 'Versamenti', ['2022', 'Non sono presenti versamenti o riscatti']],
   ['2021', 'Versamenti', ['Non sono presenti versamenti']],
   ['2021', both, ['2021', 'Riscatto - 05/06/2021']],
-])('of %s, %s are shown', (year, type, texts) => {
+])('the filters "%s" and "%s" show the right movements', (year, type, texts) => {
   open(record);
   choose(/^Anno/, year);
   choose(/^Tipologia/, type);
@@ -92,7 +92,7 @@ test('without any movement there are no filters', () => {
 test.each([
   ['another policy is opened', actions.getInsuranceDetailLoadingAction('B')],
   ['the policies are reloaded', actions.getInsurancesLoadingAction()],
-])('the movements stay, though %s over them', (_, action) => {
+])('the screen keeps its movements if %s', (_, action) => {
   const store = runPolicyWorkers({});
   const data = new InsuranceMovementsModel({ DatiTransazionePolizza: record });
   store.dispatch(actions.getInsuranceDetailSuccessAction({ key: 'A' } as InsuranceDetailModel));

@@ -4,8 +4,8 @@ import { mockStore } from '@/core/testing';
 import { YourMovementsMolecule } from './YourMovementsMolecule';
 
 test.each([
-  ['opens them once they have loaded', { loading: false, error: false }, 'YourMovements'],
-  ['waits for them', { loading: true, error: false }, 'Insurance'],
+  ['opens them once they are loaded', { loading: false, error: false }, 'YourMovements'],
+  ['is disabled while they load', { loading: true, error: false }, 'Insurance'],
   ['is hidden if they failed to load', { loading: false, error: true }, 'Insurance'],
 ])('the bar of the movements %s', (_, movements, top) => {
   const { shown } = mockNavigator({ top: 'Insurance' });

@@ -116,14 +116,14 @@ test.each<[string, string, Start, object]>([
     { policy: home },
     { name: 'UnavailableService', params: { from: 'detail', type: CardType.homeAssistance } },
   ],
-  ['a tow truck for no car', 'Richiedi carroattrezzi', { policy: withPlates() }, { name: 'Error' }],
+  ['a tow truck without a car', 'Richiedi carroattrezzi', { policy: withPlates() }, { name: 'Error' }],
   [
     'a tow truck for one of two cars',
     'Richiedi carroattrezzi',
     { policy: withPlates('A', 'B') },
     { name: 'TowTruckPlates', params: { insurancePlates: ['A', 'B'] } },
   ],
-])('%s opens its screen', (_, title, start, route) => {
+])('the button for %s opens its screen', (_, title, start, route) => {
   const { screens } = open(start);
   press(title);
   expect(screens).toMatchObject([route]);

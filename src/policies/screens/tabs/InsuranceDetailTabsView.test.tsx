@@ -65,14 +65,17 @@ test.each<[string, string, DetailRecord, string, object]>([
   ],
   ['Anagrafica', 'Visualizza assicurati', car, 'POST_ENCRYPT_LOADING', { name: 'Insureds' }],
   ['Situazione fondo', 'Visualizza quotazioni', savings, 'POST_ENCRYPT_LOADING', { name: 'InsuranceChart' }],
-])('%s opens "%s", which is tracked', (tab, name, record, event, route) => {
-  jest.mocked(logEvent).mockClear();
-  const { screens, actions } = open(record, tab, { chart });
-  fireEvent.click(screen.getByText(name));
-  expect(screens).toMatchObject([route]);
-  const logged = jest.mocked(logEvent).mock.calls.map(([called]) => called);
-  expect([...logged, ...actions.map(({ type }) => type)]).toEqual([event]);
-});
+])(
+  'the tab "%s" opens "%s", and analytics or the encryption is called',
+  (tab, name, record, event, route) => {
+    jest.mocked(logEvent).mockClear();
+    const { screens, actions } = open(record, tab, { chart });
+    fireEvent.click(screen.getByText(name));
+    expect(screens).toMatchObject([route]);
+    const logged = jest.mocked(logEvent).mock.calls.map(([called]) => called);
+    expect([...logged, ...actions.map(({ type }) => type)]).toEqual([event]);
+  },
+);
 
 test.each([
   ['of two cars', cars, ['Targa - GA123BC', 'Targa - GB210RS']],

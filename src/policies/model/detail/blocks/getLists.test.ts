@@ -98,6 +98,6 @@ test.each<[string, Partial<Policy>, ReturnType<typeof show>]>([
     { type: other, annualPrize: '', valuesSaves: [total, death] },
     [[NUMBER, EXPIRY], ['Totale Premi', 'Valore caso morte 2.000,00 €'], '900,00 €'],
   ],
-])('the top of %s', (_, policy, shown) => {
+])('the top of the detail page shows the data of %s', (_, policy, shown) => {
   expect(show(policy)).toEqual(shown);
 });

@@ -6,8 +6,8 @@ const six = ['A', 'B', 'C', 'D', 'E', 'Linea prudente'];
 
 test.each([
   ['the policy’s own funds', six, ['LINEA PRUDENTE', 'LINEA MISTA'], ['Linea prudente']],
-  ['none of several while the own ones are unknown', six, [], []],
-  ['the only one', ['A'], [], ['A']],
+  ["no funds until the policy's own ones are loaded", six, [], []],
+  ['single funds', ['A'], [], ['A']],
 ])('in the legend of a chart, %s are highlighted', (_, keys, lines, own) => {
   const lineColors = [colors.chart1, colors.chart2, colors.chart3, colors.chart4, colors.chart5];
   render(<InsuranceChartLegend colors={lineColors} keys={keys} lines={lines} scaleValue="€" values={[0]} />);

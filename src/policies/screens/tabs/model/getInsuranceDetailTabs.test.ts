@@ -44,15 +44,19 @@ const funds = (...Fondi: FundRecord[]) => ({ funds: { ...idle, data: { Fondi } }
 test.each<[string, Parameters<typeof holdPolicy>, string]>([
   ['a car', [{ EtichettaWeb: "Per l'auto" }, funds(fund('A'))], 'Anagrafica, Garanzie, Documenti'],
   [
-    'a car whose documents are on their way',
+    'a car whose documents are loading',
     [{ EtichettaWeb: "Per l'auto" }, { documents: loading }],
     'Anagrafica, Garanzie, Documenti, Altri documenti',
   ],
-  ['what has no line', [{}, funds(fund('A'))], 'Anagrafica, Garanzie, Situazione fondo, Documenti'],
+  [
+    'a policy without a product line',
+    [{}, funds(fund('A'))],
+    'Anagrafica, Garanzie, Situazione fondo, Documenti',
+  ],
   ['savings', [savings, funds(fund('A'))], 'Situazione fondo, Anagrafica, Documenti'],
   ['savings without funds', [savings, funds()], 'Anagrafica, Documenti'],
   [
-    'savings with a chart alone',
+    'savings with only a chart',
     [savings, { funds: failed, chart: loading }],
     'Situazione fondo, Anagrafica, Documenti',
   ],
@@ -67,7 +71,7 @@ test.each<[string, Parameters<typeof holdPolicy>, string]>([
     [{ EtichettaWeb: "Per l'auto", ...pensionProduct }],
     'Anagrafica, Garanzie, Info aggiuntive, Documenti, Novità',
   ],
-])('the tabs of %s', (_, policy, expected) => {
+])('the detail page has the right tabs for %s', (_, policy, expected) => {
   expect(titlesOf(...policy).join(', ')).toBe(expected);
 });
 
@@ -136,14 +140,14 @@ test.each<[string, Partial<DetailRecord>, string[]]>([
 });
 
 test.each<[string, Partial<PensionRecord>, string[]]>([
-  ['without its cover', { DescrizioneTipologiaComplementare: 'Invalidità' }, ['NESSUNO']],
+  ['without the additional cover', { DescrizioneTipologiaComplementare: 'Invalidità' }, ['NESSUNO']],
   [
-    'with its cover',
+    'with the additional cover',
     { DescrizioneTipologiaComplementare: 'Invalidità', PresenteCoperturaComplementare: 'Sì' },
     ['NESSUNO', 'Invalidità'],
   ],
   ['with notes', { NoteSuDesignato: ['uno', '', 'due'] as never }, ['NESSUNO', 'uno, due']],
-])('additional info of a pension %s', (_, record, values) => {
+])('the additional data of a pension %s leaves out empty rows', (_, record, values) => {
   const PrevidenzaComplementare = { PremiPagati: [], ProfiloDiInvestimentoProgrammato: '0', ...record };
   const rows = contentOf('iorp-additional-info', { ...pensionProduct, PrevidenzaComplementare });
   expect(rows?.map(({ value }) => value)).toEqual(values);
