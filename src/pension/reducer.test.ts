@@ -15,7 +15,7 @@ const input = actions.setOpenRequestFormInputAction;
 
 test.each<[string, UnknownAction[], object]>([
   [
-    'a failed reload of tickets keeps the last ones, and ends no other load',
+    'a failed reload of tickets keeps the old ones, and does not end other loads',
     [
       actions.getIorpTicketsSuccessAction('1', [ticket]),
       actions.getIorpTicketsLoadingAction('2'),
@@ -24,12 +24,12 @@ test.each<[string, UnknownAction[], object]>([
     { tickets: { 1: { loading: false, error: true, data: [ticket] }, 2: { loading: true } } },
   ],
   [
-    'a ticket reaches only the screen that asked for it',
+    'a ticket is stored only for the screen that loads it',
     [open('new'), actions.getIorpTicketDetailSuccessAction('old', detail)],
     { ticketDetail: { loading: true, data: undefined } },
   ],
   [
-    'an attachment joins its own document',
+    'an attachment is stored in its own document',
     [
       open('A'),
       actions.getIorpTicketDetailSuccessAction('A', detail),
@@ -38,7 +38,7 @@ test.each<[string, UnknownAction[], object]>([
     { ticketDetail: { data: { uploadedDocuments: [{ id: 'a' }, { id: 'b', base64: 'Zg==' }] } } },
   ],
   [
-    'another typology drops the request',
+    'another typology resets the request',
     [
       actions.beginOpenRequestAction('A', policy),
       input({ key: 'typologyId', value: '1' }),

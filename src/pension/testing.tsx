@@ -9,12 +9,12 @@ export { press } from '@/requests/testing';
 /** Renders pension screens with their workers and a mocked backend. */
 export const renderPensionScreens = (
   screens: Record<string, ComponentType<any> | null>,
-  answers: MockResponses = {},
+  responses: MockResponses = {},
 ) =>
   renderForms({
     customer: { Nome: 'Anna', Cognome: 'Bianchi', CodiceAgenzia: '120' },
     screens,
-    answers,
+    responses,
     slices: { iorp: iorpReducer },
     watchers: [actionWatcher],
   });

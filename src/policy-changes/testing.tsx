@@ -34,14 +34,14 @@ interface Opened<Name extends ScreenName> {
   policy?: Partial<InsuranceDetailModel>;
   /** Route params besides the policy. */
   params?: Omit<RouteParams[Name], keyof ChangedPolicy>;
-  answers?: MockResponses;
+  responses?: MockResponses;
 }
 
 /** Renders a change form with its summary and workers. The mocked backend accepts every request. */
 export const renderChangeForm = async <Name extends ScreenName>(
   name: Name,
   Form: ComponentType<any>,
-  { policy, params, answers }: Opened<Name> = {},
+  { policy, params, responses }: Opened<Name> = {},
 ) => {
   const accepted = { data: { Success: true, IdTicket: 'T', Id: '7' } };
   const app = renderPensionScreens(
@@ -53,7 +53,7 @@ export const renderChangeForm = async <Name extends ScreenName>(
       UploadAllegatiENotaIORP: accepted,
       UploadFile: accepted,
       RemoveFile: accepted,
-      ...answers,
+      ...responses,
     },
   );
   const changed = { number: '259/1', key: 'K', guarantees: [], raw: {}, ...policy };

@@ -16,7 +16,7 @@ export const getFiles = (state: RootState) => getActiveUpload(state)?.files ?? n
 export const getRequestPrivacyFlags = ({ request }: RootState) => request.privacyFlags;
 export const getLocalRequestsStatusModel = ({ request }: RootState) => request.localRequestsStatus;
 export const getSynchronizedRequestsStatusModel = ({ request }: RootState) => request.syncRequestsStatus;
-export const isAnswerLost = ({ request }: RootState) => request.isAnswerLost;
+export const isResponseLost = ({ request }: RootState) => request.isResponseLost;
 
 export const getBriefing = ({ request }: RootState) => request.appointmentRequest?.briefing;
 /** Free slots of the chosen day. */

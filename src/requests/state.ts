@@ -16,7 +16,7 @@ export interface RequestsState {
   localRequestsStatus: LocalRequestStatusModel[];
   syncRequestsStatus: SynchronizedRequestStatusModel[];
   /** True if a request got no response since the last accepted one. */
-  isAnswerLost?: boolean;
+  isResponseLost?: boolean;
   /** Unsaved consents. */
   privacyFlags?: PrivacyFlags;
   /** `hours` are the agency's free slots of the chosen day. */

@@ -23,7 +23,7 @@ export const press = async (text: string) => {
 interface Forms<State> {
   customer: ConstructorParameters<typeof UserModel>[0];
   screens: Record<string, ComponentType<any> | null>;
-  answers: MockResponses;
+  responses: MockResponses;
   /** Reducers of the feature, besides those that every form needs. */
   slices: { [Name in keyof State]: Reducer<State[Name], any> };
   watchers: Saga[];
@@ -33,7 +33,7 @@ interface Forms<State> {
 export const renderForms = <State extends object>({
   customer,
   screens,
-  answers,
+  responses,
   slices,
   watchers,
 }: Forms<State>) => {
@@ -42,7 +42,7 @@ export const renderForms = <State extends object>({
   const sent = mockEndpoints({
     StartSession: { data: { SessionId: 'S' } },
     CloseSession: { data: {} },
-    ...answers,
+    ...responses,
   });
   const reducer = combineReducers({
     ...slices,

@@ -67,10 +67,10 @@ test('claims of one category need no filter', () => {
 });
 
 test.each([
-  ['on their way', loading, 4, 0],
-  ['there', { ...idle, data: [home] }, 4, 2],
-  ['not there', { ...idle, data: [] }, 1, 0],
-])('the claims of a policy are %s', (_, accidents, headings, emptySections) => {
+  ['have their headings while they load', loading, 4, 0],
+  ['are listed, and empty lists say so', { ...idle, data: [home] }, 4, 2],
+  ['are replaced by a text if there are none', { ...idle, data: [] }, 1, 0],
+])('the claims of a policy %s', (_, accidents, headings, emptySections) => {
   const insurance = { detail: idle, accidents };
   render(<RelatedAccidents />, { wrapper: mockStore({ insurances: { insurance } }).wrapper });
   expect(screen.getAllByRole('heading')).toHaveLength(headings);

@@ -11,7 +11,7 @@ test.each<[string, SummaryRow[], string]>([
     'Nome e cognome Mario Rossi|Telefono 333.12',
   ],
   ['an injured person', getWitnessOrInjuredRows(hurt), 'Ruolo Passeggero|Nome e cognome Anna '],
-])('the card of %s', (_, rows, texts) => {
+])('the card of %s lists what is known', (_, rows, texts) => {
   const filled = rows.filter(({ description }) => description !== undefined);
   expect(filled.map(({ title, description }) => `${title} ${description}`).join('|')).toBe(texts);
 });

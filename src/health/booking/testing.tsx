@@ -53,18 +53,18 @@ export const openPage = async (type: BookingFlowType, page: BookingPages) => {
  * includes.
  */
 export const renderHealthScreens = (
-  answers: MockResponses = {},
+  responses: MockResponses = {},
   others: Record<string, ComponentType<any> | null> = {},
 ) => {
   const { dispatch, getState, requestsTo } = renderForms({
     customer: { Nome: 'Anna', Cognome: 'Rossi', CodiceFiscale: 'A', Email: 'anna@example.it' },
     screens: { Booking: BookingSelection, BookingDetails, BookingHistory: null, ...others },
-    answers: {
+    responses: {
       GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
         data: { ...minimalDetailRecord, NumeroPolizza: key, ...policies[String(key)] },
       }),
       ListaPrestazioni: { data: { Lista_prestazioni: [{ Nome_prestazione: 'ESAMI DEL SANGUE' }] } },
-      ...answers,
+      ...responses,
     },
     slices: {
       services: servicesReducer,

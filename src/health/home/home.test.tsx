@@ -24,8 +24,8 @@ const openForm = async (insuranceId: string) => {
   await act(advanceTimers);
 };
 
-const open = async (answers: MockResponses = {}, insuranceId = 'home') => {
-  const health = renderHealthScreens(answers, {
+const open = async (responses: MockResponses = {}, insuranceId = 'home') => {
+  const health = renderHealthScreens(responses, {
     BookingHomeProfessional: BookingHomeForm,
     BookingHomeProfessionalSummary: BookingHomeSummary,
   });
@@ -78,8 +78,8 @@ test.each([
   ['with a reason', { data: { Success: false, DescrizioneErrore: 'Nessuno è libero' } }, 'Nessuno è libero'],
   ['without one', { data: { Success: false } }, 'Si è verificato un errore. Riprova più tardi'],
   ['by a backend that is down', { status: 500 }, SORRY],
-])('a request that is rejected %s keeps the form', async (_, answer, reason) => {
-  const health = await open({ SendMailAssistenzaCasa: answer });
+])('a request that is rejected %s keeps the form', async (_, response, reason) => {
+  const health = await open({ SendMailAssistenzaCasa: response });
   fillIn(health);
   await press('Continua');
   await press(SEND);
@@ -92,8 +92,8 @@ test.each([
 test.each([
   ['has no right to it', 'none', {}, NO_RIGHT],
   ['does not load', 'home', { GetDettaglioEstesoPolizza: { status: 500 } }, SORRY],
-])('a policy that %s closes the form', async (_, insuranceId, answers, reason) => {
-  await open(answers, insuranceId);
+])('a policy that %s closes the form', async (_, insuranceId, responses, reason) => {
+  await open(responses, insuranceId);
   expect(screen.getByText(reason)).toBeTruthy();
   await press('Ho capito');
   expect(getOpenRoutes()).toEqual(['Home']);

@@ -15,7 +15,7 @@ import type { postBookingHomeFormLoadingAction } from '../booking/actions';
 import { getProfessionalLabelFromType } from './homeForm';
 import { getParametersForHomeForm } from './getParametersForHomeForm';
 
-interface Answer {
+interface Response {
   Success?: boolean;
   DescrizioneErrore?: string;
 }
@@ -30,10 +30,10 @@ export function* postBookingHomeForm({
   const profession = localeManager(getProfessionalLabelFromType(homeForm));
   Analytics.request.onHomeSendRequestPress(profession);
 
-  yield* sendFormWithFiles<Answer>({
+  yield* sendFormWithFiles<Response>({
     *send(SessionId) {
       const policy = yield* getOrFetchDetail(getInsuranceDetailLoadingAction(insuranceKey));
-      return yield* fetchOrThrow<Answer>({
+      return yield* fetchOrThrow<Response>({
         apiPath: ApiPaths.postBookingHomeForm,
         method: 'post',
         params: getParametersForHomeForm(user, policy, homeForm, SessionId),
@@ -49,7 +49,7 @@ export function* postBookingHomeForm({
       modalProps: { type: 'default' },
       action: () => Analytics.request.onHomeSendRequestConfirmPress(profession),
     }),
-    showError: (answer) =>
-      failure(answer && { title: answer.DescrizioneErrore || localeManager('loyalties.genericError') }),
+    showError: (response) =>
+      failure(response && { title: response.DescrizioneErrore || localeManager('loyalties.genericError') }),
   });
 }

@@ -46,7 +46,7 @@ const GENERIC = 'Si è verificato un errore. Riprova più tardi';
 const insured = { ListaBeni: [{ NomeAssicurato: 'ANNA ROSSI;', RamiGaranzie: [] }] };
 
 /** Runs the partners' workers for a customer with two policies. */
-const start = (answers: MockResponses = {}, customer = user) => {
+const start = (responses: MockResponses = {}, customer = user) => {
   const app = runPolicyWorkers(
     {
       MedvolaCreateSession: { data: { Success: true, SessionGuid: 'G' } },
@@ -61,7 +61,7 @@ const start = (answers: MockResponses = {}, customer = user) => {
           InfoAddizionali: info({ prodottoCuralis: 'true', lineeCuralis: 'Visite' }),
         },
       }),
-      ...answers,
+      ...responses,
     },
     { user: customer, accessToken: 'T', cookies: { PD: '1', AM: '2' } },
     actionWatcher,
@@ -76,15 +76,18 @@ const start = (answers: MockResponses = {}, customer = user) => {
 
 beforeEach(() => mockDevice({}));
 
-test.each(['te', 'prod'] as const)('the pages of partners open inside the app (%s)', (environment) => {
-  Object.assign(getInitialConfiguration(), { environment });
-  const page = 'https://www.telemedicine.example/crm';
-  const addresses = [getMedvolaUrl(page, 'T'), getMedvolaV2Url('G'), getCuralisUrl('G', 'T')];
-  expect(addresses.map(isAllowedInApp)).toEqual([true, true, true]);
-  const hosts = addresses.map((address) => new URL(address).hostname);
-  expect(new Set(hosts).size).toBe(1);
-  expect(hosts[0].includes('test')).toBe(environment !== 'prod');
-});
+test.each(['te', 'prod'] as const)(
+  'in the environment "%s", the pages of partners open inside the app',
+  (environment) => {
+    Object.assign(getInitialConfiguration(), { environment });
+    const page = 'https://www.telemedicine.example/crm';
+    const addresses = [getMedvolaUrl(page, 'T'), getMedvolaV2Url('G'), getCuralisUrl('G', 'T')];
+    expect(addresses.map(isAllowedInApp)).toEqual([true, true, true]);
+    const hosts = addresses.map((address) => new URL(address).hostname);
+    expect(new Set(hosts).size).toBe(1);
+    expect(hosts[0].includes('test')).toBe(environment !== 'prod');
+  },
+);
 
 test('the URL of each partner contains the session and the company', () => {
   mockDevice({ company: '3' });
@@ -131,10 +134,10 @@ test('no partner page opens over the screen of a deep link that was followed mea
 });
 
 test.each([
-  ['in its own words', { Success: false, DescrizioneErrore: 'Non attivo' }, 'Non attivo'],
-  ['without a word', { Success: false }, GENERIC],
-  ['by an answer that leads nowhere', { Success: true }, GENERIC],
-])('a telemedicine that rejects %s shows an error', async (_, data, title) => {
+  ['with a reason', { Success: false, DescrizioneErrore: 'Non attivo' }, 'Non attivo'],
+  ['without a reason', { Success: false }, GENERIC],
+  ['with a response without an address', { Success: true }, GENERIC],
+])('the telemedicine shows an error if it rejects the login %s', async (_, data, title) => {
   const { dispatch, getScreens } = start({ MedvolaSSO: { data } });
   dispatch(postMedvolaLoadingAction('1'));
   await advanceTimers();
@@ -165,15 +168,15 @@ test.each<[string, MockResponses, UserModel, object, number]>([
   ['that the agency has to enable', { 'CuralisCreateSession/v1.0': refusal }, user, agency, 1],
   ['that fails to load', { GetDettaglioEstesoPolizza: { status: 500 } }, user, {}, 0],
   [
-    'without its lines',
+    'without its product lines',
     { GetDettaglioEstesoPolizza: { data: minimalDetailRecord } },
     user,
     { title: GENERIC },
     0,
   ],
   ['of an unknown customer', {}, user.with({ iamId: undefined }), { title: GENERIC }, 0],
-])('no health network opens for a policy %s', async (_, answers, customer, params, calls) => {
-  const { dispatch, requestsTo, getScreens } = start(answers, customer);
+])('no health network opens for a policy %s', async (_, responses, customer, params, calls) => {
+  const { dispatch, requestsTo, getScreens } = start(responses, customer);
   dispatch(startCuralisLoadingAction({ insuranceKey: 'A' }));
   await advanceTimers();
   expect(getScreens()).toEqual([{ name: 'Error', params }]);

@@ -6,7 +6,7 @@ import type { postMedvolaLoadingAction } from './actions';
 import { getMedvolaUrl } from './urls';
 import { openPartnerPage } from './openPartnerPage';
 
-interface Answer {
+interface Response {
   Success?: boolean;
   DescrizioneErrore?: string;
   Token?: string;
@@ -16,7 +16,7 @@ interface Answer {
 /** Opens the telemedicine that is independent of policies. */
 export function* postMedvola({ apiParams }: ReturnType<typeof postMedvolaLoadingAction>) {
   yield* openPartnerPage(function* () {
-    const { Success, DescrizioneErrore, Token, Url } = yield* fetchOrThrow<Answer>(apiParams);
+    const { Success, DescrizioneErrore, Token, Url } = yield* fetchOrThrow<Response>(apiParams);
     if (Success !== true) {
       return failure({ title: DescrizioneErrore || localeManager('loyalties.genericError') });
     }

@@ -13,7 +13,7 @@ import { getCuralisUrl } from './urls';
 import { buildCuralisCreateSessionParams } from './buildCuralisCreateSessionParams';
 import { openPartnerPage } from './openPartnerPage';
 
-interface Answer {
+interface Response {
   CuralisCreateSessionResult?: { Success?: boolean; SessionGuid?: string };
 }
 
@@ -33,7 +33,7 @@ export function* startCuralis({ payload }: ReturnType<typeof startCuralisLoading
 
     const user = (yield* select(getUserInformation)) ?? isRequired('user');
     const checkDettaglio = !payload.fromInsuranceDetail;
-    const { CuralisCreateSessionResult: session = isRequired('session') } = yield* fetchOrThrow<Answer>({
+    const { CuralisCreateSessionResult: session = isRequired('session') } = yield* fetchOrThrow<Response>({
       apiPath: ApiPaths.curalisCreateSession,
       method: 'post',
       params: buildCuralisCreateSessionParams({ user, insurance, checkDettaglio }),

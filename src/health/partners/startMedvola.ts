@@ -12,7 +12,7 @@ import { getMedvolaV2Url } from './urls';
 import { buildMXCreateSessionParams } from './buildMXCreateSessionParams';
 import { openPartnerPage } from './openPartnerPage';
 
-interface Answer {
+interface Response {
   Success?: boolean;
   SessionGuid?: string;
 }
@@ -36,7 +36,7 @@ export function* startMedvola({ payload }: ReturnType<typeof startMedvolaV2Loadi
   yield* openPartnerPage(function* () {
     const insurance = yield* findPolicy(payload.insuranceNumber);
     const user = (yield* select(getUserInformation)) ?? isRequired('user');
-    const { Success, SessionGuid } = yield* fetchOrThrow<Answer>({
+    const { Success, SessionGuid } = yield* fetchOrThrow<Response>({
       apiPath: ApiPaths.medvolaCreateSession,
       method: 'get',
       params: buildMXCreateSessionParams({ type: payload.type, user, insurance }),

@@ -28,11 +28,11 @@ beforeEach(() => {
 });
 
 test.each([
-  ['has walked', { steps: '10' }, {}, [true]],
-  ['has not walked', { steps: '0' }, {}, [false]],
-  ['refuses', { health: 'refused' }, {}, []],
-  ['was never asked', {}, { wasAsked: false }, []],
-] as const)('a customer who comes back from the health app and %s', async (_, pose, options, expected) => {
+  ['joins the programme if there are steps', { steps: '10' }, {}, [true]],
+  ['does not join it without steps', { steps: '0' }, {}, [false]],
+  ['changes nothing by denying access', { health: 'refused' }, {}, []],
+  ['changes nothing if the app never asked for access', {}, { wasAsked: false }, []],
+] as const)('a customer who returns from the health app %s', async (_, pose, options, expected) => {
   mockDevice(pose);
   const { leave, comeBack, isChecking, enabled } = await start(options);
   await comeBack();
@@ -47,7 +47,7 @@ test.each([
 
 test.each([
   ['cannot be opened', () => Promise.reject(new Error())],
-  ['never comes up', () => Promise.resolve()],
+  ['never opens', () => Promise.resolve()],
 ])('a health app that %s ends the loading', async (_, open) => {
   jest.useFakeTimers();
   jest.spyOn(healthStore, 'openSettings').mockImplementation(open);
@@ -62,8 +62,8 @@ test('the result of a check is ignored after a logout', async () => {
   mockDevice({});
   const { leave, comeBack, unmount, enabled } = await start();
   await leave();
-  const answer = comeBack();
+  const check = comeBack();
   unmount();
-  await answer;
+  await check;
   expect(enabled()).toEqual([]);
 });

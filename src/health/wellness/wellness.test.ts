@@ -33,13 +33,13 @@ const user = new UserModel({
   ],
 });
 
-const start = (answers: MockResponses = {}, customer = user) => {
+const start = (responses: MockResponses = {}, customer = user) => {
   const app = runFeature(
     {
       [ApiPaths.encryptAES]: { data: { Result: 'cipher' } },
       [ApiPaths.getWellness]: points(120),
       [EVENTS]: { status: 201 },
-      ...answers,
+      ...responses,
     },
     { wellness: wellnessReducer },
     actionWatcher,
@@ -49,8 +49,8 @@ const start = (answers: MockResponses = {}, customer = user) => {
   return { ...app, callsTo, wellness: () => app.getState().wellness };
 };
 
-const logIn = async (answers?: MockResponses) => {
-  const app = start(answers);
+const logIn = async (responses?: MockResponses) => {
+  const app = start(responses);
   app.dispatch(setWellnessIsAvailableAction(true));
   await advanceTimers();
   return app;
@@ -74,10 +74,10 @@ const taking = { isAvailable: true, isEnabled: true, syncPhase: 'successful', sy
 
 test.each<[string, () => unknown, MockResponses, object, { posts?: number }]>([
   ['with points', () => {}, {}, { ...taking, syncType: 'hidden' }, { posts: 1 }],
-  ['never activated', () => {}, { [ApiPaths.getWellness]: refused }, offered, {}],
+  ['who never joined', () => {}, { [ApiPaths.getWellness]: refused }, offered, {}],
   ['whose code is not encrypted', () => {}, { [ApiPaths.encryptAES]: refused }, {}, {}],
   [
-    'activated, while his points are out of reach',
+    'who joined, but whose points fail to load',
     () => join('77'),
     { [ApiPaths.getWellness]: refused },
     { ...offered, isEnabled: true, syncPhase: 'failed' },
@@ -91,7 +91,7 @@ test.each<[string, () => unknown, MockResponses, object, { posts?: number }]>([
     {},
   ],
   [
-    'with an iPhone that tells of no step',
+    'with an iPhone that provides no steps',
     () => mockDevice({ os: 'ios', steps: '0' }),
     {},
     { ...offered, syncedPoints: 120 },
@@ -105,18 +105,21 @@ test.each<[string, () => unknown, MockResponses, object, { posts?: number }]>([
     {},
   ],
   [
-    'on an iPad, while his points are out of reach',
+    'on an iPad, whose points fail to load',
     () => mockDevice({ os: 'ios', tablet: 'true' }),
     { [ApiPaths.getWellness]: { data: {} } },
     { ...offered, syncPhase: 'failed' },
     {},
   ],
-])('after the login, a customer %s has this state', async (_, arrange, answers, state, { posts = 0 }) => {
-  await arrange();
-  const { wellness, callsTo } = await logIn(answers);
-  expect(wellness()).toEqual({ ...wellnessInitialState, ...state });
-  expect([callsTo(EVENTS).length, scheduled.mock.calls.length]).toEqual([posts, posts]);
-});
+])(
+  'after the login, the programme has the right state for a customer %s',
+  async (_, arrange, responses, state, { posts = 0 }) => {
+    await arrange();
+    const { wellness, callsTo } = await logIn(responses);
+    expect(wellness()).toEqual({ ...wellnessInitialState, ...state });
+    expect([callsTo(EVENTS).length, scheduled.mock.calls.length]).toEqual([posts, posts]);
+  },
+);
 
 test('steps since the last time are sent, and steps during the request are sent the next time', async () => {
   const time = jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 5, 1).getTime());
@@ -148,9 +151,9 @@ test('steps since the last time are sent, and steps during the request are sent 
 });
 
 test.each([
-  ['with the agreement', true],
-  ['without it', false],
-])('a customer %s who signs in after another has joined sends nothing', async (_, isOffered) => {
+  ['who may join', true],
+  ['who may not join', false],
+])('after another customer has joined, a customer %s sends nothing at the login', async (_, isOffered) => {
   await logIn();
   const stopped = jest.spyOn(backgroundFetch, 'stop');
   const read = jest.spyOn(healthStore, 'readSteps');
@@ -165,9 +168,9 @@ const yesterday = new Date(2026, 5, 9, 14, 7, 50);
 const lastSend = new Date(2026, 5, 8, 10, 15);
 
 test.each<[string, Date, () => unknown]>([
-  ['joins first on this phone sends those of the last 24 hours', yesterday, () => {}],
+  ['of the last 24 hours, if no other customer joined on this phone', yesterday, () => {}],
   [
-    'joins after another one did sends those from then on',
+    'from now on, if another customer joined on this phone before',
     now,
     async () => {
       await join('78');
@@ -175,7 +178,7 @@ test.each<[string, Date, () => unknown]>([
     },
   ],
   [
-    'joined earlier, before another one merely logged in, sends those since the last time',
+    'since the last time, if another customer only logged in meanwhile',
     lastSend,
     async () => {
       await join('77');
@@ -183,7 +186,7 @@ test.each<[string, Date, () => unknown]>([
       await dismissOthers('78');
     },
   ],
-])('a customer with 0 points has joined; the one who %s', async (_, start, arrange) => {
+])('a customer with 0 points who has joined sends the steps %s', async (_, start, arrange) => {
   await arrange();
   const { callsTo } = await logIn({ [ApiPaths.getWellness]: points(0) });
   const steps = { startDate: start.toISOString() };
@@ -232,20 +235,23 @@ test.each([
   ['an iPhone with steps', { os: 'ios' }, true, [true], ''],
   ['an iPhone without steps', { os: 'ios', steps: '0' }, true, [], NO_DATA],
   ['an iPhone without steps, from the settings', { os: 'ios', steps: '0' }, false, [false], ''],
-  ['an iPhone that refuses', { os: 'ios', health: 'refused' }, true, [], NO_DATA],
+  ['an iPhone that denies access', { os: 'ios', health: 'refused' }, true, [], NO_DATA],
   ['an Android phone without steps', { steps: '0' }, true, [true], ''],
-] as const)('a customer who joins on %s', async (_, pose, isFromHome, enabled, said) => {
-  mockDevice(pose);
-  const { dispatch, actions } = start();
-  const onFailed = jest.fn();
-  dispatch(activateWellnessAction(isFromHome ? onFailed : undefined));
-  await advanceTimers();
-  const told = actions.filter(({ type }) => type === 'SET_WELLNESS_IS_ENABLED');
-  expect(told).toEqual(enabled.map(setWellnessIsEnabledAction));
-  expect(alertText()).toContain(said);
-  document.querySelector('dialog button')?.dispatchEvent(new MouseEvent('click'));
-  expect(onFailed).toHaveBeenCalledTimes(said ? 1 : 0);
-});
+] as const)(
+  'joining sets the state and shows an error if there is no data: %s',
+  async (_, pose, isFromHome, enabled, said) => {
+    mockDevice(pose);
+    const { dispatch, actions } = start();
+    const onFailed = jest.fn();
+    dispatch(activateWellnessAction(isFromHome ? onFailed : undefined));
+    await advanceTimers();
+    const told = actions.filter(({ type }) => type === 'SET_WELLNESS_IS_ENABLED');
+    expect(told).toEqual(enabled.map(setWellnessIsEnabledAction));
+    expect(alertText()).toContain(said);
+    document.querySelector('dialog button')?.dispatchEvent(new MouseEvent('click'));
+    expect(onFailed).toHaveBeenCalledTimes(said ? 1 : 0);
+  },
+);
 
 test('a denied permission on Android shows no message', async () => {
   mockDevice({ health: 'refused' });

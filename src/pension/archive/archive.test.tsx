@@ -20,10 +20,10 @@ const refused = { data: { Success: false } };
 const list = () => ({ data: { Success: true, Tickets: { IORPTicket: tickets } } });
 
 test('missing tickets are loaded once, and the previous ones stay if a reload fails', async () => {
-  const answers: object[] = [refused, refused, list(), refused, list(), refused, list()];
+  const responses: object[] = [refused, refused, list(), refused, list(), refused, list()];
   const { dispatch, requestsTo } = renderPensionScreens(
     { IorpTicketsArchive, IorpTicketDetail: null },
-    { GetListaTicketIORP: () => answers.shift()! },
+    { GetListaTicketIORP: () => responses.shift()! },
   );
   const load = async () => {
     act(() => void dispatch(getIorpTicketsLoadingAction('1')));

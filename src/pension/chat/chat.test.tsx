@@ -17,12 +17,12 @@ const REPLY = 'UploadAllegatiENotaIORP';
 
 type Note = [author: 'Direzione' | 'Cliente', text: string];
 const asked: Note = ['Direzione', 'Ci serve la firma.'];
-const answered: Note = ['Cliente', 'Eccola'];
+const reply: Note = ['Cliente', 'Eccola'];
 
 const openTicket = async (
   notes: Note[],
   currentState: TicketState = 'pending',
-  answers: MockResponses = {},
+  responses: MockResponses = {},
 ) => {
   const Note = notes.map(([TipoNota, Testo]) => ({ Data: '2026-01-02T00:00:00', Testo, TipoNota }));
   /** The detail loads only once: a reply counts as sent, even if the reload after it fails. */
@@ -32,7 +32,7 @@ const openTicket = async (
     {
       GetDettaglioTicketIORP: () => ({ data: loads.pop() ?? { Success: false } }),
       [REPLY]: { data: { Success: true } },
-      ...answers,
+      ...responses,
     },
   );
   const iorpTicket = { id: 'T', name: 'Cambio', currentState } as IorpTicketModel;
@@ -49,16 +49,19 @@ const pressButton = async (name: string) => {
 const maySend = () => screen.getByRole('button', { name: 'Invia' }).getAttribute('aria-disabled') !== 'true';
 
 test.each<[TicketState, Note[], boolean]>([
-  ['pending', [asked, answered], true],
-  ['pending', [answered, asked], false],
+  ['pending', [asked, reply], true],
+  ['pending', [reply, asked], false],
   ['pending', [], false],
   ['open', [asked], false],
   ['close', [asked], false],
-])('a ticket that is %s with the notes %j may be answered: %s', async (state, notes, expected) => {
-  await openTicket(notes, state);
-  expect(screen.queryByRole('textbox') !== null).toBe(expected);
-  expect(screen.queryByText(/^Non ci sono ancora messaggi/) !== null).toBe(notes.length === 0);
-});
+])(
+  'the customer can reply to a ticket in the state "%s" with the notes %j: %s',
+  async (state, notes, expected) => {
+    await openTicket(notes, state);
+    expect(screen.queryByRole('textbox') !== null).toBe(expected);
+    expect(screen.queryByText(/^Non ci sono ancora messaggi/) !== null).toBe(notes.length === 0);
+  },
+);
 
 test("the fund's notes are rendered without scripts, the customer's as plain text", async () => {
   await openTicket([

@@ -67,6 +67,6 @@ test.each([
   ['04', '{"Premio":100,"Rata":"Mensile"}', 'Premio: 100\nRata: Mensile'],
   ['05', 'In parole', 'In parole'],
   ['02', 'Con {parentesi}', 'Con {parentesi}'],
-])('a ticket of kind %s is described by %s', (code, Descrizione, expected) => {
+])('a ticket with the code %s shows the description %s as text', (code, Descrizione, expected) => {
   expect(readTicketDetail({ ...detail, Descrizione }, { code }).description).toBe(expected);
 });

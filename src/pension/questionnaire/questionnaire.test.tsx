@@ -12,27 +12,24 @@ import { IorpQuestionnaireCard } from './IorpQuestionnaireCard';
 jest.useFakeTimers();
 
 test.each<[string, LoadState<object>, string[]]>([
-  ['known', { ...idle, data: { Fondi: [] } }, ['Questionnaire']],
-  ['on their way', loading, []],
-  ['missing', failed, []],
-])(
-  "with its funds %s, the questionnaire's reminder is shown and its button opens %j",
-  (_, funds, expected) => {
-    const { screens } = mockNavigator();
-    const detail = { ...idle, data: { iorpProduct: '06' } };
-    const { wrapper } = mockStore({ insurances: { insurance: { detail, funds } } });
-    const tour = {
-      isTutorial: true,
-      tooltipFlow: { currentStep: 'insuranceIORPQuestionnaireAlertStep' },
-      createTooltip: () => (card: ReactNode) => <div role="dialog">{card}</div>,
-    };
-    render(<IorpQuestionnaireCard policy={{ number: '77' } as never} tour={tour as never} />, { wrapper });
-    screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
-    expect(screens.map(({ name }) => name)).toEqual(expected);
-    expect(screen.queryAllByText('Rispondi alle domande')).toHaveLength(funds.error ? 0 : 1);
-    expect(screen.getByRole('dialog')).toBeTruthy();
-  },
-);
+  ['loaded', { ...idle, data: { Fondi: [] } }, ['Questionnaire']],
+  ['loading', loading, []],
+  ['failed', failed, []],
+])('if the funds of the pension are %s, the reminder of the questionnaire is shown', (_, funds, expected) => {
+  const { screens } = mockNavigator();
+  const detail = { ...idle, data: { iorpProduct: '06' } };
+  const { wrapper } = mockStore({ insurances: { insurance: { detail, funds } } });
+  const tour = {
+    isTutorial: true,
+    tooltipFlow: { currentStep: 'insuranceIORPQuestionnaireAlertStep' },
+    createTooltip: () => (card: ReactNode) => <div role="dialog">{card}</div>,
+  };
+  render(<IorpQuestionnaireCard policy={{ number: '77' } as never} tour={tour as never} />, { wrapper });
+  screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
+  expect(screens.map(({ name }) => name)).toEqual(expected);
+  expect(screen.queryAllByText('Rispondi alle domande')).toHaveLength(funds.error ? 0 : 1);
+  expect(screen.getByRole('dialog')).toBeTruthy();
+});
 
 test("the reminder isn't shown twice, even if the backend fails to count it", async () => {
   const sent = mockEndpoints({});

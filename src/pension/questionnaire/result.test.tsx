@@ -53,7 +53,7 @@ test.each([
   ['1', '04R', '2'],
   ['3', '04R', '4'],
   ['3', '04T', '5'],
-])('company %s prints what was answered about a pension %s as product %s', async (company, code, type) => {
+])('company %s prints the questionnaire of a pension %s as product %s', async (company, code, type) => {
   mockDevice({ company: company as '1' });
   const { requestsTo } = await answer([], printed, code);
   await press(PRINT);

@@ -35,13 +35,13 @@ const policy = {
 
 const encrypted: MockResponse = { data: { Result: 'a+b/c=' } };
 
-const start = (insurance: Partial<InsuranceDetailModel> = {}, answer = encrypted) => {
+const start = (insurance: Partial<InsuranceDetailModel> = {}, response = encrypted) => {
   const screens = mockNavigator({ top: 'Insurance' });
   const app = runPolicyWorkers(
     {
       EncryptAES: async () => {
         await new Promise((done) => setTimeout(done, 100));
-        return answer;
+        return response;
       },
     },
     { user },
@@ -83,8 +83,8 @@ test.each<[string, Partial<InsuranceDetailModel>, MockResponse]>([
   ['a product without a page', { iorpProduct: 'X' }, encrypted],
   ['a policy without its pension', { iorpExtension: undefined }, encrypted],
   ['a failed encryption', {}, { data: {} }],
-])('%s ends in an error', async (_, insurance, answer) => {
-  const { press, shown } = start(insurance, answer);
+])('%s ends in an error', async (_, insurance, response) => {
+  const { press, shown } = start(insurance, response);
   press();
   await advanceTimers();
   expect(shown()).toBe('Error');

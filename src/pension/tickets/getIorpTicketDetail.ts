@@ -31,8 +31,8 @@ export function* getIorpTicketDetail({ payload, apiParams }: Load) {
   const { screen, ticket } = payload;
   yield* loadMissingForms(payload);
   try {
-    const answer = yield* fetchPensionResponse<TicketDetailRecord>(apiParams);
-    yield* put(getIorpTicketDetailSuccessAction(screen, readTicketDetail(answer, ticket)));
+    const response = yield* fetchPensionResponse<TicketDetailRecord>(apiParams);
+    yield* put(getIorpTicketDetailSuccessAction(screen, readTicketDetail(response, ticket)));
   } catch {
     const shown = yield* select(getTicketDetail);
     yield* put(getIorpTicketDetailErrorAction(screen));

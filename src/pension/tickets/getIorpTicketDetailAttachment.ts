@@ -9,7 +9,7 @@ import {
 } from '../actions';
 import { fetchPensionResponse } from '../fetchPensionResponse';
 
-interface Answer {
+interface Response {
   FileContent: string;
   MimeType: string;
   FileName: string;
@@ -26,7 +26,7 @@ export function* getIorpTicketDetailAttachment({
         FileContent,
         MimeType: mimeType,
         FileName: title,
-      } = yield* fetchPensionResponse<Answer>(apiParams);
+      } = yield* fetchPensionResponse<Response>(apiParams);
       yield* put(getIorpTicketDetailAttachmentSuccessAction({ id, base64: FileContent, mimeType }));
       return () => {
         // A deep link that arrived during loading has been followed by now: don't open the file on top of its

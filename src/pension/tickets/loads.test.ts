@@ -15,12 +15,12 @@ const ticket = { id: 'T', code: '01' } as IorpTicketModel;
 const records = (...ids: string[]) => ({
   data: { Success: true, Tickets: { IORPTicket: ids.map((IdTicket) => ({ IdTicket, AperturaTicket: '' })) } },
 });
-const later = <Answer>(answer: Answer, delay: number) =>
-  new Promise<Answer>((resolve) => setTimeout(() => resolve(answer), delay));
+const later = <Value>(value: Value, delay: number) =>
+  new Promise<Value>((resolve) => setTimeout(() => resolve(value), delay));
 
 test("the latest load of a policy's tickets wins, and other policies aren't affected", async () => {
-  const answers = [later(records('old'), 900), later(records('other'), 500), later(records('new'), 100)];
-  const { dispatch, getState } = renderPensionScreens({}, { GetListaTicketIORP: () => answers.shift()! });
+  const responses = [later(records('old'), 900), later(records('other'), 500), later(records('new'), 100)];
+  const { dispatch, getState } = renderPensionScreens({}, { GetListaTicketIORP: () => responses.shift()! });
   ['1', '2', '1'].forEach((number) => dispatch(actions.getIorpTicketsLoadingAction(number)));
   await act(advanceTimers);
   expect(getState().iorp.tickets).toMatchObject({

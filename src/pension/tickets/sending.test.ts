@@ -33,10 +33,10 @@ const request: actions.NewTicket = {
 };
 
 /** Sends the ticket from its summary, which is open on top of the form. */
-const send = async (ticket: actions.NewTicket, answers: MockResponses, hasSession = true) => {
+const send = async (ticket: actions.NewTicket, responses: MockResponses, hasSession = true) => {
   const { dispatch, requestsTo } = renderPensionScreens(
     { OpenRequestDetail: null, OpenRequestSummary: null },
-    answers,
+    responses,
   );
   if (hasSession) dispatch(startSessionLoading('form'));
   await act(advanceTimers);
@@ -63,12 +63,12 @@ test('two quick presses open one ticket with its files, and close what it was se
 const { typologyCode: _, ...withoutTypology } = request;
 
 test.each<[string, actions.NewTicket, MockResponses, boolean, number]>([
-  ['that the fund refuses', request, { ...accepted, [CREATE]: refused }, true, 1],
-  ['whose files do not get there', request, { ...accepted, [ATTACH]: refused }, true, 1],
+  ['that the fund rejects', request, { ...accepted, [CREATE]: refused }, true, 1],
+  ['whose files fail to be sent', request, { ...accepted, [ATTACH]: refused }, true, 1],
   ['without a session for its form', request, accepted, false, 0],
   ['without a typology', withoutTypology, accepted, true, 0],
-])('a request %s can be sent again', async (_name, ticket, answers, hasSession, created) => {
-  const { requestsTo, routes } = await send(ticket, answers, hasSession);
+])('a request %s can be sent again', async (_name, ticket, responses, hasSession, created) => {
+  const { requestsTo, routes } = await send(ticket, responses, hasSession);
   expect(requestsTo(CREATE)).toHaveLength(created);
   expect(routes).toEqual(['Home', 'OpenRequestDetail', 'OpenRequestSummary', 'Error']);
 });

@@ -34,7 +34,7 @@ test.each<[Field, string, object, string[]]>([
     [PHOTOS],
   ],
   ['isChangeVehicleWithGuaranteesToo', '1', filled, []],
-])('%s: %s resets the dependent fields', (id, value, values, places) => {
+])('changing the field `%s` to "%s" resets the fields that depend on it', (id, value, values, places) => {
   const next = { ...filled, [id]: value };
   expect(updateRules.deriveValues?.[id]?.(next, filled) ?? next).toEqual(values);
   expect(updateRules.filesToRemove?.[id]?.(next, filled) ?? []).toEqual(places);
@@ -44,7 +44,7 @@ test.each([
   ['06/03/2026', '08:00', '08:00'],
   ['05/03/2026', '08:00', ''],
   ['05/03/2026', '00:00', '00:00'],
-])('on %s the new cover can begin at %s: "%s"', (coverageStartingDay, time, kept) => {
+])('if the new cover begins on %s, the chosen time %s becomes "%s"', (coverageStartingDay, time, kept) => {
   jest.setSystemTime(new Date(2026, 2, 5, 10, 30));
   const next = { coverageStartingDay, coverageStartingTime: time };
   expect(updateRules.deriveValues?.coverageStartingDay?.(next, {}).coverageStartingTime).toBe(kept);
@@ -54,7 +54,7 @@ test.each([
   ['Aggiungi garanzie', ['Infortuni', 'Altro'], true],
   ['Aggiungi garanzie', ['Infortuni', 'Furto totale o parziale'], false],
   ['Elimina garanzie', ['Cristalli'], true],
-])('%s: %s can be asked for without photos of the car: %s', async (operation, labels, isPossible) => {
+])('"%s" with %s needs no photos of the car: %s', async (operation, labels, isPossible) => {
   const glass = { CodiceRamo: '0', Garanzie: [{ Codice: '3063', Descrizione: 'CRISTALLI' }] };
   await renderChangeForm('UpdateInsurance', UpdateInsurance, {
     policy: {

@@ -29,7 +29,7 @@ test.each([
     { CodiceStato: '', Frazionamento: 'Annuale' },
     'gestione_piano',
   ],
-] as const)('%s: a valid amount is ordered, and may be once more after a failure', async (...row) => {
+] as const)('the form %s sends valid amounts only, and can be sent again after an error', async (...row) => {
   const [name, Form, button, attempts, order, Azione] = row;
   let isDown = true;
   const sent = mockEndpoints({

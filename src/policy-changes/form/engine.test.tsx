@@ -144,8 +144,8 @@ test('one document can serve two fields and is removed from both; another with t
 });
 
 test('a file that fails to upload blocks the form', async () => {
-  const answers = { UploadFile: { status: 500 } };
-  await renderChangeForm('Cancellation', formOf(toAgency, true), { answers });
+  const responses = { UploadFile: { status: 500 } };
+  await renderChangeForm('Cancellation', formOf(toAgency, true), { responses });
   type('Importo', '5');
   await attach('module');
   await attach('identity');

@@ -13,8 +13,11 @@ test.each([
   ['905', lusenta, 'AdditionalPaymentEmployee', AdditionalPaymentEmployee],
   ['259', corvena, 'RecurringPremiumVariationEmployee', RecurringPremiumVariation],
   ['905', lusenta, 'RecurringPremiumVariationEmployee', RecurringPremiumVariation],
-] as const)('customers of agency %s pay their own company (%#)', async (agency, company, name, Form) => {
-  await renderChangeForm(name, Form, { policy: { raw: { CodiceAgenziaPolizza: agency } as DetailRecord } });
-  const { textContent } = document.body;
-  expect(textContent).toContain(`IBAN - ${company.iban}\nBENEFICIARIO - ${company.legalName}\n`);
-});
+] as const)(
+  'customers of agency %s get the account of their own company (%#)',
+  async (agency, company, name, Form) => {
+    await renderChangeForm(name, Form, { policy: { raw: { CodiceAgenziaPolizza: agency } as DetailRecord } });
+    const { textContent } = document.body;
+    expect(textContent).toContain(`IBAN - ${company.iban}\nBENEFICIARIO - ${company.legalName}\n`);
+  },
+);

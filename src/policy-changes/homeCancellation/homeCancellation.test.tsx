@@ -7,14 +7,14 @@ jest.useFakeTimers();
 const NOT_RENEWED = 'Non intendo rinnovare alla scadenza';
 
 test.each([
-  ['fills its day in', [NOT_RENEWED], 'Data Effetto 30-06-2027', true],
+  ['is the date of a cancellation at the expiry', [NOT_RENEWED], 'Data Effetto 30-06-2027', true],
   [
-    'keeps the day for an end before it, which needs an account',
+    'stays the date if the customer then chooses an earlier end, which needs an account',
     [NOT_RENEWED, "Annullamento in corso d'anno"],
     'Data Effetto 30-06-2027',
     false,
   ],
-  ['leaves an end before it without a day', ["Annullamento in corso d'anno"], 'Data Effetto -', false],
+  ['is not the date of an earlier end', ["Annullamento in corso d'anno"], 'Data Effetto -', false],
 ])('the expiry of a home’s policy %s', async (_, operations, day, isPossible) => {
   await renderChangeForm('CancellationHome', CancellationHome, {
     policy: { expiredDate: '2027-06-30', formattedExpiredDate: '30/06/2027' },

@@ -20,7 +20,7 @@ test.each<[keyof typeof homeRules.deriveValues, string, HomeValues]>([
   ['type', 'Modifica garanzie', { type: 'Modifica garanzie', message: 'Grazie' }],
   ['isChangeLocationWithGuaranteesToo', '1', filled],
   ['isChangeLocationWithGuaranteesToo', '0', { ...filled, ...none, isChangeLocationWithGuaranteesToo: '0' }],
-])('%s: %s resets the dependent fields', (id, value, values) => {
+])('changing the field `%s` to "%s" resets the fields that depend on it', (id, value, values) => {
   expect(homeRules.deriveValues[id]({ ...filled, [id]: value }, filled)).toEqual(values);
 });
 

@@ -21,7 +21,7 @@ const open = (...answers: object[]) => {
       NumeroTelefonoFisso: '02',
     },
     screens: { DeleteProfile },
-    answers: { [CALL]: () => ({ data: answers.shift() }) },
+    responses: { [CALL]: () => ({ data: answers.shift() }) },
     slices: {},
     watchers: [],
   });

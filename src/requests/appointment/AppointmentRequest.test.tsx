@@ -22,9 +22,9 @@ import { actionWatcher } from './watcher';
 const atAgency: AppointmentParams = { appointmentType: AppointmentType.agency };
 const callBack: AppointmentParams = { type: 'user', appointmentType: AppointmentType.phone };
 
-const start = (answers: MockResponses = {}, customer: object = {}) => {
+const start = (responses: MockResponses = {}, customer: object = {}) => {
   jest.useFakeTimers({ now: new Date(2026, 4, 4, 12) });
-  const sent = mockEndpoints(answers);
+  const sent = mockEndpoints(responses);
   const auth = (state: AuthState = { ...authInitialState, ...customer }, { type, user }: UnknownAction) =>
     type === 'RECORD' ? { ...state, user } : state;
   const reducer = combineReducers({ auth, mock: mockReducer, request: requestReducer });

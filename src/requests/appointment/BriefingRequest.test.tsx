@@ -44,9 +44,9 @@ const confirmed: MockResponses = {
   creaTelefonata: { data: { esito: 'OK' } },
 };
 
-const open = (params: AppointmentParams, briefing: Briefing, answers = confirmed, user?: UserModel) => {
+const open = (params: AppointmentParams, briefing: Briefing, responses = confirmed, user?: UserModel) => {
   jest.useFakeTimers();
-  const sent = mockEndpoints(answers);
+  const sent = mockEndpoints(responses);
   const { open: routes, screens } = mockNavigator({ top: 'YourAgency' });
   routes.push({ name: 'AppointmentRequest', key: 'form' }, { name: 'BriefingRequest', key: 'recap' });
   const auth = { ...authInitialState, user, agency: { agencyCode: '120', entityName: 'Agenzia di Milano' } };
@@ -105,22 +105,22 @@ const kept = ['YourAgency', 'AppointmentRequest', 'BriefingRequest', 'Error'];
 
 test.each<[string, AppointmentParams, Briefing, MockResponses, string | undefined]>([
   [
-    'refused',
+    'rejected',
     byPhone,
     call,
     { PrendiAppuntamentoTelefonico: { data: { OperationResult: false } } },
     undefined,
   ],
-  ['lost', atAgency, visit, { PrendiAppuntamento: { status: 500 } }, undefined],
+  ['sent without a connection', atAgency, visit, { PrendiAppuntamento: { status: 500 } }, undefined],
   [
-    'refused by the customer service',
+    'rejected by the customer service',
     callBack,
     question,
     { creaTelefonata: { data: { esito: 'KO' } } },
     'Ops! Qualcosa è andato storto... Riprova o chiama il nostro servizio clienti',
   ],
-])('a request that is %s can be confirmed again', async (_, params, briefing, answers, title) => {
-  const app = open(params, briefing, answers, anna);
+])('a request that is %s can be confirmed again', async (_, params, briefing, responses, title) => {
+  const app = open(params, briefing, responses, anna);
   await confirmTwice();
   expect(app.routes()).toEqual(kept);
   expect(app.last()?.params).toEqual(title ? { title } : {});

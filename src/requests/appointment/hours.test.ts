@@ -18,7 +18,7 @@ test.each<[slots: string[], hours: Record<string, string>]>([
   [['07:00-07:30'], { [morning]: '' }],
   [['07:00-07:30', '14:00-14:30'], { [morning]: '', [afternoon]: '14:00' }],
   [['9:00-9:30'], { [morning]: '09:00' }],
-])('an agency that is free at %j calls at %j', (slots, hours) => {
+])('an agency with the free slots %j calls at these hours: %j', (slots, hours) => {
   const labels = verifyAgencyHours(slots, agencyPhoneHoursLabels);
   expect(Object.fromEntries(labels.map((label) => [label, hourOf(slots, label)]))).toEqual(hours);
 });

@@ -11,7 +11,7 @@ test.each([
   ['Mattino (09:00 - 12:00)', 'Polizze', '102110000', '044'],
   ['Primo pomeriggio (12:00 - 15:00)', 'Sinistri', '102110001', '088'],
   ['Tardo pomeriggio (15:00 - 18:00)', 'Area Riservata', '102110002', '131'],
-])('the call centre knows %s and %s by its codes', (time, type, disponibilita, esigenza) => {
+])('the call centre gets its own codes for "%s" and "%s"', (time, type, disponibilita, esigenza) => {
   const params = getUserRequestParams(stateOf('Persona fisica'), { time, type });
   expect(params).toMatchObject({ disponibilita, esigenza, numeroPolizza: '', nomeChiamante: 'Anna' });
 });

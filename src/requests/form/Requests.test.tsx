@@ -10,13 +10,13 @@ import { Requests } from './Requests';
 jest.useFakeTimers();
 
 test.each([
-  ['refused', false],
+  ['rejected', false],
   ['accepted', true],
 ])('once its request was %s, a form can close without a confirmation: %s', async (_, Success) => {
   renderForms({
     customer: { Nome: 'Anna', CodiceAgenzia: '120' },
     screens: { Requests, SentRequest },
-    answers: { InvioModuloRichiesta: { data: { Success } } },
+    responses: { InvioModuloRichiesta: { data: { Success } } },
     slices: {},
     watchers: [],
   });

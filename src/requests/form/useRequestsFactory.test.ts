@@ -6,7 +6,7 @@ test.each<[RequestType, string[], boolean[]]>([
   ['other_request', ['description', 'files'], [false, false, true, false]],
   ['complaint', ['title', 'description', 'files'], [false, false, true, false]],
   ['request_reactivation_warranty', ['description'], [true, true, true, true]],
-])('%s asks for %j', (type, asked, isFilledIn) => {
+])('the form %s has the fields %j', (type, asked, isFilledIn) => {
   const { result } = renderHook(() => useRequestsFactory(type));
   const write = (input: 'title' | 'description', text: string) => {
     act(() => result.current.onInputValueChange(input, text));

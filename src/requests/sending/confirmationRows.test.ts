@@ -10,7 +10,7 @@ test.each<[RouteParams['SentRequest'], string, number, boolean]>([
   [employee('changePayee'), 'Modifica Beneficiario', 3, false],
   [employee('cancellation'), 'Annulla polizza', 2, true],
   [employee('update_guarantees'), 'Modifica garanzie', 3, true],
-])('%j names "%s" in %d paragraphs', (params, asked, count, isForDirection) => {
+])('the confirmation of %j names "%s", and has %d paragraphs', (params, asked, count, isForDirection) => {
   const rows = getConfirmationRows(params);
   expect(rows[0]).toContain(`**${asked}**`);
   expect(rows).toHaveLength(count);

@@ -4,19 +4,19 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { RootState } from '@/core/state';
 import { sendRequestError } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
-import { isAnswerLost } from '../selectors';
+import { isResponseLost } from '../selectors';
 import { getSyncRequestsStatus } from '../statuses/getSyncRequestsStatus';
 import { requestCodes } from '../statuses/requestStatus';
 import { getGenericRequestsStatus, isRequestPending } from '../statuses/selectors';
 import type { AgencyRequest } from './agencyRequest';
 
-interface Answer {
+interface Response {
   Success?: boolean;
   accidentNumber?: string;
 }
 
 /** Returned in place of a response when nothing was sent, because the agency already has the request. */
-export const alreadyMade: Answer = {};
+export const alreadyMade: Response = {};
 
 /**
  * After a lost response, only the backend knows whether the request arrived. Requests that block no button
@@ -24,7 +24,7 @@ export const alreadyMade: Answer = {};
  */
 function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest) {
   const code = employeeRequestType ? undefined : requestCodes[requestType];
-  if (code === undefined || !(yield* select(isAnswerLost))) return false;
+  if (code === undefined || !(yield* select(isResponseLost))) return false;
 
   yield* getSyncRequestsStatus(getSyncRequestsStatusLoadingAction());
   return yield* select(
@@ -34,10 +34,10 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
 }
 
 /** Sends the request, unless an earlier attempt has reached the agency and only its response was lost. */
-export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Answer> {
+export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Response> {
   if (yield* isAlreadyMade(request)) return alreadyMade;
   try {
-    return yield* fetchOrThrow<Answer>(call);
+    return yield* fetchOrThrow<Response>(call);
   } catch (failure) {
     yield* put(sendRequestError());
     yield* put(getSyncRequestsStatusLoadingAction());

@@ -5,15 +5,15 @@ import { markFormSubmitted } from '@/core/navigation/unsavedForms';
 import type { LoadingModalParams } from '@/ui/modals/params';
 import { type ShowResult, failure, withLoadingModal } from '@/ui/modals/withLoadingModal';
 
-export interface SendFormOptions<Answer> {
+export interface SendFormOptions<Response> {
   /** The call by which the backend accepts or rejects the form. */
-  send: () => SagaGenerator<Answer>;
-  isAccepted: (answer: Answer) => boolean;
+  send: () => SagaGenerator<Response>;
+  isAccepted: (response: Response) => boolean;
   /** Runs after the form was accepted. If it throws, the form still counts as sent. */
-  onSuccess?: (answer: Answer) => SagaGenerator<void>;
+  onSuccess?: (response: Response) => SagaGenerator<void>;
   showSuccess: ShowResult;
-  /** `answer` is undefined if the call itself failed. */
-  showError?: (answer?: Answer) => ShowResult;
+  /** `response` is undefined if the call itself failed. */
+  showError?: (response?: Response) => ShowResult;
   loading?: LoadingModalParams;
 }
 
@@ -21,31 +21,31 @@ export interface SendFormOptions<Answer> {
  * Sends a form behind the loading modal. Bind its worker with `onLeading`, so that a second press does
  * nothing.
  */
-export function* sendForm<Answer>({
+export function* sendForm<Response>({
   send,
   isAccepted,
   onSuccess,
   showSuccess,
   showError = () => failure(),
   loading,
-}: SendFormOptions<Answer>): SagaGenerator<void> {
+}: SendFormOptions<Response>): SagaGenerator<void> {
   const form = getTopRoute()?.key;
-  const handleError = (answer?: Answer) => {
+  const handleError = (response?: Response) => {
     cancelPendingNavigation();
-    return showError(answer);
+    return showError(response);
   };
 
   yield* withLoadingModal(function* () {
-    let answer: Answer;
+    let response: Response;
     try {
-      answer = yield* send();
-      if (!isAccepted(answer)) return handleError(answer);
+      response = yield* send();
+      if (!isAccepted(response)) return handleError(response);
     } catch {
       return handleError();
     }
     markFormSubmitted(form);
     try {
-      if (onSuccess) yield* onSuccess(answer);
+      if (onSuccess) yield* onSuccess(response);
     } catch (error) {
       if (__DEV__) console.warn('What follows an accepted form crashed', String(error));
     }

@@ -20,7 +20,7 @@ const fail = async () => {
   throw new Error();
 };
 
-const send = async (answer: () => Promise<boolean>, isArrived = true) => {
+const send = async (respond: () => Promise<boolean>, isArrived = true) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const { screens, shown } = mockNavigator({ top: 'Requests' });
@@ -33,7 +33,7 @@ const send = async (answer: () => Promise<boolean>, isArrived = true) => {
       *send(SessionId): SagaGenerator<boolean> {
         sent.push(SessionId);
         navigateAfterLoading(followLink);
-        return yield* call(answer);
+        return yield* call(respond);
       },
       isAccepted: (accepted) => accepted,
       *onSuccess() {
@@ -68,10 +68,10 @@ test('an accepted form shows success even if a later step fails, and its session
 });
 
 test.each([
-  ['refuses', async () => false, 'accepted: false'],
-  ['fails', fail, 'accepted: undefined'],
-])('a form that the backend %s stays open with its files and shows the reason', async (_, answer, title) => {
-  const { shown, screens, held, linksFollowed } = await send(answer);
+  ['rejects', async () => false, 'accepted: false'],
+  ['fails to handle', fail, 'accepted: undefined'],
+])('a form that the backend %s stays open with its files and shows the reason', async (_, respond, title) => {
+  const { shown, screens, held, linksFollowed } = await send(respond);
   expect([shown, screens.at(-1)?.params]).toEqual(['Error', { title }]);
   expect(held.form?.files).toHaveLength(1);
   expect(linksFollowed).toBe(0);

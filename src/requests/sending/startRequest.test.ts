@@ -17,9 +17,9 @@ jest.mock('@/platform/analytics');
 
 const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' });
 
-const start = (answers: MockResponses, known: Partial<AuthState> = { user: anna }) => {
+const start = (responses: MockResponses, known: Partial<AuthState> = { user: anna }) => {
   jest.useFakeTimers();
-  const sent = mockEndpoints(answers);
+  const sent = mockEndpoints(responses);
   const { screens, shown } = mockNavigator({ top: 'Requests' });
   const auth = { ...authInitialState, ...known };
   const app = runWorkers(

@@ -63,7 +63,7 @@ export function* startRequest({ payload: request }: ReturnType<typeof sendReques
     showSuccess: isClaim
       ? success({ modalProps: { type: 'openAccident', userName: user.name, accidentType } })
       : confirm(request),
-    showError: (answer) =>
-      answer === alreadyMade ? () => showRequestAlreadyMade(REQUEST_MAP[request.requestType]) : failure(),
+    showError: (response) =>
+      response === alreadyMade ? () => showRequestAlreadyMade(REQUEST_MAP[request.requestType]) : failure(),
   });
 }

@@ -10,7 +10,7 @@ import { getLocalRequestsStatusModel } from '../selectors';
 import { isStillPending } from './isStillPending';
 import { type LeadRecord, readLeads } from './leads';
 
-interface Answer {
+interface Response {
   Success?: boolean;
   LeadList?: LeadRecord[];
 }
@@ -21,7 +21,7 @@ interface Answer {
  */
 export function* getSyncRequestsStatus({ apiParams }: ReturnType<typeof getSyncRequestsStatusLoadingAction>) {
   try {
-    const { Success, LeadList } = yield* fetchOrThrow<Answer>(apiParams);
+    const { Success, LeadList } = yield* fetchOrThrow<Response>(apiParams);
     if (!Success) throw new Error('The pending requests were refused');
 
     const reported = readLeads(LeadList ?? []);

@@ -58,14 +58,34 @@ const lead = (Azione: string, NumeroPolizza?: string, Guid = 'G'): LeadRecord =>
 const report = (...LeadList: LeadRecord[]): MockResponse => ({ data: { Success: true, LeadList } });
 
 test.each<[string, Sent, LeadRecord[], isKept: boolean]>([
-  ['a request that is reported', ['other_request', 'P'], [lead('49', 'P')], false],
-  ['one reported for another policy', ['other_request', 'P'], [lead('49', 'Q')], true],
-  ['one of another kind', ['request_redemption', 'P'], [lead('55', 'P')], true],
-  ['new personal data, whatever the policy', ['edit_personal_data', 'P'], [lead('51', 'Q')], false],
-  ['a claim to be closed, though reported', ['closeout_accident', 'P'], [lead('50', 'P')], true],
-  ['a deletion of nine days', ['delete_account', undefined, 9], [], true],
-  ['a deletion of eleven days', ['delete_account', undefined, 11], [], false],
-])('%s is kept on the device as long as necessary', async (about, sent, leads, isKept) => {
+  ['a request is removed once the backend lists it', ['other_request', 'P'], [lead('49', 'P')], false],
+  [
+    'a request stays if the backend lists one for another policy',
+    ['other_request', 'P'],
+    [lead('49', 'Q')],
+    true,
+  ],
+  [
+    'a request stays if the backend lists one of another type',
+    ['request_redemption', 'P'],
+    [lead('55', 'P')],
+    true,
+  ],
+  [
+    'a change of personal data is removed, whatever the policy',
+    ['edit_personal_data', 'P'],
+    [lead('51', 'Q')],
+    false,
+  ],
+  [
+    'the closing of a claim stays, even if the backend lists it',
+    ['closeout_accident', 'P'],
+    [lead('50', 'P')],
+    true,
+  ],
+  ['the deletion of an account stays for nine days', ['delete_account', undefined, 9], [], true],
+  ['the deletion of an account is removed after eleven days', ['delete_account', undefined, 11], [], false],
+])('%s', async (about, sent, leads, isKept) => {
   const { localRequestsStatus } = await synchronize([sent], report(...leads));
   expect(localRequestsStatus).toHaveLength(isKept ? 1 : 0);
 });
@@ -81,11 +101,11 @@ test('reports are read once each, and only those about requests', async () => {
 });
 
 test.each<[string, MockResponse, kept: number]>([
-  ['no list', { data: { Success: true } }, 0],
-  ['a refusal', { data: { Success: false, LeadList: [] } }, 1],
-  ['a list that cannot be read', { data: { Success: true, LeadList: {} } }, 1],
-  ['an error', { status: 500 }, 1],
-])('%s in place of the report', async (answer, reply, kept) => {
+  ['a response without a list removes old requests', { data: { Success: true } }, 0],
+  ['a rejection keeps old requests', { data: { Success: false, LeadList: [] } }, 1],
+  ['an invalid list keeps old requests', { data: { Success: true, LeadList: {} } }, 1],
+  ['an error keeps old requests', { status: 500 }, 1],
+])('%s', async (response, reply, kept) => {
   const { localRequestsStatus } = await synchronize([['other_request', 'P', 11]], reply);
   expect(localRequestsStatus).toHaveLength(kept);
 });

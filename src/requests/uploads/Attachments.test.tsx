@@ -24,9 +24,9 @@ const draw = (useMockData: boolean, most: number) => {
 
 test.each([
   ['a form', false, 5, ['Elimina arrived', 'Elimina coming', 'Elimina failed', 'Aggiungi allegato']],
-  ['a form without room for more', false, 4, ['Elimina arrived', 'Elimina coming', 'Elimina failed']],
+  ['a form with the maximum of files', false, 4, ['Elimina arrived', 'Elimina coming', 'Elimina failed']],
   ['a demo, which hides pending files', true, 4, ['Elimina arrived', 'Elimina failed']],
-])('%s lets these buttons be pressed', (_, isDemo, most, buttons) => {
+])('%s has the right buttons', (_, isDemo, most, buttons) => {
   expect(draw(isDemo, most)).toEqual(buttons);
 });
 

@@ -23,7 +23,7 @@ const later = (reply: MockResponse, delay = 2000) =>
   new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), delay));
 
 /** Starts a form with a mocked backend that opens the sessions "s1", "s2" … and keeps every file. */
-const start = (answers: MockResponses = {}) => {
+const start = (responses: MockResponses = {}) => {
   jest.useFakeTimers();
   deleteFile.mockClear();
   readBase64.mockImplementation(async (uri) => `content of ${uri}`);
@@ -33,7 +33,7 @@ const start = (answers: MockResponses = {}) => {
     UploadFile: ({ FileName }) => ({ data: { Id: `id of ${FileName}`, FileName: 'another name' } }),
     RemoveFile: {},
     CloseSession: {},
-    ...answers,
+    ...responses,
   });
   const reducer = combineReducers({
     request: requestReducer,
@@ -76,7 +76,7 @@ test('files picked before there is a session wait for it, and the app keeps its 
 });
 
 test.each([
-  ['is refused', refused],
+  ['is rejected', refused],
   ['has no id', { data: {} }],
 ])('a session that %s shows an error, and the next file opens another', async (_, reply) => {
   const form = start({ StartSession: reply });
@@ -95,11 +95,11 @@ test.each([
 });
 
 test.each([
-  ['that the backend refuses', { UploadFile: refused }],
-  ['that the backend does not keep', { UploadFile: { data: {} } }],
+  ['that the backend rejects', { UploadFile: refused }],
+  ['that gets no id', { UploadFile: { data: {} } }],
   ["that can't be read", {}],
-])('a file %s has failed', async (reason, answers: MockResponses) => {
-  const form = start(answers);
+])('a file %s is shown as failed', async (reason, responses: MockResponses) => {
+  const form = start(responses);
   if (reason.includes('read')) readBase64.mockRejectedValue(new Error());
   form.open();
   form.pick('a');

@@ -19,13 +19,13 @@ const telemedicine = (Abilitato: boolean) => ({
 });
 
 test.each<[string, MockResponse, boolean]>([
-  ['is enabled', telemedicine(true), true],
-  ['is not', telemedicine(false), false],
-  ['is unknown', { data: { Success: true } }, false],
-  ['can not be asked about', { status: 500 }, false],
-])('telemedicine %s', async (_, reply, expected) => {
-  const answers = { GetAbilitazioneServiziApp: reply };
-  const { dispatch, getState } = runFeature(answers, { services: servicesReducer }, actionWatcher);
+  ['is shown if it is enabled', telemedicine(true), true],
+  ['is hidden if it is disabled', telemedicine(false), false],
+  ['is hidden if the response does not mention it', { data: { Success: true } }, false],
+  ['is hidden if the request fails', { status: 500 }, false],
+])('the telemedicine %s', async (_, reply, expected) => {
+  const responses = { GetAbilitazioneServiziApp: reply };
+  const { dispatch, getState } = runFeature(responses, { services: servicesReducer }, actionWatcher);
   dispatch(getServicesLoading());
   await advanceTimers();
   expect(getState().services.load).toBe(false);

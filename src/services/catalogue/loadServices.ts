@@ -3,13 +3,13 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getServicesError, getServicesSuccess, type getServicesLoading } from './actions';
 import { ServicesModel, type ServiceRecord } from './models/services';
 
-interface Answer {
+interface Response {
   InfoServiziApp?: ServiceRecord[];
 }
 
 export function* loadServices({ apiParams }: ReturnType<typeof getServicesLoading>) {
   try {
-    const { InfoServiziApp } = yield* fetchOrThrow<Answer>(apiParams);
+    const { InfoServiziApp } = yield* fetchOrThrow<Response>(apiParams);
     yield* put(getServicesSuccess(new ServicesModel(InfoServiziApp)));
   } catch {
     yield* put(getServicesError(new ServicesModel()));

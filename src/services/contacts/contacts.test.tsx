@@ -36,7 +36,7 @@ test.each([
   ['Sunday', sunday, 12, 0, false],
   ['Monday at 7:59', monday, 7, 59, false],
   ['Monday at 8:00', monday, 8, 0, true],
-])('on %s', (_, day, hours, minutes, expected) => {
+])('the customer service has the right opening hours: %s', (_, day, hours, minutes, expected) => {
   setTime(day, hours, minutes);
   expect(isSupportOpen()).toBe(expected);
 });
@@ -93,7 +93,7 @@ test('the fire service is shown to customers who have it', () => {
 test.each([
   ['opens nothing yet', 'enabled', false, { events: 1, alerts: 0, pages: [] }],
   ['is shown in the demo', 'enabled', true, { events: 1, alerts: 0, pages: [{ uri: 'bandyer' }] }],
-  ['says so where it is switched off', 'disabled', true, { events: 0, alerts: 1, pages: [] }],
+  ['shows an alert where it is switched off', 'disabled', true, { events: 0, alerts: 1, pages: [] }],
 ])('the chat %s', async (_, chat, isDemo, expected) => {
   remoteConfiguration.readAll = async () => ({ chat_operatore: chat });
   await reloadActiveValues();

@@ -60,7 +60,7 @@ test.each<[Partial<ServiceMapItem>, string, string, RegExp]>([
   [{ email: 'a@b.it' }, 'Contatta', 'contatta_agenzia', /^mailto:a@b.it$/],
   [{ pec: 'a@pec.it' }, 'PEC', 'pec', /^a@pec.it$/],
   [{ website: 'https://riva.it' }, 'Sito Web', 'sito_web', /^https:..riva.it$/],
-])('a place with nothing but %j is reached by "%s"', async (place, label, Azione, opened) => {
+])('the only button of a place with %j is "%s"', async (place, label, Azione, opened) => {
   jest.mocked(open).mockReset().mockResolvedValue(undefined);
   show(place);
   expect(listButtons()).toEqual(['Chiudi', label]);
@@ -80,7 +80,7 @@ test.each<[Partial<ServiceMapItem>, string[]]>([
   [{ type: liquidationCenter, isQRT: true }, []],
   [{ type: healthFacilities, serviceCode: 'A' }, ['Ortopedia', 'Paola Neri, Ugo Conti']],
   [{ type: healthFacilities, serviceCode: 'B' }, []],
-])('a place like %j shows %j', (place, told) => {
+])('the page of the place %j shows %j', (place, told) => {
   show(place);
   const texts = [/fiduciarie (QRT)/, /^(Cardiologia)$/, /^(Ortopedia)$/, /^(.*Neri.*)$/];
   const shown = texts.flatMap((text) => text.exec(screen.queryByText(text)?.textContent ?? '')?.[1] ?? []);

@@ -22,9 +22,9 @@ const places: MockResponses = {
   'details/json': { data: { result: { geometry: { location: milan } } } },
 };
 
-const open = (Page: ComponentType, answers = places) => {
+const open = (Page: ComponentType, responses = places) => {
   jest.useFakeTimers();
-  const store = runFeature(answers, { geolocator: requestReducer }, actionWatcher);
+  const store = runFeature(responses, { geolocator: requestReducer }, actionWatcher);
   renderScreens({ Page, Search, Error: null }, store);
   return { store, geolocator: () => store.getState().geolocator as RootState['geolocator'] };
 };
@@ -103,9 +103,9 @@ test('clearing the place searches around the customer or the default, with the s
 });
 
 test.each<[string, MockResponse, string]>([
-  ['reaches it once it is found', places['details/json'] as MockResponse, 'Milano, Italia'],
-  ['names none that can not be found', { status: 500 }, ''],
-])('a filter that is sent before its place is known %s', async (_, details, name) => {
+  ['gets the place once it is found', places['details/json'] as MockResponse, 'Milano, Italia'],
+  ['has no place if it fails to load', { status: 500 }, ''],
+])('a filter that is applied while its place loads %s', async (_, details, name) => {
   const { store, geolocator } = open(() => <GeolocatorFilterPanel type={kinds.liquidationCenter} />, {
     ...places,
     'details/json': details,

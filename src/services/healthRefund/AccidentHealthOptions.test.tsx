@@ -27,13 +27,13 @@ const detail = {
 };
 
 /** Opens Home, optionally loads the policy `opened`, then opens the refunds of policy "a". */
-const open = async (opened?: string, answer: MockResponse = { data: detail }) => {
+const open = async (opened?: string, response: MockResponse = { data: detail }) => {
   const load = jest.fn((): MockResponse => ({ data: detail }));
   const store = runPolicyWorkers({ GetDettaglioEstesoPolizza: load }, session);
   renderScreens({ Home: null, AccidentHealthOptions, LoadingModal: null, Error: null, WebPage: null }, store);
   if (opened) await act(async () => void store.dispatch(getInsuranceDetailLoadingAction(opened)));
   await act(advanceTimers);
-  load.mockClear().mockReturnValue(answer);
+  load.mockClear().mockReturnValue(response);
   act(() => navigateTo(Screens.accidentHealthOptions, { id: 'a' }));
   return load;
 };

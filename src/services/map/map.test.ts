@@ -12,9 +12,9 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: MockResponses) => {
+const start = (responses: MockResponses) => {
   const parts = { insurances: insurancesReducer, geolocator: requestReducer };
-  const app = runFeature(answers, parts, actionWatcher);
+  const app = runFeature(responses, parts, actionWatcher);
   return { ...app, geolocator: () => app.getState().geolocator };
 };
 
@@ -30,7 +30,7 @@ const filter = {
 };
 
 test.each([200, 500])(
-  'car shops around the customer follow those around Turin, answered %s',
+  'the car shops around the customer load after those around Turin, whose response has the status %s',
   async (status) => {
     const GetCarrozzerieByCoordinate = async ({ Longitude }: Record<string, unknown>) => {
       await pause(500);
@@ -103,7 +103,7 @@ test.each([
   { ask: actions.getHealthFacilitySpecializationsDoctorsLoadingAction('7'), data: [] },
   { ask: actions.getAgentsLoading(), data: {} },
   { ask: actions.getHealthProductsLoading(), data: {} },
-])('an invalid response fails: $ask.type', async ({ ask, data }) => {
+])('an invalid response of $ask.type is handled as an error', async ({ ask, data }) => {
   const { dispatch, types, geolocator } = start({ [ask.apiParams.apiPath]: { data } });
   dispatch(ask);
   await advanceTimers();

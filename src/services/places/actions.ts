@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { settings } from '@/platform/settings';
 import * as types from './actionTypes';
-import type { Place, Prediction } from './answers';
+import type { Place, Prediction } from './place';
 
 /** The maps service is a third party with its own URL and key. */
 const getMapsApiParams = (apiPath: string, params: object) => ({

@@ -14,9 +14,9 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: MockResponses) => {
+const start = (responses: MockResponses) => {
   const { screens, open } = mockNavigator({ top: 'SearchServices' });
-  return { ...runFeature(answers, { services: servicesReducer }, actionWatcher), screens, open };
+  return { ...runFeature(responses, { services: servicesReducer }, actionWatcher), screens, open };
 };
 
 const error = { name: 'Error', params: { title: 'Si è verificato un errore. Riprova più tardi' } };
@@ -47,7 +47,7 @@ test.each([
   ],
   [{ status: 'UNKNOWN_ERROR', results: [named('Torino')] }, undefined],
   [{ status: 'OK', results: [] }, undefined],
-])('a position that is answered with %j has the address "%s"', async (data, address) => {
+])('after the response %j, the address is "%s"', async (data, address) => {
   const { dispatch, getState, screens } = start({ 'geocode/json': { data } });
   dispatch(getServicesAddressLookupLoadingAction('45,7'));
   expect(getState().services.addressLookupLoading).toBe(true);
@@ -67,8 +67,8 @@ const milan = {
 };
 
 describe('a chosen place', () => {
-  const ask = (answers: MockResponses) => {
-    const app = start(answers);
+  const ask = (responses: MockResponses) => {
+    const app = start(responses);
     const found = jest.fn();
     const choose = (name: string) => app.dispatch(getServicesSearchGeocode('1', name, found));
     return { ...app, choose, found };
@@ -84,9 +84,9 @@ describe('a chosen place', () => {
   });
 
   test.each([
-    ['lies nowhere', { data: { status: 'NOT_FOUND' } }],
-    ['can not be asked about', { status: 500 }],
-  ])('that %s is a failure, though the filter that it was chosen in has been closed', async (_, reply) => {
+    ['does not exist', { data: { status: 'NOT_FOUND' } }],
+    ['fails to load', { status: 500 }],
+  ])('that %s shows an error, even if its filter has closed', async (_, reply) => {
     const { choose, found, screens, open } = ask({ 'details/json': reply });
     open.push({ name: 'EditSearch' });
     choose('Milano');
@@ -97,16 +97,16 @@ describe('a chosen place', () => {
   });
 
   test.each([
-    ['its map has been left', resetGeolocatorDataAction()],
-    ['it was taken back', stopServicesSearchGeocode()],
-  ])('is ignored if it comes after %s, and delays no other', async (_, stop) => {
-    let answer = () => {};
-    const late = new Promise<object>((resolve) => (answer = () => resolve({ data: { result: milan } })));
+    ['its map has closed', resetGeolocatorDataAction()],
+    ['the customer has removed it', stopServicesSearchGeocode()],
+  ])('is ignored if its response arrives after %s, and the next one loads at once', async (_, stop) => {
+    let respond = () => {};
+    const late = new Promise<object>((resolve) => (respond = () => resolve({ data: { result: milan } })));
     const { choose, found, dispatch } = ask({ 'details/json': () => late });
     choose('Milano');
     dispatch(stop);
     choose('Roma');
-    answer();
+    respond();
     await advanceTimers();
     expect(found.mock.calls.map(([, name]) => name)).toEqual(['Roma']);
   });

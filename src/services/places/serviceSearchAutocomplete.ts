@@ -1,7 +1,7 @@
 import { delay } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { getServicesSearchAutocomplete } from './actions';
-import type { Prediction } from './answers';
+import type { Prediction } from './place';
 
 /** In milliseconds. Typing another letter cancels the request before it is sent. */
 const DEBOUNCE_DELAY = 300;

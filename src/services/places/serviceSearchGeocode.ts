@@ -2,7 +2,7 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { RESET_GEOLOCATOR_DATA } from '../map/actionTypes';
 import type { getServicesSearchGeocode } from './actions';
 import { STOP_SERVICES_SEARCH_GEOCODE } from './actionTypes';
-import type { Place } from './answers';
+import type { Place } from './place';
 import { showPlacesError } from './showPlacesError';
 
 interface Details {

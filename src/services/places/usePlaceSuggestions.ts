@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppDispatch } from '@/core/state';
 import { MIN_SEARCH_LENGTH, type SearchItem } from '@/ui/search/searchProps';
 import { getServicesSearchAutocomplete } from './actions';
-import { toSearchItem } from './answers';
+import { toSearchItem } from './place';
 
 /** Suggests places for the typed text. Ignores responses for an older text. */
 export const usePlaceSuggestions = (letters = MIN_SEARCH_LENGTH) => {

@@ -8,7 +8,7 @@ import type { getVerifyPlateInsuranceLoadingAction } from './actions';
 
 type Action = ReturnType<typeof getVerifyPlateInsuranceLoadingAction>;
 
-interface Answer {
+interface Response {
   VeicoloAssicurato?: boolean;
 }
 
@@ -22,9 +22,9 @@ const endings = {
 
 function* fetchPlateCheck(apiParams: Action['apiParams']): SagaGenerator<CheckPlateService> {
   try {
-    const answer = yield* fetchOrThrow<Answer | ''>(apiParams, { auth: false });
-    if (!answer) return unavailable;
-    return answer.VeicoloAssicurato === true ? passed : notPassed;
+    const response = yield* fetchOrThrow<Response | ''>(apiParams, { auth: false });
+    if (!response) return unavailable;
+    return response.VeicoloAssicurato === true ? passed : notPassed;
   } catch {
     return unavailable;
   }

@@ -25,10 +25,10 @@ test.each<[string, MockResponse, string, string, string]>([
     'non_assicurato',
   ],
   ['unknown', { data: {} }, 'Error', 'Il veicolo non è assicurato', 'non_assicurato'],
-  ['left without an answer', { data: '' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
-  ['answered by a web page', { data: '<h1>' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
-  ['refused', { status: 500 }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
-])('a car that is %s gets one message', async (_, reply, name, title, outcome) => {
+  ['checked with an empty response', { data: '' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
+  ['checked with a web page as response', { data: '<h1>' }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
+  ['checked with an error as response', { status: 500 }, 'Error', UNAVAILABLE, 'servizio_non_disponibile'],
+])('the result for a car that is %s is shown and logged', async (_, reply, name, title, outcome) => {
   const { screens, shown } = mockNavigator({ top: 'LicensePlateVerification' });
   const sent = mockEndpoints({ VerificaCoperturaTarga: reply });
   const { dispatch } = runWorkers(

@@ -27,11 +27,11 @@ const milan = { lat: 45.4642, lng: 9.19 };
 
 const wait = () => act(advanceTimers);
 
-const open = async (answers: MockResponses, position: 'blocked' | 'granted' = 'granted') => {
+const open = async (responses: MockResponses, position: 'blocked' | 'granted' = 'granted') => {
   jest.useFakeTimers();
   mockDevice({ position });
   const store = runFeature(
-    { GetAgenzieEAgenteCRM: { data: [] }, DispatcherBaApp: { data: {} }, ...answers },
+    { GetAgenzieEAgenteCRM: { data: [] }, DispatcherBaApp: { data: {} }, ...responses },
     { insurances: insurancesReducer, geolocator: requestReducer },
     function* () {
       yield* actionWatcher();
@@ -105,9 +105,9 @@ test('a chosen place stays when the position of the customer arrives later', asy
 
 test('searching around the customer cancels the pending lookup of a place', async () => {
   const found = { geometry: { location: { lat: verona.lat, lng: verona.lng } } };
-  const answer = () =>
+  const respond = () =>
     new Promise<object>((resolve) => setTimeout(resolve, 500, { data: { result: found } }));
-  const store = await open({ [SHOPS]: { data: [] }, 'details/json': answer });
+  const store = await open({ [SHOPS]: { data: [] }, 'details/json': respond });
   act(() => locationBar.choose!({ label: 'Verona', value: '1' }, store as unknown as AppStore, () => {}));
   fireEvent.click(screen.getByRole('button', { name: 'la tua posizione' }));
   await wait();

@@ -23,10 +23,14 @@ const { agency, agent: agentKind, carShop, crystalCenter, healthFacilities } = S
 const choose = actions.setServicesGeolocator;
 
 test.each<[string, Action[], Action | undefined]>([
-  ['the default place at first', [], actions.getCartoolsLoading(selectedLocation)],
-  ['the customer once he is found', [actions.setUserLocation(home)], actions.getCartoolsLoading(home)],
+  ['around the default place at first', [], actions.getCartoolsLoading(selectedLocation)],
   [
-    'no place twice, nor one that was refused',
+    'around the customers once their position is known',
+    [actions.setUserLocation(home)],
+    actions.getCartoolsLoading(home),
+  ],
+  [
+    'no place twice, even after an error',
     [actions.getCartoolsLoading(selectedLocation), actions.getCartoolsError()],
     undefined,
   ],
@@ -85,20 +89,20 @@ test.each<[string, Action[], Action | undefined]>([
     ],
     actions.getAgentAgencyLoading(agent),
   ],
-])('searches %s', (_, before, next) => {
+])('the map searches %s', (_, before, next) => {
   expect(getNextSearchAction(reduce(...before))).toEqual(next);
 });
 
 test('the markers of a result are set once, and again after loading the doctors of a facility', () => {
   const found = { items: [], queryKey: home };
-  const answered = [actions.setUserLocation(home), actions.getCartoolsSuccess(found)];
+  const loaded = [actions.setUserLocation(home), actions.getCartoolsSuccess(found)];
   const publish = actions.setSearchServices(found.items);
-  expect(getNextSearchAction(reduce(...answered))).toEqual(publish);
-  expect(getNextSearchAction(reduce(...answered, publish))).toBeUndefined();
+  expect(getNextSearchAction(reduce(...loaded))).toEqual(publish);
+  expect(getNextSearchAction(reduce(...loaded, publish))).toBeUndefined();
 
   const doctors = actions.getHealthFacilitySpecializationsDoctorsLoadingAction('7');
-  expect(getNextSearchAction(reduce(...answered, publish, doctors))).toEqual(publish);
-  expect(getNextSearchAction(reduce(...answered, actions.setUserLocation({ ...home })))).toMatchObject({
+  expect(getNextSearchAction(reduce(...loaded, publish, doctors))).toEqual(publish);
+  expect(getNextSearchAction(reduce(...loaded, actions.setUserLocation({ ...home })))).toMatchObject({
     type: 'GET_CARTOOLS_LOADING',
   });
 });

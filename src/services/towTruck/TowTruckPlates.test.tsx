@@ -32,11 +32,11 @@ const open = (insurancePlates?: string[], towTruckPlates?: string[], state = {})
 };
 
 test.each([
-  ['those of the policy', ['A', 'B'], ['C'], ['A', 'B']],
-  ['none of a policy without any', [], ['C'], []],
-  ['those of all cars', undefined, ['C', 'C'], ['C', 'C']],
-  ['none until the services are there', undefined, undefined, []],
-])('%s can be pressed', (_, ofPolicy, ofServices, shown) => {
+  ['the cars of the policy', ['A', 'B'], ['C'], ['A', 'B']],
+  ['no car for a policy without cars', [], ['C'], []],
+  ['all cars without a policy', undefined, ['C', 'C'], ['C', 'C']],
+  ['no car until the services are loaded', undefined, undefined, []],
+])('the list shows %s', (_, ofPolicy, ofServices, shown) => {
   open(ofPolicy, ofServices);
   const names = screen.getAllByRole('button').map(({ textContent }) => textContent);
   expect(names.filter(Boolean)).toEqual(shown);
@@ -52,7 +52,7 @@ test('the car that is pressed gets the tow truck', () => {
 test.each([
   ['services', { services: { ...servicesInitialState, load: false, error: true } }, 'GET_SERVICES_LOADING'],
   [
-    'own record',
+    'customer record',
     { auth: { ...authInitialState, load: false, error: true } },
     'GET_USER_BY_CODE_USER_LOADING',
   ],

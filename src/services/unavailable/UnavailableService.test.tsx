@@ -31,8 +31,14 @@ const { towTruck, homeAssistance, accident } = ServiceType;
 test.each<[string, Pressed, Record<string, string>, RegExp, boolean]>([
   ['a tow truck', { from: 'services', type: towTruck }, {}, /Assistenza in Viaggio/, true],
   ["a policy's tow truck", { from: 'detail', type: CardType.towTruck }, {}, /Assistenza in Viaggio/, true],
-  ['help at home', { from: 'services', type: homeAssistance }, {}, /polizza casa/, false],
-  ["a policy's help at home", { from: 'detail', type: CardType.homeAssistance }, {}, /polizza casa/, false],
+  ['assistance at home', { from: 'services', type: homeAssistance }, {}, /polizza casa/, false],
+  [
+    "a policy's assistance at home",
+    { from: 'detail', type: CardType.homeAssistance },
+    {},
+    /polizza casa/,
+    false,
+  ],
   [
     'a tow truck that is switched off',
     { from: 'services', type: towTruck },
@@ -47,7 +53,7 @@ test.each<[string, Pressed, Record<string, string>, RegExp, boolean]>([
     /manutenzione straordinaria/,
     false,
   ],
-])('%s explains why it is unavailable', async (_, pressed, values, reason, hasMore) => {
+])('the page shows why %s is unavailable', async (_, pressed, values, reason, hasMore) => {
   await show(pressed, values);
   expect(screen.getByText(reason)).toBeTruthy();
   expect(discover() !== null).toBe(hasMore);

@@ -6,7 +6,7 @@ import {
   postRegisterBandyerSuccess,
 } from './actions';
 
-interface Answer {
+interface Response {
   Success: boolean;
   codBandyer: string;
   videoIdentityOperator: string;
@@ -14,8 +14,8 @@ interface Answer {
 
 export function* postRegisterBandyer({ apiParams }: ReturnType<typeof postRegisterBandyerLoading>) {
   try {
-    const answer = yield* fetchOrThrow<Answer>(apiParams, { auth: false });
-    const { Success, codBandyer, videoIdentityOperator } = answer;
+    const response = yield* fetchOrThrow<Response>(apiParams, { auth: false });
+    const { Success, codBandyer, videoIdentityOperator } = response;
     yield* put(
       Success ? postRegisterBandyerSuccess(codBandyer, videoIdentityOperator) : postRegisterBandyerError(),
     );

@@ -17,11 +17,11 @@ const MILAN = 'Milano, MI, Italia';
 
 /** Chooses Milan from the suggestions. */
 const pick = async (saved: string[]) => {
-  const answers = {
+  const responses = {
     'autocomplete/json': { data: { predictions: [{ place_id: '1', description: MILAN }] } },
     'details/json': { data: { result: { geometry: { location: { lat: 45.46, lng: 9.19 } } } } },
   };
-  const app = runFeature(answers, { weather: weatherReducer }, actionWatcher);
+  const app = runFeature(responses, { weather: weatherReducer }, actionWatcher);
   app.dispatch(
     getWeatherLocationsSuccess(saved.map((name) => ({ id: name, name, latitude: 0, longitude: 0 }))),
   );

@@ -8,7 +8,7 @@ import {
   getServicesSearchGeocode,
   stopServicesSearchGeocode,
 } from '../places/actions';
-import { toSearchItem } from '../places/answers';
+import { toSearchItem } from '../places/place';
 import {
   NEW_PLACE,
   setWeatherAutocompleteData,

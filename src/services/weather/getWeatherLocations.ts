@@ -9,14 +9,14 @@ import {
 } from './actions';
 import { readZone, type ZoneRecord } from './weatherModel';
 
-interface Answer {
+interface Response {
   Success?: boolean;
   ZoneList?: ZoneRecord[];
 }
 
 export function* getWeatherLocations({ apiParams }: ReturnType<typeof getWeatherLocationsLoading>) {
   try {
-    const { Success, ZoneList } = yield* fetchOrThrow<Answer>(apiParams);
+    const { Success, ZoneList } = yield* fetchOrThrow<Response>(apiParams);
     const zones = expectList(ZoneList, Success === true);
     yield* put(getWeatherLocationsSuccess(readEach(zones, readZone)));
   } catch {

@@ -3,7 +3,7 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { getWeatherLocationsLoading, NEW_PLACE, type setWeatherLocationLoading } from './actions';
 
-interface Answer {
+interface Response {
   Success?: boolean;
   /** Id of the saved place; 0 or missing after a removal. */
   IdZona?: string | number;
@@ -14,12 +14,12 @@ export function* setWeatherLocation({
   apiParams,
 }: ReturnType<typeof setWeatherLocationLoading>) {
   yield* withLoadingModal(function* () {
-    const answer = yield* fetchOrThrow<Answer | ''>(apiParams);
+    const response = yield* fetchOrThrow<Response | ''>(apiParams);
     // An empty response is fine after a removal, but an addition needs an id.
-    if (!answer) return id === NEW_PLACE ? failure() : undefined;
-    if (answer.Success === false) return failure();
+    if (!response) return id === NEW_PLACE ? failure() : undefined;
+    if (response.Success === false) return failure();
 
-    const isThere = Number(answer.IdZona ?? 0) !== 0;
+    const isThere = Number(response.IdZona ?? 0) !== 0;
     if (id === NEW_PLACE) return isThere ? undefined : failure();
     if (!isThere) return success({ title: 'Luogo eliminato' });
   });

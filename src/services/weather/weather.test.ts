@@ -8,9 +8,9 @@ import { actionWatcher } from './watcher';
 
 jest.useFakeTimers();
 
-const start = (answers: MockResponses) => {
+const start = (responses: MockResponses) => {
   const { screens } = mockNavigator({ top: 'AlertWeather' });
-  const app = runFeature(answers, { weather: weatherReducer }, actionWatcher);
+  const app = runFeature(responses, { weather: weatherReducer }, actionWatcher);
   const names = () => app.getState().weather.locations?.map(({ name }) => name);
   return { ...app, screens, names };
 };
@@ -26,16 +26,16 @@ const failed = { name: 'Error', params: {} };
 
 test.each([
   ['an addition', add, { data: { IdZona: '7' } }, []],
-  ['an addition of nothing', add, { data: { IdZona: '0' } }, [failed]],
-  ['an addition without an answer', add, { data: '' }, [failed]],
+  ['an addition that stores nothing', add, { data: { IdZona: '0' } }, [failed]],
+  ['an addition without a response', add, { data: '' }, [failed]],
   ['a removal', remove, { data: {} }, [removed]],
-  ['a removal that is refused', remove, { data: { Success: false } }, [failed]],
-  ['a removal without an answer', remove, { data: '' }, []],
-  ['a removal answered by a web page', remove, { data: '<h1>' }, [failed]],
+  ['a removal that is rejected', remove, { data: { Success: false } }, [failed]],
+  ['a removal without a response', remove, { data: '' }, []],
+  ['a removal with a web page as response', remove, { data: '<h1>' }, [failed]],
   ['a removal that fails', remove, { status: 500 }, [failed]],
-])('%s shows its outcome, and the list is loaded again', async (_, change, answer, told) => {
+])('%s shows its result, and the list is reloaded', async (_, change, response, told) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { dispatch, screens, names } = start({ SetZona: answer, GetZone: listOf('Roma') });
+  const { dispatch, screens, names } = start({ SetZona: response, GetZone: listOf('Roma') });
   dispatch(change());
   await advanceTimers();
   expect(screens.slice(1)).toEqual(told);
@@ -51,8 +51,8 @@ test('a place is removed by its number, without a position', async () => {
 });
 
 test('a pending list is replaced by the next one, which stays when another fails to load', async () => {
-  const answers = [new Promise<object>(() => {}), listOf('Roma'), { data: {} }];
-  const { dispatch, names } = start({ GetZone: () => answers.shift()! });
+  const responses = [new Promise<object>(() => {}), listOf('Roma'), { data: {} }];
+  const { dispatch, names } = start({ GetZone: () => responses.shift()! });
   for (const known of [undefined, ['Roma'], ['Roma']]) {
     dispatch(getWeatherLocationsLoading());
     await advanceTimers();

@@ -17,15 +17,21 @@ const things = { homeDamage: HomeDamages.things };
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 test.each<[string, typeof Kasko, AccidentData, boolean, ClaimDraft]>([
-  ['a car needs a number to call back', Kasko, { date, place }, false, {}],
-  ['a car with complete data continues', Kasko, { date, place, phoneNumber }, true, {}],
-  ['free text needs no number', Other, { date, place }, true, {}],
-  ['free text accepts no invalid number', Other, { date, place, phoneNumber: '333' }, false, {}],
-  ['free text needs a place', Other, { date }, false, {}],
-  ['a home needs no place', Home, { date, phoneNumber }, true, {}],
-  ['a home needs a number', Home, { date }, false, {}],
-  ['damaged things need a place', Home, { date, phoneNumber }, false, things],
-  ['damaged things with a place continue', Home, { date, phoneNumber, place }, true, things],
+  ['a claim on a car needs a phone number', Kasko, { date, place }, false, {}],
+  ['a claim on a car with complete data can continue', Kasko, { date, place, phoneNumber }, true, {}],
+  ['a claim as free text needs no phone number', Other, { date, place }, true, {}],
+  [
+    'a claim as free text needs a valid phone number, if any',
+    Other,
+    { date, place, phoneNumber: '333' },
+    false,
+    {},
+  ],
+  ['a claim as free text needs a place', Other, { date }, false, {}],
+  ['a claim on a home needs no place', Home, { date, phoneNumber }, true, {}],
+  ['a claim on a home needs a phone number', Home, { date }, false, {}],
+  ['a claim on damaged things needs a place', Home, { date, phoneNumber }, false, things],
+  ['a claim on damaged things with a place can continue', Home, { date, phoneNumber, place }, true, things],
 ])('%s', (_, Page, accidentData, isReady, draft) => {
   renderClaimPage(Page, { accidentData, ...draft });
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Continua' }).disabled).toBe(!isReady);
@@ -34,7 +40,7 @@ test.each<[string, typeof Kasko, AccidentData, boolean, ClaimDraft]>([
 test.each([
   ['in Italy continues with the car shops', { date, phoneNumber, place }, 5],
   ['abroad continues on the free-text page, even after returning from it', { place: abroad }, 15],
-])('an accident of the own car %s', (_, accidentData, page) => {
+])("an accident of the customer's car %s", (_, accidentData, page) => {
   const { goToNextPage } = renderClaimPage(Kasko, { accidentData });
   press('Continua');
   expect(goToNextPage).toHaveBeenCalledWith(page);

@@ -44,14 +44,17 @@ test.each([
     OpenAccidentsPages.cartoolDataInputCounterpart,
     OpenAccidentsPages.cartoolDataSummaryCounterpart,
   ],
-])('the car shop pages of %s continue within its own path', (accidentType, input, summary) => {
-  const cartoolData = { type: CartoolType.myCarShop, name: 'Officina Riva', address: 'Via Verdi 1' };
-  [ChooseCartoolTypePage, CartoolDataInputPage].forEach((Page, index) => {
-    const { goToNextPage } = renderClaimPage(Page, { accidentType, cartoolData });
-    press('Continua');
-    expect(goToNextPage.mock.calls).toEqual([[[input, summary][index]]]);
-  });
-});
+])(
+  'for an accident of the type "%s", the car shop pages open the next pages of that type',
+  (accidentType, input, summary) => {
+    const cartoolData = { type: CartoolType.myCarShop, name: 'Officina Riva', address: 'Via Verdi 1' };
+    [ChooseCartoolTypePage, CartoolDataInputPage].forEach((Page, index) => {
+      const { goToNextPage } = renderClaimPage(Page, { accidentType, cartoolData });
+      press('Continua');
+      expect(goToNextPage.mock.calls).toEqual([[[input, summary][index]]]);
+    });
+  },
+);
 
 const shop = (name: string, ConvenzioneQRT = '1') => ({
   CodAnagraficaAlbo: name,
@@ -61,12 +64,12 @@ const shop = (name: string, ConvenzioneQRT = '1') => ({
   DatiIndirizzo: { Via: 'Via Verdi', NumeroCivico: '1', Cap: '20100', Comune: 'Milano', Provincia: 'MI' },
 });
 
-const later = <Answer,>(answer: Answer, ms: number) =>
-  new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
+const later = <Value,>(value: Value, ms: number) =>
+  new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
 
 const cities: Record<string, number> = { Torino: 7.7, Verona: 11 };
 
-const openSearch = async (answers: MockResponses) => {
+const openSearch = async (responses: MockResponses) => {
   jest.useFakeTimers();
   mockDevice({ position: 'granted' });
   const store = runFeature(
@@ -79,7 +82,7 @@ const openSearch = async (answers: MockResponses) => {
           { data: { result: { geometry: { location: { lat: 45, lng: cities[String(place_id)] } } } } },
           500,
         ),
-      ...answers,
+      ...responses,
     },
     { geolocator: requestReducer, openAccident: accidentReducer },
     function* () {
@@ -104,24 +107,21 @@ const choosePlace = async (name: string, shown = 'Cerca luogo') => {
   press(name);
 };
 
-test.each([0, 800])(
-  'a place that is chosen %s ms after another is the one that is searched, and told of',
-  async (pause) => {
-    const around = ({ Longitude }: Record<string, unknown>) =>
-      Longitude === cities.Torino ? shop('Fuori', '0') : shop('Dentro');
-    const { sent } = await openSearch({
-      GetCarrozzerieByCoordinate: (params) => later({ data: [around(params)] }, 2000),
-    });
-    fireEvent.click(screen.getByRole('checkbox'));
-    await choosePlace('Torino');
-    await act(() => jest.advanceTimersByTimeAsync(pause));
-    await choosePlace('Verona', 'Torino');
-    await act(advanceTimers);
-    expect(getPayload(sent.at(-1)!)).toMatchObject({ Longitude: cities.Verona });
-    expect(screen.getByText('Dentro')).toBeTruthy();
-    expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
-  },
-);
+test.each([0, 800])('the search uses the last place chosen, even %s ms after another one', async (pause) => {
+  const around = ({ Longitude }: Record<string, unknown>) =>
+    Longitude === cities.Torino ? shop('Fuori', '0') : shop('Dentro');
+  const { sent } = await openSearch({
+    GetCarrozzerieByCoordinate: (params) => later({ data: [around(params)] }, 2000),
+  });
+  fireEvent.click(screen.getByRole('checkbox'));
+  await choosePlace('Torino');
+  await act(() => jest.advanceTimersByTimeAsync(pause));
+  await choosePlace('Verona', 'Torino');
+  await act(advanceTimers);
+  expect(getPayload(sent.at(-1)!)).toMatchObject({ Longitude: cities.Verona });
+  expect(screen.getByText('Dentro')).toBeTruthy();
+  expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
+});
 
 test('the filter for the network shows a single error if no shop nearby belongs to it', async () => {
   await openSearch({ GetCarrozzerieByCoordinate: { data: [shop('Fuori', '0')] } });

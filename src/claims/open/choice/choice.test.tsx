@@ -36,10 +36,10 @@ beforeEach(() => configure({}));
 const NONE = 'Non ci sono polizze su cui è possibile aprire un sinistro';
 
 test.each([
-  ['on their way', { loadList: true }, false, false],
-  ['not to be had', { errorList: true }, false, true],
-  ['missing', {}, true, false],
-])('the choice while policies are %s', (_, state, areNone, mayRetry) => {
+  ['shows no message while the policies load', { loadList: true }, false, false],
+  ['can be retried if the policies fail to load', { errorList: true }, false, true],
+  ['shows a message if there is no policy', {}, true, false],
+])('the list of policies %s', (_, state, areNone, mayRetry) => {
   draw([], state);
   expect(Boolean(screen.queryByText(NONE))).toBe(areNone);
   expect(Boolean(screen.queryByText('Riprova'))).toBe(mayRetry);
@@ -61,7 +61,7 @@ test.each([
   ['a journey by car', { type: travel, productCode: '20', plate: 'GA123BC' }, detail, {}],
   ['a home', { type: home, productCode: '25' }, detail, { popToTop: true }],
   ['a business', { type: business }, freeWords, {}],
-])('a claim on %s', (_, card, name, more) => {
+])('a claim on %s opens its first screen', (_, card, name, more) => {
   draw([card]);
   fireEvent.click(screen.getByRole('button', { name: /^Polizza/ }));
   const params = { type: card.type, insuranceNumber: '7', insuranceId: 'a', ...more };

@@ -21,14 +21,14 @@ import {
 import { RESET_OPEN_ACCIDENT } from '../actionTypes';
 import { type GuaranteeRecord, readCoveredGuarantees } from '../home/causals/readCoveredGuarantees';
 
-interface Answer {
+interface Response {
   Esito?: { CodiceEsito?: string };
   GaranzieCoperte?: GuaranteeRecord[];
 }
 
 function* loadCoveredGuarantees({ number }: InsuranceDetailModel) {
   const user = yield* select(getUserInformation);
-  const { Esito, GaranzieCoperte } = yield* fetchOrThrow<Answer>({
+  const { Esito, GaranzieCoperte } = yield* fetchOrThrow<Response>({
     apiPath: ApiPaths.getCoveredGuarantees,
     method: 'post',
     params: {

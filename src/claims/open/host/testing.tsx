@@ -32,7 +32,7 @@ export const claimParams = (insuranceId: string, type = InsuranceTypes.auto) => 
 });
 
 /** Renders the screens of a claim with a mocked backend that accepts it. */
-export const renderClaimScreens = (answers: MockResponses = {}, agencyCode = '120') => {
+export const renderClaimScreens = (responses: MockResponses = {}, agencyCode = '120') => {
   const { dispatch, getState, requestsTo } = renderForms({
     customer: { Nome: 'Anna', CodiceAgenzia: agencyCode, Email: 'anna@example.it' },
     screens: {
@@ -42,13 +42,13 @@ export const renderClaimScreens = (answers: MockResponses = {}, agencyCode = '12
       OpenAccidentSummary,
       OpenAccidentSearchCartool: null,
     },
-    answers: {
+    responses: {
       GetDettaglioEstesoPolizza: ({ ChiavePolizza: key }) => ({
         data: { ...minimalDetailRecord, NumeroPolizza: key, ...policies[String(key)] },
       }),
       GaranziePolizzaRE: { data: { Esito: { CodiceEsito: 'OK' }, GaranzieCoperte: [] } },
       InvioModuloRichiesta: { data: { Success: true } },
-      ...answers,
+      ...responses,
     },
     slices: {
       services: servicesReducer,

@@ -9,7 +9,7 @@ test.each([
   [me, CoverageType.other, me],
   [meAndCounterpart, undefined, carOther],
 ])(
-  'an accident of the kind %s and %s counts abroad as %s, and in Italy as it is',
+  'an accident of the type "%s" with the cover "%s" has the type "%s" if it happened abroad',
   (accidentType, cover, abroad) => {
     const draft = { accidentType, coverageType: cover };
     expect(getEffectiveDraft({ ...draft, accidentData: { place: { nationCode: 'ES' } } }).accidentType).toBe(
@@ -25,13 +25,16 @@ test.each([
   [CoverageType.kasko, 'IT', true],
   [CoverageType.kasko, 'ES', false],
   [CoverageType.other, 'IT', false],
-] as const)('a claim on %s in the country %s names its car shop: %s', (coverageType, nationCode, isNamed) => {
-  const cartoolData = { name: 'Officina Riva' };
-  const told = getEffectiveDraft({
-    accidentType: me,
-    coverageType,
-    cartoolData,
-    accidentData: { place: { nationCode } },
-  });
-  expect(told.cartoolData).toBe(isNamed ? cartoolData : undefined);
-});
+] as const)(
+  'a claim with the cover "%s" in the country %s contains the car shop: %s',
+  (coverageType, nationCode, isNamed) => {
+    const cartoolData = { name: 'Officina Riva' };
+    const told = getEffectiveDraft({
+      accidentType: me,
+      coverageType,
+      cartoolData,
+      accidentData: { place: { nationCode } },
+    });
+    expect(told.cartoolData).toBe(isNamed ? cartoolData : undefined);
+  },
+);

@@ -12,7 +12,7 @@ test.each<[string, Place | undefined, string?]>([
   ['Pinerolo,Italia', { city: 'Pinerolo', provinceCode: undefined, nationCode: 'IT' }],
   ['Rue de Rivoli,Parigi,Francia', { nationCode: 'ES' }, 'Estero'],
   ['Italia', undefined],
-])('the place "%s"', (value, place, shown = '') => {
+])('reads and formats the place "%s"', (value, place, shown = '') => {
   const found = getPlaceDataFromSearchBarItem({ label: '', value });
   expect(found).toStrictEqual(place);
   expect(getPlaceDataFormattedOutput(found)).toBe(shown);

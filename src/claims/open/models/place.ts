@@ -1,4 +1,4 @@
-import type { Prediction } from '@/services/places/answers';
+import type { Prediction } from '@/services/places/place';
 import type { SearchItem } from '@/ui/search/searchProps';
 import { selectProvince } from './provinces';
 

@@ -13,16 +13,16 @@ test.each([
     'Dinamiche evento|Luogo evento|Estero|Data evento|01/02/2025',
   ],
   [
-    'the circumstances, known or not',
+    'a dash for unknown circumstances',
     OpenAccidentsPages.chooseBaremeAccidentReasons,
     'Dinamiche evento (circostanze)|Il tuo veicolo|-|Controparte|-',
   ],
   [
-    'the car shop under its kind',
+    'the kind and the name of the car shop',
     OpenAccidentsPages.chooseCartoolType,
     'Scegli una carrozzeria|La mia carrozzeria|Nome carrozzeria|Bianchi',
   ],
-])('a claim recaps %s', (_, page, texts) => {
+])('the summary of a claim shows %s', (_, page, texts) => {
   const rows = getOpenAccidentPageSummaryData(page, draft);
   const values = rows.flatMap(({ title, description }) => [title, description]).filter(Boolean);
   expect([getOpenAccidentPageTitle(page), ...values].join('|')).toBe(texts);

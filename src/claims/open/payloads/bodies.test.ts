@@ -178,7 +178,7 @@ test('any other claim is a text with a line for each answer', () => {
 test.each([
   ['the agency', convertMessage],
   ["an employee's agency", (draft: ClaimDraft) => createMessageEmployee(anna, draft)],
-])('%s reads typed line breaks as blanks, and no typed quotes', (_, write) => {
+])('%s gets blanks instead of typed line breaks, and no typed quotes', (_, write) => {
   const accidentData = { ...oneCar.accidentData, eventDynamics: 'Un palo\n"nuovo"' };
   expect(write({ ...oneCar, accidentData })).toContain('Incidente:Un palo nuovo');
 });

@@ -16,12 +16,12 @@ import { createMessageEmployee } from '../payloads/employee/createMessageEmploye
 import { getEffectiveDraft } from '../models/getEffectiveDraft';
 import { findForm, type Form, type Report } from './forms';
 
-interface Answer {
+interface Response {
   Esito: { CodiceEsito: string; TabellaSegnalazioni?: { DescrizioneAnomalia?: string }[] };
   RiferimentoBozza?: string;
 }
 
-const getReason = ({ Esito: { TabellaSegnalazioni } }: Answer) =>
+const getReason = ({ Esito: { TabellaSegnalazioni } }: Response) =>
   TabellaSegnalazioni?.length === 0
     ? localeManager('loyalties.genericError')
     : TabellaSegnalazioni?.[0].DescrizioneAnomalia || undefined;
@@ -62,7 +62,7 @@ function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerat
   const { user, draft } = report;
   const params = build(report);
 
-  yield* sendFormWithFiles<Answer>({
+  yield* sendFormWithFiles<Response>({
     send: () => fetchOrThrow({ apiPath, method: 'post', params }),
     isAccepted: ({ Esito }) => Esito.CodiceEsito === 'OK',
     *onSuccess({ RiferimentoBozza = '' }) {
@@ -72,7 +72,7 @@ function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerat
     showSuccess: success({
       modalProps: { type: 'openAccident', userName: user.name, accidentType: draft.accidentType },
     }),
-    showError: (answer) => failure(answer && { title: getReason(answer) }),
+    showError: (response) => failure(response && { title: getReason(response) }),
   });
 }
 

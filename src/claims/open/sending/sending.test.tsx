@@ -21,11 +21,11 @@ const kasko = [
 
 /** Opens the summary of a car claim with these answers. */
 const openSummary = async (
-  answers: Parameters<typeof renderClaimScreens>[0],
+  responses: Parameters<typeof renderClaimScreens>[0],
   answerActions: object[] = kasko,
   agency?: string,
 ) => {
-  const claims = renderClaimScreens(answers, agency);
+  const claims = renderClaimScreens(responses, agency);
   act(() => navigateTo(Screens.openAccidentDetail, claimParams('car')));
   await act(advanceTimers);
   const facts = [actions.setOpenAccidentPlaceAction(place), actions.setOpenAccidentDateAction('01/02/2026')];
@@ -67,8 +67,8 @@ test.each([
   ['without a list of them', refused(), sorry],
   ['without an outcome', { data: {} }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
-])('a claim that is rejected %s keeps its draft', async (_, answer, reason) => {
-  const { getDraft } = await openSummary({ PostBozzaSinistroCVT: answer });
+])('a claim that is rejected %s keeps its draft', async (_, response, reason) => {
+  const { getDraft } = await openSummary({ PostBozzaSinistroCVT: response });
   const draft = getDraft();
   await press(SEND);
   expect(screen.getByText(reason)).toBeTruthy();

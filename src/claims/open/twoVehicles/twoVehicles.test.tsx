@@ -38,13 +38,25 @@ const lusentaEmployee = { agencyCode: '905' };
 const { s: onlyMine, c: both } = SignatureIndicator;
 
 test.each([
-  ['a customer', { agencyCode: '101' }, both, 0, true],
-  ["Corvena's employee whose report has only one signature", corvenaEmployee, onlyMine, 0, true],
-  ["Corvena's employee whose report both signed", corvenaEmployee, both, 0, false],
-  ["Corvena's employee who attaches that report", corvenaEmployee, both, 1, true],
-  ["Lusenta's employee", lusentaEmployee, both, 0, true],
-  ['a customer who names no signature', {}, undefined, 0, false],
-])('the last page for two vehicles, filled in by %s', (_, agency, signature, count, isReady) => {
+  ['is complete for a customer', { agencyCode: '101' }, both, 0, true],
+  [
+    "is complete for Corvena's employee if only one driver has signed the report",
+    corvenaEmployee,
+    onlyMine,
+    0,
+    true,
+  ],
+  [
+    "is incomplete for Corvena's employee until the report that both signed is attached",
+    corvenaEmployee,
+    both,
+    0,
+    false,
+  ],
+  ["is complete for Corvena's employee once that report is attached", corvenaEmployee, both, 1, true],
+  ["is complete for Lusenta's employee", lusentaEmployee, both, 0, true],
+  ['is incomplete until the customer says who has signed the report', {}, undefined, 0, false],
+])('the last page for two vehicles %s', (_, agency, signature, count, isReady) => {
   const { getDraft, goToNextPage } = renderClaimPage(
     MeAndCounterpartLastDataInputPage,
     { agreementData: { signature }, accidentData: { phoneNumber: '3335550177' } },

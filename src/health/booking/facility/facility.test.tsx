@@ -33,8 +33,8 @@ const clinic = {
   Longitudine: '9.2',
 };
 
-const later = <Answer,>(answer: Answer, ms = 500) =>
-  new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
+const later = <Value,>(value: Value, ms = 500) =>
+  new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
 
 /** Ignores the hidden pages, which have buttons with the same name. */
 const pressButton = async (name: string) => {
@@ -43,7 +43,7 @@ const pressButton = async (name: string) => {
 };
 
 /** Opens the facility page in a booking of a visit. */
-const open = async (answers: MockResponses = {}) => {
+const open = async (responses: MockResponses = {}) => {
   jest.useFakeTimers();
   mockDevice({ position: 'granted' });
   const app = renderHealthScreens(
@@ -56,7 +56,7 @@ const open = async (answers: MockResponses = {}) => {
       DispatcherBaApp: ({ FunctionId }) => ({
         data: FunctionId === 'getStrutture' ? { Strutture: [clinic] } : {},
       }),
-      ...answers,
+      ...responses,
     },
     { BookingHealthFacilitySearcher, Search, ServiceDetail },
   );

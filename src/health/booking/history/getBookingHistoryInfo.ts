@@ -20,7 +20,7 @@ import {
   type resetBookingKeyAction,
 } from '../actions';
 import { RESET_BOOKING_KEY } from '../actionTypes';
-import { type BookingAnswer, getErrorParams, isAccepted, isConfirmed } from '../bookingAnswer';
+import { type BookingResponse, getErrorParams, isAccepted, isConfirmed } from '../bookingResponse';
 import { type BookingHistory, BookingHistoryStatuses } from '../models/bookingHistory';
 import { getPolicyParams } from '../sending/buildBookingParams';
 import {
@@ -33,7 +33,7 @@ import {
 function* fetchHistories(policy: InsuranceDetailModel) {
   const user = yield* select(getUserInformation);
   const cards = yield* select(getInsurances);
-  return yield* fetchOrThrow<BookingAnswer<{ Lista_richiesta?: HistoryRecord[] }>>({
+  return yield* fetchOrThrow<BookingResponse<{ Lista_richiesta?: HistoryRecord[] }>>({
     apiPath: ApiPaths.getBookingHistory,
     method: 'post',
     params: {
@@ -49,9 +49,9 @@ function* fetchHistories(policy: InsuranceDetailModel) {
 
 function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<ShowResult | void> {
   try {
-    const answer = yield* fetchHistories(policy);
-    if (!isAccepted(answer)) return failure(getErrorParams(answer));
-    const records = expectList(answer.Lista_richiesta, isConfirmed(answer));
+    const response = yield* fetchHistories(policy);
+    if (!isAccepted(response)) return failure(getErrorParams(response));
+    const records = expectList(response.Lista_richiesta, isConfirmed(response));
     yield* put(getBookingHistoryInfoSuccessAction(readEach(records, readBookingHistory)));
   } catch {
     return failure({ onAcknowledgePress: () => closeScreens(Screens.bookingHistory) });
@@ -60,13 +60,13 @@ function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<ShowResult 
 
 function* fetchDocuments({ id, status }: BookingHistory) {
   try {
-    const answer = yield* fetchOrThrow<BookingAnswer<{ Lista_digitali?: DocumentRecord[] }>>({
+    const response = yield* fetchOrThrow<BookingResponse<{ Lista_digitali?: DocumentRecord[] }>>({
       apiPath: ApiPaths.getBookingHistoryDetail,
       method: 'post',
       params: { IdRichiesta: id },
     });
-    return isAccepted(answer)
-      ? readDocuments(answer.Lista_digitali ?? [], status === BookingHistoryStatuses.denied)
+    return isAccepted(response)
+      ? readDocuments(response.Lista_digitali ?? [], status === BookingHistoryStatuses.denied)
       : [];
   } catch {
     return [];

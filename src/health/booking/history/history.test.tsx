@@ -84,10 +84,15 @@ test('each request loads its own documents, which can be opened', async () => {
 });
 
 test.each([
-  ['that is refused stays, empty', refused, 'Polizza sospesa', ['Home', 'Booking', 'BookingHistory']],
-  ['without an answer closes', { status: 500 }, /^Ops!/, ['Home', 'Booking']],
-])('a list %s', async (_, answer, reason, routes) => {
-  await open(answer);
+  [
+    'that the backend rejects stays open, without requests',
+    refused,
+    'Polizza sospesa',
+    ['Home', 'Booking', 'BookingHistory'],
+  ],
+  ['that fails to load closes', { status: 500 }, /^Ops!/, ['Home', 'Booking']],
+])('a list of requests %s', async (_, response, reason, routes) => {
+  await open(response);
   expect(screen.getByText(reason)).toBeTruthy();
   await press('Ho capito');
   expect(getOpenRoutes()).toEqual(routes);
@@ -97,7 +102,7 @@ test('documents that arrive after the list has closed are ignored, and the next 
   const late: ((reply: MockResponse) => void)[] = [];
   const { getBooking } = await open(
     list(record('A', 'RICHIESTA AUTORIZZATA')),
-    () => new Promise((answer) => late.push(answer)),
+    () => new Promise((resolve) => late.push(resolve)),
   );
   act(() => navigateBack());
   await act(advanceTimers);

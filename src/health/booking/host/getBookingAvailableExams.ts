@@ -7,7 +7,7 @@ import {
   resetBookingKeyAction,
 } from '../actions';
 
-interface Answer {
+interface Response {
   Lista_prestazioni?: { Nome_prestazione: string }[];
 }
 
@@ -16,7 +16,7 @@ export function* getBookingAvailableExams({
   apiParams,
 }: ReturnType<typeof getBookingAvailableExamsLoadingAction>) {
   try {
-    const { Lista_prestazioni: exams } = yield* fetchOrThrow<Answer>(apiParams, { auth: false });
+    const { Lista_prestazioni: exams } = yield* fetchOrThrow<Response>(apiParams, { auth: false });
     if (!exams?.length) throw new Error('There are no exams');
     yield* put(
       getBookingAvailableExamsSuccessAction(

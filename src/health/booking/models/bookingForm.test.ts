@@ -3,9 +3,9 @@ import { getEmptyDatePreferenceKey, isDatePreferenceTimeSlotValid } from './date
 
 test.each([
   ['a hospital stay needs a doctor', { isExtraRecovery: false, isAlreadyBooked: true }, false],
-  ['a visit before a stay needs none', { isExtraRecovery: true, isAlreadyBooked: true }, true],
-  ['a visit still to be booked needs none', { isAlreadyBooked: false }, true],
-  ['a visit that is booked needs one', { isAlreadyBooked: true }, false],
+  ['a visit before a hospital stay needs no doctor', { isExtraRecovery: true, isAlreadyBooked: true }, true],
+  ['a visit that is not booked yet needs no doctor', { isAlreadyBooked: false }, true],
+  ['a visit that is already booked needs a doctor', { isAlreadyBooked: true }, false],
 ])('%s', (_, answers, isSet) => {
   const exam = { datePreferences: noDatePreferences, examTypeInfo: { name: 'Tac' }, ...answers };
   expect(isExamTypeInfoSet(exam)).toBe(isSet);

@@ -18,11 +18,11 @@ const user = { name: 'Anna' };
 const insureds = ['Elisa Rossi', 'Pietro Rossi'];
 
 test.each([
-  ['all whom his policy insures', user, { isInsured: false, insureds }, insureds],
-  ['nobody, where it names none', user, { isInsured: false }, []],
-  ["himself on another one's policy", user, { isInsured: true, insureds }, ['Anna']],
-  ['nobody before the customer record is loaded', undefined, { isInsured: true }, []],
-])('a customer books for %s', (_, customer, policy, names) => {
+  ['all that the policy insures', user, { isInsured: false, insureds }, insureds],
+  ['none if the policy names none', user, { isInsured: false }, []],
+  ["the customer, if another person's policy insures them", user, { isInsured: true, insureds }, ['Anna']],
+  ['none until the customer record is loaded', undefined, { isInsured: true }, []],
+])('the persons to book for are %s', (_, customer, policy, names) => {
   expect(getPossibleInsureds(customer, policy)).toEqual(names);
 });
 

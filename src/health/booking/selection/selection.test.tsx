@@ -7,8 +7,8 @@ import { renderHealthScreens, press } from '../testing';
 
 beforeEach(() => jest.useFakeTimers());
 
-const open = async (insuranceId: string, answers = {}) => {
-  const app = renderHealthScreens(answers);
+const open = async (insuranceId: string, responses = {}) => {
+  const app = renderHealthScreens(responses);
   act(() => navigateTo(Screens.booking, { insuranceId }));
   await act(advanceTimers);
   return app;

@@ -68,7 +68,7 @@ const visitSent = {
 
 test.each<[string, BookingFlowType, boolean, BookingForm, object]>([
   [
-    'a stay in a facility from the map, on the policy of another',
+    "a stay in a facility from the map, on another person's policy",
     'recovery',
     true,
     stay,
@@ -96,7 +96,7 @@ test.each<[string, BookingFlowType, boolean, BookingForm, object]>([
     { ...visit, isExtraRecovery: undefined },
     { ...visitSent, FlgPre: 'N' },
   ],
-])('%s is sent as the backend reads it', (_, type, isInsured, form, expected) => {
+])('%s is sent in the format of the backend', (_, type, isInsured, form, expected) => {
   const flow = initBookingFlow(type, { ...policy, isInsured });
   expect(JSON.parse(JSON.stringify(buildBookingParams(anna, flow, form, 'S')))).toEqual(expected);
 });
@@ -109,7 +109,7 @@ test.each<[BookingFlowType, string[], string | undefined, string]>([
   ['extraRecoveryDayByDay', family, undefined, 'Assicurato: Elisa Rossi'],
   ['recovery', ['Elisa Rossi'], 'Ginocchio destro', 'Ginocchio destro'],
 ])(
-  'the notes of a booking of type %s, with a choice of %j and the notes %j',
+  'the notes of a booking (%s) name the insured person if there are several: %j',
   (type, insureds, notes, sent) => {
     const form = { ...stay, examTypeInfo: { name: 'Menisco', notes } };
     const flow = initBookingFlow(type, { ...policy, insureds });

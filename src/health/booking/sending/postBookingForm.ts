@@ -10,7 +10,7 @@ import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { failure, success } from '@/ui/modals/withLoadingModal';
-import { type BookingAnswer, getErrorParams, isConfirmed } from '../bookingAnswer';
+import { type BookingResponse, getErrorParams, isConfirmed } from '../bookingResponse';
 import { isStay } from '../models/bookingFlow';
 import { buildBookingParams } from './buildBookingParams';
 
@@ -21,7 +21,7 @@ export function* postBookingForm(): SagaGenerator<void> {
   const kind = isStay(flow) ? ReservationType.recovery : ReservationType.visit_exam;
   Analytics.request.onSendMedicalRequestReservationClick(kind);
 
-  yield* sendFormWithFiles<BookingAnswer>({
+  yield* sendFormWithFiles<BookingResponse>({
     send: (SessionId) =>
       fetchOrThrow({
         apiPath: ApiPaths.postBookingForm,
@@ -41,6 +41,6 @@ export function* postBookingForm(): SagaGenerator<void> {
         MedalliaFacadeNative.openMedalliaFromEvent('show_medallia_booking');
       },
     }),
-    showError: (answer) => failure(getErrorParams(answer)),
+    showError: (response) => failure(getErrorParams(response)),
   });
 }

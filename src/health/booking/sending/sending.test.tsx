@@ -61,11 +61,11 @@ test.each([
   ['with a reason', refused('Polizza sospesa'), 'Polizza sospesa'],
   ['without one', refused(), sorry],
   ['without an outcome', { data: { Result: {} } }, sorry],
-  ['by something else than an outcome', { data: {} }, sorry],
+  ['with an invalid outcome', { data: {} }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
-])('a booking that is rejected %s keeps its answers, and can be sent again', async (_, answer, reason) => {
-  const answers = [answer, accepted];
-  const { requestsTo, getBooking } = await recap('Ricovero', () => answers.shift()!);
+])('a booking that is rejected %s keeps its answers, and can be sent again', async (_, response, reason) => {
+  const responses = [response, accepted];
+  const { requestsTo, getBooking } = await recap('Ricovero', () => responses.shift()!);
   const { form } = getBooking();
   await press(SEND);
   expect(screen.getByText(reason)).toBeTruthy();

@@ -12,18 +12,22 @@ const always =
   'Servizio clienti, Cerca servizi, La tua agenzia, Verifica targa, Alert meteo, Lasciaci un feedback';
 
 test.each<[string, ServiceRecord[] | undefined, string]>([
-  ['no answer', undefined, always],
-  ['an answer without a list', null as unknown as undefined, always],
-  ['nothing', [], `${always}, (Apertura Sinistro)`],
+  ['no response', undefined, always],
+  ['a response without a list', null as unknown as undefined, always],
+  ['an empty list', [], `${always}, (Apertura Sinistro)`],
   [
-    'a telemedicine, a tow truck that is off, and a service that was given up',
+    'an active telemedicine, an inactive tow truck and an unknown service',
     [on('38'), off('39'), on('40')],
     `${always}, (Apertura Sinistro), Telemedicina, (Richiedi carroattrezzi)`,
   ],
-  ['claims of the home only', [off('47'), on('48')], `${always}, Apertura Sinistro`],
-  ['what is always there, as off', [off('50'), off('02')], `${always}, (Apertura Sinistro)`],
-  ['what is shown only when on, as off', [off('53'), off('57')], `${always}, (Apertura Sinistro)`],
-])('the services tab after %s', (_, records, expected) => {
+  ['claims for homes only', [off('47'), on('48')], `${always}, Apertura Sinistro`],
+  ['inactive services that are always shown', [off('50'), off('02')], `${always}, (Apertura Sinistro)`],
+  [
+    'inactive services that are hidden while inactive',
+    [off('53'), off('57')],
+    `${always}, (Apertura Sinistro)`,
+  ],
+])('the services tab shows the right services after %s', (_, records, expected) => {
   expect(list(new ServicesModel(records).items)).toBe(expected);
 });
 
@@ -33,18 +37,26 @@ test.each<[string, ServiceRecord[], string]>([
     [on('39')],
     'Sinistri, Servizio clienti, Richiedi carroattrezzi, Visualizza tutti i servizi',
   ],
-  ['none', [on('38')], 'Sinistri, Servizio clienti, Visualizza tutti i servizi'],
-])('the menu of a customer with %s', (_, records, expected) => {
+  ['no tow truck', [on('38')], 'Sinistri, Servizio clienti, Visualizza tutti i servizi'],
+])('the menu has the right services for a customer with %s', (_, records, expected) => {
   expect(list(new ServicesModel(records).menuItems)).toBe(expected);
 });
 
 const named = on('55', { InfoAddizionali: [{ ChiaveValore: [{ Chiave: 'nomeProdotto', Valore: 'Sana' }] }] });
 
 test.each<[string, ServiceRecord[], object | undefined]>([
-  ['with guarantees', [named, on('56')], { title: 'Sana', info: { hasGuaranteeService: true } }],
-  ['without', [on('55'), off('56')], { title: 'Altri servizi', info: { hasGuaranteeService: false } }],
-  ['that is off', [off('55'), on('56')], undefined],
-])('a telemedicine that comes with a policy, %s', (_, records, expected) => {
+  [
+    'has the name of the product, and its guarantees',
+    [named, on('56')],
+    { title: 'Sana', info: { hasGuaranteeService: true } },
+  ],
+  [
+    'has a general name without guarantees',
+    [on('55'), off('56')],
+    { title: 'Altri servizi', info: { hasGuaranteeService: false } },
+  ],
+  ['is hidden while inactive', [off('55'), on('56')], undefined],
+])('the telemedicine of a policy %s', (_, records, expected) => {
   const card = new ServicesModel(records).items.find(({ position, menu }) => position === 1 && menu === 0);
   expect(card && { title: card.title, info: card.info }).toEqual(expected);
 });

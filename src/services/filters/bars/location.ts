@@ -8,7 +8,7 @@ import {
   getServicesSearchGeocode,
   stopServicesSearchGeocode,
 } from '../../places/actions';
-import { type Place, toSearchItem } from '../../places/answers';
+import { type Place, toSearchItem } from '../../places/place';
 import { getPlaceFilter, createPlaceFilterAction } from '../placeFilter';
 import type { AppStore, SearchBar } from './searchBar';
 

@@ -55,7 +55,7 @@ test('a car shop has its services, position and distance', () => {
 test.each([
   ['0', false, 'ic_marker_carrozzeria_default'],
   [undefined, true, 'ic_marker_carrozzeriaQRT_default'],
-])('a car shop whose network is %s', (ConvenzioneQRT, isQRT, image) => {
+])('a car shop has the right marker if its `ConvenzioneQRT` is %s', (ConvenzioneQRT, isQRT, image) => {
   const [shop] = readCarShops([{ ...place, CodAnagraficaAlbo: 1, RagioneSociale: 'A', ConvenzioneQRT }]);
   expect(shop).toMatchObject({ isQRT, image, infos: [] });
 });
@@ -66,7 +66,7 @@ test.each([
   [{ Latitudine: 0, Longitudine: 9.19 }],
   [{ Latitudine: '', Longitudine: '' }],
   [{ Latitudine: 4546421, Longitudine: 9.19 }],
-])('a place at %j has no position, and a car shop there is left out', (position) => {
+])('a place with the invalid position %j has none, and a car shop with it is left out', (position) => {
   const record = { ...carShop, DatiGeolocalizzazione: position };
   expect(readCarShops([record, carShop])).toHaveLength(1);
   const [centre] = readLiquidationCentres([{ DatiGeolocalizzazione: position, NomeEnte: 'CLD' }]);
@@ -111,13 +111,13 @@ test('agents are those of agencies that have one', () => {
 });
 
 test('names of doctors and specializations are capitalized', () => {
-  const answer = {
+  const response = {
     DettaglioMediciSottobranca: [
       { Branca: 'MEDICINA DELLO SPORT', Nominativo: ['PAOLA DE SANTIS'] },
       { Branca: 'ORTOPEDIA' },
     ],
   };
-  expect(readDoctors(answer)).toEqual([
+  expect(readDoctors(response)).toEqual([
     { specialization: 'Medicina dello sport', doctors: ['Paola De Santis'] },
     { specialization: 'Ortopedia', doctors: [] },
   ]);

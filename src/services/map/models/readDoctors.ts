@@ -2,12 +2,12 @@ import { expectRecord } from '@/core/backend/expectRecord';
 import { readEach } from '@/core/backend/readEach';
 import { capitalizeEveryFirstLetter, capitalizeFirstLetter } from '@/core/formatters/texts';
 
-export interface DoctorsAnswer {
+export interface DoctorsResponse {
   DettaglioMediciSottobranca?: { Branca?: string; Nominativo?: string[] }[];
 }
 
-export const readDoctors = (answer: DoctorsAnswer) =>
-  readEach(expectRecord(answer).DettaglioMediciSottobranca ?? [], ({ Branca, Nominativo }) => ({
+export const readDoctors = (response: DoctorsResponse) =>
+  readEach(expectRecord(response).DettaglioMediciSottobranca ?? [], ({ Branca, Nominativo }) => ({
     specialization: capitalizeFirstLetter(Branca),
     doctors: (Nominativo ?? []).map(capitalizeEveryFirstLetter),
   }));

@@ -14,7 +14,7 @@ interface FacilityRecord {
   TipologiaStruttura?: string;
 }
 
-interface FacilitiesAnswer {
+interface FacilitiesResponse {
   Strutture?: FacilityRecord[];
 }
 
@@ -49,8 +49,8 @@ const readFacility = (record: FacilityRecord): Item => {
   };
 };
 
-export const readHealthFacilities = (answer: FacilitiesAnswer) =>
-  readItems(expectRecord(answer).Strutture ?? [], readFacility);
+export const readHealthFacilities = (response: FacilitiesResponse) =>
+  readItems(expectRecord(response).Strutture ?? [], readFacility);
 
-export const readForeignFacilities = (answer: FacilitiesAnswer) =>
-  readHealthFacilities(answer).filter(({ location }) => location);
+export const readForeignFacilities = (response: FacilitiesResponse) =>
+  readHealthFacilities(response).filter(({ location }) => location);

@@ -59,7 +59,7 @@ test.each<[boolean, Partial<Props>]>([
   [false, { type: kinds.healthFacilities, filters: { liquidationCenters } }],
   [true, { type: kinds.healthFacilities, filters: { healthFacilities } }],
   [true, { type: kinds.healthFacilities, renderMapCriteria: 'always' }],
-])('there is a map: %s, for %j', (isDrawn, props) => {
+])('the map is rendered (%s) for %j', (isDrawn, props) => {
   open(props);
   expect(screen.queryByRole('button') !== null).toBe(isDrawn);
 });
@@ -69,7 +69,7 @@ test.each<[object, Partial<Props>]>([
   [milan, { selectedLocation: rome, userLocation: milan }],
   [rome, { selectedLocation: rome, userLocation: milan, services: [item('1')] }],
   [milan, { selectedLocation: { lat: 0, lng: 0 }, userLocation: milan, services: [item('1')] }],
-])('it opens on %j with %j', (centre, props) => {
+])('the map opens at %j with %j', (centre, props) => {
   open(props);
   expect(cameraPositions[0]).toEqual(centre);
 });
@@ -121,7 +121,7 @@ test.each<[string[], Partial<Props>]>([
   [['la tua posizione'], { userLocation: milan, selectedLocation: { ...milan } }],
   [['la tua posizione cercata'], { selectedLocation: rome }],
   [[], { selectedLocation: { ...DefaultLocation } }],
-])('it marks %j for %j', (titles, props) => {
+])('the map has the markers %j for %j', (titles, props) => {
   open(props);
   expect(screen.queryAllByRole<HTMLImageElement>('img').map(({ alt }) => alt)).toEqual(titles);
 });

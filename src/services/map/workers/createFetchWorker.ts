@@ -14,17 +14,17 @@ interface Asked {
 /**
  * Creates a worker that fetches, and puts the action that `succeed` returns. Cancelled when the map is reset.
  */
-export const createFetchWorker = <Answer, Call extends Asked>(
-  succeed: (answer: Answer, call: Call, state: RootState) => Action | void,
+export const createFetchWorker = <Response, Call extends Asked>(
+  succeed: (response: Response, call: Call, state: RootState) => Action | void,
   fail?: (call: Call) => Action,
 ) =>
   function* (call: Call) {
     try {
-      const answer = yield* fetchOrThrow<Answer>(call.apiParams, {
+      const response = yield* fetchOrThrow<Response>(call.apiParams, {
         auth: false,
         interruptAction: RESET_GEOLOCATOR_DATA,
       });
-      const action = succeed(answer, call, yield* select());
+      const action = succeed(response, call, yield* select());
       if (action) yield* put(action);
     } catch {
       if (fail) yield* put(fail(call));
@@ -32,12 +32,12 @@ export const createFetchWorker = <Answer, Call extends Asked>(
   };
 
 /** Creates a worker for a search of places. The result keeps the payload of the search as its `queryKey`. */
-export const createSearchWorker = <Answer>(
-  read: (answer: Answer) => ServiceMapItem[],
+export const createSearchWorker = <Response>(
+  read: (response: Response) => ServiceMapItem[],
   succeed: (result: SearchResult) => Action,
   fail: (queryKey: object) => Action,
 ) =>
-  createFetchWorker<Answer, Asked & { payload: object }>(
-    (answer, { payload }) => succeed({ items: read(answer), queryKey: payload }),
+  createFetchWorker<Response, Asked & { payload: object }>(
+    (response, { payload }) => succeed({ items: read(response), queryKey: payload }),
     ({ payload }) => fail(payload),
   );

@@ -1,7 +1,7 @@
 import { getInsurances } from '@/policies/model/selectors/slice';
 import * as actions from '../actions';
 import { readAgents, type AgentRecord } from '../models/readAgents';
-import { readDoctors, type DoctorsAnswer } from '../models/readDoctors';
+import { readDoctors, type DoctorsResponse } from '../models/readDoctors';
 import { readHealthProducts, type HealthProductRecord } from '../models/readHealthProducts';
 import { createFetchWorker } from './createFetchWorker';
 
@@ -36,14 +36,14 @@ export const getDoctorList = createFetchWorker(
 
 export const getHealthFacilitySpecializationsDoctors = createFetchWorker(
   (
-    answer: DoctorsAnswer,
+    response: DoctorsResponse,
     {
       payload: facilityCode,
     }: ReturnType<typeof actions.getHealthFacilitySpecializationsDoctorsLoadingAction>,
   ) =>
     actions.getHealthFacilitySpecializationsDoctorsSuccessAction({
       facilityCode,
-      specializations: readDoctors(answer),
+      specializations: readDoctors(response),
     }),
   actions.getHealthFacilitySpecializationsDoctorsErrorAction,
 );
