@@ -97,17 +97,20 @@ const nobody = {
 };
 
 test.each<[string, object, MockResponse, object]>([
-  ['without a birth date', { Datanascita: null }, {}, { userID: 'encrypted', dateOfBirth: '' }],
-  ['without a login name', { CodiceUtenteLogin: null }, {}, nobody],
-  ['whose login name stays unencrypted', {}, { status: 500 }, nobody],
-])('analytics keeps no data of the previous customer for one %s', async (_, fields, encryption, expected) => {
-  const describe = jest.spyOn(analytics, 'setUserProperties').mockReturnValue();
-  await loadCustomer({
-    GetClienteByCodiceCliente: { data: { ...customerRecord, ...fields } },
-    EncryptAES: { ...customerResponses.EncryptAES, ...encryption },
-  });
-  expect(describe).toHaveBeenLastCalledWith(expect.objectContaining(expected));
-});
+  ['has no birth date', { Datanascita: null }, {}, { userID: 'encrypted', dateOfBirth: '' }],
+  ['has no login name', { CodiceUtenteLogin: null }, {}, nobody],
+  ['has a login name that fails to be encrypted', {}, { status: 500 }, nobody],
+])(
+  'analytics removes the data of the previous customer if the next one %s',
+  async (_, fields, encryption, expected) => {
+    const describe = jest.spyOn(analytics, 'setUserProperties').mockReturnValue();
+    await loadCustomer({
+      GetClienteByCodiceCliente: { data: { ...customerRecord, ...fields } },
+      EncryptAES: { ...customerResponses.EncryptAES, ...encryption },
+    });
+    expect(describe).toHaveBeenLastCalledWith(expect.objectContaining(expected));
+  },
+);
 
 test('analytics keeps no data of the previous customer for one without a target', async () => {
   const describe = jest.spyOn(analytics, 'setUserProperties').mockReturnValue();
@@ -182,8 +185,8 @@ test.each<[string, Record<string, MockResponse>, object]>([
     { GetReteVenditaPerCodice: { status: 500 } },
     { agency: { agencyCode: '120', openingHours: undefined } },
   ],
-])('a failed load of %s ends every loading state', async (_, answers, expected) => {
-  expect((await loadCustomer(answers)).auth()).toMatchObject(expected);
+])('a failed load of %s ends every loading state', async (_, responses, expected) => {
+  expect((await loadCustomer(responses)).auth()).toMatchObject(expected);
 });
 
 test('a failed request for the cookies of other sites keeps the customer signed in', async () => {

@@ -33,11 +33,11 @@ function* enableToursWithoutLoyalty() {
 /** Loads the campaigns, which decide whether the customer has loyalty and refunds. */
 export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsUserLoadingAction>) {
   try {
-    const { answer } = yield* all({
-      answer: call(fetchOrThrow<{ payload: CampaignRecord[] }>, apiParams, { auth: false }),
+    const { response } = yield* all({
+      response: call(fetchOrThrow<{ payload: CampaignRecord[] }>, apiParams, { auth: false }),
       lists: call(remoteConfiguration.fetch),
     });
-    const campaigns = readEach(answer.payload, (record) => new CampaignModel(record));
+    const campaigns = readEach(response.payload, (record) => new CampaignModel(record));
     const { loyalty, ristorni } = yield* call(readCampaignLists);
 
     const customer = yield* select(getUserInformation);

@@ -10,14 +10,14 @@ import {
 import { getUserInformation } from '../selectors';
 import { readCampaignLists } from './campaignLists';
 
-interface RefundsAnswer {
+interface RefundsResponse {
   Success?: boolean;
   Ristorni: RefundRecord[];
 }
 
 export function* getRefundsUser({ apiParams }: ReturnType<typeof getRefundsUserLoadingAction>) {
   try {
-    const { Success, Ristorni } = yield* fetchOrThrow<RefundsAnswer>(apiParams);
+    const { Success, Ristorni } = yield* fetchOrThrow<RefundsResponse>(apiParams);
     const refunds = readEach(Ristorni, (record) => new RefundModel(record));
     const { ristorni_speciale } = yield* call(readCampaignLists);
     const user = yield* select(getUserInformation);

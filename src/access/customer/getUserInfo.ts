@@ -37,7 +37,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
       return;
     }
     const found = new UserModel(yield* fetchOrThrow<ClientRecord>(apiParams));
-    if (!isPerson(found)) throw new Error('The answer holds no customer');
+    if (!isPerson(found)) throw new Error('The response has no customer');
     // A consent saved while the record was loading is newer than the one in the record.
     const now = yield* select(getUserInformation);
     const cce = now?.cce === before?.cce ? found.cce : now?.cce;

@@ -58,13 +58,13 @@ const campaignLists = { loyalty: ['B'], ristorni: ['R'], ristorni_speciale: ['SP
 
 /** Loads the customer after a login. `lists` defines which campaigns grant loyalty and refunds. */
 export const startCustomerLoad = (
-  answers: Parameters<typeof runAccess>[0] = {},
+  responses: Parameters<typeof runAccess>[0] = {},
   lists: object = campaignLists,
 ) => {
   jest.spyOn(remoteConfiguration, 'fetch').mockResolvedValue();
   localStorage.setItem('remoteConfiguration', JSON.stringify({ campagne: JSON.stringify(lists) }));
   const app = runAccess(
-    { ...customerResponses, ...answers },
+    { ...customerResponses, ...responses },
     { token: 'Bearer id', accessToken: 'access', tokenType: 'Bearer', email: 'anna@example.it' },
   );
   app.dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));

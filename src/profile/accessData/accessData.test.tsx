@@ -28,9 +28,9 @@ const pressSwitch = async () => {
   await settle();
 };
 
-const open = async (answers: MockResponses) => {
+const open = async (responses: MockResponses) => {
   const screens = { ProfileAccessData, LoginField, Success: SuccessModal, Error: ErrorModal };
-  renderScreens(screens, runAccess(answers, { loginUrl: { url: TOKEN_URL } }));
+  renderScreens(screens, runAccess(responses, { loginUrl: { url: TOKEN_URL } }));
   await settle();
 };
 
@@ -72,7 +72,7 @@ test('automatic login stays on if removing the credentials fails, and is switche
 
 test('credentials are not stored after their screen has closed, and do not block the next ones', async () => {
   const accept: (() => void)[] = [];
-  await open({ '/token': () => new Promise((answer) => accept.push(() => answer(ACCEPTED))) });
+  await open({ '/token': () => new Promise((resolve) => accept.push(() => resolve(ACCEPTED))) });
   await pressSwitch();
   const check = async (password: string) => {
     await pressSwitch();
@@ -84,7 +84,7 @@ test('credentials are not stored after their screen has closed, and do not block
   await act(async () => navigateBack());
   await pressSwitch();
   await check('second');
-  accept.forEach((answer) => answer());
+  accept.forEach((resolve) => resolve());
   await settle();
   expect(set.mock.calls).toEqual([['anna@example.it', 'second']]);
 });

@@ -9,7 +9,7 @@ import { DeleteProfile } from './DeleteProfile';
 
 const CALL = 'SendMailCancellazioneAccount';
 
-const open = (...answers: object[]) => {
+const open = (...responses: object[]) => {
   jest.useFakeTimers();
   const app = renderForms({
     customer: {
@@ -21,7 +21,7 @@ const open = (...answers: object[]) => {
       NumeroTelefonoFisso: '02',
     },
     screens: { DeleteProfile },
-    responses: { [CALL]: () => ({ data: answers.shift() }) },
+    responses: { [CALL]: () => ({ data: responses.shift() }) },
     slices: {},
     watchers: [],
   });

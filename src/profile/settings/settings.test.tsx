@@ -51,9 +51,9 @@ test('the demo shows a page instead of the rating; permissions are shown only wi
 
 test.each([
   ['opens the health app', '77', 'granted', 'SettingsOptions', 1],
-  ['explains what to install where there is none', '77', 'missing', 'ActivateHealth', 0],
-  ['can be joined by a customer after another one has joined', '78', 'granted', 'ActivateHealth', 0],
-] as const)('the programme %s', async (_, clientCode, health, screenName, times) => {
+  ['explains what to install if there is no health app', '77', 'missing', 'ActivateHealth', 0],
+  ['lets a customer join after another one has joined', '78', 'granted', 'ActivateHealth', 0],
+] as const)('the button of the walking programme %s', async (_, clientCode, health, screenName, times) => {
   mockDevice({ os: 'android', health });
   await join('77');
   const open = jest.fn();

@@ -58,7 +58,7 @@ test.each<[string, Partial<AgencyRecord>, string | undefined, string | undefined
   ['Nessun numero salvato', { Telefono: undefined }, 'chiama_agenzia', undefined],
   [EMAIL, {}, 'manda_email', 'mailto:agenzia120@example.it'],
   [EMAIL, { Email: undefined }, 'manda_email', undefined],
-])('a press on "%s" of an agency with %j', async (name, record, event, url) => {
+])('pressing "%s" of an agency with %j opens its address, if any', async (name, record, event, url) => {
   render(<AgencyCard agency={agency(record)} />);
   await press(name);
   expect(jest.mocked(logEvent).mock.calls).toEqual(event ? [[event]] : []);
@@ -68,7 +68,7 @@ test.each<[string, Partial<AgencyRecord>, string | undefined, string | undefined
 test.each([
   ['Appuntamento in agenzia', 'appuntamento_in_agenzia'],
   ['Appuntamento telefonico', 'appuntamento_telefono'],
-])('%s is asked for in its form', async (name, appointmentType) => {
+])('the button "%s" opens its form', async (name, appointmentType) => {
   const { screens } = mockNavigator();
   render(<AgencyCard agency={agency()} />);
   await press(name);
@@ -76,7 +76,7 @@ test.each([
 });
 
 test.each(['1', '3'] as const)(
-  'the directions of both companies give no appointments in the app of %s',
+  'the head offices of both companies offer no appointments in the app of company %s',
   (company) => {
     mockDevice({ company });
     ['259', '905'].forEach((CodiceAgenzia) => {

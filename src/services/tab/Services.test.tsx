@@ -44,8 +44,8 @@ const on = (...codes: string[]): MockResponse => ({
 
 /** Opens the services tab while the policies are loading. */
 const open = async (first: MockResponse) => {
-  const answer = jest.fn(() => first);
-  const app = runPolicyWorkers({ GetAbilitazioneServiziApp: () => answer() }, {}, actionWatcher);
+  const respond = jest.fn(() => first);
+  const app = runPolicyWorkers({ GetAbilitazioneServiziApp: () => respond() }, {}, actionWatcher);
   const { screens } = mockNavigator({ top: 'Services' });
   const run = (action: Parameters<typeof app.dispatch>[0]) =>
     act(async () => {
@@ -65,7 +65,7 @@ const open = async (first: MockResponse) => {
 
   return {
     ...app,
-    answer,
+    respond,
     run,
     screens,
     /** Opens another tab, then this one again. */
@@ -88,10 +88,10 @@ test.each([
   ['a car', getInsurancesSuccessAction([home, car]), true],
   ['a home only', getInsurancesSuccessAction([home]), false],
   ['policies that failed to load', getInsurancesErrorAction(true), true],
-])('a tow truck for %s', async (_, answer, expected) => {
+])('the tow truck is offered only where it can be needed: with %s', async (_, result, expected) => {
   const { run } = await open(on('39'));
   expect(has('La tua agenzia')).toBe(false);
-  await run(answer);
+  await run(result);
   expect([has('La tua agenzia'), has(TOW_TRUCK)]).toEqual([true, expected]);
 });
 
@@ -103,17 +103,17 @@ test('reloading the policies keeps the services on the screen', async () => {
 });
 
 test('services that failed to load are retried each time the tab is focused', async () => {
-  const { answer, run, comeBack } = await open({ status: 500 });
+  const { respond, run, comeBack } = await open({ status: 500 });
   await run(getInsurancesSuccessAction([car]));
   const ATTEMPTS = 3;
-  expect(answer).toHaveBeenCalledTimes(2 * ATTEMPTS);
+  expect(respond).toHaveBeenCalledTimes(2 * ATTEMPTS);
   await comeBack();
-  expect(answer).toHaveBeenCalledTimes(3 * ATTEMPTS);
-  answer.mockReturnValue(on('39'));
+  expect(respond).toHaveBeenCalledTimes(3 * ATTEMPTS);
+  respond.mockReturnValue(on('39'));
   await comeBack();
   expect(has(TOW_TRUCK)).toBe(true);
   await comeBack();
-  expect(answer).toHaveBeenCalledTimes(3 * ATTEMPTS + 1);
+  expect(respond).toHaveBeenCalledTimes(3 * ATTEMPTS + 1);
 });
 
 test('when the customer record failed to load, the services can be retried', () => {

@@ -62,9 +62,9 @@ test.each([
   ['denied', async () => false, ['Vai alle impostazioni', 'No']],
   ['unknown', () => Promise.reject(new Error()), ['Vai alle impostazioni', 'No']],
   ['granted', async () => true, undefined],
-])('a camera error with a permission that is %s', async (_, answer, buttons) => {
+])('a camera error leads to the right alert if the permission is %s', async (_, check, buttons) => {
   takePhoto.mockRejectedValue(new Error('Camera'));
-  isCameraAllowed.mockImplementation(answer);
+  isCameraAllowed.mockImplementation(check);
   await pressAndWait('Scatta foto');
   expect(showAlert.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(buttons);
 });

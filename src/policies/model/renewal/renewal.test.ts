@@ -56,14 +56,14 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   const { open: routes, shown } = mockNavigator({ top: 'Home' });
   navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
-  const answer = () => replies.shift() ?? accepted;
+  const respond = () => replies.shift() ?? accepted;
   /** Without `vouchers`, the backend rejects the request for them. */
   const backend: { vouchers?: RefundRecord[] } = { vouchers: [voucher] };
   const app = runPolicyWorkers(
     {
-      [EVENT]: answer,
-      [PRICE]: answer,
-      [EMAIL]: answer,
+      [EVENT]: respond,
+      [PRICE]: respond,
+      [EMAIL]: respond,
       GetRewardRistorni: () => ({
         data: { Success: backend.vouchers !== undefined, Ristorni: backend.vouchers ?? [] },
       }),
@@ -144,7 +144,7 @@ test.each<[string, 'renew' | 'pay', MockResponse, RefundRecord[], string[], stri
     '70,00',
   ],
   [
-    'neither is that of an instalment, even if the customer has got a new voucher since',
+    'a voucher spent by an instalment without a response is not spent again, even if there is a new voucher',
     'pay',
     { status: 500 },
     [partlySpent, newVoucher],

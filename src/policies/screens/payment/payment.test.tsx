@@ -53,7 +53,7 @@ const chooseVoucher = (amount: string) => {
 };
 
 test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
-  '%s without its agency offers to load it again, and nothing to send',
+  'a payment (%s) whose agency failed to load offers a retry, and can not be sent',
   (type) => {
     const { actions } = open(type);
     expect(screen.queryByText(SEND)).toBeNull();
@@ -102,7 +102,7 @@ test.each([
 test.each([
   ['BTT_RINNOVO', 'IT33'],
   ['BTT_PAGA_RATA', /bonifico bancario intestato a/],
-] as const)('%s that the vouchers cover asks for no transfer', (type, transfer) => {
+] as const)('a payment (%s) that the vouchers cover needs no transfer', (type, transfer) => {
   open(type, { agency: bank });
   expect(screen.getByText(transfer)).toBeTruthy();
   chooseVoucher('80,50');
@@ -116,10 +116,13 @@ test.each([
   ['BTT_RINNOVO', '905', /la copertura non sarà attivata/],
   ['BTT_PAGA_RATA', '259', /La copertura viene attivata/],
   ['BTT_PAGA_RATA', '905', /la copertura non sarà attivata/],
-] as const)('%s warns a customer of agency %s that %p', (type, ownAgency, warning) => {
-  open(type, { agency: bank, ownAgency });
-  expect(screen.getByText(warning)).toBeTruthy();
-});
+] as const)(
+  'a payment (%s) shows customers of agency %s the right warning: %p',
+  (type, ownAgency, warning) => {
+    open(type, { agency: bank, ownAgency });
+    expect(screen.getByText(warning)).toBeTruthy();
+  },
+);
 
 test('an instalment begins without the vouchers that were chosen for another one', () => {
   const { showPolicy } = open('BTT_PAGA_RATA', { agency: bank });

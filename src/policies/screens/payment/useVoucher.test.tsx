@@ -74,21 +74,21 @@ test('a payment that was sent still shows the vouchers as they were', () => {
 
 test.each<[string, () => boolean, boolean]>([
   ['was rejected can be changed', () => false, false],
-  ['was announced holds, also on a new screen', () => true, true],
+  ['was sent stays chosen, also on a new screen', () => true, true],
   [
-    'may have been announced can be left out',
+    'may have been sent can be left out',
     () => {
-      throw new Error('No answer');
+      throw new Error('No response');
     },
     false,
   ],
-])('a voucher that %s', (_, answer, isFixed) => {
+])('a voucher that %s', (_, respond, isFixed) => {
   const { result, tick, choose } = open('300,00');
   tick();
   choose('240,00');
   const attempt = resumeAttempt('renewal', record, result.current.refund);
   const sending = runStepOnce(attempt, 'agency', function* () {
-    return answer();
+    return respond();
   });
   act(() => {
     try {

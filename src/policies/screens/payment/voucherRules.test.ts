@@ -14,7 +14,7 @@ test.each([
   ['0,00', '80,50', ['-']],
   [undefined, '80,50', []],
   ['35,00', undefined, []],
-])('vouchers of %s offer for a premium of %s: %p', (total, premium, offered) => {
+])('with vouchers of %s and a premium of %s, the customer can choose %p', (total, premium, offered) => {
   expect(getAvailableDiscounts(premium, total).map(({ value }) => value)).toEqual(offered);
 });
 
@@ -26,7 +26,7 @@ test.each([
   ['100,00', '100,50', '100,00', '0,50', '0,00'],
   ['0,00', '80,50', '-', '80,50', '0,00'],
 ])(
-  'of vouchers of %s and a premium of %s, %s leaves %s to pay, and %s',
+  'with vouchers of %s and a premium of %s, using %s leaves a premium of %s and vouchers of %s',
   (total, premium, chosen, ...left) => {
     expect([premium, total].map((amount) => takeDiscount(amount, chosen))).toEqual(left);
   },

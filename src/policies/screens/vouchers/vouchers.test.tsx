@@ -52,11 +52,11 @@ test.each([
 });
 
 test.each<[string, boolean, Parameters<typeof mockPolicies>, string | undefined]>([
-  ['ordinary ones can be spent', false, [[car]], 'Rinnova'],
-  ['there is nothing to pay', false, [others], undefined],
-  ['it is not known yet what there is to pay', false, [[car], loading], ''],
-  ['they are spent at an agency', true, [[car]], undefined],
-])('where %s, the way to the policies is right', (_, special, policies, text) => {
+  ['shown for a policy that can be paid', false, [[car]], 'Rinnova'],
+  ['hidden if there is nothing to pay', false, [others], undefined],
+  ['loading with the policies', false, [[car], loading], ''],
+  ['hidden for special vouchers', true, [[car]], undefined],
+])('the button that uses vouchers is %s', (_, special, policies, text) => {
   openInfo(special, ...policies);
   expect(screen.queryByRole('button', { name: 'Rinnova' })?.textContent).toBe(text);
 });
