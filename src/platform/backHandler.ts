@@ -1,1 +1,7 @@
-export { BackHandler } from 'react-native';
+import { BackHandler as PhoneBackHandler } from 'react-native';
+
+interface Events {
+  addEventListener: (name: 'hardwareBackPress', handler: () => boolean) => { remove: () => void };
+}
+
+export const BackHandler: Events = PhoneBackHandler;

@@ -1,5 +1,6 @@
-import { createContext, createElement, type PropsWithChildren, use, useEffect } from 'react';
+import { createElement, type PropsWithChildren, use, useEffect } from 'react';
 import { Keyboard, Modal, type ModalProps } from 'react-native';
+import { OverlayContext } from './overlayContext';
 import { shell } from './shell';
 import { OverlayWindow } from './systemBars';
 
@@ -25,13 +26,11 @@ const NativeModal = ({ onClose, isLeaving = false, children }: PropsWithChildren
   </Modal>
 );
 
-/** The component that overlays are rendered in. */
-export const OverlayContext = createContext(NativeModal);
-
 /** Renders above everything, including headers and tabs. The back button calls `onClose`. */
 export const Overlay = (props: PropsWithChildren<OverlayProps>) => {
   // Otherwise the covered field keeps its focus, and the keyboard may come back.
   useEffect(() => void Keyboard.dismiss(), []);
 
-  return createElement(use(OverlayContext), props);
+  const Layer = use(OverlayContext);
+  return Layer ? createElement(Layer, null, props.children) : <NativeModal {...props} />;
 };

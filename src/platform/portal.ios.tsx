@@ -1,7 +1,7 @@
 import {
   Fragment,
   type PropsWithChildren,
-  type ReactElement,
+  type ReactNode,
   useEffect,
   useId,
   useRef,
@@ -10,13 +10,13 @@ import {
 import { AccessibilityInfo, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useDialog } from './dialog';
 import { createEmitter } from './emitter';
-import { OverlayContext } from './overlay';
+import { OverlayContext } from './overlayContext';
 
 const { emit, subscribe } = createEmitter();
 
 /** By the id of the portal. */
-const contents = new Map<string, ReactElement>();
-let rendered: [string, ReactElement][] = [];
+const contents = new Map<string, ReactNode>();
+let rendered: [string, ReactNode][] = [];
 
 const update = () => {
   rendered = [...contents];
@@ -28,7 +28,7 @@ const update = () => {
  * without the contexts of its own screen. There it needs no native modal. If a native modal closes while the photo
  * library is open above it, its empty window stays and takes all touches.
  */
-export const Portal = ({ children }: { children: ReactElement }) => {
+export const Portal = ({ children }: PropsWithChildren) => {
   const id = useId();
 
   useEffect(() => {
