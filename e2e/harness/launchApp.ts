@@ -44,6 +44,8 @@ export const launchApp = async (
 ) => {
   const server = await serve(build);
   const context = window ?? (await createBrowserContext(browser));
+  // The previous walk in this context may have failed while it was offline.
+  await context.setOffline(false);
   const page = await context.newPage();
   page.setDefaultTimeout(LONGEST_STEP);
   return {
