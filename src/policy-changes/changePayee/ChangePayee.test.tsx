@@ -30,8 +30,8 @@ test('choosing a type of beneficiary clears the person, also on the screen', asy
     if (shown === none) continue;
     screen
       .getAllByRole('textbox')
-      .forEach((field) => fireEvent.change(field, { target: { value: 'Orsini Ada' } }));
+      .forEach((field) => fireEvent.change(field, { target: { value: 'Orsini' } }));
     await press('Persona esposta politicamente');
-    expect(read()).toEqual(['Orsini Ada', 'Orsini Ada', 'true']);
+    expect(read()).toEqual(['Orsini', 'Orsini', 'true']);
   }
 });
