@@ -75,6 +75,8 @@ walk('a refusal that never reached the backend is not shown as saved', async ({ 
   await app.signIn();
   await app.press('Privacy');
   await expectGiven();
+  // Requests of the sign-in that are still pending would fail, too.
+  await app.page.waitForLoadState('networkidle');
 
   await network.setOffline(true);
   await deny();
