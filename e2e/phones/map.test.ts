@@ -4,7 +4,7 @@ import { fabricUIManager, getViews, type NativeView, send } from './renderer';
 
 const isAndroid = process.env.EXPO_OS === 'android';
 
-/** What the package asks an iPhone for before it renders Google's map. */
+/** The package renders Google's map only if the phone has these native components. */
 Object.assign(globalThis, {
   __nativeComponentRegistry__hasComponent: () => true,
   RN$LegacyInterop_UIManager_getConstants: () => ({ AIRGoogleMapCallout: {} }),

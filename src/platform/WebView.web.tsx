@@ -54,5 +54,5 @@ export const WebView = ({ source, mayLoad, onLoadStart, onLoadEnd }: WebViewProp
 /** Pages in a frame share the browser's own cache. */
 export const cleanWebViewCache = () => {};
 
-/** A browser's page asks itself. */
+/** In browsers, the page itself asks for the camera. */
 export const requestPageCamera = () => {};

@@ -21,7 +21,7 @@ jest.mock('expo-file-system', () => {
     delete = () => mockDisk.delete(this.uri);
     static downloadFileAsync = async (url: string, target: File) => {
       mockDisk.set(target.uri, 'half of it');
-      // What `java.net.URI` rejects.
+      // `java.net.URI` rejects these characters.
       if (/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error('Illegal character');
       if (url.includes('broken')) throw new Error('The connection is lost');
     };
