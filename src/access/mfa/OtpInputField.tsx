@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { withoutBlanks } from '@/core/validators/contacts';
+import { cleanTypedCode } from '@/core/formatters/texts';
 import { device } from '@/platform/device';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { Text } from '@/ui/text/Text';
@@ -28,8 +28,7 @@ export const OtpInputField = ({
   const place = Math.min(code.length, codeLength - 1);
 
   const change = (typed: string) => {
-    // Not cut by the phone, which would count the blank of a pasted "123 456".
-    const newCode = withoutBlanks(typed).slice(0, codeLength);
+    const newCode = cleanTypedCode(typed, codeLength);
     onChangeCode(newCode);
     if (newCode.length === codeLength) Keyboard.dismiss();
   };

@@ -13,3 +13,8 @@ export const formatBytes = (size: number, decimals = 2) => {
   const amount = Number((size / 1024 ** power).toFixed(Math.max(decimals, 0)));
   return `${amount} ${units[power]}`;
 };
+
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+/** Cleans a typed or pasted code. The field needs no `maxLength`: it would count the blank of "123 456". */
+export const cleanTypedCode = (typed: string, maxLength: number) => withoutBlanks(typed).slice(0, maxLength);

@@ -8,8 +8,6 @@ export const isValidEmail = (text: string) => email.test(text);
 /** Nine or ten digits, with an optional international prefix. */
 export const isValidPhoneNumber = (text: string) => /^(\+\d{1,2}[.\-\s]?)?\d{9,10}$/.test(text);
 
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
-
 /** Stored numbers may contain separators, as in "333/555 01.01". */
 export const readStoredPhone = (phone = '') =>
   isValidPhoneNumber(phone) ? phone : phone.replace(/[^\d+]/g, '');

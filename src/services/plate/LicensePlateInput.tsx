@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { withoutBlanks } from '@/core/validators/contacts';
+import { cleanTypedCode } from '@/core/formatters/texts';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { maxTitleFontScale } from '@/ui/text/maxFontScale';
@@ -30,8 +30,7 @@ export const LicensePlateInput = ({ style, nativeOnChangeText }: Props) => {
   const fontSize = Math.min(44, room / (LETTER_WIDTH * text.length));
 
   const change = (typed: string) => {
-    // Not cut by the phone, which would count the blanks of a pasted plate.
-    const plate = withoutBlanks(typed).slice(0, MAX_PLATE_LENGTH);
+    const plate = cleanTypedCode(typed, MAX_PLATE_LENGTH);
     setText(plate);
     nativeOnChangeText?.(plate, isPlate(plate));
   };

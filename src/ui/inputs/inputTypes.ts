@@ -3,7 +3,8 @@ import { isWorkaroundMailNeeded } from '@/core/configuration/native';
 import { formatToItalianEuroCurrency } from '@/core/formatters/amounts';
 import { toDecimalPoint } from '@/core/formatters/readAmounts';
 import { isValidLoginField } from '@/core/validators/agents';
-import { isValidEmail, isValidPhoneNumber, withoutBlanks } from '@/core/validators/contacts';
+import { withoutBlanks } from '@/core/formatters/texts';
+import { isValidEmail, isValidPhoneNumber } from '@/core/validators/contacts';
 import {
   isTextWithoutQuotes,
   isValidCapValue,

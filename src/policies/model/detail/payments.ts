@@ -1,6 +1,5 @@
 import { showAmount } from '@/core/formatters/readAmounts';
-import { capitalizeFirstLetter } from '@/core/formatters/texts';
-import { withoutBlanks } from '@/core/validators/contacts';
+import { capitalizeFirstLetter, withoutBlanks } from '@/core/formatters/texts';
 import { compareDays, formatDate } from '../rules/days';
 import type { PaymentRecord } from './detailRecord';
 

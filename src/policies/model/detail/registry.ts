@@ -1,4 +1,4 @@
-import { withoutBlanks } from '@/core/validators/contacts';
+import { withoutBlanks } from '@/core/formatters/texts';
 import type { DetailRecord } from './detailRecord';
 
 /** Reads values that the backend sends only as rows to display. */
