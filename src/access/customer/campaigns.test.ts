@@ -1,4 +1,4 @@
-import type { MockResponse } from '@/core/backend/testing';
+import { type MockResponse, respondAfter } from '@/core/backend/testing';
 import { getActiveValues } from '@/core/configuration/activeValues';
 import { advanceTimers } from '@/core/workers/testing';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
@@ -24,11 +24,9 @@ test('remote values that are new after the login reach all screens', async () =>
 });
 
 test('a change of the record during the load causes no error', async () => {
-  const late = (reply: MockResponse, delay: number) => () =>
-    new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), delay));
   const { dispatch, auth, types } = await loadCustomer({
-    campagne: late(customerResponses.campagne, 3000),
-    iniziative: late(customerResponses.iniziative, 1000),
+    campagne: () => respondAfter(3000, customerResponses.campagne),
+    iniziative: () => respondAfter(1000, customerResponses.iniziative),
   });
   dispatch(getUserByUserCodeLoadingAction());
   await jest.advanceTimersByTimeAsync(3500);
@@ -41,10 +39,7 @@ test('a change of the record during the load causes no error', async () => {
 test('vouchers spent while they load are removed', async () => {
   let { data } = customerResponses.GetRewardRistorni;
   const { dispatch, auth } = await loadCustomer({
-    GetRewardRistorni: () => {
-      const reply = { data };
-      return new Promise((resolve) => setTimeout(() => resolve(reply), 1000));
-    },
+    GetRewardRistorni: () => respondAfter(1000, { data }),
   });
   dispatch(getRefundsUserLoadingAction(auth().user!));
   await jest.advanceTimersByTimeAsync(500);

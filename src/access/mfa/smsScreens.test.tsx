@@ -10,7 +10,7 @@ import {
   type,
   valueOf,
 } from '@/app/testing';
-import type { MockResponse } from '@/core/backend/testing';
+import { respondAfter } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { random } from '@/core/random';
 import { setMfaIsEnabledFromRemote } from '../actions/secondFactor';
@@ -139,10 +139,7 @@ test.each([
 
 test.each([
   ['after the SMS', withNumber['/v2.0/factors']],
-  [
-    'before the SMS',
-    () => new Promise<MockResponse>((resolve) => setTimeout(() => resolve({ status: 500 }), 60_000)),
-  ],
+  ['before the SMS', () => respondAfter(60_000, { status: 500 })],
 ])('if codes are switched off %s, Home opens and loads', async (_, factors) => {
   const { dispatch, requestsTo } = await signIn({ '/v2.0/factors': factors });
   expect(requestsTo('GetCodiceClienteByCodiceUtenteLogin')).toEqual([]);

@@ -10,7 +10,7 @@ import {
 import { UserModel } from '@/access/models/user';
 import { checkRegistrationStatusByInsuranceLoadingAction } from '@/access/registration/actions';
 import { idToken } from '@/access/testing';
-import { mockEndpoints, getPayload, type MockResponse } from '@/core/backend/testing';
+import { mockEndpoints, getPayload, type MockResponse, respondAfter } from '@/core/backend/testing';
 import { getMockDataLoadingAction } from '@/core/demo/actions';
 import { postEncryptLoading } from '@/core/encryption/actions';
 import { mockNavigator } from '@/core/navigation/testing';
@@ -31,8 +31,7 @@ const AGENT = 'A100001';
 const CALL = 100;
 const LONGEST = 1500;
 
-const later = (reply: MockResponse) => () =>
-  new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), CALL));
+const later = (reply: MockResponse) => () => respondAfter(CALL, reply);
 
 const mockSlowBackend = () =>
   mockEndpoints({

@@ -16,6 +16,10 @@ export type MockResponses = Record<
   MockResponse | ((fields: Fields) => MockResponse | Promise<MockResponse>)
 >;
 
+/** A response that arrives after a delay in milliseconds. */
+export const respondAfter = (delay: number, response: MockResponse) =>
+  new Promise<MockResponse>((resolve) => setTimeout(resolve, delay, response));
+
 /** Mocks the backend during a test, and returns the list of sent requests. */
 export const mockBackend = (respond: (request: Request) => MockResponse | Promise<MockResponse>) => {
   const sent: Request[] = [];

@@ -1,3 +1,4 @@
+import { respondAfter } from '@/core/backend/testing';
 import { act } from '@testing-library/react';
 import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
@@ -15,11 +16,13 @@ const ticket = { id: 'T', code: '01' } as IorpTicketModel;
 const records = (...ids: string[]) => ({
   data: { Success: true, Tickets: { IORPTicket: ids.map((IdTicket) => ({ IdTicket, AperturaTicket: '' })) } },
 });
-const later = <Value>(value: Value, delay: number) =>
-  new Promise<Value>((resolve) => setTimeout(() => resolve(value), delay));
 
 test("the latest load of a policy's tickets wins, and other policies aren't affected", async () => {
-  const responses = [later(records('old'), 900), later(records('other'), 500), later(records('new'), 100)];
+  const responses = [
+    respondAfter(900, records('old')),
+    respondAfter(500, records('other')),
+    respondAfter(100, records('new')),
+  ];
   const { dispatch, getState } = renderPensionScreens({}, { GetListaTicketIORP: () => responses.shift()! });
   ['1', '2', '1'].forEach((number) => dispatch(actions.getIorpTicketsLoadingAction(number)));
   await act(advanceTimers);

@@ -1,5 +1,11 @@
 import { combineReducers } from 'redux';
-import { mockEndpoints, type MockResponses, getPayload, type MockResponse } from '@/core/backend/testing';
+import {
+  mockEndpoints,
+  type MockResponses,
+  getPayload,
+  type MockResponse,
+  respondAfter,
+} from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import type { RootState } from '@/core/state';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
@@ -19,8 +25,6 @@ jest.mock('@/platform/files');
 const { deleteFile, readBase64 } = jest.mocked(phone);
 
 const refused: MockResponse = { status: 500 };
-const later = (reply: MockResponse, delay = 2000) =>
-  new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), delay));
 
 /** Starts a form with a mocked backend that opens the sessions "s1", "s2" … and keeps every file. */
 const start = (responses: MockResponses = {}) => {
@@ -65,7 +69,7 @@ const start = (responses: MockResponses = {}) => {
 };
 
 test('files picked before there is a session wait for it, and the app keeps its own names of them', async () => {
-  const form = start({ StartSession: () => later({ data: { SessionId: 's1' } }) });
+  const form = start({ StartSession: () => respondAfter(2000, { data: { SessionId: 's1' } }) });
   form.open();
   form.pick('a');
   form.pick('b');
@@ -111,7 +115,7 @@ test('a file removed during its upload is removed from the session, too', async 
   const session = new Set<unknown>();
   const form = start({
     UploadFile: async ({ FileName }) => {
-      const reply = await later({ data: { Id: '77' } });
+      const reply = await respondAfter(2000, { data: { Id: '77' } });
       session.add(FileName);
       return reply;
     },
@@ -142,7 +146,8 @@ test.each([refused, { data: { Success: false } }])(
 test('closing a form cancels its uploads, and closes a session that opens late', async () => {
   let replies = 0;
   const form = start({
-    StartSession: () => later({ data: { SessionId: `s${(replies += 1)}` } }, replies === 1 ? 1000 : 3000),
+    StartSession: () =>
+      respondAfter(replies === 0 ? 1000 : 3000, { data: { SessionId: `s${(replies += 1)}` } }),
   });
   form.open();
   form.pick('a');
@@ -160,7 +165,8 @@ test('closing a form cancels its uploads, and closes a session that opens late',
 
 test("a document's copy is deleted when its upload ends or its form closes, not before", async () => {
   const form = start({
-    UploadFile: ({ FileName }) => (FileName === 'refused' ? refused : later({ data: { Id: '77' } })),
+    UploadFile: ({ FileName }) =>
+      FileName === 'refused' ? refused : respondAfter(2000, { data: { Id: '77' } }),
   });
   form.open();
   form.pick('refused');

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { runFeature } from '@/access/testing';
-import { getUrl, type MockResponses } from '@/core/backend/testing';
+import { getUrl, type MockResponses, respondAfter } from '@/core/backend/testing';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
@@ -105,8 +105,7 @@ test('a chosen place stays when the position of the customer arrives later', asy
 
 test('searching around the customer cancels the pending lookup of a place', async () => {
   const found = { geometry: { location: { lat: verona.lat, lng: verona.lng } } };
-  const respond = () =>
-    new Promise<object>((resolve) => setTimeout(resolve, 500, { data: { result: found } }));
+  const respond = () => respondAfter(500, { data: { result: found } });
   const store = await open({ [SHOPS]: { data: [] }, 'details/json': respond });
   act(() => locationBar.choose!({ label: 'Verona', value: '1' }, store as unknown as AppStore, () => {}));
   fireEvent.click(screen.getByRole('button', { name: 'la tua posizione' }));

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { runFeature } from '@/access/testing';
-import { type MockResponses, getPayload } from '@/core/backend/testing';
+import { type MockResponses, getPayload, respondAfter } from '@/core/backend/testing';
 import { AccidentType } from '@/core/kinds/accidentType';
 import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { getTopRoute, navigateBack, navigateTo } from '@/core/navigation/navigator';
@@ -64,9 +64,6 @@ const shop = (name: string, ConvenzioneQRT = '1') => ({
   DatiIndirizzo: { Via: 'Via Verdi', NumeroCivico: '1', Cap: '20100', Comune: 'Milano', Provincia: 'MI' },
 });
 
-const later = <Value,>(value: Value, ms: number) =>
-  new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
-
 const cities: Record<string, number> = { Torino: 7.7, Verona: 11 };
 
 const openSearch = async (responses: MockResponses) => {
@@ -78,10 +75,9 @@ const openSearch = async (responses: MockResponses) => {
         data: { predictions: [{ description: input, place_id: input, terms: [] }] },
       }),
       'details/json': ({ place_id }) =>
-        later(
-          { data: { result: { geometry: { location: { lat: 45, lng: cities[String(place_id)] } } } } },
-          500,
-        ),
+        respondAfter(500, {
+          data: { result: { geometry: { location: { lat: 45, lng: cities[String(place_id)] } } } },
+        }),
       ...responses,
     },
     { geolocator: requestReducer, openAccident: accidentReducer },
@@ -111,7 +107,7 @@ test.each([0, 800])('the search uses the last place chosen, even %s ms after ano
   const around = ({ Longitude }: Record<string, unknown>) =>
     Longitude === cities.Torino ? shop('Fuori', '0') : shop('Dentro');
   const { sent } = await openSearch({
-    GetCarrozzerieByCoordinate: (params) => later({ data: [around(params)] }, 2000),
+    GetCarrozzerieByCoordinate: (params) => respondAfter(2000, { data: [around(params)] }),
   });
   fireEvent.click(screen.getByRole('checkbox'));
   await choosePlace('Torino');

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { MockResponses } from '@/core/backend/testing';
+import { type MockResponses, respondAfter } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
@@ -33,9 +33,6 @@ const clinic = {
   Longitudine: '9.2',
 };
 
-const later = <Value,>(value: Value, ms = 500) =>
-  new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
-
 /** Ignores the hidden pages, which have buttons with the same name. */
 const pressButton = async (name: string) => {
   fireEvent.click(screen.getByRole('button', { name }));
@@ -52,7 +49,7 @@ const open = async (responses: MockResponses = {}) => {
       'autocomplete/json': ({ input }) => ({
         data: { predictions: [{ description: `${input}, Italia`, place_id: '1', terms: [] }] },
       }),
-      'details/json': () => later({ data: { result: { geometry: { location: verona } } } }),
+      'details/json': () => respondAfter(500, { data: { result: { geometry: { location: verona } } } }),
       DispatcherBaApp: ({ FunctionId }) => ({
         data: FunctionId === 'getStrutture' ? { Strutture: [clinic] } : {},
       }),

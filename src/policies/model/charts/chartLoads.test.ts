@@ -1,4 +1,4 @@
-import type { MockResponse } from '@/core/backend/testing';
+import { type MockResponse, respondAfter } from '@/core/backend/testing';
 import type { RootState } from '@/core/state';
 import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
@@ -61,9 +61,6 @@ test('the chart of a product is loaded once, and never shown for a policy opened
   expect(sent.filter(({ url }) => url?.endsWith(QUOTATIONS))).toHaveLength(1);
 });
 
-const after = (milliseconds: number, reply: MockResponse) =>
-  new Promise<MockResponse>((resolve) => setTimeout(() => resolve(reply), milliseconds));
-
 test.each<[string, MockResponse, number, MockResponse, string[]]>([
   [
     'value, even if the quotations arrive first',
@@ -84,8 +81,8 @@ test.each<[string, MockResponse, number, MockResponse, string[]]>([
   ['quotations, if the value fails to load', { status: 404 }, 200, { data: quotations }, ['Linea']],
 ])('a policy with two charts shows only one: its %s', async (_, worth, delay, funds, chartKeys) => {
   const { dispatch, getState } = runPolicyWorkers({
-    [COUNTER_VALUE]: () => after(delay, worth),
-    [QUOTATIONS]: () => after(100, funds),
+    [COUNTER_VALUE]: () => respondAfter(delay, worth),
+    [QUOTATIONS]: () => respondAfter(100, funds),
   });
   const shown = new Set<string[]>();
   dispatch(openPolicy('A'));

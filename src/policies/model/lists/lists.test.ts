@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import type { MockResponse } from '@/core/backend/testing';
+import { respondAfter } from '@/core/backend/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { ButtonRecord, InsuranceRecord } from '../cards/insuranceRecord';
@@ -19,8 +19,6 @@ const button = (ChiavePolizza: string, Tipo = 'BTT_RINNOVO'): ButtonRecord => ({
   Tipo,
   InfoAddizionali: [],
 });
-const after = (pause: number, data: unknown) =>
-  new Promise<MockResponse>((resolve) => setTimeout(resolve, pause, { data }));
 const refused = { status: 500 };
 
 type Responses = Parameters<typeof runPolicyWorkers>[0];
@@ -73,7 +71,7 @@ test('policies are sorted by expiry date, and each has its buttons', async () =>
 const noButtons = { GetBottoniByPolizzeResult: [] };
 
 test('of two overlapping loads only the later one counts', async () => {
-  const lists = [after(50, [policy('old')]), { data: [policy('new')] }];
+  const lists = [respondAfter(50, { data: [policy('old')] }), { data: [policy('new')] }];
   const { insurances } = await run(
     { [LIST]: () => lists.shift()!, [BUTTONS]: { data: noButtons } },
     actions.getInsurancesLoadingAction(),
@@ -83,9 +81,9 @@ test('of two overlapping loads only the later one counts', async () => {
 });
 
 test('buttons that arrive while a new list loads are ignored', async () => {
-  const lists = [{ data: [policy('old')] }, after(100, [policy('new')])];
+  const lists = [{ data: [policy('old')] }, respondAfter(100, { data: [policy('new')] })];
   const { types } = await run(
-    { [LIST]: () => lists.shift()!, [BUTTONS]: () => after(50, noButtons) },
+    { [LIST]: () => lists.shift()!, [BUTTONS]: () => respondAfter(50, { data: noButtons }) },
     actions.getInsurancesLoadingAction(),
     actions.getInsurancesLoadingAction(),
   );
@@ -99,7 +97,7 @@ test('buttons that arrive while a new list loads are ignored', async () => {
 
 test('loading the archive does not cancel loading the policies in force', async () => {
   const { insurances } = await run(
-    { [LIST]: ({ StatoPolizze }) => after(50, [policy(String(StatoPolizze))]) },
+    { [LIST]: ({ StatoPolizze }) => respondAfter(50, { data: [policy(String(StatoPolizze))] }) },
     actions.getInsurancesLoadingAction(),
     actions.getInsurancesLoadingAction(false),
     actions.getInsurancesToPurchaseLoading(),

@@ -1,13 +1,10 @@
-import { getUrl, getPayload, type MockResponses, type MockResponse } from '@/core/backend/testing';
+import { getUrl, getPayload, type MockResponses, respondAfter } from '@/core/backend/testing';
 import { actionWatcher as pensionWatcher } from '@/pension/watcher';
 import type { DetailRecord } from '../detail/detailRecord';
 import { minimalDetailRecord } from '../detail/testing';
 import { runPolicyWorkers } from '../testing';
 
 export const car: Partial<DetailRecord> = { EtichettaWeb: "Per l'auto", CodiceTariffa: 'T' };
-
-const after = (milliseconds: number, data: unknown) =>
-  new Promise<MockResponse>((resolve) => setTimeout(() => resolve({ data }), milliseconds));
 
 export const agency = { CodiceAgenzia: '100' };
 
@@ -19,8 +16,8 @@ export const runWithPolicies = (
   const app = runPolicyWorkers(
     {
       GetDettaglioEstesoPolizza: ({ ChiavePolizza }) =>
-        after(100, { ...minimalDetailRecord, ...policies[String(ChiavePolizza)] }),
-      GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => after(80, { ...agency, CodiceAgenzia }),
+        respondAfter(100, { data: { ...minimalDetailRecord, ...policies[String(ChiavePolizza)] } }),
+      GetAgenziaByCodiceCRM: ({ CodiceAgenzia }) => respondAfter(80, { data: { ...agency, CodiceAgenzia } }),
       'GetDocumentiByPolizza/v1.0': { data: { GetDocumentiByPolizzaResult: [{ Etichetta: 'Condizioni' }] } },
       GetListaTicketIORP: ({ NumeroPolizza }) => ({
         data: { Success: true, Tickets: { IORPTicket: [`of ${NumeroPolizza}`] } },

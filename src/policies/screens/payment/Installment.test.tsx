@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
 import { actionWatcher as accessWatcher } from '@/access/watcher';
-import { getPayload, type MockResponse } from '@/core/backend/testing';
+import { getPayload, type MockResponse, respondAfter } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { renderScreens } from '@/core/navigation/testing';
 import { useAppSelector } from '@/core/state';
@@ -118,7 +118,7 @@ test('after an instalment was paid, only the next one is offered', async () => {
   expect(isShown(/80,50€/)).toBe(true);
   await leave();
 
-  backend.agency = () => new Promise((resolve) => setTimeout(resolve, 1000, { data: agency }));
+  backend.agency = () => respondAfter(1000, { data: agency });
   await act(async () => {
     press('01/06/2026');
     await jest.advanceTimersByTimeAsync(500);
