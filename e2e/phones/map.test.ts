@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 import { loadLayout } from './layout';
-import { fabricUIManager, getViews, type NativeView, send } from './renderer';
+import { fabricUIManager, listViews, send } from './renderer';
 
 const isAndroid = process.env.EXPO_OS === 'android';
 
@@ -16,9 +16,7 @@ const { MapMarker } =
   jest.requireActual<typeof import('@/platform/map/MapMarker')>('@/platform/map/MapMarker');
 const { Images } = jest.requireActual<typeof import('@/ui/images')>('@/ui/images');
 
-const listViews = (views: NativeView[]): NativeView[] =>
-  views.flatMap((view) => [view, ...listViews(view.children)]);
-const find = (name: RegExp) => listViews(getViews()).find((view) => name.test(view.name))!;
+const find = (name: RegExp) => listViews().find((view) => name.test(view.name))!;
 
 const settle = () => jest.advanceTimersByTimeAsync(1000);
 

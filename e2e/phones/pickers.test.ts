@@ -3,10 +3,7 @@ import { isModal } from './layout';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { listUnreachable, press } from './press';
-import { getViews, type NativeView } from './renderer';
-
-const listModals = (views = getViews()): NativeView[] =>
-  views.flatMap((view) => (isModal(view) ? [view] : listModals(view.children)));
+import { listViews } from './renderer';
 
 let close: () => Promise<unknown>;
 
@@ -23,7 +20,7 @@ test('the sheet that opens the photo library is no native modal on iPhones, and 
   navigateTo('Requests', params.Requests);
   await settle();
   await press('Aggiungi allegato');
-  expect(listModals()).toHaveLength(process.env.EXPO_OS === 'ios' ? 0 : 1);
+  expect(listViews().filter(isModal)).toHaveLength(process.env.EXPO_OS === 'ios' ? 0 : 1);
   expect(listUnreachable()).toEqual([]);
 
   await press('Libreria foto');

@@ -22,6 +22,10 @@ let isLayoutPending = false;
 /** The root views: a new array after each render. */
 export const getViews = () => views;
 
+/** All views, each before its children. */
+export const listViews = (roots = views): NativeView[] =>
+  roots.flatMap((view) => [view, ...listViews(view.children)]);
+
 /** Position on the screen, before any scrolling. */
 export const frameOf = ({ tag }: NativeView): Frame => frames.get(tag) ?? { x: 0, y: 0, width: 0, height: 0 };
 
@@ -36,14 +40,7 @@ const updateLayout = () => {
   isLayoutPending = false;
   const earlier = frames;
   frames = layOut(views);
-  parents = new Map();
-
-  const linkChildren = (view: NativeView) =>
-    view.children.forEach((child) => {
-      parents.set(child.tag, view);
-      linkChildren(child);
-    });
-  views.forEach(linkChildren);
+  parents = new Map(listViews().flatMap((view) => view.children.map(({ tag }) => [tag, view])));
 
   const reportSize = (view: NativeView) => {
     const { width, height } = frameOf(view);

@@ -6,7 +6,7 @@ import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { openApp, settle, signIn } from './openApp';
 import { params } from './params';
 import { listUnreachable, press } from './press';
-import { getViews, type NativeView } from './renderer';
+import { listViews } from './renderer';
 
 const withoutScreen: Partial<Record<ScreenName, string>> = {
   Main: 'contains the tabs',
@@ -51,8 +51,7 @@ const visit = async (name: ScreenName) => {
 };
 
 /** Text colours of the status bar that the native screens ask for. */
-const listStatusBars = (views: readonly NativeView[]): string[] =>
-  views.flatMap(({ props, children }) => [props.statusBarStyle ?? [], listStatusBars(children)].flat());
+const listStatusBars = () => listViews().flatMap(({ props }) => props.statusBarStyle ?? []);
 
 let close: () => Promise<unknown>;
 
@@ -95,7 +94,7 @@ describe('after the login', () => {
     ['Archive', 'dark'],
   ] as const)('the text of the status bar over %s is %s', async (name, color) => {
     await open(name);
-    expect([...new Set(listStatusBars(getViews()))]).toEqual([color]);
+    expect([...new Set(listStatusBars())]).toEqual([color]);
   });
 
   test.each([
