@@ -31,7 +31,6 @@ export const getParticipant = async () => {
 export const hasJoined = async (clientCode: string) => (await getParticipant())?.clientCode === clientCode;
 
 export const join = async (clientCode: string) => {
-  if (await hasJoined(clientCode)) return;
   const last = await read();
   const isOther = last && last.clientCode !== clientCode;
   await save({ clientCode, since: isOther ? dayjs(clock.now()).toISOString() : last?.since });
