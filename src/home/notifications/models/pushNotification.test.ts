@@ -14,5 +14,5 @@ test.each([
   ['ios', { title: other.title, payload: { ...chat, aps: { alert: other } } }, 'generic', other],
 ] as const)('on %s the notice %j is of type %s', (os, notice, type, data) => {
   preview.device.os = os;
-  expect(parseNotification(notice)).toEqual({ type, data });
+  expect(parseNotification({ ...notice, date: 0 })).toEqual({ type, data });
 });

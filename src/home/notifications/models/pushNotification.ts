@@ -21,10 +21,7 @@ interface PushNotificationType {
 
 type Payload = Record<string, unknown> & { aps?: Record<string, unknown> & { alert?: Shown } };
 
-export const parseNotification = ({
-  title,
-  payload,
-}: Omit<ReceivedNotification, 'date'>): PushNotificationType => {
+export const parseNotification = ({ title, payload }: ReceivedNotification): PushNotificationType => {
   const { aps = {} } = payload as Payload;
   const data = device.os === 'ios' ? aps : payload;
   if (data.ChatBandyerId) return { type: 'bandyer', data };
