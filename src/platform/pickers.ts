@@ -58,18 +58,18 @@ const readPhoto = ({ uri, fileName }: ImagePickerAsset) => {
 /** Longer than the animation of a picker that closes. */
 const CLOSING_TIME = 1000;
 
-let isClosed: Promise<unknown> = Promise.resolve();
+let closing: Promise<unknown> = Promise.resolve();
 
 /**
  * An iPhone's picker returns its result before it has closed. Another one can't open until then, and would never return
  * a result.
  */
 const openPicker = async <Result>(launch: () => Promise<Result>) => {
-  await isClosed;
+  await closing;
   try {
     return await launch();
   } finally {
-    if (device.os === 'ios') isClosed = new Promise((resolve) => setTimeout(resolve, CLOSING_TIME));
+    if (device.os === 'ios') closing = new Promise((resolve) => setTimeout(resolve, CLOSING_TIME));
   }
 };
 
