@@ -41,19 +41,19 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
         <Text style={styles.linkText}>{t('services.towTruck.discoverMore')}</Text>
         <Image source={Images.ic_open_outside} style={styles.linkIcon} />
       </Touchable>
-      {isUsed && isUnsettled && (
-        <AdditionalInfoFallback isLoading={voucher.isLoading} isNothingDue={false} load={voucher.load} />
-      )}
-      {isUsed && !isUnsettled && (
-        <CustomPicker
-          data={voucher.availableDiscounts.map(({ value }) => ({ label: addDotToPrice(value), value }))}
-          disabled={isFixed}
-          id="discount"
-          onChange={voucher.selectedDiscountChange}
-          title={t('requests.refund.amount_to_be_used')}
-          value={selectedDiscount}
-        />
-      )}
+      {isUsed &&
+        (isUnsettled ? (
+          <AdditionalInfoFallback isLoading={voucher.isLoading} isNothingDue={false} load={voucher.load} />
+        ) : (
+          <CustomPicker
+            data={voucher.availableDiscounts.map(({ value }) => ({ label: addDotToPrice(value), value }))}
+            disabled={isFixed}
+            id="discount"
+            onChange={voucher.selectedDiscountChange}
+            title={t('requests.refund.amount_to_be_used')}
+            value={selectedDiscount}
+          />
+        ))}
       {isChosen && left && (
         <Text
           accessibilityLabel={`${available} ${total}€ ${t('accessibility.remaining_voucher')} ${left}€`}
