@@ -31,10 +31,10 @@ const switches: Record<string, Switch> = {
 export const useClaimablePolicies = () => {
   const { checkConfigurationStatus } = useRemoteConfig([ConfType.services]);
   const kinds = useAppSelector(getInsurancesCardOpenAccident).filter(({ data }) => data.length > 0);
-  const isOff = ({ key }: { key: string }) => key in switches && !checkConfigurationStatus(switches[key].key);
+  const isOn = ({ key }: { key: string }) => checkConfigurationStatus(switches[key]?.key);
 
   return {
-    sections: kinds.filter((kind) => !isOff(kind)),
-    unavailable: [...new Set(kinds.filter(isOff).map(({ key }) => switches[key].label))],
+    sections: kinds.filter(isOn),
+    unavailable: [...new Set(kinds.filter((kind) => !isOn(kind)).map(({ key }) => switches[key].label))],
   };
 };
