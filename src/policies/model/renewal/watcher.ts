@@ -1,6 +1,6 @@
+import { call } from 'typed-redux-saga';
 import type { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { GET_USER_BY_CODE_USER_SUCCESS } from '@/access/actionTypes';
-import { call } from 'typed-redux-saga';
 import { onEvery, onLatest, onLeading } from '@/core/workers/takeActions';
 import { POST_INSTALLMENT_LOADING, SEND_MNG_QUOTATION_LOADING, SETTLE_VOUCHERS_LOADING } from './actionTypes';
 import { keepAttemptsOf } from './attempts';

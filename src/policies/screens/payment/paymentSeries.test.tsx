@@ -163,7 +163,7 @@ const runSeries = async (seed: number) => {
   return isWrong ? [{ seed, log, spent, told }] : [];
 };
 
-test('a voucher is subtracted once, and as told, in any series of payments', async () => {
+test('in any series of payments, a voucher is spent only once, and the e-mails contain the right amount', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const wrong = [];
   for (let seed = 1; seed <= SERIES; seed += 1) wrong.push(...(await runSeries(seed)));
