@@ -27,7 +27,7 @@ export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'Acciden
   const open = (event: AccidentHealthConsult, address?: string) => {
     if (!address) return;
     Analytics.generic.onPressAccidentHealth(event);
-    // Receipts are photographed there.
+    // On that page, customers photograph their receipts.
     if (event === AccidentHealthConsult.request) requestPageCamera();
     navigateTo(Screens.webPage, getOptionsForUrl(address, cookies));
   };

@@ -61,7 +61,7 @@ export const CustomInput = <Id extends string>({
   const mark = optional ? ` (${t('insurances.optional')})` : '';
 
   const handleChange = (typed: string) => {
-    // Not cut by the phone, which would count the blanks of a pasted code.
+    // A `maxLength` of the field itself would count the blanks of a pasted code.
     const newText = cleanTypedText(type, typed).slice(0, maxLength || undefined);
     setText(newText);
     onChangeText?.(id as Id, trimValue(newText));
