@@ -1,3 +1,5 @@
+import { toPreviewUrl } from './toPreviewUrl';
+
 const LONGEST = 60_000;
 
 export const readBase64 = async (uri: string) => {
@@ -16,7 +18,7 @@ export const deleteFile = async (uri: string) => URL.revokeObjectURL(uri);
 export const deleteCopies = () => {};
 
 export const saveTemporary = async (address: string, _name: string) => {
-  const response = await fetch(address, { signal: AbortSignal.timeout(LONGEST) });
+  const response = await fetch(toPreviewUrl(address), { signal: AbortSignal.timeout(LONGEST) });
   if (!response.ok) throw new Error(`The document could not be fetched: ${response.status}`);
   return URL.createObjectURL(await response.blob());
 };
