@@ -86,6 +86,7 @@ walk(
     await backend.injectFault(EVENT, { dropResponse: true });
     await app.press(SEND);
     await app.see(/^Ops!/);
+    await app.waitUntilHidden(/^Riprova$/);
     await app.press('Ho capito');
     await app.press('Chiudi');
 

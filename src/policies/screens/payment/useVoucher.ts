@@ -41,7 +41,8 @@ const useSettledVouchers = () => {
   useEffect(() => {
     if (needsReading) dispatch(settleVouchersLoading());
   }, [needsReading, dispatch]);
-  return { areSettled, isLoading, load: () => dispatch(settleVouchersLoading()) };
+  // Under the modal that reports the payment, reading hasn't started yet, so it hasn't failed either.
+  return { areSettled, isLoading: isLoading || !isOnTop, load: () => dispatch(settleVouchersLoading()) };
 };
 
 /** State of the voucher choice: the amount to use and the amount due. */
