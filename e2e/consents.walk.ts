@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { type WalkFixtures, walk } from './harness/walk';
 
@@ -61,7 +62,14 @@ walk('consents keep their values when the backend rejects the change', async ({ 
   await expectSaved(backend, '12', '12 FlagPrivacyComunicazioniConcorsiDigitale');
 });
 
-walk('a refusal that never reached the backend is not shown as saved', async ({ app }) => {
+/** Calls that follow the sign-in would fail offline, and open alerts of their own. */
+const waitForLastCall = async (backend: WalkFixtures['backend'], count = 0): Promise<void> => {
+  await wait(2000);
+  const { length } = await backend.received();
+  if (length > count) await waitForLastCall(backend, length);
+};
+
+walk('a refusal that never reached the backend is not shown as saved', async ({ app, backend }) => {
   const network = app.page.context();
   const givenToAll = () => app.page.getByRole('button', { name: /^Acconsento a tutte/ });
   const expectGiven = () => givenToAll().and(app.page.locator('[aria-selected=true]')).waitFor();
@@ -75,8 +83,7 @@ walk('a refusal that never reached the backend is not shown as saved', async ({ 
   await app.signIn();
   await app.press('Privacy');
   await expectGiven();
-  // Requests of the sign-in that are still pending would fail, too.
-  await app.page.waitForLoadState('networkidle');
+  await waitForLastCall(backend);
 
   await network.setOffline(true);
   await deny();
