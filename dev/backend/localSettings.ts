@@ -17,6 +17,6 @@ export const localSettings = (origin: string): Settings => ({
   mapsKey: MAPS_KEY,
   eventsUrl: `${origin}/events/`,
   eventsToken: EVENTS_TOKEN,
-  callCentreClient: '0001',
+  callCentreClient: { '1': '0001', '3': '0003' },
   reviewUsers: 'revisore.apple@example.it,revisore.google@example.it',
 });

@@ -1,5 +1,6 @@
 import { UserModel } from '@/access/models/user';
 import type { RootState } from '@/core/state';
+import { mockDevice } from '@/platform/testing';
 import { getUserRequestParams } from './userRequestParams';
 
 const stateOf = (DescTipoCliente: string) => {
@@ -20,3 +21,14 @@ test("a company has no first name, and without the customer's record there are n
   expect(getUserRequestParams(stateOf('Società'), {})?.nomeChiamante).toBeUndefined();
   expect(getUserRequestParams({ auth: {} } as RootState, {})).toBeUndefined();
 });
+
+test.each([
+  ['Corvena', '1', '0001', 'TESSAVO'],
+  ['Lusenta', '3', '0003', 'OSTRELA'],
+] as const)(
+  'the call centre knows from which company a request is: %s',
+  (_, company, committente, fascio) => {
+    mockDevice({ company });
+    expect(getUserRequestParams(stateOf('Società'), {})).toMatchObject({ committente, fascio });
+  },
+);

@@ -2,6 +2,7 @@ import { ClientType } from '@/access/models/clientType';
 import { getUserInformation } from '@/access/selectors';
 import { isLusentaBuild } from '@/core/configuration/native';
 import type { RootState } from '@/core/state';
+import { pickByCompany } from '@/platform/pickByCompany';
 import { settings } from '@/platform/settings';
 import type { Briefing } from './briefing';
 import { UserRequestInformation } from './options';
@@ -42,7 +43,7 @@ export const getUserRequestParams = (state: RootState, briefing: Briefing) => {
     ccuChiamante: user.ccu,
     nomeChiamante: user.clientType === ClientType.physicalPerson ? user.name : undefined,
     cognomeChiamante: user.lastName,
-    committente: settings.callCentreClient,
+    committente: pickByCompany(settings.callCentreClient),
     esigenza: UserRequestNeed[type] ?? INSURANCES,
     fascio: isLusentaBuild() ? 'OSTRELA' : 'TESSAVO',
     numeroTelefono: briefing.phoneNumber ?? '',
