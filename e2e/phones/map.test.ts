@@ -1,8 +1,10 @@
 import { createElement } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import { loadLayout } from './layout';
 import { fabricUIManager, listViews, send } from './renderer';
 
 const isAndroid = process.env.EXPO_OS === 'android';
+const onIphones = isAndroid ? test.skip : test;
 
 /** The package renders Google's map only if the phone has these native components. */
 Object.assign(globalThis, {
@@ -20,30 +22,59 @@ const find = (name: RegExp) => listViews().find((view) => name.test(view.name))!
 
 const settle = () => jest.advanceTimersByTimeAsync(1000);
 
-test("the phone's map gets all it needs to show a marker and its callout", async () => {
-  await loadLayout();
-  const dispatchCommand = jest.spyOn(fabricUIManager, 'dispatchCommand') as jest.SpyInstance;
-  const listCommands = () => dispatchCommand.mock.calls.splice(0).map(([, name]) => name);
+const Map = ({ image }: { image: ImageSourcePropType }) => {
   const place = { lat: 45, lng: 9 };
   const callout = createElement(Text, {}, 'Dettagli');
-  const marker = createElement(MapMarker, { callout, image: Images.ic_marker_user, place, title: 'Milano' });
-  const Map = () => createElement(MapView, { centre: place, span: 1 }, marker);
+  const marker = createElement(MapMarker, { callout, image, place, title: 'Milano' });
+  return createElement(MapView, { centre: place, span: 1 }, marker);
+};
+
+beforeAll(async () => {
+  await loadLayout();
   AppRegistry.registerComponent('Map', () => Map);
-  AppRegistry.runApplication('Map', { rootTag: 1 as never, initialProps: {} });
+});
+
+/** Also changes the image of a marker that is already rendered. */
+const renderMarker = async (image: ImageSourcePropType) => {
+  AppRegistry.runApplication('Map', { rootTag: 1 as never, initialProps: { image } });
   await settle();
+  send(find(/MapView$/), 'topMapReady');
+  await settle();
+};
+
+test("the phone's map gets all it needs to show a marker and its callout", async () => {
+  const dispatchCommand = jest.spyOn(fabricUIManager, 'dispatchCommand') as jest.SpyInstance;
+  await renderMarker(Images.ic_marker_user);
 
   const map = find(/MapView$/);
   expect(map.props.maxZoom).toBeGreaterThan(map.props.minZoom);
-  send(map, 'topMapReady');
-  await settle();
-
   expect(Boolean(find(/Marker$/).props.image)).toBe(isAndroid);
-  if (!isAndroid) {
-    send(find(/ImageView$/), 'topLoad', { source: {} });
-    expect(listCommands()).toEqual(['redraw']);
-  }
 
   send(find(/Marker$/), 'topPress');
   await settle();
-  expect(listCommands()).toEqual(['hideCallout', 'showCallout']);
+  expect(dispatchCommand.mock.calls.map(([, name]) => name)).toEqual(['hideCallout', 'showCallout']);
+});
+
+onIphones('the map tracks each new image of a marker until it has been drawn', async () => {
+  const isTracked = () => find(/Marker$/).props.tracksViewChanges;
+  const endLoading = async (time: number) => {
+    send(find(/ImageView$/), 'topLoadEnd');
+    await jest.advanceTimersByTimeAsync(time);
+  };
+
+  await renderMarker(Images.ic_marker_user);
+  expect(isTracked()).toBe(true);
+  await endLoading(400);
+  expect(isTracked()).toBe(true);
+  await endLoading(1000);
+  expect(isTracked()).toBe(false);
+
+  await renderMarker(Images.ic_marker_search);
+  expect(isTracked()).toBe(true);
+  await endLoading(400);
+  // The map may still show the other image.
+  await renderMarker(Images.ic_marker_user);
+  expect(isTracked()).toBe(true);
+  await endLoading(1000);
+  expect(isTracked()).toBe(false);
 });

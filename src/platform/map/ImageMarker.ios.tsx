@@ -1,14 +1,31 @@
+import { useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import { Marker } from 'react-native-maps';
 import type { ImageMarkerProps } from './ImageMarker';
 
+/** In milliseconds, after the image has loaded. */
+const DRAWING_TIME = 500;
+
 /**
  * Renders `image` as a child, since `AIRGoogleMapMarker` loads it through `RCTBridge`, which no longer exists.
- * The map shows a copy of the child, and has to make a new one for each image.
+ * The map shows a copy of the child. It renews the copy only while it tracks changes, which is slow with many markers.
  */
-export const ImageMarker = ({ ref, image, children, ...props }: ImageMarkerProps) => (
-  <Marker ref={ref} {...props}>
-    <Image onLoad={() => ref.current?.redraw()} source={image} />
-    {children}
-  </Marker>
-);
+export const ImageMarker = ({ ref, image, children, ...props }: ImageMarkerProps) => {
+  const [drawnImage, setDrawnImage] = useState<typeof image>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** Also called for an image that fails to load. */
+  const waitForDrawing = () => {
+    clearTimeout(timer.current);
+    setDrawnImage(undefined);
+    timer.current = setTimeout(() => setDrawnImage(image), DRAWING_TIME);
+  };
+
+  return (
+    <Marker ref={ref} {...props} tracksViewChanges={drawnImage !== image}>
+      <Image onLoadEnd={waitForDrawing} source={image} />
+      {children}
+    </Marker>
+  );
+};
