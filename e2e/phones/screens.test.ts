@@ -97,6 +97,13 @@ describe('after the login', () => {
     expect([...new Set(listStatusBars())]).toEqual([color]);
   });
 
+  test('a web page goes on scrolling after a swipe', async () => {
+    await open('WebPage');
+    const page = listViews().find(({ name }) => name === 'RNCWebView')!;
+    // Android needs no rate.
+    expect(page.props.decelerationRate).toBe(process.env.EXPO_OS === 'ios' ? 0.998 : undefined);
+  });
+
   test.each([
     ['Requests', 'Aggiungi allegato', 'Annulla'],
     ['ProfileEdit', 'Condizione professionale', 'Altra condizione'],

@@ -46,6 +46,8 @@ export const WebView = ({
     allowsInlineMediaPlayback
     androidLayerType="hardware"
     cacheEnabled={false}
+    // By default, pages on iPhones stop as the finger lifts. Android would crash, as its view expects a number.
+    decelerationRate={device.os === 'ios' ? 'normal' : undefined}
     // Android shows these two when a page starts a download. By default they are in English.
     downloadingMessage="Download in corso"
     geolocationEnabled
