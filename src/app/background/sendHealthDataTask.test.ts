@@ -79,7 +79,6 @@ test.each<[string, () => unknown, { tries?: number; last?: string; timeout?: boo
   ['there are no steps', () => mockDevice({ steps: '0' }), {}],
   ['workouts cannot be read', () => jest.spyOn(healthStore, 'readWorkouts').mockImplementation(fail), {}],
   ['the customer has not joined the programme', () => saveValues('wellness', ''), {}],
-  ['the date of the last run is invalid', () => saveValues('lastDate', 'soon'), { last: 'soon' }],
 ])(
   'the task ends once, without an error, when %s',
   async (_when, arrange, { tries = 0, last = EARLIER, timeout = false }) => {

@@ -209,7 +209,7 @@ test('an error of the event service keeps the session, and its period is sent ag
 
   jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 5, 15).getTime());
   const [post] = (await logIn()).callsTo(EVENTS);
-  const steps = { startDate: new Date(2026, 5, 9, 14, 7).toISOString() };
+  const steps = { startDate: yesterday.toISOString() };
   expect(getPayload(post)).toMatchObject({ healthData: { steps } });
 });
 
