@@ -1,4 +1,5 @@
 const { watchPlugins, passWithNoTests, displayName, ...preset } = require('jest-expo/web/jest-preset');
+const withReactCompiler = require('./scripts/jest/withReactCompiler');
 
 const transformed = [
   '(jest-)?react-native',
@@ -25,7 +26,10 @@ const shared = {
       '<rootDir>/node_modules/react-native-reanimated-carousel/src/index.tsx',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
-  transform: { '\\.png$': '<rootDir>/scripts/jest/imageTransform.js', ...preset.transform },
+  transform: {
+    '\\.png$': '<rootDir>/scripts/jest/imageTransform.js',
+    ...withReactCompiler(preset.transform),
+  },
   transformIgnorePatterns: [
     `/node_modules/(?!(${transformed.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',

@@ -1,4 +1,5 @@
 const path = require('node:path');
+const withReactCompiler = require('../../scripts/jest/withReactCompiler');
 
 const rootDir = path.resolve(__dirname, '../..');
 
@@ -32,6 +33,7 @@ const toProject = (os) => {
       '^(.*/assets/images/.*)\\.png$': '$1@3x.png',
       '^@/(.*)$': '<rootDir>/src/$1',
     },
+    transform: withReactCompiler(preset.transform),
     resolver: '<rootDir>/e2e/phones/resolver.js',
     setupFiles: ['<rootDir>/e2e/phones/nativeModules.ts', '<rootDir>/e2e/phones/packages.ts'],
     fakeTimers: {
