@@ -44,7 +44,8 @@ export const movements = {
         payment(-820, 3000, 'PAGATO'),
         payment(-455, 3000, 'PAGATO'),
         payment(-60, 500, 'DA PAGARE'),
-        payment(-20, 250, 'IN LAVORAZIONE'),
+        // The current year can be chosen from its first day on.
+        payment(0, 250, 'IN LAVORAZIONE'),
       ],
     },
     Riscatti: { PolizzaAnnoLiquidazioni: [redemption(-400, 1250.5)] },
