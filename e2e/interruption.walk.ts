@@ -1,3 +1,4 @@
+import { expectCalls } from './harness/expectCalls';
 import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
 
@@ -32,7 +33,7 @@ walk('a request is sent only once when the network drops and the app restarts', 
 
   await backend.injectFault(SENDING, { delayMs: 1500 });
   await app.press('Invia richiesta');
-  while ((await backend.received(SENDING)).length === 0) await app.page.waitForTimeout(50);
+  await expectCalls(backend, SENDING, 1);
   await start();
   await app.page.waitForTimeout(1500);
 

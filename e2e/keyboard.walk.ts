@@ -24,10 +24,11 @@ const expectSame = (found: string, expected: string) => {
 walk(
   'the Tab key reaches only the topmost layer, and focus returns when it closes',
   async ({ app, backend }) => {
-    await backend.injectFault('/loginEndpoint', { delayMs: 1500 });
+    await backend.injectFault('/loginEndpoint', { hold: true });
     await app.open();
     await app.see('Benvenuto');
     expectSame(await pressTab(app), NOTHING);
+    await backend.release();
 
     await app.press('Password dimenticata?');
     await app.see('Recupero Password');
@@ -37,9 +38,10 @@ walk(
     await app.see('Benvenuto');
     expectSame(await readFocus(app), 'Password dimenticata?');
 
-    await backend.injectFault('token', { delayMs: 2000, status: 400 });
+    await backend.injectFault('token', { hold: true, status: 400 });
     await app.signIn();
     expectSame(await pressTab(app), NOTHING);
+    await backend.release();
     await app.see('Ho capito');
     expectSame(await pressTab(app), 'Ho capito');
     await app.press('Ho capito');

@@ -29,9 +29,10 @@ walk('a reply to the pension fund with text and file can be sent again after an 
   await app.see('senza firma');
 
   await app.type('Scrivi qui il tuo messaggio', 'Ecco il modulo firmato');
-  await backend.injectFault('UploadFile', { delayMs: 1000 });
+  await backend.injectFault('UploadFile', { hold: true });
   await app.pickFile('firmato.jpg');
   await app.page.getByRole('button', { name: 'Invia', disabled: true }).waitFor();
+  await backend.release();
   await app.press('Documenti caricati');
   await app.see('firmato.jpg');
   await app.press('Chiudi');

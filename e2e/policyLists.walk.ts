@@ -76,9 +76,10 @@ walk('all policies can be refreshed, also after an error', async ({ app, backend
   await app.press('Chiudi');
 
   await openRoute(app.page, 'refreshInsurancesModal');
-  await backend.injectFault(LIST, { delayMs: 1500 });
+  await backend.injectFault(LIST, { hold: true });
   await app.press('Aggiorna');
   await app.see('Questa operazione di aggiornamento');
+  await backend.release();
   await app.see('la Tua posizione è stata aggiornata correttamente');
   await app.press('Ok');
   await app.waitUntilHidden(REFRESH);

@@ -1,5 +1,6 @@
 import { openPolicy } from './harness/openPolicy';
 import { signInToLusenta } from './harness/signInToLusenta';
+import { waitForIdle } from './harness/waitForIdle';
 import { walk } from './harness/walk';
 
 const DETAIL = 'GetDettaglioEstesoPolizza';
@@ -31,9 +32,10 @@ walk("an archived policy can't be managed, not even after a refresh", async ({ a
   await signInToLusenta({ app, backend }, 'elisa.bruni@example.it');
   await app.press('Guida Serena');
   await app.see('Garanzie');
-  await backend.injectFault(DETAIL, { delayMs: 6000 });
+  await backend.injectFault(DETAIL, { hold: true });
   await app.press('Aggiorna i dati visualizzati');
   await app.see('Aggiornamento in corso');
+  await backend.release();
   await app.see('Aggiorna i dati visualizzati');
   await app.see('Garanzie');
   await app.waitUntilHidden(MANAGE);
@@ -65,11 +67,12 @@ walk("a policy's late response doesn't replace the policy opened since", async (
   await app.open({ link: 'cvn://main/polizza/0' });
   await app.signIn('carla.fontana@example.it');
   await app.see('Due Ruote');
-  await backend.injectFault(DETAIL, { delayMs: 4000 });
+  await backend.injectFault(DETAIL, { hold: true });
   await app.press('Due Ruote');
   await app.openDeepLink('cvn://main/polizza/6');
   await openPolicy(app, 'Casa Protetta');
-  await app.page.waitForTimeout(2500);
+  await backend.release();
+  await waitForIdle(app.page);
   await app.see('Assistenza casa');
   await app.see(MANAGE);
 });

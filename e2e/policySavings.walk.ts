@@ -1,5 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import { openPolicy } from './harness/openPolicy';
+import { readUntil } from './harness/readUntil';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -12,12 +13,11 @@ const findLabels = async (app: AppPage, label: string) => {
 };
 
 /** Waits until the chart has scrolled a point to its cursor. Resolves to the cursor's position. */
-const reach = async (app: AppPage, label: string, patience = 50): Promise<number> => {
-  const [point, cursor] = await findLabels(app, label);
-  if (Math.abs(point - cursor) < 2) return cursor;
-  if (patience === 0) throw new Error(`${label} is at ${point}, the cursor at ${cursor}.`);
-  await app.page.waitForTimeout(100);
-  return reach(app, label, patience - 1);
+const reach = async (app: AppPage, label: string) => {
+  const isReached = ([point, cursor]: number[]) => Math.abs(point - cursor) < 2;
+  const places = await readUntil(() => findLabels(app, label), isReached);
+  if (!isReached(places)) throw new Error(`${label} and the cursor are at ${places.join(' and ')}.`);
+  return places[1];
 };
 
 /** Browsers ignore the mouse wheel while the chart scrolls by itself. */

@@ -1,5 +1,6 @@
 import type { AppPage } from './harness/appPage';
 import { signInToLusenta } from './harness/signInToLusenta';
+import { waitForIdle } from './harness/waitForIdle';
 import { walk } from './harness/walk';
 
 const ENCRYPTION = 'EncryptAES';
@@ -29,8 +30,8 @@ walk("a purchase is completed on the company's site", async ({ app, backend }) =
   const finish = policy.getByRole('button', { name: "Concludi l'acquisto" });
 
   await backend.injectFault(ENCRYPTION, { body: {} });
-  await finish.click();
-  await app.page.waitForTimeout(1000);
+  await Promise.all([app.page.waitForResponse(new RegExp(ENCRYPTION)), finish.click()]);
+  await waitForIdle(app.page);
   await finish.dblclick();
   const site = app.page.frameLocator('iframe');
   await site.getByRole('heading', { name: '/sites/corvena/' }).waitFor();

@@ -25,9 +25,10 @@ walk(
     await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
     await waitForSending(app, true);
 
-    await backend.injectFault('UploadFile', { delayMs: 1500 });
+    await backend.injectFault('UploadFile', { hold: true });
     await app.attach('libretto.jpg');
     await waitForSending(app, false);
+    await backend.release();
     await waitForSending(app, true);
     await app.press('Invia richiesta');
     await app.see('Richiesta inviata correttamente');

@@ -2,10 +2,9 @@ import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium } from 'playwright-core';
-import { findChromium } from '../scripts/chromium.mjs';
 import { buildApp } from '../scripts/buildApp.mjs';
 import { checkWalks } from './harness/checkWalks';
+import { launchBrowser } from './harness/launchBrowser';
 import { screenshotWalks } from './harness/screenshots/screenshotWalks';
 import { runWalksWithFaults } from './harness/faults/runWalksWithFaults';
 import { collectWalks, type Walk } from './harness/walk';
@@ -53,8 +52,8 @@ const makeBuild = async () => {
 
 const run = async () => {
   const walks = await loadWalks();
+  const browser = await launchBrowser();
   const build = values.build ?? (await makeBuild());
-  const browser = await chromium.launch({ executablePath: findChromium() });
   const walkAll = values.pictures ? screenshotWalks : values.trouble ? runWalksWithFaults : checkWalks;
   const isFine = await walkAll({ browser, build }, walks);
   await browser.close();

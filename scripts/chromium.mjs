@@ -10,23 +10,18 @@ export const findChromium = () => {
   return process.env.CHROMIUM ?? places.find((place) => existsSync(place));
 };
 
+/** Only root can install it. If it is still missing afterwards, the walks say so. */
 export const installChromium = () => {
-  if (findChromium()) return;
-  if (process.getuid?.() !== 0) {
-    throw new Error(
-      'The walks need Chromium: run "sudo apt-get install chromium", or set CHROMIUM to its path.',
-    );
-  }
+  if (findChromium() || process.getuid?.() !== 0) return;
   console.log('Installing Chromium…');
   const options = {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   };
   spawnSync('apt-get', ['update', '-q'], options);
-  const { status } = spawnSync(
+  spawnSync(
     'apt-get',
     ['install', '-qy', '--no-install-recommends', 'chromium', 'fonts-liberation'],
     options,
   );
-  if (status !== 0 || !findChromium()) throw new Error('Chromium could not be installed: see above.');
 };

@@ -38,6 +38,10 @@ export const createControl = (calls: Interceptor, getDatabase: () => Database, r
       calls.injectFault(request.body);
       response.sendStatus(204);
     })
+    .post('/release', (request, response) => {
+      calls.release();
+      response.sendStatus(204);
+    })
     .post('/remote-config', (request, response) => {
       Object.assign(getDatabase().remoteConfig, request.body);
       response.sendStatus(204);

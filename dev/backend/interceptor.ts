@@ -16,6 +16,8 @@ export interface Fault {
   /** Sent as plain text, while `body` is sent as JSON. */
   text?: string;
   delayMs?: number;
+  /** Delays the request until `release` is called. */
+  hold?: boolean;
   /** Closes the connection before the request is handled. */
   drop?: boolean;
   /** Closes the connection after the request was handled. */
@@ -49,6 +51,7 @@ const applyFault = (fault: Fault, response: Response, next: NextFunction) => {
 export const createInterceptor = () => {
   const received: ReceivedCall[] = [];
   const faults: Fault[] = [];
+  const held: (() => void)[] = [];
 
   const takeFault = (path: string) => {
     const index = faults.findIndex((fault) => new RegExp(fault.path).test(path));
@@ -65,6 +68,7 @@ export const createInterceptor = () => {
 
     const fault = takeFault(path);
     if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
+    if (fault?.hold) await new Promise<void>((resolve) => held.push(resolve));
     if (fault) applyFault(fault, response, next);
     else next();
   };
@@ -72,6 +76,11 @@ export const createInterceptor = () => {
   return {
     interceptRequest,
     injectFault: (fault: Fault) => faults.push(fault),
+    /** Continues held requests, also those that are still to arrive. */
+    release: () => {
+      faults.forEach((fault) => (fault.hold = false));
+      held.splice(0).forEach((resume) => resume());
+    },
     received: (part = '') => received.filter(({ path }) => path.includes(part)),
     clear: () => {
       received.length = 0;

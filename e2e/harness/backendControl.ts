@@ -19,6 +19,8 @@ export const createBackendControl = (url: string) => {
      * response.
      */
     injectFault: (path: string, fault: Omit<Fault, 'path'>) => post('next', { path, ...fault }),
+    /** Lets requests with the fault `hold` continue. */
+    release: () => post('release'),
     remoteConfig: (values: Record<string, string | number>) => post('remote-config', values),
     reset: () => post('reset'),
   };

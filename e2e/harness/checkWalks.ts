@@ -1,9 +1,11 @@
+import { availableParallelism } from 'node:os';
 import { mapConcurrently } from './mapConcurrently';
 import { runWalk } from './runWalk';
 import type { TestEnvironment } from './launchApp';
 import type { Walk } from './walk';
 
-const CONCURRENCY = 4;
+/** Each walk needs a second processor for its browser. */
+const CONCURRENCY = Math.min(4, Math.ceil(availableParallelism() / 2));
 
 export const checkWalks = async (ground: TestEnvironment, walks: Walk[]) => {
   let failed = 0;

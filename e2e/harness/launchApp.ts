@@ -2,14 +2,13 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { serve } from '../../dev/serve';
 import { createAppPage, type DevicePreset, devicePresets } from './appPage';
 import { createBackendControl } from './backendControl';
+import { STEP_TIMEOUT } from './readUntil';
 
 /** Shared by all runs. */
 export interface TestEnvironment {
   browser: Browser;
   build: string;
 }
-
-const LONGEST_STEP = 30_000;
 
 interface Setting {
   look?: DevicePreset;
@@ -47,7 +46,7 @@ export const launchApp = async (
   // The previous walk in this context may have failed while it was offline.
   await context.setOffline(false);
   const page = await context.newPage();
-  page.setDefaultTimeout(LONGEST_STEP);
+  page.setDefaultTimeout(STEP_TIMEOUT);
   return {
     page,
     ...listen(page),
