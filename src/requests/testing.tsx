@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { Saga } from 'redux-saga';
+import { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
 import { authInitialState } from '@/access/state';
 import { getUrl, type MockResponses, mockEndpoints, getPayload } from '@/core/backend/testing';
@@ -38,7 +39,10 @@ export const renderForms = <State extends object>({
   watchers,
 }: Forms<State>) => {
   const user = new UserModel(customer);
-  const auth = { ...authInitialState, token: 'Bearer token', clientCode: '1', user };
+  const agency = customer.CodiceAgenzia
+    ? new AgencyModel({ CodiceAgenzia: customer.CodiceAgenzia })
+    : undefined;
+  const auth = { ...authInitialState, token: 'Bearer token', clientCode: '1', user, agency };
   const sent = mockEndpoints({
     StartSession: { data: { SessionId: 'S' } },
     CloseSession: { data: {} },

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { renderScreens } from '@/core/navigation/testing';
 import { type RootState, useAppSelector } from '@/core/state';
+import { areFilesReady, type FilesViewModel } from '@/requests/uploads/files';
 import type { UploadSession } from '@/requests/uploads/useUploadSession';
 import type { ClaimPageProps } from './host/claimPageProps';
 import type { ClaimDraft } from './models/claimDraft';
@@ -10,7 +11,7 @@ import { accidentReducer } from './reducer';
 interface RenderOptions {
   /** Screens that the page can open. */
   screens?: Record<string, ComponentType<any> | null>;
-  files?: Partial<UploadSession['files'][number]>[];
+  files?: FilesViewModel[];
   auth?: Partial<RootState['auth']>;
 }
 
@@ -32,7 +33,11 @@ export const renderClaimPage = (
     onExitPress: jest.fn(),
     chooseAccidentType: jest.fn(),
   };
-  const upload = { files, filesOf: () => files } as unknown as UploadSession;
+  const upload = {
+    files,
+    filesOf: () => files,
+    areReady: (...required: string[]) => areFilesReady(files, ...required),
+  } as unknown as UploadSession;
   const OpenAccidentDetail = () => {
     const openAccident = useAppSelector((state) => state.openAccident);
     return <Page {...pageNavigation} openAccident={openAccident} upload={upload} />;

@@ -64,6 +64,7 @@ export const renderHealthScreens = (
         data: { ...minimalDetailRecord, NumeroPolizza: key, ...policies[String(key)] },
       }),
       ListaPrestazioni: { data: { Lista_prestazioni: [{ Nome_prestazione: 'ESAMI DEL SANGUE' }] } },
+      UploadFile: { data: { Id: '77' } },
       ...responses,
     },
     slices: {
@@ -78,7 +79,7 @@ export const renderHealthScreens = (
   return {
     dispatch,
     getBooking: () => getState().booking,
-    /** Attaches a picture to the focused form. */
+    /** Attaches a picture to the focused form. The test must mock `src/platform/files`. */
     attach: async (name: string) => {
       const form = getActiveFormId(getState() as unknown as RootState);
       const document = { name, type: 'image/jpeg', size: 4, uri: name };

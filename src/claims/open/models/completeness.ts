@@ -1,5 +1,7 @@
+import { AccidentType } from '@/core/kinds/accidentType';
 import { isValidPhoneNumber } from '@/core/validators/contacts';
 import { isValidLicensePlate } from '@/core/validators/fields';
+import { SignatureIndicator } from './choices';
 import type { ClaimDraft } from './claimDraft';
 import { isAbroad, type Place } from './place';
 
@@ -22,6 +24,12 @@ export const isAccidentAndDriversDataSet = ({ accidentData, driverData, counterp
     isValidLicensePlate(plate)
   );
 };
+
+/** Employees must attach the report that both drivers have signed. */
+export const isReportRequired = (isEmployee: boolean, { accidentType, agreementData }: ClaimDraft) =>
+  isEmployee &&
+  accidentType === AccidentType.meAndCounterpart &&
+  agreementData?.signature === SignatureIndicator.c;
 
 export const isHomeAccidentDataUncompleted = (isPlaceRequired: boolean, { accidentData }: ClaimDraft) => {
   const { date, place, phoneNumber = '' } = accidentData ?? {};

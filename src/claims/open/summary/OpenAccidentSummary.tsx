@@ -1,10 +1,11 @@
+import { isCorvenaEmployee } from '@/access/selectors';
 import { AccidentType, isCarAccident } from '@/core/kinds/accidentType';
 import { navigateTo, popToTabs } from '@/core/navigation/navigator';
 import { returnToPage } from '@/core/navigation/pagerHolder';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DataSummary } from '@/ui/flow/DataSummary';
@@ -16,6 +17,7 @@ import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { sendOpenAccidentAction } from '../actions';
 import { useOpenAccident } from '../host/useOpenAccident';
+import { isReportRequired } from '../models/completeness';
 import { getEffectiveDraft } from '../models/getEffectiveDraft';
 import { OpenAccidentsPages } from '../models/pages';
 import { getOpenAccidentPageSummaryData, getOpenAccidentPageTitle } from '../models/recap';
@@ -32,6 +34,7 @@ export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccident
   const dispatch = useAppDispatch();
   const { files, areReady } = useActiveUploadSession();
   const draft = getEffectiveDraft(useOpenAccident());
+  const isReportNeeded = isReportRequired(useAppSelector(isCorvenaEmployee), draft);
   const exit = useFlowExit(key, () => popToTabs(key));
   useBackHandler(exit.askToLeave);
 
@@ -66,7 +69,7 @@ export const OpenAccidentSummary = ({ route: { key } }: RouteProps<'OpenAccident
       <FlowForm
         footer={{
           nextButtonTitle: t('common.buttons.btn_send_request'),
-          nextDisabled: !areReady(),
+          nextDisabled: !(isReportNeeded ? areReady('files') : areReady()),
           onNextPress: () => dispatch(sendOpenAccidentAction()),
         }}
       >

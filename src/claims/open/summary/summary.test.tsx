@@ -6,10 +6,11 @@ import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import * as phone from '@/platform/files';
-import { uploadFileLoading } from '@/requests/actions';
+import { removeFileLoading, uploadFileLoading } from '@/requests/actions';
 import * as actions from '../actions';
 import { claimParams, renderClaimScreens, press } from '../host/testing';
 import type { StoredCausal } from '../models/causal';
+import { SignatureIndicator } from '../models/choices';
 import type { ClaimDraft } from '../models/claimDraft';
 import { HomeDamages } from '../models/kinds';
 import { getAnswers, getPlateAnswer } from './answers';
@@ -56,20 +57,42 @@ const openSummary = async (...params: Parameters<typeof renderClaimScreens>) => 
   return claims;
 };
 
+const photo = { name: 'a.jpg', type: 'image/jpeg', size: 4, uri: 'a' };
+const canSend = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Invia richiesta' }).disabled;
+
 test('closing the summary asks for confirmation, and sending waits for uploading files', async () => {
   jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
   const { dispatch, getForm } = await openSummary({ UploadFile: () => new Promise(() => {}) });
-  const document = { name: 'a.jpg', type: 'image/jpeg', size: 4, uri: 'a' };
-  act(() => void dispatch(uploadFileLoading({ form: getForm(), field: 'files', document })));
+  act(() => void dispatch(uploadFileLoading({ form: getForm(), field: 'files', document: photo })));
   act(() => navigateTo(Screens.openAccidentSummary));
   await act(advanceTimers);
   expect(screen.getByText('a.jpg')).toBeTruthy();
-  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Invia richiesta' }).disabled).toBe(true);
+  expect(canSend()).toBe(false);
 
   act(() => swipeBack());
   expect(getOpenRoutes()).toHaveLength(3);
   await press('Conferma');
   expect(getOpenRoutes()).toEqual(['Home']);
+});
+
+test("an employee's claim can't be sent without the report that both drivers signed", async () => {
+  jest.mocked(phone.readBase64).mockResolvedValue('Zm90bw==');
+  const { dispatch, getForm } = await openSummary(
+    { UploadFile: { data: { Id: '77' } }, RemoveFile: {} },
+    '259',
+  );
+  act(() => {
+    dispatch(actions.setOpenAccidentTypeAction(AccidentType.meAndCounterpart));
+    dispatch(actions.setOpenAccidentSignatureAction(SignatureIndicator.c));
+    dispatch(uploadFileLoading({ form: getForm(), field: 'files', document: photo }));
+    navigateTo(Screens.openAccidentSummary);
+  });
+  await act(advanceTimers);
+  expect(canSend()).toBe(true);
+  // The removal ends only after the summary has opened.
+  act(() => void dispatch(removeFileLoading(getForm(), photo.name)));
+  await act(advanceTimers);
+  expect(canSend()).toBe(false);
 });
 
 test('editing an answer opens its page, and drops the pages visited after it', async () => {

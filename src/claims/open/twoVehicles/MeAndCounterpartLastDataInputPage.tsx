@@ -11,7 +11,8 @@ import { DynamicsField } from '../accidentData/DynamicsField';
 import { PhoneField } from '../accidentData/PhoneField';
 import { useDefaultAuthority } from '../accidentData/useDefaultAuthority';
 import type { ClaimPageProps } from '../host/claimPageProps';
-import { SignatureIndicator, signatureIndicator } from '../models/choices';
+import { signatureIndicator } from '../models/choices';
+import { isReportRequired } from '../models/completeness';
 import { OpenAccidentsPages } from '../models/pages';
 
 export const MeAndCounterpartLastDataInputPage = ({
@@ -22,16 +23,13 @@ export const MeAndCounterpartLastDataInputPage = ({
 }: ClaimPageProps) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const isEmployee = useAppSelector(isCorvenaEmployee);
+  const isReportNeeded = isReportRequired(useAppSelector(isCorvenaEmployee), openAccident);
   const setDefaultAuthority = useDefaultAuthority(openAccident);
   const signature = openAccident.agreementData?.signature;
-
-  /** Employees must attach the report that both drivers have signed. */
-  const isReportNeeded = isEmployee && signature === SignatureIndicator.c;
   const isSet =
     signature !== undefined &&
     isValidPhoneNumber(openAccident.accidentData?.phoneNumber ?? '') &&
-    (!isReportNeeded || upload.files.length > 0);
+    (!isReportNeeded || upload.areReady('files'));
 
   const goOn = () => {
     setDefaultAuthority();

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { AccidentType } from '@/core/kinds/accidentType';
 import { CounterpartDriverCodeIndicators, DriverCodeIndicators, SignatureIndicator } from '../models/choices';
 import { renderClaimPage } from '../testing';
 import { MeAndCounterpartAccidentDataInputPage } from './MeAndCounterpartAccidentDataInputPage';
@@ -33,37 +34,37 @@ test('after returning from the page for accidents abroad, the customer can open 
   expect(goToNextPage).toHaveBeenCalledWith(15);
 });
 
+const customer = { agencyCode: '101' };
 const corvenaEmployee = { agencyCode: '259' };
 const lusentaEmployee = { agencyCode: '905' };
 const { s: onlyMine, c: both } = SignatureIndicator;
 
+const file = { name: 'cai.jpg', size: 1, mimeType: 'image/jpeg', field: 'files', isRemoving: false };
+const attachments = {
+  none: [],
+  uploaded: [{ ...file, id: '77', loaded: false }],
+  uploading: [{ ...file, id: '0', loaded: true }],
+  failed: [{ ...file, id: '1', loaded: false }],
+};
+
 test.each([
-  ['is complete for a customer', { agencyCode: '101' }, both, 0, true],
-  [
-    "is complete for Corvena's employee if only one driver has signed the report",
-    corvenaEmployee,
-    onlyMine,
-    0,
-    true,
-  ],
-  [
-    "is incomplete for Corvena's employee until the report that both signed is attached",
-    corvenaEmployee,
-    both,
-    0,
-    false,
-  ],
-  ["is complete for Corvena's employee once that report is attached", corvenaEmployee, both, 1, true],
-  ["is complete for Lusenta's employee", lusentaEmployee, both, 0, true],
-  ['is incomplete until the customer says who has signed the report', {}, undefined, 0, false],
-])('the last page for two vehicles %s', (_, agency, signature, count, isReady) => {
+  ['a customer without a file', true, customer, both, 'none'],
+  ["Lusenta's employee without a file", true, lusentaEmployee, both, 'none'],
+  ["Corvena's employee whose report has one signature", true, corvenaEmployee, onlyMine, 'uploading'],
+  ["Corvena's employee without the report that both signed", false, corvenaEmployee, both, 'none'],
+  ["Corvena's employee while that report is uploading", false, corvenaEmployee, both, 'uploading'],
+  ["Corvena's employee if its upload failed", false, corvenaEmployee, both, 'failed'],
+  ["Corvena's employee once it is uploaded", true, corvenaEmployee, both, 'uploaded'],
+  ["a customer who hasn't said who signed the report", false, customer, undefined, 'none'],
+] as const)('%s can complete the last page for two vehicles: %s', (_, isReady, agency, signature, files) => {
   const { getDraft, goToNextPage } = renderClaimPage(
     MeAndCounterpartLastDataInputPage,
-    { agreementData: { signature }, accidentData: { phoneNumber: '3335550177' } },
     {
-      auth: { agency: agency as never },
-      files: [{ name: 'cai.jpg', size: '1 KB' }].slice(0, count) as never,
+      accidentType: AccidentType.meAndCounterpart,
+      agreementData: { signature },
+      accidentData: { phoneNumber: '3335550177' },
     },
+    { auth: { agency: agency as never }, files: attachments[files] },
   );
   expect(goOn().disabled).toBe(!isReady);
   fireEvent.click(goOn());

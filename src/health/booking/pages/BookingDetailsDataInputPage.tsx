@@ -22,7 +22,7 @@ export const BookingDetailsDataInputPage = ({ flow, form, upload, goToPrevPage }
       footer={{
         onBackPress: goToPrevPage,
         onNextPress: () => navigateTo(Screens.bookingSummary),
-        nextDisabled: !hasDate || upload.files.length === 0 || !upload.areReady() || upload.isRefused,
+        nextDisabled: !hasDate || !upload.areReady('files'),
       }}
       title={getBookingPageTitle(BookingPages.bookingDetailsDataInput, flow)}
     >

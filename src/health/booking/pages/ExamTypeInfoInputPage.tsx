@@ -1,7 +1,6 @@
 import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { resetGeolocatorDataAction } from '@/services/map/actions';
 import { FlowForm } from '@/ui/flow/FlowForm';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { FieldGroup } from '@/ui/inputs/FieldGroup';
@@ -31,10 +30,7 @@ export const ExamTypeInfoInputPage = ({
     const isOtherExam = key === 'name' && text !== (exam.name ?? '');
     dispatch(saveBookingFormExamTypeInfoInputAction({ key, value: text || undefined }));
     // Remove the facility: it may not offer the new exam.
-    if (isOtherExam && facility) {
-      dispatch(saveBookingFormHealthFacilityInputAction());
-      dispatch(resetGeolocatorDataAction());
-    }
+    if (isOtherExam && facility) dispatch(saveBookingFormHealthFacilityInputAction());
   };
 
   const input = (key: keyof ExamTypeInfo, title: TextKey) => ({

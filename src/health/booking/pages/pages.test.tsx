@@ -8,6 +8,7 @@ import {
 import { getPossibleInsureds } from '../models/possibleInsureds';
 import { renderHealthScreens, openPage, press } from '../testing';
 
+jest.mock('@/platform/files');
 jest.useFakeTimers();
 
 const type = (field: string, text: string) =>
@@ -80,18 +81,18 @@ test('the message about missing exams opens once, and an exam can still be typed
   expect(canGoOn()).toBe(true);
 });
 
-test('a booking is blocked without an upload session, but not by files that failed in one', async () => {
-  const sessions = [{ data: {} }, { data: {} }, { data: { SessionId: 'S' } }];
-  const { attach, dispatch } = renderHealthScreens({
-    StartSession: () => sessions.shift()!,
-    UploadFile: { status: 500 },
-  });
+test('a booking needs an uploaded prescription, and may have others that failed', async () => {
+  const uploads = [{ data: {} }, { data: { Id: '77' } }, { data: {} }];
+  const { attach, dispatch } = renderHealthScreens({ UploadFile: () => uploads.shift()! });
   await openPage('recovery', 'bookingDetailsDataInput');
   act(() => void dispatch(saveBookingFormStringInputAction({ key: 'dueDate', value: '10/02/2030' })));
   act(() => void dispatch(saveBookingFormBooleanInputAction({ key: 'isAlreadyBooked', value: true })));
-  await attach('prima.jpg');
-  expect(screen.getByText('prima.jpg')).toBeTruthy();
   expect(canGoOn()).toBe(false);
-  await attach('seconda.jpg');
+  await attach('fallita.jpg');
+  expect(screen.getByText('fallita.jpg')).toBeTruthy();
+  expect(canGoOn()).toBe(false);
+  await attach('arrivata.jpg');
+  expect(canGoOn()).toBe(true);
+  await attach('superflua.jpg');
   expect(canGoOn()).toBe(true);
 });

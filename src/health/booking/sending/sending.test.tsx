@@ -10,6 +10,7 @@ import { BookingSummary } from '../summary/BookingSummary';
 import { renderHealthScreens, press } from '../testing';
 
 jest.mock('@/platform/analytics');
+jest.mock('@/platform/files');
 jest.useFakeTimers();
 
 const SEND = 'Invia richiesta';
@@ -28,6 +29,9 @@ const recap = async (card: string, ValidazioneDiretta: MockResponses[string]) =>
     navigateTo(Screens.bookingSummary);
   });
   await act(advanceTimers);
+  // The prescription is required.
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: SEND }).disabled).toBe(true);
+  await health.attach('richiesta.jpg');
   return health;
 };
 

@@ -67,7 +67,7 @@ export const BookingSummary = ({ route: { key } }: RouteProps<'BookingSummary'>)
       <FlowForm
         footer={{
           nextButtonTitle: t('common.buttons.btn_send_request'),
-          nextDisabled: !areReady(),
+          nextDisabled: !areReady('files'),
           onNextPress: () => dispatch(postBookingFormLoadingAction()),
         }}
       >
