@@ -3,6 +3,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useToday } from '@/core/useClock';
 import { useActiveUploadSession } from '@/requests/uploads/useUploadSession';
 import { DataSummary } from '@/ui/flow/DataSummary';
 import { FlowExitModalTypes } from '@/ui/flow/FlowExitModal';
@@ -10,11 +11,11 @@ import { FlowForm } from '@/ui/flow/FlowForm';
 import { FlowLayout } from '@/ui/flow/FlowLayout';
 import { FlowPageTitle } from '@/ui/flow/FlowPageTitle';
 import { SummaryDataCell } from '@/ui/flow/SummaryDataCell';
+import { summaryRow } from '@/ui/flow/summaryRow';
 import { useFlowExit } from '@/ui/flow/useFlowExit';
 import { postBookingHomeFormLoadingAction } from '../booking/actions';
 import { useBookingData } from '../booking/useBookingData';
 import { getProfessionalLabelFromType } from './homeForm';
-import { getHomeBookingPageSummaryData } from './homeRecap';
 
 const change = () => returnToFlow(Screens.bookingHomeProfessional, {});
 
@@ -25,6 +26,7 @@ export const BookingHomeSummary = ({
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const form = useBookingData('homeForm');
+  const today = useToday();
   const { files, areReady } = useActiveUploadSession();
   const exit = useFlowExit(key, () => popToTabs(key));
 
@@ -61,7 +63,10 @@ export const BookingHomeSummary = ({
           onIconPress={change}
           summary={{
             title: t('booking.booking_booking_details_data_input_title'),
-            rows: getHomeBookingPageSummaryData(form),
+            rows: [
+              summaryRow('homeAssistance.home_booking_professional_Summary_booking_date', today),
+              summaryRow('homeAssistance.home_booking_professional_phone_number_label', form.phoneNumber),
+            ],
           }}
         />
       </FlowForm>

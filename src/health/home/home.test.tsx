@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { MockResponses } from '@/core/backend/testing';
-import { clock } from '@/core/clock';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { getOpenRoutes, swipeBack } from '@/core/navigation/testing';
@@ -10,7 +9,6 @@ import { saveBookingHomeFormInputByKeyAction as save } from '../booking/actions'
 import { renderHealthScreens, press } from '../booking/testing';
 import { BookingHomeForm } from './BookingHomeForm';
 import { BookingHomeSummary } from './BookingHomeSummary';
-import { getHomeBookingPageSummaryData } from './homeRecap';
 
 jest.mock('@/platform/analytics');
 jest.useFakeTimers();
@@ -136,8 +134,11 @@ test('swiping back asks before closing the form', async () => {
   expect(getOpenRoutes()).toEqual(['Home']);
 });
 
-test('the summary has the date of today', () => {
-  jest.spyOn(clock, 'now').mockReturnValueOnce(Date.parse('2025-03-09T12:00:00'));
-  const rows = getHomeBookingPageSummaryData({ phoneNumber: '333 1' });
-  expect(rows.map(({ description }) => description)).toEqual(['09/03/2025', '333 1']);
+test('the summary has the date of today and the phone number', async () => {
+  jest.setSystemTime(new Date(2025, 2, 8, 23, 59));
+  fillIn(await open());
+  await press('Continua');
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText('09/03/2025')).toBeTruthy();
+  expect(screen.getByText('3355550131')).toBeTruthy();
 });

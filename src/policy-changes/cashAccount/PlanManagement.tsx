@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { clock } from '@/core/clock';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { dayjs } from '@/platform/dayjs';
+import { useToday } from '@/core/useClock';
 import { Card } from '@/ui/blocks/Card';
 import { CardInfo } from '@/ui/blocks/CardInfo';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
@@ -30,10 +29,7 @@ export const PlanManagement = ({ route }: RouteProps<'PlanManagement'>) => {
       title={t('insurances.plan_management')}
     >
       <Card>
-        <CardInfo
-          description={dayjs(clock.now()).format('DD/MM/YYYY')}
-          title={`${t('insurances.operation_date')}:`}
-        />
+        <CardInfo description={useToday()} title={`${t('insurances.operation_date')}:`} />
         <CardInfo description={statoPiano || 'N/d'} title={t('insurances.plan_status')} />
       </Card>
       <CustomPicker

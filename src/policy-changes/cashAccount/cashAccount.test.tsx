@@ -64,3 +64,11 @@ test.each([
   expect(logEvent).toHaveBeenLastCalledWith('polizza', { ID: '<K>', Azione, Premio: '', Importo: '100.50' });
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
 });
+
+test('an order has the day on which it is sent', () => {
+  jest.setSystemTime(new Date(2026, 1, 1, 23, 59));
+  renderScreens({ Home: null, PlanManagement }, runWorkers(mockReducer, actionWatcher));
+  act(() => navigateTo('PlanManagement', { policy }));
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText('02/02/2026')).toBeTruthy();
+});

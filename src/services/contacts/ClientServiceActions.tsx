@@ -3,6 +3,7 @@ import { getSupportPhoneNumber } from '@/core/links/contacts';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useClock } from '@/core/useClock';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
@@ -16,6 +17,7 @@ export const ClientServiceActions = ({ route: { params } }: RouteProps<'ClientSe
   const { t } = useLocalization();
   const isDemo = useAppSelector(getUseMockData);
   const hasDrenvo = useAppSelector(isDrenvoPresent);
+  const isOpen = useClock(isSupportOpen);
 
   return (
     <GradientPage title="Come vuoi contattarci?">
@@ -23,16 +25,16 @@ export const ClientServiceActions = ({ route: { params } }: RouteProps<'ClientSe
         {contacts[params?.type ?? 'accident']
           .filter(({ isForDrenvo }) => hasDrenvo || !isForDrenvo)
           .map(({ title, description, image, tint, isAlwaysActive, open }) => {
-            const isActive = () => isAlwaysActive || isSupportOpen();
+            const isActive = isAlwaysActive || isOpen;
             return (
               <ServiceOption
                 key={title}
-                active={isActive()}
+                active={isActive}
                 description={description ? t(description) : getSupportPhoneNumber().trim()}
-                disabledButton={!isActive()}
+                disabledButton={!isActive}
                 image={Images[image]}
-                imageStyle={isActive() && { tintColor: tint }}
-                onPress={() => isActive() && open(isDemo)}
+                imageStyle={isActive && { tintColor: tint }}
+                onPress={() => (isAlwaysActive || isSupportOpen()) && open(isDemo)}
                 title={t(title)}
               />
             );

@@ -3,6 +3,7 @@ import { ClientService } from '@/core/analytics/generic';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useClock } from '@/core/useClock';
 import { ServiceOption } from '@/ui/blocks/ServiceOption';
 import { Images } from '@/ui/images';
 import { CardGrid } from '@/ui/layout/CardGrid';
@@ -30,7 +31,7 @@ export const ClientServiceOptions = () => {
           title="Hai avuto un sinistro?"
         />
         <ServiceOption
-          active={isSupportOpen()}
+          active={useClock(isSupportOpen)}
           description="dal Lunedì al Venerdì dalle 8 alle 20"
           image={Images.ic_telefono}
           inactiveImage={Images.ic_telefono_inactive}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { clock } from '@/core/clock';
 import { reloadActiveValues } from '@/core/configuration/activeValues';
 import type { RouteParams } from '@/core/navigation/routeParams';
@@ -79,10 +79,15 @@ test('a question is answered by the number that is shown, or by a call back', ()
   ]);
 });
 
-test('a card rendered during opening hours calls nobody after closing time', () => {
+test('a card rendered during opening hours calls nobody after closing time, and then looks closed', () => {
+  jest.useFakeTimers();
   openActions();
   setTime(friday, 20);
   expect(pressAll()).toEqual([['servizio_clienti_call'], ['tel:+39800000021']]);
+  act(() => jest.advanceTimersByTime(60_000));
+  const cards = screen.getAllByRole<HTMLButtonElement>('button');
+  expect(cards.map(({ disabled }) => disabled)).toEqual([true, true, false]);
+  jest.useRealTimers();
 });
 
 test('the fire service is shown to customers who have it', () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { clock } from '@/core/clock';
+import { useToday } from '@/core/useClock';
 import { dayjs } from '@/platform/dayjs';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
@@ -44,7 +44,7 @@ export const CalendarPicker = ({
   disabled = false,
 }: Props) => {
   const { isTabletDevice } = useFluidLayout();
-  const today = dayjs(clock.now()).format(CALENDAR_DEFAULT_DATE_FORMAT);
+  const today = useToday(CALENDAR_DEFAULT_DATE_FORMAT);
   const [picked, setPicked] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

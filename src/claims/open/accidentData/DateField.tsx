@@ -1,7 +1,6 @@
-import { clock } from '@/core/clock';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { dayjs } from '@/platform/dayjs';
+import { useToday } from '@/core/useClock';
 import { CALENDAR_DEFAULT_DATE_FORMAT } from '@/ui/pickers/calendar';
 import { CalendarPicker } from '@/ui/pickers/CalendarPicker';
 import { useCurrentDay } from '@/ui/pickers/useCurrentDay';
@@ -16,7 +15,7 @@ export const DateField = ({ openAccident }: { openAccident: ClaimDraft }) => {
     <CalendarPicker
       currentDay={useCurrentDay(openAccident.accidentData?.date)}
       dateTitle={t('openAccident.accident_date')}
-      maxDate={dayjs(clock.now()).format(CALENDAR_DEFAULT_DATE_FORMAT)}
+      maxDate={useToday(CALENDAR_DEFAULT_DATE_FORMAT)}
       onSelected={(_, day) => dispatch(setOpenAccidentDateAction(day))}
     />
   );

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { AccidentType } from '@/core/kinds/accidentType';
 import { getOpenRoutes } from '@/core/navigation/testing';
 import type { AccidentData, ClaimDraft } from '../models/claimDraft';
@@ -62,3 +62,12 @@ test.each([undefined, AccidentType.carOther])(
     });
   },
 );
+
+test('a claim that was begun before midnight can have the new day', () => {
+  jest.useFakeTimers({ now: new Date(2026, 1, 1, 23, 59) });
+  const { getDraft } = renderClaimPage(Home);
+  act(() => jest.advanceTimersByTime(60_000));
+  press('Data evento -');
+  fireEvent.click(screen.getByLabelText('lunedì 2 febbraio 2026'));
+  expect(getDraft().accidentData?.date).toBe('02/02/2026');
+});

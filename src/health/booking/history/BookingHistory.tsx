@@ -6,6 +6,7 @@ import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch } from '@/core/state';
 import type { TextKey } from '@/core/texts/textKey';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useToday } from '@/core/useClock';
 import { CardList } from '@/ui/layout/CardList';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { useFilterStyles } from '@/ui/pickers/useFilterStyles';
@@ -32,12 +33,13 @@ export const BookingHistory = () => {
   const dispatch = useAppDispatch();
   const histories = useBookingData('histories');
   const styles = useFilterStyles();
+  const today = useToday();
   const [filter, setFilter] = useState<Filter>('all');
   useOnScreenRemoved(() => dispatch(resetBookingKeyAction('histories')));
 
   const sections = [
-    { id: 'toDo', title: t('booking.visit_to_do'), data: histories.filter((item) => !isDone(item)) },
-    { id: 'done', title: t('booking.visit_done'), data: histories.filter(isDone) },
+    { id: 'toDo', title: t('booking.visit_to_do'), data: histories.filter((item) => !isDone(item, today)) },
+    { id: 'done', title: t('booking.visit_done'), data: histories.filter((item) => isDone(item, today)) },
   ];
 
   return (

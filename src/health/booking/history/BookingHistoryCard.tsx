@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useToday } from '@/core/useClock';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
 import { Gradient } from '@/ui/layout/Gradient';
@@ -33,7 +34,7 @@ export const BookingHistoryCard = ({ item, onDownloadDocumentPress }: Props) => 
       <InfoColumns info={getTopSectionInfo(item)} isOnBlue />
     </Gradient>
     <View style={styles.bottom}>
-      <InfoColumns info={getBottomSectionInfoByType(item)} />
+      <InfoColumns info={getBottomSectionInfoByType(item, useToday())} />
       <View style={styles.documents}>
         {item.loading ? (
           <Shimmer style={styles.skeleton} />

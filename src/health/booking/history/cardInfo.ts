@@ -1,5 +1,5 @@
 import { localeManager } from '@/core/texts/localeManager';
-import { differenceBetween, today } from '@/policies/model/rules/days';
+import { differenceBetween } from '@/policies/model/rules/days';
 import type { BookingHistory } from '../models/bookingHistory';
 
 export interface InfoRow {
@@ -15,8 +15,8 @@ interface Section {
 }
 
 /** Appointments of today count as done; those without a date don't. */
-export const isDone = ({ bookingDate }: BookingHistory) =>
-  bookingDate !== undefined && differenceBetween(today(), bookingDate) <= 0;
+export const isDone = ({ bookingDate }: BookingHistory, today: string) =>
+  bookingDate !== undefined && differenceBetween(today, bookingDate) <= 0;
 
 export const getTopSectionInfo = (item: BookingHistory): Section => ({
   firstColumnInfo: [
@@ -38,9 +38,11 @@ const getStillToCome = ({ booked, requestedBookingProposedDates: slots }: Bookin
   },
 ];
 
-export const getBottomSectionInfoByType = (item: BookingHistory): Section => ({
+export const getBottomSectionInfoByType = (item: BookingHistory, today: string): Section => ({
   firstColumnInfo: [
-    ...(isDone(item) ? [{ label: 'Numero del sinistro', value: item.sinisterNumber }] : getStillToCome(item)),
+    ...(isDone(item, today)
+      ? [{ label: 'Numero del sinistro', value: item.sinisterNumber }]
+      : getStillToCome(item)),
     { label: 'Richiesta prenotazione', value: item.requestedBookingDate },
   ],
   secondColumnInfo: [{ label: 'Stato lavorazione', value: localeManager(item.status) }],

@@ -1,5 +1,4 @@
 import { act, screen } from '@testing-library/react';
-import { clock } from '@/core/clock';
 import type { MockResponses, MockResponse } from '@/core/backend/testing';
 import { navigateBack, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -10,8 +9,9 @@ import { BookingHistory } from './BookingHistory';
 import { getBottomSectionInfoByType, isDone } from './cardInfo';
 import { readBookingHistory } from './readBookingHistory';
 
-jest.useFakeTimers();
-jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2026-05-10T08:00:00'));
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 10, 23, 58) }));
+
+const TODAY = '10/05/2026';
 
 const record = (Id_richiesta: string, Stato_lavorazione: string, Data_presentazione?: string) => ({
   Id_richiesta,
@@ -29,9 +29,9 @@ test.each([
   ['Non autorizzato', '10/05/2026', 'S1|01/05/2026|Richiesta rifiutata'],
 ])('a request with status "%s", for the day %s, shows %s', (status, day, texts) => {
   const item = readBookingHistory(record('1', status, day));
-  const { firstColumnInfo, secondColumnInfo } = getBottomSectionInfoByType(item);
+  const { firstColumnInfo, secondColumnInfo } = getBottomSectionInfoByType(item, TODAY);
   expect([...firstColumnInfo, ...secondColumnInfo].map(({ value }) => value).join('|')).toBe(texts);
-  expect(isDone(item)).toBe(texts.startsWith('S1'));
+  expect(isDone(item, TODAY)).toBe(texts.startsWith('S1'));
 });
 
 const list = (...records: object[]) => ({ data: { Result: { Esito: 'Ok' }, Lista_richiesta: records } });
@@ -117,4 +117,11 @@ test('documents that arrive after the list has closed are ignored, and the next 
   expect(getBooking().histories).toMatchObject([
     { loading: false, documents: [{ type: 'PRESA IN CARICO' }] },
   ]);
+});
+
+test('from midnight on, an appointment of the new day counts as done', async () => {
+  await open(list(record('A', 'RICHIESTA INVIATA', '11/05/2026')));
+  expect(document.body.textContent).toMatch(/Visite da fare.*Esame A.*Visite fatte/s);
+  act(() => jest.advanceTimersByTime(120_000));
+  expect(document.body.textContent).toMatch(/Visite fatte.*Esame A.*Numero del sinistro/s);
 });
