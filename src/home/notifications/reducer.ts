@@ -1,3 +1,4 @@
+import { clock } from '@/core/clock';
 import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
 import type { NotificationListItem } from './models/notification';
@@ -18,6 +19,7 @@ export const notificationsReducer = createReducer<NotificationsState, ActionsOf<
       load: false,
       error: false,
       isFetched: true,
+      updatedAt: new Date(clock.now()).toISOString(),
     }),
     GET_NOTIFICATIONS_ERROR: () => ({ load: false, error: true, isFetched: true }),
     POST_READ_NOTIFICATION_LOADING: (id, { items, dismissedIds }) => listed(items, [...dismissedIds, id]),

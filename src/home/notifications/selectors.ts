@@ -11,6 +11,7 @@ export const getAreNotificationsLoading = ({ notifications }: RootState) => noti
 /** Without it, an empty list may still be loading. */
 export const areNotificationsFetched = ({ notifications }: RootState) => notifications.isFetched;
 
+export const getNotificationsUpdatedAt = ({ notifications }: RootState) => notifications.updatedAt;
 export const haveNotificationsFailed = ({ notifications }: RootState) => notifications.error;
 
 /** True until the topics of this device are known. */

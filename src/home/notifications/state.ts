@@ -18,6 +18,8 @@ export interface NotificationsState {
   load: boolean;
   /** The list has loaded or failed since the login. */
   isFetched: boolean;
+  /** When the list was loaded, as an ISO date. */
+  updatedAt?: string;
   /** The last request for the list failed. */
   error: boolean;
   /**

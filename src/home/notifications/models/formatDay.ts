@@ -1,11 +1,7 @@
-import { dayjs, type Dayjs } from '@/platform/dayjs';
-
-const inWords = (day: Dayjs) => day.locale('it').format('D MMMM YYYY');
-
-export const formatToday = (now: number) => inWords(dayjs(now));
+import { dayjs } from '@/platform/dayjs';
 
 /** A date in an unknown format is returned unchanged. */
 export const formatDay = (date: string) => {
   const day = date.includes('/') ? dayjs(date, 'DD/MM/YYYY', true) : dayjs(date);
-  return day.isValid() ? inWords(day) : date;
+  return day.isValid() ? day.locale('it').format('D MMMM YYYY') : date;
 };

@@ -1,11 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { authInitialState } from '@/access/state';
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
 import { insurancesInitialState } from '@/policies/model/state';
+import { getNotificationSuccess, postReadNotificationLoading } from '../actions';
 import { NotificationListItem } from '../models/notification';
 import { toSections } from '../models/sections';
+import { notificationsReducer } from '../reducer';
 import { notificationsInitialState } from '../state';
 import { Notifications } from './Notifications';
 
@@ -98,4 +102,27 @@ test.each([
 test('a list that is loading is not requested again', () => {
   expect(show([], { load: true })).toEqual([]);
   expect(show([])).toHaveLength(1);
+});
+
+test('the list has the date on which it was loaded', () => {
+  jest.useFakeTimers();
+  const store = createStore(
+    combineReducers({
+      auth: () => authInitialState,
+      insurances: () => insurancesInitialState,
+      notifications: notificationsReducer,
+    }),
+  );
+  render(<Notifications />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  const items = [notice('A', '28')];
+  const getDateAfter = (day: number, action: Parameters<typeof store.dispatch>[0]) => {
+    jest.setSystemTime(new Date(2026, 4, day));
+    act(() => void store.dispatch(action));
+    return screen.getByText(/^Aggiornate al/).textContent;
+  };
+  expect([
+    getDateAfter(4, getNotificationSuccess(items)),
+    getDateAfter(5, postReadNotificationLoading('A')),
+    getDateAfter(6, getNotificationSuccess(items)),
+  ]).toEqual(['Aggiornate al 4 maggio 2026', 'Aggiornate al 4 maggio 2026', 'Aggiornate al 6 maggio 2026']);
 });

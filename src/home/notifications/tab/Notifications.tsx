@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { clock } from '@/core/clock';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -13,9 +12,10 @@ import { ErrorComponent } from '@/ui/loading/ErrorComponent';
 import { Text } from '@/ui/text/Text';
 import { colors, getView, greyText } from '@/ui/theme';
 import { getNotificationsLoading } from '../actions';
-import { formatDay, formatToday } from '../models/formatDay';
+import { formatDay } from '../models/formatDay';
 import {
   getAreNotificationsLoading,
+  getNotificationsUpdatedAt,
   getSectionNotifications,
   areNotificationsFetched,
   haveNotificationsFailed,
@@ -31,11 +31,11 @@ export const Notifications = () => {
   const { isTabletView } = useFluidLayout();
   const styles = getStyles(isTabletView);
   const sections = useAppSelector(getSectionNotifications);
+  const updatedAt = useAppSelector(getNotificationsUpdatedAt);
   const isLoading = useAppSelector(getAreNotificationsLoading);
   const isFetched = useAppSelector(areNotificationsFetched);
   const hasFailed = useAppSelector(haveNotificationsFailed);
   const open = useOpenNotification();
-  const date = useMemo(() => (sections.length > 0 ? formatToday(clock.now()) : undefined), [sections]);
 
   const load = () => void dispatch(getNotificationsLoading());
   // Home or a push notification may have requested the list just before.
@@ -57,8 +57,10 @@ export const Notifications = () => {
           ) : undefined
         }
         ListHeaderComponent={
-          date ? (
-            <Text style={styles.update}>{t('common.notifications.updatedAt', { date })}</Text>
+          updatedAt && sections.length > 0 ? (
+            <Text style={styles.update}>
+              {t('common.notifications.updatedAt', { date: formatDay(updatedAt) })}
+            </Text>
           ) : undefined
         }
         contentContainerStyle={styles.list}
