@@ -46,7 +46,7 @@ test.each([
   expect(Object.keys(press(type).requests ?? {}).sort()).toEqual(requests);
 });
 
-test('a renewal has its premiums and the remaining days', () => {
+test('a renewal has its premiums and the end of its days of grace', () => {
   const { hasRenew, renew } = press('BTT_RINNOVO', {
     dataScadenza: '20/06/2024',
     ggMora: '15',
@@ -58,7 +58,7 @@ test('a renewal has its premiums and the remaining days', () => {
   expect(hasRenew).toBe(true);
   expect(renew).toMatchObject({
     expiration: '20/06/2024',
-    remainingDays: 34,
+    deadline: '05/07/2024',
     annualPrize: '1200,50',
     installmentPrize: '80,50',
     traditional: true,
@@ -68,7 +68,7 @@ test('a renewal has its premiums and the remaining days', () => {
   });
   expect(press('BTT_RINNOVO_MEF', { dataScadenza: '30/05/2024' })).toMatchObject({
     hasRenew: false,
-    renew: { remainingDays: -2 },
+    renew: { deadline: '30/05/2024' },
   });
 });
 

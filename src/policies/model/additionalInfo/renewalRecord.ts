@@ -1,6 +1,6 @@
 import { formatDateStringTo } from '@/core/formatters/dates';
 import { toAmountText } from '@/core/formatters/readAmounts';
-import { addTo, differenceBetween, today } from '../rules/days';
+import { addTo } from '../rules/days';
 import { getCausal } from './payer';
 import type { Press } from './press';
 
@@ -12,8 +12,8 @@ export interface Renewal {
   description?: string;
   /** "DD/MM/YYYY" */
   expiration: string;
-  /** Days until the end of the grace period. Negative after it. */
-  remainingDays: number;
+  /** End of the days of grace, "DD/MM/YYYY". */
+  deadline: string;
   annualExpiration?: string;
   annualPrize?: string;
   installmentPrize?: string;
@@ -36,7 +36,7 @@ export const getRenewal = (press: Press): Renewal => {
     good: info.bene,
     description: info.descrizioneProdotto,
     expiration,
-    remainingDays: differenceBetween(today(), addTo(expiration, info.ggMora)),
+    deadline: addTo(expiration, info.ggMora).format('DD/MM/YYYY'),
     annualExpiration: info.dataScadenza,
     annualPrize: toAmountText(info.premioLordoAnnuo),
     installmentPrize: toAmountText(info.importoTotaleTitolo),

@@ -3,8 +3,10 @@ import { isCorvenaEmployee } from '@/access/selectors';
 import { showAmount } from '@/core/formatters/readAmounts';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useToday } from '@/core/useClock';
 import { getRenewalPremium } from '@/policies/model/additionalInfo/renewalPremium';
 import type { Renewal } from '@/policies/model/additionalInfo/renewalRecord';
+import { differenceBetween } from '@/policies/model/rules/days';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
 import { HighlightedText } from '@/ui/text/HighlightedText';
@@ -24,8 +26,9 @@ interface Props {
 
 /** Renewal of the policy without changes. */
 export const RenewalProposal = ({ renew, onPress }: Props) => {
-  const { expiration, remainingDays, traditional, annualExpiration, codeBlackBox } = renew;
+  const { expiration, deadline, traditional, annualExpiration, codeBlackBox } = renew;
   const { t } = useLocalization();
+  const remainingDays = differenceBetween(useToday(), deadline);
   const isEmployee = useAppSelector(isCorvenaEmployee);
   const { prize, textPrize = 'insurances.totalPrize' } = getRenewalPremium(renew) ?? {};
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { encryptAndOpenLoading } from '@/core/encryption/actions';
 import { mockNavigator } from '@/core/navigation/testing';
 import { mockStore } from '@/core/testing';
@@ -84,4 +84,12 @@ test.each([
   open({}, 'BTT_RINNOVO', agency);
   expect(screen.getByText(advice)).toBeTruthy();
   expect(screen.getByText(validity)).toBeTruthy();
+});
+
+test('the remaining days of a renewal change at midnight', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 31, 23, 59) });
+  open({ dataScadenza: '20/06/2026', ggMora: '15' });
+  expect(screen.getByText(/^Hai solo 35 giorni/)).toBeTruthy();
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText(/^Hai solo 34 giorni/)).toBeTruthy();
 });
