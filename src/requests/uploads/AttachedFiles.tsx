@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getUseMockData } from '@/core/demo/selectors';
 import { useAppSelector } from '@/core/state';
 import { UploadedFileRow } from '@/ui/media/UploadedFileRow';
+import { useTouchGuardOnChange } from '@/ui/press/TouchGuard';
 import { hasFailed } from './files';
 import type { UploadSession } from './useUploadSession';
 
@@ -16,6 +17,7 @@ export const AttachedFiles = <Field extends string>({ upload, field }: Props<Fie
   const files = upload.filesOf(field);
   /** The demo hides files that are still being uploaded or removed. */
   const shown = isDemo ? files.filter(({ loaded }) => !loaded) : files;
+  useTouchGuardOnChange(shown.length);
 
   return shown.map((file) => (
     <View key={file.name} style={file.isRemoving && styles.leaving}>

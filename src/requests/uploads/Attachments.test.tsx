@@ -1,5 +1,7 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { mockStore } from '@/core/testing';
+import { TouchGuard } from '@/ui/press/TouchGuard';
+import { isTouchable } from '@/ui/press/testing';
 import { Attachments } from './Attachments';
 import type { FilesViewModel } from './files';
 import type { UploadSession } from './useUploadSession';
@@ -33,4 +35,19 @@ test.each([
 test('a file that has failed says so, and the others do not', () => {
   draw(false, 5);
   expect(screen.getAllByText(/^Si è verificato un errore durante il caricamento/)).toHaveLength(1);
+});
+
+test("a double tap on a file's bin doesn't remove the file that moves up", () => {
+  jest.useFakeTimers();
+  const form = (listed: FilesViewModel[]) => (
+    <TouchGuard>
+      <Attachments upload={{ filesOf: () => listed } as unknown as UploadSession} />
+    </TouchGuard>
+  );
+  const { rerender } = render(form(files), mockStore({ mock: {} }));
+  act(() => jest.advanceTimersByTime(400));
+  const bin = screen.getByRole('button', { name: 'Elimina failed' });
+  expect(isTouchable(bin)).toBe(true);
+  rerender(form(files.slice(1)));
+  expect(isTouchable(bin)).toBe(false);
 });
