@@ -19,12 +19,13 @@ export const isFormOpen = (...names: ScreenName[]) => findRoutes(...names).some(
  */
 export const markFormSubmitted = (key = '') => forms.delete(key);
 
-export const useUnsavedForm = () => {
+/** Registers this screen as a form that links and notifications may close only after a confirmation. */
+export const useUnsavedForm = (isUnsaved = true) => {
   const key = useContext(NavigationRouteContext)?.key;
 
   useEffect(() => {
-    if (!key) return;
+    if (!key || !isUnsaved) return;
     forms.add(key);
     return () => void forms.delete(key);
-  }, [key]);
+  }, [key, isUnsaved]);
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { useUnsavedForm } from '@/core/navigation/unsavedForms';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { hasFailed } from '@/requests/uploads/files';
@@ -7,6 +8,7 @@ import { useUploadSession } from '@/requests/uploads/useUploadSession';
 import { Images } from '@/ui/images';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { MediaPickers } from '@/ui/media/MediaPickers';
+import { UploadError } from '@/ui/media/UploadError';
 import { maxFontScale, maxTitleFontScale } from '@/ui/text/maxFontScale';
 import { TextInput } from '@/ui/text/TextInput';
 import { colors, fonts, getView } from '@/ui/theme';
@@ -26,11 +28,13 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
 
   const { files } = upload;
   const hasFiles = files.length > 0;
+  const hasError = files.some(hasFailed);
   if (isListOpen && !hasFiles) setIsListOpen(false);
 
   const note = text.trim();
   // A reply without text needs at least one uploaded file.
   const isReady = note ? upload.areReady() : upload.areReady('files');
+  useUnsavedForm(note !== '' || hasFiles);
 
   const send = () => {
     onBegin();
@@ -54,6 +58,7 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
   // With large fonts, the text field gets its own line.
   return (
     <View style={[styles.foot, { paddingHorizontal: getView(isTabletView).paddingCorner }]}>
+      {hasError && <UploadError />}
       {isFontScaling && field}
       <View style={styles.row}>
         <MediaPickers
@@ -64,7 +69,7 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
         <ReplyButton
           accessibilityLabel={t('iorp.iorp_ticket_detail_attachments_modal_title')}
           disabled={!hasFiles}
-          hasFailed={files.some(hasFailed)}
+          hasFailed={hasError}
           icon={Images.ic_anagrafica}
           isBusy={files.some(({ loaded }) => loaded)}
           onPress={() => setIsListOpen(true)}

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { MockResponses } from '@/core/backend/testing';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
+import { closesUnsavedForm } from '@/core/navigation/unsavedForms';
 import { advanceTimers } from '@/core/workers/testing';
 import * as files from '@/platform/files';
 import * as pickers from '@/platform/pickers';
@@ -16,7 +18,7 @@ jest.mock('@/platform/pickers');
 const REPLY = 'UploadAllegatiENotaIORP';
 
 type Note = [author: 'Direzione' | 'Cliente', text: string];
-const asked: Note = ['Direzione', 'Ci serve la firma.'];
+const question: Note = ['Direzione', 'Ci serve la firma.'];
 const reply: Note = ['Cliente', 'Eccola'];
 
 const openTicket = async (
@@ -49,11 +51,11 @@ const pressButton = async (name: string) => {
 const maySend = () => screen.getByRole('button', { name: 'Invia' }).getAttribute('aria-disabled') !== 'true';
 
 test.each<[TicketState, Note[], boolean]>([
-  ['pending', [asked, reply], true],
-  ['pending', [reply, asked], false],
+  ['pending', [question, reply], true],
+  ['pending', [reply, question], false],
   ['pending', [], false],
-  ['open', [asked], false],
-  ['close', [asked], false],
+  ['open', [question], false],
+  ['close', [question], false],
 ])(
   'the customer can reply to a ticket in the state "%s" with the notes %j: %s',
   async (state, notes, expected) => {
@@ -76,13 +78,15 @@ test("the fund's notes are rendered without scripts, the customer's as plain tex
   expect(screen.queryByText(/alert/)).toBeNull();
 });
 
+const failed = /^Si è verificato un errore durante il caricamento/;
+
 test('a reply needs a text or an uploaded file, and returns the ticket to the fund', async () => {
   const pick = { uri: '/cache/1.pdf', name: 'firma.pdf', type: 'application/pdf', size: 1 };
   jest.mocked(pickers.browseFiles).mockResolvedValue([pick]);
   jest.mocked(files.readBase64).mockResolvedValue('Zg==');
   const uploads = [{ data: {} }, { data: { Id: '77' } }];
   const taken = { IdTicket: 'T', TitoloTicket: 'Cambio', AperturaTicket: '', Stato: 'AttesaLavorazione' };
-  const { requestsTo } = await openTicket([asked], 'pending', {
+  const { requestsTo } = await openTicket([question], 'pending', {
     UploadFile: () => uploads.shift()!,
     RemoveFile: {},
     GetListaTicketIORP: { data: { Success: true, Tickets: { IORPTicket: [taken] } } },
@@ -94,9 +98,12 @@ test('a reply needs a text or an uploaded file, and returns the ticket to the fu
 
   await attach();
   expect(maySend()).toBe(false);
+  expect(closesUnsavedForm(Screens.home)).toBe(true);
+  expect(screen.queryByText(failed)).toBeTruthy();
   await pressButton('Documenti caricati');
   await pressButton('Elimina firma.pdf');
   expect(screen.queryByText('firma.pdf')).toBeNull();
+  expect(screen.queryByText(failed)).toBeNull();
 
   await attach();
   expect(screen.queryByText('firma.pdf')).toBeNull();
@@ -104,4 +111,30 @@ test('a reply needs a text or an uploaded file, and returns the ticket to the fu
   expect(requestsTo(REPLY)).toMatchObject([{ SessionID: 'S', Nota: 'Nessuna descrizione inserita' }]);
   expect(screen.queryByRole('textbox')).toBeNull();
   expect(screen.getByText('Richiesta aperta')).toBeTruthy();
+});
+
+test('a link asks before it discards a reply, but not once the reply was accepted', async () => {
+  const asked: boolean[] = [];
+  const wouldAsk = () => closesUnsavedForm(Screens.home);
+  const responses = [{ data: { Success: false } }, { data: { Success: true } }];
+  await openTicket([question], 'pending', {
+    [REPLY]: () => {
+      navigateAfterLoading(() => asked.push(wouldAsk()));
+      return responses.shift()!;
+    },
+  });
+  const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+  expect(wouldAsk()).toBe(false);
+  type('Eccola');
+  expect(wouldAsk()).toBe(true);
+  type('');
+  expect(wouldAsk()).toBe(false);
+
+  type('Eccola');
+  await pressButton('Invia');
+  await pressButton('Ho capito');
+  expect(wouldAsk()).toBe(true);
+  await pressButton('Invia');
+  // A rejected reply drops the link that waited for it.
+  expect(asked).toEqual([false]);
 });

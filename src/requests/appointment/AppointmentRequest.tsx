@@ -5,6 +5,7 @@ import { formatDateStringTo } from '@/core/formatters/dates';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { AppointmentParams, RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
+import { useUnsavedForm } from '@/core/navigation/unsavedForms';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -51,6 +52,7 @@ const AppointmentForm = (params: AppointmentParams) => {
     dispatch(setAppointmentRequest('type', topic.usual));
   }, [dispatch, topic]);
   useOnScreenRemoved(() => dispatch(resetAppointmentRequest()));
+  useUnsavedForm();
 
   const write =
     <Field extends keyof Briefing>(field: Field) =>

@@ -6,8 +6,12 @@ import { authInitialState } from '@/access/state';
 import { AppointmentType } from '@/core/analytics/profile';
 import { mockEndpoints, type MockResponses, getPayload } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
+import { navigateTo } from '@/core/navigation/navigator';
 import type { AppointmentParams } from '@/core/navigation/routeParams';
+import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
+import { closesUnsavedForm } from '@/core/navigation/unsavedForms';
 import { runWorkers, advanceTimers } from '@/core/workers/testing';
 import { logEvent } from '@/platform/analytics';
 import {
@@ -17,6 +21,8 @@ import {
   setAppointmentRequest,
 } from '../actions/appointment';
 import { requestReducer } from '../reducer';
+import { renderForms } from '../testing';
+import { AppointmentRequest } from './AppointmentRequest';
 import type { Briefing } from './briefing';
 import { BriefingRequest } from './BriefingRequest';
 import { actionWatcher } from './watcher';
@@ -165,4 +171,29 @@ test('cancelling an appointment returns to the tabs', () => {
   press('Elimina');
   expect(logEvent).toHaveBeenCalledWith('appuntamento_telefono', { Azione: 'eliminato', ID_agenzia: '120' });
   expect(app.last()?.name).toBe('Home');
+});
+
+test('a link asks before it closes the form, but not once the appointment was accepted', async () => {
+  jest.useFakeTimers();
+  const asked: boolean[] = [];
+  const wouldAsk = () => closesUnsavedForm(Screens.home);
+  const { dispatch } = renderForms({
+    customer: { CodiceAgenzia: '120' },
+    screens: { AppointmentRequest, BriefingRequest },
+    responses: {
+      PrendiAppuntamento: () => {
+        navigateAfterLoading(() => asked.push(wouldAsk()));
+        return { data: { OperationResult: true } };
+      },
+    },
+    slices: {},
+    watchers: [],
+  });
+  act(() => navigateTo(Screens.appointmentRequest, atAgency));
+  expect(wouldAsk()).toBe(true);
+  act(() => void dispatch(setAppointmentRequest('time', visit.time)));
+  act(() => navigateTo(Screens.briefingRequest, atAgency));
+  press('Conferma');
+  await act(advanceTimers);
+  expect(asked).toEqual([false]);
 });

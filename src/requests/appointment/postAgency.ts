@@ -2,9 +2,10 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { Analytics } from '@/core/analytics/analytics';
 import { AppointmentType } from '@/core/analytics/profile';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { success } from '@/ui/modals/withLoadingModal';
 import type { postAgencyPhoneRequestLoading, postAgencyRequestLoading } from '../actions/appointment';
 import { sendForm } from '../sending/sendForm';
-import { showAppointmentSuccess } from './showAppointmentSuccess';
+import { closeAppointment } from './closeAppointment';
 
 type Appointment = ReturnType<typeof postAgencyRequestLoading | typeof postAgencyPhoneRequestLoading>;
 
@@ -19,8 +20,9 @@ export function* postAgency({ type, apiParams }: Appointment): SagaGenerator<voi
     send: () => fetchOrThrow(apiParams, { auth: false }),
     isAccepted: ({ OperationResult }) => OperationResult === true,
     *onSuccess() {
+      closeAppointment();
       Analytics.profile.onBriefingRequest(false, apiParams.params.CodiceAgenzia ?? '', kinds[type]);
     },
-    showSuccess: showAppointmentSuccess(),
+    showSuccess: success(),
   });
 }

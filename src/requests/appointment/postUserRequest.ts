@@ -1,10 +1,10 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
-import { failure } from '@/ui/modals/withLoadingModal';
+import { failure, success } from '@/ui/modals/withLoadingModal';
 import type { postUserRequestLoadingAction } from '../actions/appointment';
 import { sendForm } from '../sending/sendForm';
-import { showAppointmentSuccess } from './showAppointmentSuccess';
+import { closeAppointment } from './closeAppointment';
 
 /** Requests a call by the customer service. */
 export function* postUserRequest({
@@ -18,7 +18,10 @@ export function* postUserRequest({
   yield* sendForm<{ esito?: string }>({
     send: () => fetchOrThrow(apiParams, { auth: false }),
     isAccepted: ({ esito }) => esito === 'OK',
-    showSuccess: showAppointmentSuccess({
+    *onSuccess() {
+      closeAppointment();
+    },
+    showSuccess: success({
       description: localeManager('services.callMeBack.user_request_success_description'),
     }),
     showError: () => refused,

@@ -5,6 +5,7 @@ import { Images } from '@/ui/images';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, getView, greyText } from '@/ui/theme';
+import { UploadError } from './UploadError';
 
 interface Props {
   fileName: string;
@@ -45,7 +46,7 @@ export const UploadedFileRow = ({
         <Text numberOfLines={1} style={greyText}>
           {formatBytes(size)}
         </Text>
-        {error && <Text style={styles.failure}>{t('common.modals.documentation_loading_error')}</Text>}
+        {error && <UploadError />}
       </View>
       {close && (
         <Touchable
@@ -75,6 +76,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', resizeMode: 'contain' },
   texts: { flex: 1 },
   name: { color: colors.black, fontFamily: fonts.bold, fontSize: fonts.h6Size },
-  failure: { color: colors.danger, fontFamily: fonts.regular, fontSize: fonts.h6Size },
   close: { width: 16, height: 16, resizeMode: 'contain', tintColor: colors.blue_web },
 });

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { useLocalization } from '@/core/texts/useLocalization';
+import { Text } from '@/ui/text/Text';
+import { colors, fonts } from '@/ui/theme';
+
+export const UploadError = () => {
+  const { t } = useLocalization();
+  return (
+    <Text accessibilityLiveRegion="polite" style={styles.error}>
+      {t('common.modals.documentation_loading_error')}
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({
+  error: { color: colors.danger, fontFamily: fonts.regular, fontSize: fonts.h6Size },
+});
