@@ -87,6 +87,15 @@ walk(
     await app.press(SEND);
     await app.see(/^Ops!/);
     await app.waitUntilHidden(/^Riprova$/);
+
+    // While the vouchers can't be read, it isn't sent again at the full price either.
+    await app.page.route(/GetRewardRistorni/, (call) => call.abort());
+    await app.press('Ho capito');
+    await app.press(VOUCHERS);
+    await app.see('245,10');
+    await app.press(SEND);
+    await app.see(/^Ops!/);
+    await app.page.unroute(/GetRewardRistorni/);
     await app.press('Ho capito');
     await app.press('Chiudi');
 

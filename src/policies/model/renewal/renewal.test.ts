@@ -104,7 +104,10 @@ const start = (way: keyof typeof types, options: Start = {}) => {
     return [...calls, shown()];
   };
 
-  return { ...app, backend, routes, openPayment, press, send };
+  /** Contents of the e-mails that the last `send` has sent. */
+  const getEmails = () => app.sent.map((call) => getPayload(call).ParametriMail).filter(Boolean);
+
+  return { ...app, backend, routes, openPayment, press, send, getEmails };
 };
 
 test.each<[string, keyof typeof types, Start, string[]]>([
@@ -169,14 +172,13 @@ test.each<[string, 'renew' | 'pay', MockResponse, RefundRecord[], string[], stri
   ],
 ])('%s', async (_, way, reply, vouchers, second, Premio) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { backend, dispatch, send, sent } = start(way, { replies: [reply] });
+  const { backend, dispatch, send, getEmails } = start(way, { replies: [reply] });
   expect((await send('30,00')).at(-1)).toBe('Error');
   backend.vouchers = vouchers;
   dispatch(getRefundsUserLoadingAction(user));
   await advanceTimers();
   expect(await send('10,00')).toEqual(second);
-  const emails = sent.map((call) => getPayload(call).ParametriMail).filter(Boolean);
-  expect(emails.at(-1)).toMatchObject({ Premio });
+  expect(getEmails().at(-1)).toMatchObject({ Premio });
 });
 
 test('a renewal that failed is not accepted because another policy has spent the voucher', async () => {
@@ -209,20 +211,27 @@ test.each<[string, RefundRecord[] | undefined]>([
   expect(await send('30,00')).toEqual(['Error']);
 });
 
-test("while the vouchers can't be read, a renewal without a response can be sent without one", async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const { backend, send, sent } = start('renew', { replies: [{ status: 500 }, { status: 500 }] });
-  expect(await send('30,00')).toEqual([EVENT, 'Error']);
-  backend.vouchers = undefined;
-  expect(await send('30,00')).toEqual(['Error']);
-  expect(await send()).toEqual([EVENT, 'Error']);
-  expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
-  expect(getPayload(sent.at(-1)!).ParametriMail).toMatchObject({ Premio: '100,00' });
+test.each<[keyof typeof types, string, string[]]>([
+  ['renew', EVENT, ['agency', 'anna', 'Success']],
+  ['pay', 'agency', ['anna', 'Success']],
+])(
+  "while the vouchers can't be read, only other payments are sent after one (%s) without a response",
+  async (way, first, others) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { backend, openPayment, send, getEmails } = start(way, { replies: [{ status: 500 }] });
+    expect(await send('30,00')).toEqual([first, 'Error']);
+    backend.vouchers = undefined;
+    expect(await send('30,00')).toEqual(['Error']);
+    expect(await send()).toEqual(['Error']);
+    openPayment('100,00', 'B');
+    expect(await send()).toEqual([first, ...others]);
 
-  backend.vouchers = [partlySpent];
-  expect(await send()).toEqual(['agency', 'anna', 'Success']);
-  expect(getPayload(sent.at(-1)!).ParametriMail).toMatchObject({ Premio: '70,00' });
-});
+    backend.vouchers = [partlySpent];
+    openPayment();
+    expect(await send()).toEqual(others);
+    expect(getEmails().at(-1)).toMatchObject({ Premio: '70,00' });
+  },
+);
 
 test('a voucher added after the first attempt is registered, and is in both e-mails', async () => {
   const { send, sent } = start('renew');
@@ -251,13 +260,12 @@ test.each([
   ['120,00', '90,00'],
   ['20,00', '0,00'],
 ])('a renewal that costs %s at its retry has %s in both e-mails', async (premium, Premio) => {
-  const { send, sent, openPayment } = start('renew', { replies: [accepted, refused] });
+  const { send, getEmails, openPayment } = start('renew', { replies: [accepted, refused] });
   await send('30,00');
   openPayment(premium);
   expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
-  const emails = sent.map((call) => getPayload(call).ParametriMail).filter(Boolean);
   const expectedEmail = expect.objectContaining({ Premio, ImportoRistorno: '30,00' });
-  expect(emails).toEqual([expectedEmail, expectedEmail]);
+  expect(getEmails()).toEqual([expectedEmail, expectedEmail]);
 });
 
 test.each<[keyof typeof types, string[]]>([

@@ -42,7 +42,8 @@ export function* settleVouchers(): SagaGenerator<boolean> {
 
 /**
  * Starts a payment, or continues it if the backend has accepted a part of it. Returns undefined if its voucher
- * can't be used: the amount is no longer left, or the vouchers can't be read.
+ * can't be used: the amount is no longer left, or the vouchers can't be read. Without a response to an earlier
+ * attempt, that voucher may be spent, so a retry without one must also wait until the vouchers can be read.
  */
 export function* startPayment(
   kind: Kind,
@@ -51,8 +52,7 @@ export function* startPayment(
 ): SagaGenerator<Attempt | undefined> {
   const attempt = resumeAttempt(kind, button, refund);
   if (!attempt.refund || attempt.accepted.size) return attempt;
-  // A new attempt without a voucher. The earlier one stays, until the vouchers show whether it was accepted.
-  if (!(yield* settleVouchers())) return refund ? undefined : { accepted: new Set() };
+  if (!(yield* settleVouchers())) return undefined;
   if (attempt.accepted.size) return attempt;
 
   attempt.refund = refund;

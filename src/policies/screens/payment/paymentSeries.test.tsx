@@ -20,7 +20,7 @@ import { useVoucher } from './useVoucher';
 jest.useFakeTimers();
 
 const SERIES = 100;
-const STEPS = 6;
+const STEPS = 8;
 const PREMIUM = '90,00';
 const WRONG = 'the customer was told something else';
 
@@ -49,10 +49,13 @@ const createBackend = (pick: Random) => {
   const spent: Record<string, number[]> = {};
   /** Voucher in the last e-mail to the customer about each policy. */
   const told: Record<string, number> = {};
+  /** A fault in a payment may be part of a longer outage. */
+  let areVouchersReadable = true;
 
   const respond = (process: () => boolean): MockResponse => {
     const fault = ['rejected', 'unsent', 'lost'][pick(6)];
     const isAccepted = !fault || fault === 'lost' ? process() : false;
+    areVouchersReadable = !fault || pick(2) === 0;
     if (fault === 'unsent' || fault === 'lost') return { status: 500 };
     return { data: { Success: isAccepted, OperationResult: isAccepted } };
   };
@@ -78,8 +81,11 @@ const createBackend = (pick: Random) => {
         if (Mail === 'anna') told[policy] = parseFloat(coupon ?? '0');
         return Mail === 'anna' || policy.startsWith('renewal') || pay(policy, coupon);
       }),
-    GetRewardRistorni: () =>
-      pick(4) ? { data: { Success: true, Ristorni: vouchers.map((one) => ({ ...one })) } } : { status: 500 },
+    GetRewardRistorni: () => {
+      areVouchersReadable ||= pick(12) === 0;
+      if (!areVouchersReadable) return { status: 500 };
+      return { data: { Success: true, Ristorni: vouchers.map((one) => ({ ...one })) } };
+    },
   };
   const addVoucher = () => vouchers.push({ CreatedAt: `${vouchers.length}`, RemainingAmount: 20 });
   return { spent, told, responses, addVoucher };
@@ -126,9 +132,9 @@ const runSeries = async (seed: number) => {
         voucher().selectedDiscountChange('', amounts[pick(amounts.length)]?.value ?? '-');
       });
     }
-    const { refund, disableButton } = voucher();
+    if (voucher().disableButton) await does(voucher().onRefundCheckboxClick);
+    const { refund } = voucher();
     screen.unmount();
-    if (disableButton) return;
     const state = app.getState() as unknown as RootState;
     const send = () =>
       app.dispatch(
@@ -148,8 +154,9 @@ const runSeries = async (seed: number) => {
   };
 
   await does(signIn);
+  let policy = 'renewal 0';
   for (let step = 0; step < STEPS; step += 1) {
-    const policy = `${['renewal', 'instalment'][pick(2)]} ${pick(2)}`;
+    if (pick(2)) policy = `${['renewal', 'instalment'][pick(2)]} ${pick(2)}`;
     const event = pick(8);
     if (event === 0) addVoucher();
     else if (event === 1) await does(() => app.dispatch(getRefundsUserLoadingAction(customer)));
@@ -158,12 +165,12 @@ const runSeries = async (seed: number) => {
       await does(signIn);
     } else if (!paid.has(policy)) await pay(policy.startsWith('r') ? 'renewal' : 'instalment', policy);
   }
-  const isSpentTwice = Object.values(spent).some((amounts) => amounts.filter(Boolean).length > 1);
-  const isWrong = isSpentTwice || log.includes(WRONG);
-  return isWrong ? [{ seed, log, spent, told }] : [];
+  // Registering a policy again after a voucher was spent on it would charge the full price.
+  const isPaidAgain = Object.values(spent).some((amounts) => amounts.slice(0, -1).some(Boolean));
+  return isPaidAgain || log.includes(WRONG) ? [{ seed, log, spent, told }] : [];
 };
 
-test('in any series of payments, a voucher is spent only once, and the e-mails contain the right amount', async () => {
+test('in any series of payments, none is registered again after its voucher was spent, and the e-mails are right', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const wrong = [];
   for (let seed = 1; seed <= SERIES; seed += 1) wrong.push(...(await runSeries(seed)));

@@ -76,7 +76,7 @@ test.each<[string, () => boolean, boolean]>([
   ['was rejected can be changed', () => false, false],
   ['was sent stays chosen, also on a new screen', () => true, true],
   [
-    'may have been sent can be left out',
+    'may have been sent can still be changed',
     () => {
       throw new Error('No response');
     },
