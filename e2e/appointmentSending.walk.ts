@@ -4,6 +4,7 @@ import { firstOfNextMonth, nextMonth } from './harness/nextMonth';
 import { openPhoneCallForm } from './harness/openPhoneCallForm';
 import { walk } from './harness/walk';
 
+const LINK = 'cvn://main/la_tua_agenzia';
 const TIME = 'Scegli la tua preferenza -';
 const monday = firstOfNextMonth('monday');
 
@@ -21,7 +22,7 @@ const fillIn = async (app: AppPage, kind: string, time: string) => {
 walk(
   "an appointment is sent once despite a double tap, then the agency's page shows",
   async ({ app, backend }) => {
-    await app.open({ link: 'cvn://main/la_tua_agenzia' });
+    await app.open({ link: LINK });
     await app.signIn();
     await fillIn(app, 'Appuntamento in agenzia', '09:00-09:30');
     await app.press('Modifica');
@@ -54,10 +55,15 @@ walk(
 walk(
   'a phone appointment is sent with its time, and another is discarded before sending',
   async ({ app, backend }) => {
-    await app.open({ link: 'cvn://main/la_tua_agenzia' });
+    await app.open({ link: LINK });
     await app.signIn();
     await fillIn(app, 'Appuntamento telefonico', 'Pomeriggio (13:00 - 20:00)');
+    await app.openDeepLink(LINK);
+    await app.press('Continua modifica');
+    await backend.injectFault('PrendiAppuntamentoTelefonico', { hold: true });
     await app.press('Conferma');
+    await app.openDeepLink(LINK);
+    await backend.release();
     await app.see('Richiesta inviata correttamente');
     await app.press('Ho capito');
     await app.see('La tua agenzia');

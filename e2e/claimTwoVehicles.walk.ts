@@ -1,4 +1,5 @@
 import type { AppPage } from './harness/appPage';
+import { expectFileSent } from './harness/expectFileSent';
 import { pickSuggestion } from './harness/pickSuggestion';
 import { pickToday } from './harness/pickToday';
 import { walk } from './harness/walk';
@@ -13,6 +14,29 @@ const savePerson = async (app: AppPage, name: string, surname: string) => {
   await app.type('Cognome', surname);
   await app.page.getByRole('button', { name: 'Salva' }).dblclick();
   await app.waitUntilHidden('Salva');
+};
+
+/** Answers everything up to the page where the joint accident report is attached. */
+const report = async (app: AppPage) => {
+  await app.press('Il mio e un altro veicolo');
+  await app.press('Continua');
+
+  await pickSuggestion(app, 'Inserisci luogo', 'mazz', 'Via Mazzini, Verona, VR, Italia');
+  await pickToday(app);
+  await choose(app, 'Conducente del veicolo assicurato', 'Altra persona');
+  await app.press('Chiudi');
+  await choose(app, 'Conducente del veicolo assicurato -', 'Altra persona');
+  await savePerson(app, 'Chiara', 'Riva');
+  await app.type('Targa controparte', 'fb456cd');
+  await choose(app, 'Controparte', 'Veicolo in sosta');
+  await app.press('Continua');
+
+  await app.press('Retrocedeva Il tuo veicolo');
+  await app.press('In fermata / in sosta Controparte');
+  await app.press('Continua');
+
+  await choose(app, 'Presenza firma su denuncia/modulo', 'Entrambi');
+  await app.type('Inserisci il tuo numero di telefono', '333 555 0177');
 };
 
 walk(
@@ -31,25 +55,7 @@ walk(
     await app.press('Indietro');
     await app.see('Scegli la targa');
     await app.press('Continua');
-    await app.press('Il mio e un altro veicolo');
-    await app.press('Continua');
-
-    await pickSuggestion(app, 'Inserisci luogo', 'mazz', 'Via Mazzini, Verona, VR, Italia');
-    await pickToday(app);
-    await choose(app, 'Conducente del veicolo assicurato', 'Altra persona');
-    await app.press('Chiudi');
-    await choose(app, 'Conducente del veicolo assicurato -', 'Altra persona');
-    await savePerson(app, 'Chiara', 'Riva');
-    await app.type('Targa controparte', 'fb456cd');
-    await choose(app, 'Controparte', 'Veicolo in sosta');
-    await app.press('Continua');
-
-    await app.press('Retrocedeva Il tuo veicolo');
-    await app.press('In fermata / in sosta Controparte');
-    await app.press('Continua');
-
-    await choose(app, 'Presenza firma su denuncia/modulo', 'Entrambi');
-    await app.type('Inserisci il tuo numero di telefono', '333 555 0177');
+    await report(app);
     await app.attach('cai.jpg');
     await app.press('Continua');
 
@@ -74,5 +80,31 @@ walk(
       '"Ugo"',
     ];
     if (!told.every((part) => sent.split(part).length === 2)) throw new Error(`Once each: ${told}\n${sent}`);
+  },
+);
+
+walk(
+  "an employee's accident of two cars needs the report that both have signed",
+  async ({ app, backend }) => {
+    const goOn = (disabled: boolean) => app.page.getByRole('button', { name: 'Continua', disabled }).last();
+    await app.open({ link: 'cvn://main/apri_sinistro' });
+    await app.signIn('paola.serra@example.it');
+    await app.press('Guida Serena');
+    await report(app);
+    await goOn(true).waitFor();
+    await backend.injectFault('UploadFile', { body: {} });
+    await app.attach('mossa.jpg');
+    await app.see(/errore durante il caricamento/);
+    await goOn(true).waitFor();
+    await app.attach('cai.jpg');
+    await goOn(false).click();
+    await choose(app, 'Presenza feriti', 'No');
+    await choose(app, 'Presenza testimoni', 'No');
+    await app.press('Continua');
+    await app.press('Sceglierò in un secondo momento');
+    await app.press('Continua');
+    await app.press('Invia richiesta');
+    await app.see(/Paola/);
+    await expectFileSent(backend, 'InvioModuloRichiesta');
   },
 );

@@ -7,6 +7,7 @@ import { openService } from './harness/openService';
 import { walk } from './harness/walk';
 
 const REPLY = 'UploadAllegatiENotaIORP';
+const FAILED = 'Si è verificato un errore durante il caricamento dei documenti';
 
 const openRequests = (app: AppPage) => openService(app, 'Fondo Giovane', 'Consulta le tue richieste');
 
@@ -57,6 +58,15 @@ walk("a reply to Lusenta's fund may be a file only; a request that fails to load
   await app.press('Ho capito');
   await app.press('Cambio di comparto');
   await app.see('Comunicazioni con Lusenta');
+
+  await backend.injectFault('UploadFile', { body: {} });
+  await app.pickFile('mosso.jpg');
+  await app.see(FAILED);
+  await app.openDeepLink('cvn://main/tabs/menu');
+  await app.press('Continua modifica');
+  await app.press('Documenti caricati');
+  await app.press('Elimina mosso.jpg');
+  await app.waitUntilHidden(FAILED);
 
   await app.pickFile('firmato.jpg');
   await app.press('Invia');
