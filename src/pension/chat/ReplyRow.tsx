@@ -58,7 +58,7 @@ export const ReplyRow = ({ onBegin }: { onBegin: () => void }) => {
   // With large fonts, the text field gets its own line.
   return (
     <View style={[styles.foot, { paddingHorizontal: getView(isTabletView).paddingCorner }]}>
-      {hasError && <UploadError />}
+      {hasError && <UploadError maxFontSizeMultiplier={maxTitleFontScale} />}
       {isFontScaling && field}
       <View style={styles.row}>
         <MediaPickers

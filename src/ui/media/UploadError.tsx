@@ -1,12 +1,12 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts } from '@/ui/theme';
 
-export const UploadError = () => {
+export const UploadError = ({ maxFontSizeMultiplier }: Pick<TextProps, 'maxFontSizeMultiplier'>) => {
   const { t } = useLocalization();
   return (
-    <Text accessibilityLiveRegion="polite" style={styles.error}>
+    <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.error}>
       {t('common.modals.documentation_loading_error')}
     </Text>
   );
