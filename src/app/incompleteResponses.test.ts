@@ -185,6 +185,7 @@ test.each<[string, Record<string, unknown>, UnknownAction, Find, object]>([
 ])(
   'missing fields in a response do not affect the others: %s',
   async (_, responses, action, find, expected) => {
+    jest.spyOn(console, 'warn').mockImplementation();
     const { state, errors } = await load(responses, action);
     expect(find(state)).toMatchObject(expected);
     expect(errors).toEqual([]);

@@ -3,7 +3,9 @@ export const readEach = <Record, Read>(records: readonly Record[], read: (record
   records.flatMap((record) => {
     try {
       return [read(record)];
-    } catch {
+    } catch (error) {
+      // Logs only the message: the record contains personal data.
+      if (__DEV__) console.warn('A record was skipped', String(error));
       return [];
     }
   });

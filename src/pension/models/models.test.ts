@@ -17,6 +17,7 @@ test('forms are grouped by typology, but not for employees', () => {
 });
 
 test('a typology without forms, or a form without a URL, is skipped alone', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const lost = { ...form, DownloadUrl: undefined };
   const tree = treeOf({ Tag: 'Somme', TagCode: '1' }, { Tag: 'Altro', TagCode: '2', ...treeOf(lost, form) });
   const { typologiesAndRequests } = readDocuments(tree);

@@ -77,6 +77,7 @@ test.each([
 });
 
 test('two centres with the same e-mail are separate, and a broken record is skipped', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const centre = { ...place, Email: 'cld@example.it', NomeEnte: 'CLD', AgenzieCollegate: ['120', '134'] };
   const centres = readLiquidationCentres([centre, null as never, centre]);
   expect(new Set(centres.map(({ key }) => key)).size).toBe(2);
@@ -101,6 +102,7 @@ test('agencies list their agents, offices do not', () => {
 });
 
 test('agents are those of agencies that have one', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const DatiAgenziaBase = { CodiceAgenzia: '120' };
   const agents = [
     { DatiAgenziaBase },
