@@ -130,6 +130,10 @@ walk('a rejected hospital stay is corrected from its summary and sent again', as
   await chooseFacility(app, MILAN);
   await goOn(app);
   await chooseDay(app, 'Data ricovero');
+  await backend.injectFault('UploadFile', { body: {} });
+  await app.attach('mossa.jpg', 'Aggiungi documento');
+  await app.see(/errore durante il caricamento/);
+  await app.page.getByRole('button', { name: 'Continua', disabled: true }).last().waitFor();
   await attach(app);
 
   await backend.injectFault('ValidazioneDiretta', {
