@@ -26,7 +26,7 @@ export interface CacheState {
   charts: ByCode<InsuranceChartModel>;
   /** Responses by policy key. */
   insurances: ByCode<CachedInsurance>;
-  /** Details of policies, with their tickets. */
+  /** Details of policies, with their tickets. Nothing in the app fills it yet. */
   insurance?: ByCode<InsuranceDetailModel>;
 }
 
