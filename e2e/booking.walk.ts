@@ -3,6 +3,7 @@ import type { AppPage } from './harness/appPage';
 import { choose } from './harness/changeForm';
 import { nextMonth } from './harness/nextMonth';
 import { pickSuggestion } from './harness/pickSuggestion';
+import { searchClinics } from './harness/searchClinics';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
@@ -153,4 +154,47 @@ walk('a rejected hospital stay is corrected from its summary and sent again', as
 
   await app.press('Le mie richieste');
   await app.see('Intervento alla spalla');
+});
+
+walk('a claim and a booking that open over the services map leave it as it was', async ({ app }) => {
+  await app.open({ link: 'cvn://main/cerca_servizi' });
+  await app.signIn('vera.conte@example.it');
+  await searchClinics(app);
+  await pickSuggestion(app, 'Cerca luogo', 'Ver', 'Verona, VR, Italia');
+  await app.page.getByTitle(`${VERONA} `).dispatchEvent('click');
+
+  const checkMap = async () => {
+    await app.see('Cerca servizi');
+    await app.see('Verona, VR, Italia');
+    // The callout of the selected marker.
+    await app.see('Dettagli');
+  };
+
+  await app.openDeepLink('cvn://main/apri_sinistro');
+  await app.press('Casa Protetta');
+  await app.see('Dinamiche evento');
+  await app.back();
+  await app.see('Seleziona la polizza su cui vuoi aprire un sinistro');
+  await app.back();
+  await checkMap();
+
+  await app.openDeepLink(LINK);
+  await app.press('Salute di Giorno');
+  await app.press('Ricovero');
+  await tellWho(app);
+  await app.press('Ho capito');
+  await app.type('Nome ricovero', 'Intervento alla spalla');
+  await app.type('Nome e Cognome medico', 'Guido Martini');
+  await goOn(app);
+  await app.press('Entro un mese');
+  await goOn(app);
+  await app.press('Scegli la struttura sanitaria prenotata');
+  await chooseFacility(app, MILAN);
+  await app.press('Chiudi');
+  await app.press('Conferma');
+  await app.see('Prenotazione o presa in carico');
+  await app.back();
+  await app.see('Salute di Giorno');
+  await app.back();
+  await checkMap();
 });

@@ -1,6 +1,7 @@
 import type { InvolvedPersonData } from '@/claims/models/involvedPerson';
 import type { AccidentType } from '@/core/kinds/accidentType';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import type { Coordinates } from '@/services/map/models/serviceMapItem';
 import * as types from './actionTypes';
 import type { ClaimDraft, HomeInputs } from './models/claimDraft';
 import type { CoverageType } from './models/kinds';
@@ -51,6 +52,9 @@ export const setOpenAccidentCounterpartBaremeCodeAction = answer(
   types.SET_OPEN_ACCIDENT_COUNTERPART_BAREME_CODE,
 )<string>();
 
+/** Dispatch it before the search around this point, whose result then belongs to the claim. */
+export const setOpenAccidentCartoolSearchPointAction = (point: Coordinates) =>
+  ({ type: types.SET_OPEN_ACCIDENT_CARTOOL_SEARCH_POINT, payload: point }) as const;
 export const setOpenAccidentCartoolDataInformationAction = answer(
   types.SET_OPEN_ACCIDENT_CARTOOL_DATA_INFORMATION,
 )<CarShop>();

@@ -1,5 +1,6 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import type { InsuranceDetailModel } from '@/policies/model/detail/insuranceDetail';
+import type { HealthFacilitiesFilter } from '@/services/map/models/filters';
 import * as types from './actionTypes';
 import type { BookingFlow } from './models/bookingFlow';
 import type {
@@ -33,6 +34,9 @@ export const saveBookingFormExamTypeInfoInputAction = (input: Input<ExamTypeInfo
   ({ type: types.SAVE_BOOKING_FORM_EXAM_TYPE_INFO_INPUT, payload: input }) as const;
 export const saveBookingFormHealthFacilityInputAction = (facility?: HealthFacilityInfo) =>
   ({ type: types.SAVE_BOOKING_FORM_HEALTH_FACILITY_INPUT, payload: facility }) as const;
+/** Dispatch it before the search with this filter, whose result then belongs to the booking. */
+export const saveBookingFormFacilityFilterAction = (filter?: HealthFacilitiesFilter) =>
+  ({ type: types.SAVE_BOOKING_FORM_FACILITY_FILTER, payload: filter }) as const;
 export const saveBookingFormDatePreferenceInputByKeyAction = (input: {
   key: DatePreferenceKey;
   value: DatePreference;

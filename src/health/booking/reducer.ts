@@ -1,4 +1,5 @@
 import { createReducer, type ActionsOf } from '@/core/createReducer';
+import type { getHealthFacilitiesSuccess } from '@/services/map/actions';
 import type * as actions from './actions';
 import type { BookingForm } from './models/bookingForm';
 import { bookingInitialState, type BookingState } from './state';
@@ -12,7 +13,9 @@ const setFormField = (
   form: { ...form, [key]: value },
 });
 
-export const bookingReducer = createReducer<BookingState, ActionsOf<typeof actions>>(bookingInitialState, {
+type Known = ActionsOf<typeof actions> | ReturnType<typeof getHealthFacilitiesSuccess>;
+
+export const bookingReducer = createReducer<BookingState, Known>(bookingInitialState, {
   SET_BOOKING_FLOW: (flow) => ({ flow, form: noForm }),
   SAVE_BOOKING_FORM_STRING_INPUT: setFormField,
   SAVE_BOOKING_FORM_BOOLEAN_INPUT: setFormField,
@@ -20,9 +23,18 @@ export const bookingReducer = createReducer<BookingState, ActionsOf<typeof actio
   SAVE_BOOKING_FORM_EXAM_TYPE_INFO_INPUT: ({ key, value }, { form }) => ({
     form: { ...form, examTypeInfo: { ...form.examTypeInfo, [key]: value } },
   }),
+  // Removing the facility also clears the map that it was chosen on.
   SAVE_BOOKING_FORM_HEALTH_FACILITY_INPUT: (healthFacilityInfo, { form }) => ({
-    form: { ...form, healthFacilityInfo },
+    form: {
+      ...form,
+      healthFacilityInfo,
+      ...(!healthFacilityInfo && { facilityFilter: undefined, facilities: undefined }),
+    },
   }),
+  SAVE_BOOKING_FORM_FACILITY_FILTER: (facilityFilter, { form }) => ({ form: { ...form, facilityFilter } }),
+  // Ignores the searches of the services map and of earlier bookings.
+  GET_HEALTH_FACILITIES_SUCCESS: (facilities, state) =>
+    facilities.queryKey === state.form.facilityFilter ? { form: { ...state.form, facilities } } : state,
   SAVE_BOOKING_FORM_DATE_PREFERENCE_INPUT_BY_KEY: ({ key, value }, { form }) => ({
     form: { ...form, datePreferences: { ...form.datePreferences, [key]: value } },
   }),

@@ -1,24 +1,16 @@
-import { onEvery, onLeading, onLatest } from '@/core/workers/takeActions';
+import { onLeading, onLatest } from '@/core/workers/takeActions';
 import {
   GET_BOOKING_AVAILABLE_EXAMS_LOADING,
   GET_BOOKING_HISTORY_INFO_LOADING,
   POST_BOOKING_FORM_LOADING,
   POST_BOOKING_HOME_FORM_LOADING,
-  RESET_BOOKING_FORM_DATA,
-  RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT,
-  SET_BOOKING_FLOW,
 } from './actionTypes';
 import { postBookingHomeForm } from '../home/postBookingHomeForm';
 import { getBookingHistoryInfo } from './history/getBookingHistoryInfo';
 import { getBookingAvailableExams } from './host/getBookingAvailableExams';
-import { resetBookingData } from './host/resetBookingData';
 import { postBookingForm } from './sending/postBookingForm';
 
 export function* actionWatcher() {
-  yield onEvery(
-    [SET_BOOKING_FLOW, RESET_BOOKING_FORM_DATA, RESET_BOOKING_FORM_DATA_AFTER_ALREADY_BOOKED_INPUT],
-    resetBookingData,
-  );
   yield onLeading(GET_BOOKING_AVAILABLE_EXAMS_LOADING, getBookingAvailableExams);
   yield onLeading(POST_BOOKING_FORM_LOADING, postBookingForm);
   yield onLeading(POST_BOOKING_HOME_FORM_LOADING, postBookingHomeForm);

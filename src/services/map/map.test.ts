@@ -92,6 +92,15 @@ test('the map is loading as long as the selected type is searched, whatever the 
   await advanceTimers();
 });
 
+test('a search for facilities by a booking does not leave the map beneath loading', async () => {
+  const { dispatch, geolocator } = start({ DispatcherBaApp: { data: { Strutture: [] } } });
+  dispatch(actions.setServicesGeolocator(ServicesGeoLocator.agent));
+  dispatch(actions.getHealthFacilitiesLoading(milan, filter));
+  await advanceTimers();
+  dispatch(actions.resumeSearches());
+  expect(geolocator().mapLoading).toBe(false);
+});
+
 const agent = { name: 'Roberto Riva', agencyCode: '120' };
 
 test.each([

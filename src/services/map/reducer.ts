@@ -118,10 +118,11 @@ export const requestReducer = createReducer<GeoLocatorState, ActionsOf<typeof ac
       mapLoading: isSearchPending(type, searches),
     }),
 
-    RESUME_SEARCHES: (_, { searches }) => ({
-      searches: clearFailedSearches(searches),
-      agentAgencies: undefined,
-    }),
+    // Claims and bookings above the map may have left `mapLoading` on.
+    RESUME_SEARCHES: (_, state) => {
+      const searches = clearFailedSearches(state.searches);
+      return { searches, agentAgencies: undefined, mapLoading: isSearchPending(state.type, searches) };
+    },
     RESET_GEOLOCATOR_KEY: (key) => ({ [key]: geoLocatorInitialState[key] }),
     RESET_GEOLOCATOR_DATA: (_, state) => ({
       ...Object.fromEntries(Object.keys(state).map((key) => [key, undefined])),

@@ -4,11 +4,10 @@ import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { closeRoute, navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { type Coordinates, MapCalloutType, type ServiceMapItem } from '@/services/map/models/serviceMapItem';
-import { getGeolocator } from '@/services/map/selectors';
 import { ServicesMap } from '@/services/map/view/ServicesMap';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
@@ -22,19 +21,14 @@ import { setOpenAccidentCartoolDataInformationAction } from '../actions';
 import { CartoolType } from '../models/kinds';
 import { useCarShopSearch } from './useCarShopSearch';
 
-const none: ServiceMapItem[] = [];
-
 /** Finds a car shop of the company's network and stores it in the open claim. */
 export const OpenAccidentSearchCartool = ({ route }: RouteProps<'OpenAccidentSearchCartool'>) => {
   const { t } = useLocalization();
   const styles = getStyles(useFluidLayout().isTabletView);
   const dispatch = useAppDispatch();
-  const { cartools: { items: carShops } = { items: none }, searches } = useAppSelector(getGeolocator);
-  /** Checks the car shop search only: the services map may be open beneath, with searches of its own. */
-  const isSearching = searches[ServicesGeoLocator.carShop]?.hasFailed === false;
   const [showQRT, setShowQRT] = useState(false);
   const [userLocation, setUserLocation] = useState<Coordinates>();
-  const search = useCarShopSearch();
+  const { carShops, isSearching, ...search } = useCarShopSearch();
 
   /** While another search is pending, `carShops` is outdated. */
   const warnIfNoQRTShop = useEffectEvent(() => {

@@ -9,7 +9,7 @@ import { renderScreens, getOpenRoutes } from '@/core/navigation/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import { mockDevice } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
-import { setServicesGeolocator } from '@/services/map/actions';
+import { getCartoolsLoading, setServicesGeolocator } from '@/services/map/actions';
 import { requestReducer } from '@/services/map/reducer';
 import { actionWatcher } from '@/services/map/watcher';
 import { actionWatcher as placesWatcher } from '@/services/places/watcher';
@@ -128,6 +128,16 @@ test('the filter for the network shows a single error if no shop nearby belongs 
   act(() => navigateBack());
   await act(advanceTimers);
   expect(getOpenRoutes()).toEqual(['Home', 'OpenAccidentSearchCartool']);
+});
+
+test('car shops that the services map beneath has searched are not offered for the claim', async () => {
+  const { dispatch, getState } = await openSearch({
+    GetCarrozzerieByCoordinate: { data: [shop('Carrozzeria Riva')] },
+  });
+  act(() => void dispatch(getCartoolsLoading({ lat: 45, lng: 9 })));
+  await act(advanceTimers);
+  expect(getState().geolocator.cartools?.items).toHaveLength(1);
+  expect(screen.queryByText('Carrozzeria Riva')).toBeNull();
 });
 
 test('confirming a car shop twice stores it in the claim and continues once', async () => {

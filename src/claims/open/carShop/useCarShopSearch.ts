@@ -1,14 +1,23 @@
 import { useState } from 'react';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getCartoolsLoading } from '@/services/map/actions';
-import type { Coordinates } from '@/services/map/models/serviceMapItem';
+import type { Coordinates, ServiceMapItem } from '@/services/map/models/serviceMapItem';
+import { isPlaceSearchPending } from '@/services/map/selectors';
 import { getServicesSearchGeocode, stopServicesSearchGeocode } from '@/services/places/actions';
 import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
 import type { SearchItem } from '@/ui/search/searchProps';
+import { setOpenAccidentCartoolSearchPointAction } from '../actions';
+
+const none: ServiceMapItem[] = [];
 
 export const useCarShopSearch = () => {
   const dispatch = useAppDispatch();
+  const carShops = useAppSelector(({ openAccident }) => openAccident.cartools ?? none);
+  const isSearching = useAppSelector((state) =>
+    isPlaceSearchPending(state, ServicesGeoLocator.carShop, state.openAccident.cartoolSearchPoint),
+  );
   const { text, items, suggest, setSearchText } = usePlaceSuggestions();
   /** Centre of the search. Undefined if that is the customer's own position. */
   const [place, setPlace] = useState<Coordinates>();
@@ -17,7 +26,10 @@ export const useCarShopSearch = () => {
   const stop = () => dispatch(stopServicesSearchGeocode());
   useOnScreenRemoved(stop);
 
-  const searchAround = (point: Coordinates) => dispatch(getCartoolsLoading(point));
+  const searchAround = (point: Coordinates) => {
+    dispatch(setOpenAccidentCartoolSearchPointAction(point));
+    dispatch(getCartoolsLoading(point));
+  };
 
   const choose = ({ label, value }: SearchItem) => {
     stop();
@@ -38,5 +50,5 @@ export const useCarShopSearch = () => {
     searchAround(position);
   };
 
-  return { text, items, place, suggest, choose, searchHere };
+  return { carShops, isSearching, text, items, place, suggest, choose, searchHere };
 };

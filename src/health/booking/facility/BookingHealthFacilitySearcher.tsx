@@ -3,11 +3,10 @@ import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { closeRoute, navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { MapCalloutType, type ServiceMapItem } from '@/services/map/models/serviceMapItem';
-import { getGeolocator } from '@/services/map/selectors';
 import { ServicesMap } from '@/services/map/view/ServicesMap';
 import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { Images } from '@/ui/images';
@@ -21,8 +20,6 @@ import { saveBookingFormHealthFacilityInputAction } from '../actions';
 import { NoFacilityFound } from './NoFacilityFound';
 import { useFacilitySearch } from './useFacilitySearch';
 
-const none: ServiceMapItem[] = [];
-
 /** Map for choosing a health facility, which is stored in the booking below. */
 export const BookingHealthFacilitySearcher = ({
   route: { key, params },
@@ -30,8 +27,6 @@ export const BookingHealthFacilitySearcher = ({
   const { t } = useLocalization();
   const styles = getStyles(useFluidLayout().isTabletView);
   const dispatch = useAppDispatch();
-  const { healthFacilities, searches, userLocation } = useAppSelector(getGeolocator);
-  const isSearching = searches[ServicesGeoLocator.healthFacilities]?.hasFailed === false;
   const search = useFacilitySearch();
 
   const select = ({ serviceCode: code, completeAddress: address, serviceName: name }: ServiceMapItem) => {
@@ -51,7 +46,7 @@ export const BookingHealthFacilitySearcher = ({
       <View style={styles.panel}>
         <SearchFieldButton
           data={search.items}
-          disabled={isSearching}
+          disabled={search.isSearching}
           itemSelection={search.choose}
           onCancelIconPressedCallback={() => search.suggest('')}
           onChangeCallback={search.suggest}
@@ -59,18 +54,18 @@ export const BookingHealthFacilitySearcher = ({
           type={SearchBarType.location}
           value={search.text}
         />
-        {search.hasFoundNothing && !isSearching && <NoFacilityFound />}
+        {search.hasFoundNothing && !search.isSearching && <NoFacilityFound />}
       </View>
       <ServicesMap
         calloutType={MapCalloutType.select}
-        load={isSearching || search.isLocating}
+        load={search.isSearching || search.isLocating}
         onMarkerPress={(service) => navigateTo(Screens.serviceDetail, { service, onSelect: select })}
         onPressUserLocation={search.searchHere}
         renderMapCriteria="always"
         selectedLocation={search.place}
-        services={healthFacilities?.items ?? none}
+        services={search.facilities}
         type={ServicesGeoLocator.healthFacilities}
-        userLocation={userLocation}
+        userLocation={search.userLocation}
       />
       <CurrentLocation onFound={search.begin} />
     </Gradient>

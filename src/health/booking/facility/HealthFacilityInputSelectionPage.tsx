@@ -3,7 +3,6 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
-import { resetGeolocatorDataAction } from '@/services/map/actions';
 import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FlowForm } from '@/ui/flow/FlowForm';
@@ -38,10 +37,7 @@ export const HealthFacilityInputSelectionPage = ({ form, goToNextPage, goToPrevP
 
   const chooseSearchType = (type: HealthFacilitySearchType) => {
     if (type === searchType) return;
-    if (facility) {
-      dispatch(resetGeolocatorDataAction());
-      dispatch(saveBookingFormHealthFacilityInputAction());
-    }
+    if (facility) dispatch(saveBookingFormHealthFacilityInputAction());
     dispatch(saveBookingFormTypeInputAction({ key: 'healthFacilitySearchType', value: type }));
   };
 

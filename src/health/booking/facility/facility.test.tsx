@@ -7,6 +7,7 @@ import { findPosition, type Position } from '@/platform/position';
 import { preview } from '@/platform/preview';
 import { mockDevice } from '@/platform/testing';
 import { ServiceDetail } from '@/services/detail/ServiceDetail';
+import { getForeignHealthLoading } from '@/services/map/actions';
 import { Search } from '@/ui/search/Search';
 import { saveBookingFormBooleanInputAction, saveBookingFormExamTypeInfoInputAction } from '../actions';
 import { noDatePreferences } from '../models/bookingForm';
@@ -125,6 +126,19 @@ test('a chosen place is searched, unless the map has closed meanwhile', async ()
   await press('Continua');
   expect(screen.getByText('Verona, Italia')).toBeTruthy();
   expect(getSearches()).toHaveLength(2);
+});
+
+test('a late result of the services map beneath does not replace the facilities of the booking', async () => {
+  const { dispatch, getBooking } = await open({
+    DispatcherBaApp: ({ FunctionId }) => ({
+      data: { Strutture: FunctionId === 'getStrutture' ? [clinic] : [] },
+    }),
+  });
+  await openMap();
+  const filter = { ...getFacilityFilter(getBooking()), location: verona, locationString: '' };
+  act(() => void dispatch(getForeignHealthLoading('Francia', filter)));
+  await act(advanceTimers);
+  expect(screen.getByText('Seleziona struttura')).toBeTruthy();
 });
 
 test('clearing the text clears its suggestions', async () => {

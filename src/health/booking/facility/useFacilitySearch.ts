@@ -1,15 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { ServicesGeoLocator } from '@/core/kinds/servicesGeoLocator';
 import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
 import { type RootState, useAppSelector } from '@/core/state';
-import {
-  getHealthFacilitiesLoading,
-  resetGeolocatorKeyAction,
-  setHealthFacilitiesFilter,
-  setUserLocation,
-} from '@/services/map/actions';
-import type { Coordinates } from '@/services/map/models/serviceMapItem';
-import { getGeolocator } from '@/services/map/selectors';
+import { getHealthFacilitiesLoading } from '@/services/map/actions';
+import type { Coordinates, ServiceMapItem } from '@/services/map/models/serviceMapItem';
+import { isPlaceSearchPending } from '@/services/map/selectors';
 import {
   getServicesAddressLookupLoadingAction,
   getServicesSearchGeocode,
@@ -17,14 +13,21 @@ import {
 } from '@/services/places/actions';
 import { usePlaceSuggestions } from '@/services/places/usePlaceSuggestions';
 import type { SearchItem } from '@/ui/search/searchProps';
+import { saveBookingFormFacilityFilterAction } from '../actions';
+import { useBookingData } from '../useBookingData';
 import { getFacilityFilter } from './getFacilityFilter';
+
+const none: ServiceMapItem[] = [];
 
 /** Searches facilities for the booking, around the customer or the last chosen place. */
 export const useFacilitySearch = () => {
   const { dispatch, getState } = useStore<RootState>();
   const [criteria] = useState(() => getFacilityFilter(getState().booking));
-  const { filters, healthFacilities: found } = useAppSelector(getGeolocator);
-  const filter = filters.healthFacilities;
+  const { facilityFilter: filter, facilities: found } = useBookingData('form');
+  const isSearching = useAppSelector((state) =>
+    isPlaceSearchPending(state, ServicesGeoLocator.healthFacilities, filter),
+  );
+  const [userLocation, setUserLocation] = useState<Coordinates>();
   const isLocating = useAppSelector(({ services }) => services.addressLookupLoading);
   const { text, items, suggest, setSearchText } = usePlaceSuggestions();
   /** The customer's position, while its address is looked up. */
@@ -40,7 +43,7 @@ export const useFacilitySearch = () => {
 
   const searchAround = (location: Coordinates, locationString: string) => {
     const next = { ...criteria, location, locationString };
-    dispatch(setHealthFacilitiesFilter(next));
+    dispatch(saveBookingFormFacilityFilterAction(next));
     dispatch(getHealthFacilitiesLoading(location, next));
   };
 
@@ -57,7 +60,7 @@ export const useFacilitySearch = () => {
     if (!position) return;
     stop();
     setSearchText();
-    dispatch(resetGeolocatorKeyAction('filters'));
+    dispatch(saveBookingFormFacilityFilterAction());
     here.current = position;
     dispatch(getServicesAddressLookupLoadingAction(`${position.lat},${position.lng}`));
   };
@@ -75,7 +78,10 @@ export const useFacilitySearch = () => {
     /** Replaces text that was typed without choosing a suggestion by the place of the search. */
     text: filter?.locationString ?? text,
     items,
+    facilities: found?.items ?? none,
     place: filter?.location,
+    userLocation,
+    isSearching,
     isLocating,
     /** True if no result has a position: the map would be empty without an explanation. */
     hasFoundNothing: found?.queryKey === filter && found?.items.every(({ location }) => !location),
@@ -84,7 +90,7 @@ export const useFacilitySearch = () => {
 
     /** Searches around the customer, unless there is a place from the last search or a newly chosen one. */
     begin: (position: Coordinates) => {
-      dispatch(setUserLocation(position));
+      setUserLocation(position);
       if (!filter && !isChoosing.current) searchHere(position);
     },
 

@@ -1,3 +1,6 @@
+import type { HealthFacilitiesFilter } from '@/services/map/models/filters';
+import type { SearchResult } from '@/services/map/models/serviceMapItem';
+
 /** Time since the first symptoms. */
 export const BookingFormOnsetOfPathologyTypes = {
   in_a_week: 'IN_A_WEEK',
@@ -48,6 +51,10 @@ export interface BookingForm {
   onsetOfPathology?: OnsetOfPathology;
   healthFacilitySearchType?: HealthFacilitySearchType;
   healthFacilityInfo?: HealthFacilityInfo;
+  /** Filter of the last search on the map of facilities. */
+  facilityFilter?: HealthFacilitiesFilter;
+  /** Facilities that were found last. They stay when a later search fails. */
+  facilities?: SearchResult;
   /** "DD/MM/YYYY", the day of an existing appointment. */
   dueDate?: string;
   datePreferences: Record<DatePreferenceKey, DatePreference>;
