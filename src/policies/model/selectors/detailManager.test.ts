@@ -1,3 +1,4 @@
+import { clock } from '@/core/clock';
 import { failed, idle, loading, type LoadState } from '@/core/loadState';
 import type { RootState } from '@/core/state';
 import { mockDevice } from '@/platform/testing';
@@ -79,4 +80,16 @@ test.each<[string, LoadState<object>, object, LoadState<object>, isWarning: bool
   const state = createState({ buttons, data });
   expect(getInsuranceButton(state)).toEqual(shown);
   expect(getIsDetailWarning(state)).toBe(isWarning);
+});
+
+test('a policy that stays open also warns once it expires soon', () => {
+  const state = createState({
+    buttons: { ...idle, data: {} },
+    data: { ...home, formattedExpiredDate: '30/06/2026' },
+  });
+  const warnsOn = (day: number) => {
+    jest.spyOn(clock, 'now').mockReturnValue(new Date(2026, 4, day).getTime());
+    return getIsDetailWarning(state);
+  };
+  expect([warnsOn(16), warnsOn(17)]).toEqual([false, true]);
 });

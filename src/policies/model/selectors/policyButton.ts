@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import type { RootState } from '@/core/state';
 import { idle, loading, failed, type LoadState } from '@/core/loadState';
 import type { InsuranceButtonModel } from '../cards/insuranceButton';
 import { getWarning } from '../rules/days';
@@ -15,12 +16,10 @@ export const getInsuranceButton = createSelector(
   },
 );
 
-/** True if the open policy expires soon. */
-export const getIsDetailWarning = createSelector(
-  [getInsuranceDetailData, getButtonsSlice],
-  (detail, buttons) => {
-    if (!detail || buttons.loading || buttons.error || !buttons.data) return false;
-    const button = buttons.data[detail.key];
-    return getWarning(button ? button.description : detail.formattedExpiredDate, detail.isActive);
-  },
-);
+/** True if the open policy expires soon. Not memoised, because it depends on the current day. */
+export const getIsDetailWarning = (state: RootState) => {
+  const detail = getInsuranceDetailData(state);
+  const { data, loading: isLoading, error } = getButtonsSlice(state);
+  if (!detail || isLoading || error || !data) return false;
+  return getWarning(data[detail.key]?.description ?? detail.formattedExpiredDate, detail.isActive);
+};
