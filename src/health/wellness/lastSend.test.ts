@@ -2,20 +2,16 @@ import { clock } from '@/core/clock';
 import { saveValues } from '@/core/configuration/native';
 import { storage } from '@/platform/storage';
 import { getPeriodToSend, saveLastSend } from './lastSend';
-import { join } from './participant';
 
 const now = new Date(2026, 5, 10, 14, 7, 50);
 const yesterday = new Date(2026, 5, 9, 14, 7, 50);
-const tomorrow = new Date(2026, 5, 11, 14, 7, 50);
-const nextMonth = new Date(2026, 6, 10, 14, 7, 50);
 
-const setClock = (time: Date) => jest.spyOn(clock, 'now').mockReturnValue(time.getTime());
 const getStart = async () => new Date((await getPeriodToSend()).start);
 
 beforeEach(() => {
   jest.restoreAllMocks();
   localStorage.clear();
-  setClock(now);
+  jest.spyOn(clock, 'now').mockReturnValue(now.getTime());
 });
 
 const FROM_TOKYO = '08-06-2026 17:15:20.500 +09:00';
@@ -45,14 +41,4 @@ test('the next period starts where the last one ended, or at its minute if the e
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The storage is full'));
   await saveLastSend(now.toISOString());
   expect(await getStart()).toEqual(new Date(2026, 5, 10, 14, 7));
-});
-
-test('a customer who took over a phone whose clock was a month ahead sends steps from now on', async () => {
-  await join('77');
-  setClock(nextMonth);
-  await join('78');
-  setClock(now);
-  expect(await getStart()).toEqual(now);
-  setClock(tomorrow);
-  expect(await getStart()).toEqual(now);
 });

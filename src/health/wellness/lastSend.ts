@@ -24,10 +24,9 @@ const getLastEnd = async (now: Dayjs) => {
  * starts before the current one joined.
  */
 export const getPeriodToSend = async () => {
-  const participant = await getParticipant();
   const now = dayjs(clock.now());
   const lastEnd = ((await getLastEnd(now)) ?? now.subtract(1, 'day')).toISOString();
-  const { since = lastEnd } = participant ?? {};
+  const { since = lastEnd } = (await getParticipant()) ?? {};
   return { start: since > lastEnd ? since : lastEnd, end: now.toISOString() };
 };
 

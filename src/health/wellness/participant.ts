@@ -22,18 +22,10 @@ const read = async () => {
   return saved ? (JSON.parse(saved) as Participant) : undefined;
 };
 
-const getNow = () => dayjs(clock.now()).toISOString();
-
 /** The customer whose steps may be sent. Survives a logout. */
 export const getParticipant = async () => {
   const last = await read();
-  if (!last || last.isDismissed) return undefined;
-  const now = getNow();
-  if (!last.since || last.since <= now) return last;
-  // The customer joined while the phone's clock was ahead: steps until now may be another customer's.
-  const corrected = { ...last, since: now };
-  await save(corrected);
-  return corrected;
+  return last?.isDismissed ? undefined : last;
 };
 
 export const hasJoined = async (clientCode: string) => (await getParticipant())?.clientCode === clientCode;
@@ -41,7 +33,7 @@ export const hasJoined = async (clientCode: string) => (await getParticipant())?
 export const join = async (clientCode: string) => {
   const last = await read();
   const isOther = last && last.clientCode !== clientCode;
-  await save({ clientCode, since: isOther ? getNow() : last?.since });
+  await save({ clientCode, since: isOther ? dayjs(clock.now()).toISOString() : last?.since });
 };
 
 /** Stops sending steps when another customer logs in, even one without access to the programme. */
