@@ -18,13 +18,3 @@ test.each([
   act(() => void wait());
   expect(result.current).toBe('29/03/2026');
 });
-
-test('all components share one timer, which stops with the last of them', () => {
-  const mounted = [1, 2].map(() => renderHook(() => useToday()));
-  const timers = mounted.map(({ unmount }) => {
-    const count = jest.getTimerCount();
-    unmount();
-    return count;
-  });
-  expect([...timers, jest.getTimerCount()]).toEqual([1, 1, 0]);
-});

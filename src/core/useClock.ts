@@ -1,44 +1,28 @@
 import { useSyncExternalStore } from 'react';
-import { createEmitter } from '@/platform/emitter';
 import { dayjs } from '@/platform/dayjs';
 import { onReturn } from '@/platform/onReturn';
 import { clock } from './clock';
 
 const MINUTE = 60_000;
-const { emit, subscribe } = createEmitter();
 
-/** Emits at each full minute: midnight is one of them in every time zone, even if the zone or the clock changes. */
-const startTimer = () => {
+/** Calls at each full minute: midnight is one of them in every time zone, even if the zone or the clock changes. */
+const subscribeToTime = (listener: () => void) => {
   let timer: ReturnType<typeof setTimeout>;
   const waitForMinute = () => {
     timer = setTimeout(
       () => {
         waitForMinute();
-        emit();
+        listener();
       },
       MINUTE - (clock.now() % MINUTE),
     );
   };
   waitForMinute();
   // Timers of a sleeping phone are late.
-  const unsubscribe = onReturn(emit);
+  const unsubscribe = onReturn(listener);
   return () => {
     clearTimeout(timer);
     unsubscribe();
-  };
-};
-
-let subscribers = 0;
-let stopTimer: () => void;
-
-const subscribeToTime = (rerender: () => void) => {
-  const unsubscribe = subscribe(rerender);
-  subscribers += 1;
-  if (subscribers === 1) stopTimer = startTimer();
-  return () => {
-    unsubscribe();
-    subscribers -= 1;
-    if (subscribers === 0) stopTimer();
   };
 };
 
