@@ -55,7 +55,7 @@ test("the phone's map gets all it needs to show a marker and its callout", async
   expect(dispatchCommand.mock.calls.map(([, name]) => name)).toEqual(['hideCallout', 'showCallout']);
 });
 
-onIphones('the map tracks each new image of a marker until it has been drawn', async () => {
+onIphones('the map tracks each new image of a marker until it has been rendered', async () => {
   const isTracked = () => find(/Marker$/).props.tracksViewChanges;
   const endLoading = async (time: number) => {
     send(find(/ImageView$/), 'topLoadEnd');
