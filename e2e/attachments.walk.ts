@@ -64,8 +64,11 @@ walk("a link opened while a form is being sent doesn't lose the photo", async ({
   await signIn(app);
   await openForm(app);
   await app.attach('libretto.jpg');
-  await backend.injectFault('InvioModuloRichiesta', { delayMs: 1000 });
-  await sendWith(app, backend, 'libretto.jpg', () => app.openDeepLink('cvn://main/la_tua_agenzia'));
+  await backend.injectFault('InvioModuloRichiesta', { hold: true });
+  await sendWith(app, backend, 'libretto.jpg', async () => {
+    await app.openDeepLink('cvn://main/la_tua_agenzia');
+    await backend.release();
+  });
   await app.press('Ho capito');
   await app.see('La tua agenzia');
 });

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { signInToLusenta } from './harness/signInToLusenta';
+import { waitForIdle } from './harness/waitForIdle';
 import { walk } from './harness/walk';
 
 const LIST = 'GetNotifiche';
@@ -13,12 +14,17 @@ const pull = async (page: Page) => {
   await page.mouse.up();
 };
 
-const push = (page: Page, title: string) =>
-  page.evaluate(
+const pushAndPress = async (page: Page, title: string) => {
+  await page.evaluate(
     (shown) =>
       window.dispatchEvent(new CustomEvent('push', { detail: { title: shown.title, payload: shown } })),
     { title, body: 'Leggi di più nelle notifiche' },
   );
+  // Presses from within the page: on a busy machine, the banner would be gone before a click arrives.
+  await page
+    .getByRole('button', { name: title, disabled: false })
+    .evaluate((banner: HTMLElement) => void setTimeout(() => banner.click(), 100));
+};
 
 walk('notifications open the policies that they are about', async ({ app }) => {
   await app.open({ link: 'cvn://main/tabs/notifiche' });
@@ -44,9 +50,10 @@ walk(
     await app.open({ company: '3', link: 'cvn://main/tabs/menu' });
     await signInToLusenta({ app, backend }, 'marta.galli@example.it');
     await app.see('Menu');
-    await push(app.page, 'Offerta per te');
-    await app.press('Offerta per te');
+    await pushAndPress(app.page, 'Offerta per te');
     await app.see('Rata in scadenza');
+    // The press has also reloaded the list.
+    await waitForIdle(app.page);
 
     await backend.injectFault(LIST, { status: 500, times: 3 });
     await pull(app.page);
@@ -56,8 +63,7 @@ walk(
     await app.see('Rata in scadenza');
 
     await backend.injectFault(LIST, { body: [] });
-    await push(app.page, 'Nuova offerta');
-    await app.press('Nuova offerta');
+    await pushAndPress(app.page, 'Nuova offerta');
     await app.see(NOTHING);
   },
 );

@@ -114,9 +114,10 @@ walk('the estimator opens only the product that was pressed last', async ({ app,
   await app.open({ link: 'cvn://main/preventivatore' });
   await app.signIn();
   await app.see('Famiglia');
-  await backend.injectFault(ENCRYPT, { delayMs: 4000, times: 2 });
+  await backend.injectFault(ENCRYPT, { hold: true, times: 2 });
   await app.press('Auto');
   await app.press('Viaggio');
+  await backend.release();
   await app.seeInIframe('preventivatore_viaggi');
 });
 
