@@ -32,6 +32,19 @@ const chooseFacility = async (app: AppPage, name: string) => {
   await app.see(name);
 };
 
+const describeHospitalStay = async (app: AppPage) => {
+  await app.press('Ricovero');
+  await tellWho(app);
+  await app.press('Ho capito');
+  await app.type('Nome ricovero', 'Intervento alla spalla');
+  await app.type('Nome e Cognome medico', 'Guido Martini');
+  await goOn(app);
+  await app.press('Entro un mese');
+  await goOn(app);
+  await app.press('Scegli la struttura sanitaria prenotata');
+  await chooseFacility(app, MILAN);
+};
+
 /** The first of the month may be too soon for a booking. */
 const chooseDay = (app: AppPage, field: string) =>
   choose(app, `${field} -`, monthTitle(nextMonth), dayTitle(nextMonth.date(10)));
@@ -119,16 +132,7 @@ walk('a rejected hospital stay is corrected from its summary and sent again', as
   await app.open({ company: '3', link: LINK });
   await signInToLusenta({ app, backend }, 'aldo.riva@example.it');
   await app.press('Salute Piena');
-  await app.press('Ricovero');
-  await tellWho(app);
-  await app.press('Ho capito');
-  await app.type('Nome ricovero', 'Intervento alla spalla');
-  await app.type('Nome e Cognome medico', 'Guido Martini');
-  await goOn(app);
-  await app.press('Entro un mese');
-  await goOn(app);
-  await app.press('Scegli la struttura sanitaria prenotata');
-  await chooseFacility(app, MILAN);
+  await describeHospitalStay(app);
   await goOn(app);
   await chooseDay(app, 'Data ricovero');
   await backend.injectFault('UploadFile', { body: {} });
@@ -180,16 +184,7 @@ walk('a claim and a booking that open over the services map leave it as it was',
 
   await app.openDeepLink(LINK);
   await app.press('Salute di Giorno');
-  await app.press('Ricovero');
-  await tellWho(app);
-  await app.press('Ho capito');
-  await app.type('Nome ricovero', 'Intervento alla spalla');
-  await app.type('Nome e Cognome medico', 'Guido Martini');
-  await goOn(app);
-  await app.press('Entro un mese');
-  await goOn(app);
-  await app.press('Scegli la struttura sanitaria prenotata');
-  await chooseFacility(app, MILAN);
+  await describeHospitalStay(app);
   await app.press('Chiudi');
   await app.press('Conferma');
   await app.see('Prenotazione o presa in carico');

@@ -14,7 +14,7 @@ const EXACT_KEY = 'wellnessLastSend';
 const getLastEnd = async (now: Dayjs) => {
   const saved = (await getSavedValues(WellnessModel.SaveDate)) ?? '';
   const exact = (await storage.getItem(EXACT_KEY).catch(() => null)) ?? '';
-  // They differ if an earlier version of the app, which saves no exact time, has sent steps since.
+  // The two differ if an earlier version of the app, which saves no exact time, has sent steps since.
   const texts = exact.startsWith(saved) ? [exact, saved] : [saved];
   return texts.map((text) => dayjs(text, [EXACT_FORMAT, FORMAT])).find((end) => end.diff(now) <= 0);
 };
