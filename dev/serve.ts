@@ -3,13 +3,13 @@ import path from 'node:path';
 import express from 'express';
 import { createBackend } from './backend/createBackend';
 
-/** Serves a browser build with its own backend. Port 0 picks any free port. */
-export const serve = async (folder: string, port = 0) => {
+/** Serves a browser build with its own backend, on any free port. */
+export const serve = async (folder: string, isSlow = false) => {
   const app = express()
-    .use(createBackend())
+    .use(createBackend({ isSlow }))
     .use(express.static(folder))
     .get('/*page', (request, response) => response.sendFile(path.resolve(folder, 'index.html')));
-  const server = app.listen(port, '127.0.0.1');
+  const server = app.listen(0, '127.0.0.1');
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
   const address = server.address() as AddressInfo;
   return { url: `http://localhost:${address.port}`, close: () => server.close() };

@@ -16,6 +16,7 @@ const { values, positionals: words } = parseArgs({
   options: {
     build: { type: 'string' },
     pictures: { type: 'boolean' },
+    slow: { type: 'boolean' },
     trouble: { type: 'boolean' },
   },
 });
@@ -55,7 +56,7 @@ const run = async () => {
   const browser = await launchBrowser();
   const build = values.build ?? (await makeBuild());
   const walkAll = values.pictures ? screenshotWalks : values.trouble ? runWalksWithFaults : checkWalks;
-  const isFine = await walkAll({ browser, build }, walks);
+  const isFine = await walkAll({ browser, build, isSlow: values.slow }, walks);
   await browser.close();
   process.exit(isFine ? 0 : 1);
 };

@@ -48,7 +48,16 @@ const applyFault = (fault: Fault, response: Response, next: NextFunction) => {
   }
 };
 
-export const createInterceptor = () => {
+/** In ms. */
+const MIN_SLOW_DELAY = 200;
+const MAX_SLOW_DELAY = 3000;
+
+const waitOnSlowNetwork = () => {
+  const delay = MIN_SLOW_DELAY + Math.random() * (MAX_SLOW_DELAY - MIN_SLOW_DELAY);
+  return new Promise((resolve) => setTimeout(resolve, delay));
+};
+
+export const createInterceptor = (isSlow = false) => {
   const received: ReceivedCall[] = [];
   const faults: Fault[] = [];
   const held: (() => void)[] = [];
@@ -69,6 +78,7 @@ export const createInterceptor = () => {
     const fault = takeFault(path);
     if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
     if (fault?.hold) await new Promise<void>((resolve) => held.push(resolve));
+    if (isSlow) await waitOnSlowNetwork();
     if (fault) applyFault(fault, response, next);
     else next();
   };

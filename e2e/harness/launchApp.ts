@@ -8,6 +8,8 @@ import { STEP_TIMEOUT } from './readUntil';
 export interface TestEnvironment {
   browser: Browser;
   build: string;
+  /** Delays every response of the backend. */
+  isSlow?: boolean;
 }
 
 interface Setting {
@@ -38,10 +40,10 @@ const listen = (page: Page) => {
 
 /** Opens a page for the app, with its own backend. */
 export const launchApp = async (
-  { browser, build }: TestEnvironment,
+  { browser, build, isSlow }: TestEnvironment,
   { look = devicePresets.phone, window }: Setting = {},
 ) => {
-  const server = await serve(build);
+  const server = await serve(build, isSlow);
   const context = window ?? (await createBrowserContext(browser));
   // The previous walk in this context may have failed while it was offline.
   await context.setOffline(false);
