@@ -66,7 +66,7 @@ test.each<[string, UnknownAction[], Record<string, string>, boolean, boolean]>([
   expect([has(BUSINESS), has(LOYALTY)]).toEqual([hasBusiness, hasLoyalty]);
 });
 
-test('rows stay visible while their data reloads', async () => {
+test('rows stay visible, and open their pages, while their data reload', async () => {
   const { screens, hear } = await open([policies(business), site('https://loyalty')]);
   hear(getInsurancesLoadingAction());
   hear(getJakalaSSOInfoLoadingAction());
@@ -76,7 +76,7 @@ test('rows stay visible while their data reloads', async () => {
   hear(site('https://loyalty/new'));
   press(LOYALTY);
   expect(screens).toMatchObject([
-    { name: 'Error', params: { title: 'Si è verificato un errore, riprova più tardi' } },
+    { name: 'WebPage', params: { uri: 'https://loyalty', body: 'p=a+b' } },
     { name: 'WebPage', params: { uri: 'https://loyalty/new', body: 'p=a+b' } },
   ]);
   hear(policies());

@@ -1,7 +1,6 @@
 import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { localeManager } from '@/core/texts/localeManager';
 import type { TextKey } from '@/core/texts/textKey';
 import type { ImageKey } from '@/ui/images';
 import type { LoyaltySsoInfoModel } from '../loyalty/models/loyaltySsoInfo';
@@ -10,9 +9,7 @@ import { openLoyaltySite } from '../loyalty/openLoyaltySite';
 /** Data that decides which rows are shown, and what they open. */
 export interface MenuFacts {
   hasBusinessPolicy: boolean;
-  hasLoyaltySite: boolean;
-  /** Also undefined while it reloads. */
-  ssoInfo?: LoyaltySsoInfoModel;
+  loyaltySite?: LoyaltySsoInfoModel;
   openFeedback: () => void;
 }
 
@@ -84,11 +81,8 @@ export const menuSections: MenuSection[] = [
         title: 'menu.menu_5093_item_title',
         image: 'ic_loyalty',
         accessibilityHint: 'accessibility.accessibility_menu_other_services_loyalty_hint',
-        isShown: ({ hasLoyaltySite }) => hasLoyaltySite,
-        open: ({ ssoInfo }) =>
-          ssoInfo
-            ? openLoyaltySite(ssoInfo)
-            : navigateTo(Screens.error, { title: localeManager('menu.loyalty_error') }),
+        isShown: ({ loyaltySite }) => !!loyaltySite,
+        open: ({ loyaltySite }) => loyaltySite && openLoyaltySite(loyaltySite),
       },
       {
         title: 'menu.menu_estimator_item_title',

@@ -17,13 +17,12 @@ const useMenuFacts = (): MenuFacts => {
   const { configValues } = useRemoteConfig([ConfType.loyalty]);
   const { load: isLoading } = useAppSelector(getInsurancesActiveState);
   const policies = useLastLoaded(useInsuranceType(business), isLoading);
-  const { data: ssoInfo, load: isSsoLoading } = useAppSelector(({ loyalties }) => loyalties.ssoInfo);
-  const loyaltySite = useLastLoaded(ssoInfo?.url, isSsoLoading);
+  const { data, load: isSsoLoading } = useAppSelector(({ loyalties }) => loyalties.ssoInfo);
+  const ssoInfo = useLastLoaded(data, isSsoLoading);
 
   return {
     hasBusinessPolicy: !!policies?.length,
-    hasLoyaltySite: !!loyaltySite && configValues.loyalty !== 'disabled',
-    ssoInfo,
+    loyaltySite: ssoInfo?.url && configValues.loyalty !== 'disabled' ? ssoInfo : undefined,
     openFeedback,
   };
 };

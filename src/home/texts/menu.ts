@@ -1,7 +1,6 @@
 export const itMenu = {
   agency_section_title: 'Agenzia',
   agency_title: 'Agenzia {{agency}}',
-  loyalty_error: 'Si è verificato un errore, riprova più tardi',
   menu_5093_item_title: 'Corvena 5093 Per Te',
   menu_accidents_item_title: 'Sinistri',
   menu_business_item_title: 'Impresa',
