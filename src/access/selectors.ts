@@ -4,7 +4,6 @@ import { CVN_AGENCY_DEFAULT } from '@/core/configuration/employees';
 import { isLusentaBuild } from '@/core/configuration/native';
 import { DEMO_TOKEN, getToken } from '@/core/session';
 import type { RootState } from '@/core/state';
-import { Flags, type PrivacyFlag } from '@/access/models/privacyFlags';
 
 export const getAccessToken = ({ auth }: RootState) => auth.accessToken;
 export const getRefreshToken = ({ auth }: RootState) => auth.refreshToken;
@@ -47,51 +46,23 @@ export const getUserInformation = createSelector(
 );
 export const isCustomerOutdated = ({ auth }: RootState) => auth.isUserOutdated ?? false;
 export const isProfileSaving = ({ auth }: RootState) => Boolean(auth.edits?.length);
-export const getFiscalCode = ({ auth }: RootState) => auth.user?.fiscalCode;
-export const getPIva = ({ auth }: RootState) => auth.user?.pIva;
 export const getClientType = ({ auth }: RootState) => auth.user?.clientType;
 export const getPrivacyFlags = (state: RootState) => getUserInformation(state)?.privacyFlags;
 export const getRefund = ({ auth }: RootState) => auth.user?.totalRefund.commonRefunds;
 export const getSpecialRefund = ({ auth }: RootState) => auth.user?.totalRefund.specialRefunds;
 export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefunds;
 export const getSpecialRefunds = ({ auth }: RootState) => auth.user?.refunds.specialRefunds;
+/** The vouchers are requested after the campaigns, which decide whether the customer has any. */
+export const areVouchersLoading = ({ auth }: RootState) => auth.campaigns.loading || auth.loadRefunds;
 export const getAgency = ({ auth }: RootState) => auth.agency;
 /** The agency is requested after the customer record: if that has failed, nothing is loading. */
 export const isAgencyLoading = ({ auth }: RootState) => auth.loadAgency && !auth.error;
 /** Some texts are different for employees. */
-export const isCorvenaEmployee = ({ auth }: RootState) => auth.agency?.agencyCode === CVN_AGENCY_DEFAULT;
+export const isCorvenaEmployee = ({ auth }: RootState) => auth.user?.agencyCode === CVN_AGENCY_DEFAULT;
 export const getAllBehaviours = ({ auth }: RootState) => auth.behaviours;
 
 /** Available from the login on, before the customer record is loaded. */
 export const getClientCode = ({ auth }: RootState) => auth.user?.clientCode || auth.clientCode;
-
-const consentsOf = (flags: Partial<Record<PrivacyFlag, string>>) =>
-  Object.fromEntries(
-    Object.values(Flags).map((flag) => [
-      // Appointments use a shorter name for this consent.
-      flag === Flags.FlagPrivacyComunicazioniCompagniaDigitale ? 'FlagComunicazioniCompagniaDigitale' : flag,
-      flags[flag] === '1',
-    ]),
-  );
-
-/** The customer's data for an appointment request. */
-export const getParamsForAppointment = (state: RootState, agencyCode?: string) => {
-  const user = getUserInformation(state);
-  if (!user) return undefined;
-  return {
-    Cap: user.cap,
-    CodiceAgenzia: agencyCode || user.agencyCode,
-    CodiceCompagniaAgenzia: 1,
-    Cognome: user.lastName,
-    Comune: '',
-    Email: user.email,
-    ...consentsOf(user.privacyFlags),
-    Indirizzo: user.address,
-    Nome: user.name,
-    Note: '',
-    Telefono: user.cellPhone || user.phone,
-  };
-};
 
 /** The customer's data for a quotation page. The backend encrypts it. */
 export const getInfoForQuotation = ({ auth: { user } }: RootState, process: string) =>

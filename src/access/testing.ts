@@ -32,13 +32,15 @@ export const runAccess = (
   return { ...app, sent, auth: () => app.getState().auth };
 };
 
-/** Runs the workers of another feature over a mocked backend, before any customer is loaded. */
+/** Runs the workers of another feature over a mocked backend, before the customer's record is loaded. */
 export const runFeature = <Parts extends object>(
   responses: MockResponses,
   parts: { [Key in keyof Parts]: Reducer<Parts[Key], any> },
   watcher: Saga,
 ) => {
   const sent = mockEndpoints(responses);
-  const reducer = combineReducers({ auth: authReducer, mock: mockReducer, ...parts });
+  const start: AuthState = { ...authInitialState, clientCode: '1' };
+  const auth: Reducer<AuthState> = (state = start, action) => authReducer(state, action);
+  const reducer = combineReducers({ auth, mock: mockReducer, ...parts });
   return { ...runWorkers(reducer as unknown as Reducer<Parts>, watcher), sent };
 };

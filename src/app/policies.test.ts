@@ -121,8 +121,7 @@ describe.each<[Company, string]>([
     };
 
     const asked = await press('Impresa Tranquilla');
-    await app.until((state) => getAdditionalInfo(state)?.requests?.renew);
-    app.dispatch(sendMngQuotationLoading(app.getState(), { quotation: true }));
+    app.dispatch(sendMngQuotationLoading({ quotation: true }));
     await app.until(() => findCard('Impresa Tranquilla')?.button?.info.type === 'BTT_IN_ATTESA');
     expect(await settle()).toMatchObject({ detail: { data: { key: asked } } });
     expect(getDetailManager(app.getState())[0].data[0][0].data?.title).toBe('In attesa');

@@ -38,7 +38,7 @@ export const renderForms = <State extends object>({
   slices,
   watchers,
 }: Forms<State>) => {
-  const user = new UserModel(customer);
+  const user = new UserModel(customer).with({ knmnv: [] });
   const agency = customer.CodiceAgenzia
     ? new AgencyModel({ CodiceAgenzia: customer.CodiceAgenzia })
     : undefined;

@@ -13,8 +13,6 @@ import {
   RESET_PASSWORD_SUCCESS,
 } from '../actionTypes';
 import type { ClientRecord } from '../models/clientRecord';
-import { getCceParametersScheme } from '../models/electronicConsent';
-import type { UserModel } from '../models/user';
 
 export const editUserProfileLoadingAction = (fields: ClientRecord) =>
   ({
@@ -28,25 +26,14 @@ export const editUserProfileSuccessAction = () => ({ type: EDIT_USER_PROFILE_SUC
 export const editUserProfileErrorAction = (reason: 'rejected' | 'noResponse') =>
   ({ type: EDIT_USER_PROFILE_ERROR, payload: reason }) as const;
 
-export const postUpdateCCEPreferenceLoadingAction = (user: UserModel, consent: boolean) =>
-  ({
-    type: POST_UPDATE_CCE_PREFERENCE_LOADING,
-    payload: consent,
-    apiParams: {
-      apiPath: ApiPaths.postSaveCCE,
-      method: 'post',
-      params: getCceParametersScheme(user, consent),
-    },
-  }) as const;
+export const postUpdateCCEPreferenceLoadingAction = (consent: boolean) =>
+  ({ type: POST_UPDATE_CCE_PREFERENCE_LOADING, payload: consent }) as const;
 
 export const postUpdateCCEPreferenceSuccess = (consent: boolean) =>
   ({ type: POST_UPDATE_CCE_PREFERENCE_SUCCESS, payload: consent }) as const;
 
-export const changePasswordLoadingAction = (params: { IamId?: string; OldPwd: string; NewPwd: string }) =>
-  ({
-    type: CHANGE_PASSWORD_LOADING,
-    apiParams: { apiPath: ApiPaths.changePassword, method: 'post', params },
-  }) as const;
+export const changePasswordLoadingAction = (passwords: { OldPwd: string; NewPwd: string }) =>
+  ({ type: CHANGE_PASSWORD_LOADING, payload: passwords }) as const;
 
 export const changePasswordSuccessAction = (response: unknown) =>
   ({ type: CHANGE_PASSWORD_SUCCESS, payload: response }) as const;

@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 
-/** Replaces the fields of a form until the customer's record has loaded, and retries if that has failed. */
+/** Replaces fields or buttons until the customer's record has loaded, and retries if that has failed. */
 export const CustomerFallback = () => {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ auth }) => auth.load);
@@ -17,7 +17,7 @@ export const CustomerFallback = () => {
   });
   useLayoutEffect(() => void retry(), []);
 
-  return isLoading ? <Shimmer style={styles.fields} /> : <ErrorComponent onPress={load} />;
+  return isLoading ? <Shimmer style={styles.fields} /> : <ErrorCard onPress={load} />;
 };
 
 const styles = StyleSheet.create({ fields: { height: 170, borderRadius: 8 } });

@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock';
 import type { RootState } from '@/core/state';
-import { getInfoForQuotation, getParamsForAppointment } from '../selectors';
+import { getInfoForQuotation } from '../selectors';
 import type { ClientRecord } from './clientRecord';
 import { UserModel } from './user';
 
@@ -107,29 +107,15 @@ test.each<[string, ClientRecord, object]>([
   expect({ ...new UserModel(record) }).toMatchObject(expected);
 });
 
-test('appointments and quotation pages get the data of the customer', () => {
+test('quotation pages get the data of the customer', () => {
   const user = new UserModel({
     Nome: 'Anna',
     Cognome: 'Bianchi',
     CodiceCliente: '77',
     CodiceAgenzia: '120',
     CodiceUtenteLogin: 'anna@example.it',
-    NumeroTelefonoFisso: '02555',
-    FlagPrivacyDatiPersonali: '1',
-    FlagPrivacyComunicazioniCompagniaDigitale: '0',
   });
-  const state = { auth: { user } } as RootState;
-
-  const appointment = getParamsForAppointment(state, '');
-  expect(appointment).toMatchObject({
-    CodiceAgenzia: '120',
-    Telefono: '02555',
-    FlagPrivacyDatiPersonali: true,
-    FlagComunicazioniCompagniaDigitale: false,
-    FlagPrivacyserviziOnline: false,
-  });
-  expect(appointment).not.toHaveProperty('FlagPrivacyComunicazioniCompagniaDigitale');
-  expect(getInfoForQuotation(state, 'auto')).toBe(
+  expect(getInfoForQuotation({ auth: { user } } as RootState, 'auto')).toBe(
     `CODICECLIENTE=77&CODICEUTENTE=anna@example.it&AGENZIA=120&NOME=Anna&COGNOME=Bianchi&PROCESSO=AUTO&TIMESTAMP=${clock.now()}`,
   );
 });

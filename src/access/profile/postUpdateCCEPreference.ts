@@ -1,5 +1,4 @@
-import { put, select } from 'typed-redux-saga';
-import type { ApiParams } from '@/core/backend/apiParams';
+import { put } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { localeManager } from '@/core/texts/localeManager';
@@ -9,17 +8,22 @@ import {
   type postUpdateCCEPreferenceLoadingAction,
   postUpdateCCEPreferenceSuccess,
 } from '../actions/profile';
-import { buildSendCCEEmailSchema } from '../models/electronicConsent';
-import { getUserInformation } from '../selectors';
+import { ensureContractKeys } from '../customer/ensureCustomer';
+import { buildSendCCEEmailSchema, getCceParametersScheme } from '../models/electronicConsent';
+import type { UserModel } from '../models/user';
 
 interface Response {
   Success?: boolean;
 }
 
 /** After a lost response, only the record tells whether the consent was saved. */
-function* saveConsent(apiParams: ApiParams) {
+function* saveConsent(user: UserModel, consent: boolean) {
   try {
-    return yield* fetchOrThrow<Response>(apiParams);
+    return yield* fetchOrThrow<Response>({
+      apiPath: ApiPaths.postSaveCCE,
+      method: 'post',
+      params: getCceParametersScheme(user, consent),
+    });
   } catch (error) {
     yield* put(getUserByUserCodeLoadingAction());
     throw error;
@@ -29,13 +33,13 @@ function* saveConsent(apiParams: ApiParams) {
 /** Saves the consent, then sends the confirmation e-mail. The state changes only if both succeed. */
 export function* postUpdateCCEPreference({
   payload: consent,
-  apiParams,
 }: ReturnType<typeof postUpdateCCEPreferenceLoadingAction>) {
   yield* withLoadingModal(function* () {
     try {
-      const saved = yield* saveConsent(apiParams);
-      const user = yield* select(getUserInformation);
-      if (!saved.Success || !user) return failure();
+      const user = yield* ensureContractKeys();
+      if (!user) return failure();
+      const saved = yield* saveConsent(user, consent);
+      if (!saved.Success) return failure();
 
       const params = buildSendCCEEmailSchema(user, consent);
       const mailed = yield* fetchOrThrow<Response>({

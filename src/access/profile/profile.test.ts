@@ -23,12 +23,12 @@ const refused = { data: { Success: false } };
 
 const choose = async (stored: boolean | undefined, consent: boolean, email: MockResponse = done) => {
   const { screens, shown } = mockNavigator({ top: 'ProfileEditCCE' });
-  const user = new UserModel({ ConsensoContrattualeElettronico: stored });
+  const user = new UserModel({ ConsensoContrattualeElettronico: stored }).with({ knmnv: [] });
   const app = runAccess(
     { SalvaConsensoContrattualeElettronico: done, SendEmailByTemplate: email },
     { user, token: 'Bearer id' },
   );
-  app.dispatch(postUpdateCCEPreferenceLoadingAction(user, consent));
+  app.dispatch(postUpdateCCEPreferenceLoadingAction(consent));
   await advanceTimers();
   const [save, confirmation] = app.sent.map(({ data }) => JSON.parse(data));
   return {
@@ -72,7 +72,7 @@ test('a consent whose response is lost shows as the record has it', async () => 
     },
     { user, token: 'Bearer id', clientCode: '7' },
   );
-  dispatch(postUpdateCCEPreferenceLoadingAction(user, false));
+  dispatch(postUpdateCCEPreferenceLoadingAction(false));
   await advanceTimers();
   expect(auth().user?.cce).toBe(false);
 });
@@ -167,8 +167,8 @@ test.each<[string, MockResponse, string, string]>([
   ['without a response', { status: 500 }, 'Error', 'Si è verificato un errore, riprova'],
 ])('a password that is %s closes the loading modal and shows the result', async (_, reply, name, title) => {
   const { screens } = mockNavigator();
-  const { dispatch } = runAccess({ ChangePwdCIAM: reply }, { token: 'Bearer id' });
-  dispatch(changePasswordLoadingAction({ IamId: '1', OldPwd: 'old', NewPwd: 'new' }));
+  const { dispatch } = runAccess({ ChangePwdCIAM: reply }, { token: 'Bearer id', user: new UserModel({}) });
+  dispatch(changePasswordLoadingAction({ OldPwd: 'old', NewPwd: 'new' }));
   await advanceTimers();
   expect(screens).toMatchObject([{ name: 'LoadingModal' }, { name, params: { title } }]);
 });

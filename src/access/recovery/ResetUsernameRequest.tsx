@@ -1,5 +1,5 @@
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { isValidEmail } from '@/core/validators/contacts';
 import { CustomButton } from '@/ui/buttons/CustomButton';
@@ -9,21 +9,15 @@ import { EmailField } from '../fields/EmailField';
 import { LeadText } from '../page/PageText';
 import { postResetUsernameLoadingAction } from '../registration/actions';
 import { useRegistrationInput } from '../registration/useRegistrationInput';
-import { getFiscalCode, getPIva } from '../selectors';
 
 /** Last step of changing the login e-mail. Signed-in customers start here. */
 export const ResetUsernameRequest = ({ route: { params } }: RouteProps<'ResetUsernameRequest'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const { input, onChangeText } = useRegistrationInput();
-  const fiscalCode = useAppSelector(getFiscalCode);
-  const pIva = useAppSelector(getPIva);
   const { newEmail = '' } = input;
 
-  const confirm = () => {
-    const CodiceFiscale = params?.personCode || fiscalCode || pIva || '';
-    dispatch(postResetUsernameLoadingAction({ CodiceFiscale, NuovaEmail: newEmail }));
-  };
+  const confirm = () => dispatch(postResetUsernameLoadingAction(newEmail, params?.personCode));
 
   return (
     <FormPage title={t('profile.accessData.change_username')}>

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { encrypt } from '@/core/encryption/encrypt';
@@ -6,6 +6,7 @@ import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
+import { ensureCustomer } from '../customer/ensureCustomer';
 import { resetRegistrationParams, type postResetUsernameLoadingAction } from '../registration/actions';
 import { checkEmail } from '../registration/checks/checkEmail';
 import { showSameEmailError } from '../registration/checks/results';
@@ -20,14 +21,20 @@ function* removeStoredCredentials() {
   } catch {}
 }
 
-export function* postResetUsername({ payload }: ReturnType<typeof postResetUsernameLoadingAction>) {
-  const email = payload.NuovaEmail;
+function* getOwnPersonCode(): SagaGenerator<string> {
+  const user = yield* ensureCustomer();
+  return user?.fiscalCode || user?.pIva || '';
+}
+
+export function* postResetUsername({
+  payload: { newEmail, personCode },
+}: ReturnType<typeof postResetUsernameLoadingAction>) {
   yield* withLoadingModal(function* () {
-    const refusal = yield* checkEmail(email, false);
+    const refusal = yield* checkEmail(newEmail, false);
     if (refusal) return refusal;
 
-    const CodiceFiscale = yield* encrypt(payload.CodiceFiscale);
-    const NuovaEmail = CodiceFiscale && (yield* encrypt(email));
+    const CodiceFiscale = yield* encrypt(personCode ?? (yield* getOwnPersonCode()));
+    const NuovaEmail = CodiceFiscale && (yield* encrypt(newEmail));
     if (!NuovaEmail) return failure();
 
     const { Success } = yield* fetchOrThrow<{ Success?: boolean }>(
@@ -39,7 +46,7 @@ export function* postResetUsername({ payload }: ReturnType<typeof postResetUsern
     yield* removeStoredCredentials();
     yield* put(resetRegistrationParams());
     return success({
-      modalProps: { type: 'resetUsername', email },
+      modalProps: { type: 'resetUsername', email: newEmail },
       action: () => closeScreens(Screens.resetUsernameRequest),
     });
   });

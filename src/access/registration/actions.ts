@@ -56,6 +56,6 @@ export const postRegistrationLoadingAction = (client: RegistrationUserInfo, acco
     apiParams: { apiPath: ApiPaths.postRegistration, method: 'post' },
   }) as const;
 
-/** Both in plain text: they are encrypted before they are sent. */
-export const postResetUsernameLoadingAction = (change: { CodiceFiscale: string; NuovaEmail: string }) =>
-  ({ type: POST_RESET_USERNAME_LOADING, payload: change }) as const;
+/** Changes the login e-mail of this person, or of the signed-in customer. */
+export const postResetUsernameLoadingAction = (newEmail: string, personCode?: string) =>
+  ({ type: POST_RESET_USERNAME_LOADING, payload: { newEmail, personCode } }) as const;

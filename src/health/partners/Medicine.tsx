@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { CustomerFallback } from '@/access/customer/CustomerFallback';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { MedicineConsult } from '@/core/analytics/generic';
@@ -68,20 +69,24 @@ export const Medicine = () => {
 
   return (
     <GradientPage title={t('services.medicine.title')}>
-      <CardGrid>
-        <ServiceOption
-          description={t('services.medicine.downloadAPPvideoconsultation')}
-          image={Images.ic_contatta_medico}
-          onPress={() => setPressed(MedicineConsult.video)}
-          title={t('services.medicine.contactDoctor')}
-        />
-        <ServiceOption
-          description={t('services.medicine.consultClinicRecordsDesc')}
-          image={Images.ic_garanzia_generica}
-          onPress={() => setPressed(MedicineConsult.clinic)}
-          title={t('services.medicine.consultClinicRecords')}
-        />
-      </CardGrid>
+      {user ? (
+        <CardGrid>
+          <ServiceOption
+            description={t('services.medicine.downloadAPPvideoconsultation')}
+            image={Images.ic_contatta_medico}
+            onPress={() => setPressed(MedicineConsult.video)}
+            title={t('services.medicine.contactDoctor')}
+          />
+          <ServiceOption
+            description={t('services.medicine.consultClinicRecordsDesc')}
+            image={Images.ic_garanzia_generica}
+            onPress={() => setPressed(MedicineConsult.clinic)}
+            title={t('services.medicine.consultClinicRecords')}
+          />
+        </CardGrid>
+      ) : (
+        <CustomerFallback />
+      )}
       <GeneralPrivacy
         // The modal covers every screen: hide it while the privacy notice is open.
         isVisible={pressed !== undefined && isOnTop}

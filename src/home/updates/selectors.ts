@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { getUserInformation } from '@/access/selectors';
+import { areVouchersLoading, getUserInformation } from '@/access/selectors';
 import type { RootState } from '@/core/state';
 import { getInsurancesDocumentLock } from '@/policies/model/selectors/documentLock';
 import { areButtonsLoading } from '@/policies/model/selectors/slice';
@@ -9,7 +9,7 @@ import { getDoubleCarouselSecondaryCards } from './updateCard';
 /** True until the customer's loyalty data and vouchers are loaded. */
 export const getIsPossibleTooltipLoading = (state: RootState) => {
   const { auth, loyalties } = state;
-  if (auth.load || auth.campaigns.loading || auth.loadRefunds) return true;
+  if (auth.load || areVouchersLoading(state)) return true;
   if (!getUserInformation(state)?.hasLoyalty) return false;
   const { status, ssoInfo, catalogPoints, instantWin } = loyalties;
   return status === 'unknown' || ssoInfo.load || catalogPoints.load || instantWin.load;

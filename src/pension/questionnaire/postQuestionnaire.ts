@@ -1,5 +1,5 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
-import { getUserInformation } from '@/access/selectors';
+import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { closeScreens, isOpen, getRoutesClosedBy, navigateTo } from '@/core/navigation/navigator';
 import { markFormSubmitted } from '@/core/navigation/unsavedForms';
@@ -15,11 +15,12 @@ const close = () => closeScreens(Screens.assetReader, Screens.questionnaireSumma
 
 /** Saves the answers and opens the questionnaire as a PDF. */
 export function* postQuestionnaire(): SagaGenerator<void> {
-  const user = yield* select(getUserInformation);
   const { policy, ...answers } = yield* select(getQuestionnaireForm);
-  if (!user || !policy) return;
+  if (!policy) return;
 
   yield* withLoadingModal(function* () {
+    const user = yield* ensureContractKeys();
+    if (!user) return failure();
     const { PdfUrl: uri } = yield* fetchPensionResponse<{ PdfUrl?: string }>({
       apiPath: ApiPaths.postQuestionnaire,
       method: 'post',

@@ -1,5 +1,5 @@
-import { put, select, type SagaGenerator } from 'typed-redux-saga';
-import { getUserInformation } from '@/access/selectors';
+import { put, type SagaGenerator } from 'typed-redux-saga';
+import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { closeScreens } from '@/core/navigation/navigator';
 import { IORPRequestTypologiesCodes } from '@/policies/model/pension/requestTypologies';
@@ -19,7 +19,7 @@ const isComplete = ({ type, typologyCode, requestCode }: NewTicket, session?: st
   type !== IORPRequestTypologiesCodes.newRequest || Boolean(session && typologyCode && requestCode);
 
 function* openTicket(ticket: NewTicket, SessionID?: string): SagaGenerator<void> {
-  const user = yield* select(getUserInformation);
+  const user = yield* ensureContractKeys();
   if (!user || !isComplete(ticket, SessionID)) throw new Error('The request lacks something');
 
   const build = ticket.form ? buildEmployeeTicketParams : buildCreateIORPTicketParams;

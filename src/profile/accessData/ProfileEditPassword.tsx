@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { changePasswordLoadingAction } from '@/access/actions/profile';
 import { changedPasswordCriteria } from '@/access/registration/credentials/criteria';
 import { PasswordCriteria } from '@/access/registration/credentials/PasswordCriteria';
-import { getUserInformation } from '@/access/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { CustomInput, InputType } from '@/ui/inputs/CustomInput';
@@ -12,11 +11,10 @@ import { FormPage } from '@/ui/layout/FormPage';
 export const ProfileEditPassword = () => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const user = useAppSelector(getUserInformation);
   const [OldPwd, setOldPassword] = useState('');
   const [NewPwd, setNewPassword] = useState('');
 
-  const save = () => dispatch(changePasswordLoadingAction({ IamId: user?.iamId, OldPwd, NewPwd }));
+  const save = () => dispatch(changePasswordLoadingAction({ OldPwd, NewPwd }));
 
   return (
     <FormPage

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { UserModel } from '@/access/models/user';
 import { idToken, TOKEN_URL, runAccess } from '@/access/testing';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { type MockResponses, getPayload } from '@/core/backend/testing';
@@ -100,7 +101,10 @@ test('a double tap on the switch counts as one tap', async () => {
 });
 
 test('a new password must meet the four criteria only', async () => {
-  const { sent, ...store } = runAccess({ [ApiPaths.changePassword]: { data: { Success: true } } });
+  const { sent, ...store } = runAccess(
+    { [ApiPaths.changePassword]: { data: { Success: true } } },
+    { user: new UserModel({}) },
+  );
   renderScreens({ ProfileEditPassword, LoadingModal: null, Success: null }, store);
   const canSave = (password: string) => {
     type('Nuova password', password);

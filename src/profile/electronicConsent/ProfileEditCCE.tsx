@@ -28,7 +28,7 @@ export const ProfileEditCCE = () => {
   const choice = chosen ?? user?.cce;
 
   const save = () => {
-    if (user && chosen !== undefined) dispatch(postUpdateCCEPreferenceLoadingAction(user, chosen));
+    if (chosen !== undefined) dispatch(postUpdateCCEPreferenceLoadingAction(chosen));
   };
 
   return (

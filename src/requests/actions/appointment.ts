@@ -1,6 +1,4 @@
-import { getParamsForAppointment } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
-import type { RootState } from '@/core/state';
 import {
   GET_AGENCY_HOURS_ERROR,
   GET_AGENCY_HOURS_LOADING,
@@ -11,8 +9,8 @@ import {
   RESET_APPOINTMENT_REQUEST,
   SET_APPOINTMENT_REQUEST,
 } from '../actionTypes';
+import type { Appointment } from '../appointment/appointmentParams';
 import type { Briefing } from '../appointment/briefing';
-import { getUserRequestParams } from '../appointment/userRequestParams';
 
 export const setAppointmentRequest = <Field extends keyof Briefing>(field: Field, value: Briefing[Field]) =>
   ({ type: SET_APPOINTMENT_REQUEST, payload: { [field]: value } as Briefing }) as const;
@@ -31,39 +29,11 @@ export const getAgencyHoursSuccess = (slots: string[]) =>
 
 export const getAgencyHoursError = () => ({ type: GET_AGENCY_HOURS_ERROR }) as const;
 
-type Appointment = [state: RootState, topic?: string, day?: string, hour?: string, agencyCode?: string];
+export const postAgencyRequestLoading = (appointment: Appointment) =>
+  ({ type: POST_AGENCY_REQUEST_LOADING, payload: appointment }) as const;
 
-const paramsOf = (...[state, topic, day, hour, agencyCode]: Appointment) => ({
-  ...getParamsForAppointment(state, agencyCode),
-  ArgomentoInteresse: topic,
-  DataAppuntamento: day,
-  OraAppuntamento: hour,
-});
+export const postAgencyPhoneRequestLoading = (appointment: Appointment) =>
+  ({ type: POST_AGENCY_PHONE_REQUEST_LOADING, payload: appointment }) as const;
 
-export const postAgencyRequestLoading = (...appointment: Appointment) =>
-  ({
-    type: POST_AGENCY_REQUEST_LOADING,
-    apiParams: { apiPath: ApiPaths.postAgencyRequest, method: 'post', params: paramsOf(...appointment) },
-  }) as const;
-
-export const postAgencyPhoneRequestLoading = (...appointment: Appointment) =>
-  ({
-    type: POST_AGENCY_PHONE_REQUEST_LOADING,
-    apiParams: {
-      apiPath: ApiPaths.postAgencyRequestByPhone,
-      method: 'post',
-      params: paramsOf(...appointment),
-    },
-  }) as const;
-
-/** Without the customer's record there are no `params`, and nothing can be sent. */
-export const postUserRequestLoadingAction = ({ state, briefing }: { state: RootState; briefing: Briefing }) =>
-  ({
-    type: POST_USER_REQUEST_LOADING,
-    apiParams: {
-      apiPath: ApiPaths.postUserRequest,
-      method: 'post',
-      removeDefault: true,
-      params: getUserRequestParams(state, briefing),
-    },
-  }) as const;
+export const postUserRequestLoadingAction = (briefing: Briefing) =>
+  ({ type: POST_USER_REQUEST_LOADING, payload: briefing }) as const;

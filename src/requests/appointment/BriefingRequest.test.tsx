@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { combineReducers } from 'redux';
+import { getUserByUserCodeErrorAction } from '@/access/actions/customer';
 import { UserModel } from '@/access/models/user';
 import { authInitialState } from '@/access/state';
 import { AppointmentType } from '@/core/analytics/profile';
@@ -29,7 +30,7 @@ import { actionWatcher } from './watcher';
 
 jest.mock('@/platform/analytics');
 
-const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' });
+const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' }).with({ knmnv: [] });
 const atAgency: AppointmentParams = { appointmentType: AppointmentType.agency };
 const byPhone: AppointmentParams = { appointmentType: AppointmentType.phone };
 const elsewhere = { ...byPhone, externalAgencyName: 'Agenzia di Como', externalAgencyCode: '077' };
@@ -143,9 +144,11 @@ test('an accepted appointment shows success, even if analytics fail', async () =
   expect(app.routes()).toEqual(['YourAgency', 'Success']);
 });
 
-test("without the customer's record, no call is requested", async () => {
+test("if the customer's record fails to load, no call is requested", async () => {
   const app = open(callBack, question);
   await confirmTwice();
+  app.dispatch(getUserByUserCodeErrorAction());
+  await act(advanceTimers);
   expect(app.sent()).toEqual([]);
   expect(app.last()).toMatchObject({
     name: 'Error',

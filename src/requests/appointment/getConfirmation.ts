@@ -19,12 +19,13 @@ export const getConfirmation = (state: RootState, params: AppointmentParams) => 
   const { type = 'agency', appointmentType, externalAgencyCode } = params;
   const briefing = getBriefing(state);
   if (!appointmentType || !briefing?.time) return undefined;
-  if (type === 'user') return postUserRequestLoadingAction({ state, briefing });
+  if (type === 'user') return postUserRequestLoadingAction(briefing);
 
   const hour = calculateAgencyRequestHour({
     possibleHoursSlots: getAvailableHours(state)?.data ?? [],
     appointmentType,
     selectedTime: briefing.time,
   });
-  return posts[appointmentType](state, briefing.type, briefing.day, hour, externalAgencyCode);
+  const { type: topic, day } = briefing;
+  return posts[appointmentType]({ topic, day, hour, agencyCode: externalAgencyCode });
 };

@@ -1,25 +1,21 @@
 import { UserModel } from '@/access/models/user';
-import type { RootState } from '@/core/state';
 import { mockDevice } from '@/platform/testing';
 import { getUserRequestParams } from './userRequestParams';
 
-const stateOf = (DescTipoCliente: string) => {
-  const user = new UserModel({ DescTipoCliente, Nome: 'Anna', Cognome: 'Bianchi' } as never);
-  return { auth: { user } } as unknown as RootState;
-};
+const createUser = (DescTipoCliente: string) =>
+  new UserModel({ DescTipoCliente, Nome: 'Anna', Cognome: 'Bianchi' });
 
 test.each([
   ['Mattino (09:00 - 12:00)', 'Polizze', '102110000', '044'],
   ['Primo pomeriggio (12:00 - 15:00)', 'Sinistri', '102110001', '088'],
   ['Tardo pomeriggio (15:00 - 18:00)', 'Area Riservata', '102110002', '131'],
 ])('the call centre gets its own codes for "%s" and "%s"', (time, type, disponibilita, esigenza) => {
-  const params = getUserRequestParams(stateOf('Persona fisica'), { time, type });
+  const params = getUserRequestParams(createUser('Persona fisica'), { time, type });
   expect(params).toMatchObject({ disponibilita, esigenza, numeroPolizza: '', nomeChiamante: 'Anna' });
 });
 
-test("a company has no first name, and without the customer's record there are no parameters", () => {
-  expect(getUserRequestParams(stateOf('Società'), {})?.nomeChiamante).toBeUndefined();
-  expect(getUserRequestParams({ auth: {} } as RootState, {})).toBeUndefined();
+test('a company has no first name', () => {
+  expect(getUserRequestParams(createUser('Società'), {}).nomeChiamante).toBeUndefined();
 });
 
 test.each([
@@ -29,6 +25,6 @@ test.each([
   'the call centre knows from which company a request is: %s',
   (_, company, committente, fascio) => {
     mockDevice({ company });
-    expect(getUserRequestParams(stateOf('Società'), {})).toMatchObject({ committente, fascio });
+    expect(getUserRequestParams(createUser('Società'), {})).toMatchObject({ committente, fascio });
   },
 );

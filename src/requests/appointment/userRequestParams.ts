@@ -1,7 +1,6 @@
 import { ClientType } from '@/access/models/clientType';
-import { getUserInformation } from '@/access/selectors';
+import type { UserModel } from '@/access/models/user';
 import { isLusentaBuild } from '@/core/configuration/native';
-import type { RootState } from '@/core/state';
 import { pickByCompany } from '@/platform/pickByCompany';
 import { settings } from '@/platform/settings';
 import type { Briefing } from './briefing';
@@ -24,10 +23,7 @@ const UserRequestNeed: Record<string, string | undefined> = {
   [caring]: '159',
 };
 
-/** Undefined if the customer's record is missing. */
-export const getUserRequestParams = (state: RootState, briefing: Briefing) => {
-  const user = getUserInformation(state);
-  if (!user) return undefined;
+export const getUserRequestParams = (user: UserModel, briefing: Briefing) => {
   const { time = '', type = '' } = briefing;
   const partOfDay = time.split('(')[0].trim().toLowerCase();
 

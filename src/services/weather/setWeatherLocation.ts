@@ -1,4 +1,5 @@
 import { put } from 'typed-redux-saga';
+import { ensureClientCode } from '@/access/customer/ensureCustomer';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { getWeatherLocationsLoading, NEW_PLACE, type setWeatherLocationLoading } from './actions';
@@ -14,6 +15,7 @@ export function* setWeatherLocation({
   apiParams,
 }: ReturnType<typeof setWeatherLocationLoading>) {
   yield* withLoadingModal(function* () {
+    yield* ensureClientCode();
     const response = yield* fetchOrThrow<Response | ''>(apiParams);
     // An empty response is fine after a removal, but an addition needs an id.
     if (!response) return id === NEW_PLACE ? failure() : undefined;

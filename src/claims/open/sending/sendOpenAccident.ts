@@ -1,7 +1,9 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
@@ -33,16 +35,24 @@ const getReason = ({ Esito: { TabellaSegnalazioni } }: Response) =>
 const close = () =>
   closeScreens(Screens.openAccidentSummary, Screens.openAccidentOtherDataInput, Screens.openAccidentDetail);
 
-/** Opens a session behind the loading modal if the form has none. */
-function* waitForSession(): SagaGenerator<string | undefined> {
+function* loadBehindModal<Data>(load: () => SagaGenerator<Data>): SagaGenerator<Data | undefined> {
+  let data: Data | undefined;
+  yield* withLoadingModal(function* () {
+    data = yield* load();
+  });
+  return data;
+}
+
+/** Opens a session if the form has none. */
+function* waitForSession() {
   const form = yield* select(getActiveFormId);
-  let session = yield* select(getSessionId);
-  if (!session) {
-    yield* withLoadingModal(function* () {
-      session = yield* ensureSession(form);
-    });
-  }
-  return session;
+  return (yield* select(getSessionId)) ?? (yield* loadBehindModal(() => ensureSession(form)));
+}
+
+/** Claims of homes contain a contract key. */
+function* waitForContractKeys() {
+  const user = yield* select(getUserInformation);
+  return user?.knmnv ? user : yield* loadBehindModal(ensureContractKeys);
 }
 
 function* sendText({ user, policy, draft, session }: Report): SagaGenerator<void> {
@@ -79,8 +89,9 @@ function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerat
 /** Sends the claim, or shows an error if required data is missing. The draft stays unchanged then. */
 export function* sendOpenAccident(): SagaGenerator<void> {
   try {
-    const user = yield* select(getUserInformation);
     const draft = getEffectiveDraft(yield* select(({ openAccident }: RootState) => openAccident));
+    const isHome = draft.policy?.type === InsuranceTypes.home;
+    const user = isHome ? yield* waitForContractKeys() : yield* select(getUserInformation);
     if (!user || !draft.policy) throw new Error('A claim needs its customer and its policy');
     const form = user.isDefaultAgency ? undefined : findForm(draft);
     const session = form?.needsSession ? yield* waitForSession() : yield* select(getSessionId);

@@ -56,7 +56,7 @@ test.each([
   ["Corvena's employee if its upload failed", false, corvenaEmployee, both, 'failed'],
   ["Corvena's employee once it is uploaded", true, corvenaEmployee, both, 'uploaded'],
   ["a customer who hasn't said who signed the report", false, customer, undefined, 'none'],
-] as const)('%s can complete the last page for two vehicles: %s', (_, isReady, agency, signature, files) => {
+] as const)('%s can complete the last page for two vehicles: %s', (_, isReady, user, signature, files) => {
   const { getDraft, goToNextPage } = renderClaimPage(
     MeAndCounterpartLastDataInputPage,
     {
@@ -64,7 +64,7 @@ test.each([
       agreementData: { signature },
       accidentData: { phoneNumber: '3335550177' },
     },
-    { auth: { agency: agency as never }, files: attachments[files] },
+    { auth: { user: user as never }, files: attachments[files] },
   );
   expect(goOn().disabled).toBe(!isReady);
   fireEvent.click(goOn());

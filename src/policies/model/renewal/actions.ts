@@ -1,6 +1,3 @@
-import { ApiPaths } from '@/core/backend/apiPaths';
-import type { RootState } from '@/core/state';
-import { getAdditionalInfo } from '../selectors/slice';
 import * as types from './actionTypes';
 
 interface Payment {
@@ -13,16 +10,8 @@ interface Renewal extends Payment {
   quotation: boolean;
 }
 
-export const sendMngQuotationLoading = (state: RootState, payload: Renewal) =>
-  ({
-    type: types.SEND_MNG_QUOTATION_LOADING,
-    payload,
-    apiParams: {
-      apiPath: ApiPaths.sendMngQuotation,
-      method: 'post',
-      params: getAdditionalInfo(state)?.requests?.renew?.(payload.refund),
-    },
-  }) as const;
+export const sendMngQuotationLoading = (payload: Renewal) =>
+  ({ type: types.SEND_MNG_QUOTATION_LOADING, payload }) as const;
 
 export const postInstallmentRequestLoading = (payload: Payment = {}) =>
   ({ type: types.POST_INSTALLMENT_LOADING, payload }) as const;

@@ -1,5 +1,6 @@
 import type { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
+import { isEmployee } from '@/core/configuration/employees';
 import { actionWatcher as accessWatcher } from '@/access/watcher';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
@@ -8,7 +9,6 @@ import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
-import type { RootState } from '@/core/state';
 import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
 import type { InsuranceDetailModel } from '../detail/insuranceDetail';
@@ -42,6 +42,8 @@ const types = { renew: 'BTT_RINNOVO', ask: 'BTT_CHIEDI_RINNOVO', pay: 'BTT_PAGA_
 interface Start {
   /** Agency of the customer, not of the policy. */
   agencyCode?: string;
+  /** False if the contract keys are still loading when the button is pressed. */
+  hasKeys?: boolean;
   /** False if loading the policy's agency has failed. */
   hasAgency?: boolean;
   /** Key of the open policy. */
@@ -52,7 +54,11 @@ interface Start {
 
 /** Creates a store in which the customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
-  const { agencyCode, hasAgency = true, open = 'A', replies = [] } = options;
+  const { agencyCode, hasKeys = true, hasAgency = true, open = 'A', replies = [] } = options;
+  const customer = user.with({
+    isDefaultAgency: isEmployee(agencyCode),
+    knmnv: hasKeys ? user.knmnv : undefined,
+  });
   const { open: routes, shown } = mockNavigator({ top: 'Home' });
   navigateTo(Screens.discoverRenewal, { insuranceKey: 'K' });
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
@@ -64,18 +70,21 @@ const start = (way: keyof typeof types, options: Start = {}) => {
       [EVENT]: respond,
       [PRICE]: respond,
       [EMAIL]: respond,
+      GetClienteAnagraficaConChiaviAnagrafica: {
+        data: { CCU: 'C', DatiKmnv: [{ IdAgenzia: '120', Kmnv: 'K' }] },
+      },
       GetRewardRistorni: () => ({
         data: { Success: backend.vouchers !== undefined, Ristorni: backend.vouchers ?? [] },
       }),
     },
-    { agency: { agencyCode } as AgencyModel },
+    {},
     accessWatcher,
   );
-  app.dispatch(getUserByUserCodeSuccessAction(user));
+  app.dispatch(getUserByUserCodeSuccessAction(customer));
   const agency = hasAgency ? ({ email: 'agency' } as AgencyModel) : undefined;
   const openPayment = (importoTotaleTitolo = '100,00', key = 'A') => {
     const additionalInfo = { agenziaPolizza: '120', importoTotaleTitolo };
-    const pressed = new AdditionalInfoModel({ type: types[way], additionalInfo }, user, key);
+    const pressed = new AdditionalInfoModel({ type: types[way], additionalInfo }, customer, key);
     app.dispatch(actions.setAdditionalInfoSuccess({ ...pressed, agency }));
   };
   app.dispatch(
@@ -83,14 +92,12 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   );
   openPayment();
 
-  const press = (refund?: string) => {
-    const state = app.getState() as unknown as RootState;
+  const press = (refund?: string) =>
     app.dispatch(
       way === 'pay'
         ? postInstallmentRequestLoading({ refund })
-        : sendMngQuotationLoading(state, { quotation: way === 'ask', refund }),
+        : sendMngQuotationLoading({ quotation: way === 'ask', refund }),
     );
-  };
 
   /** Sends the request. Returns its calls (e-mails by recipient) and the screen that is open at the end. */
   const send = async (refund?: string) => {
@@ -124,6 +131,16 @@ test.each<[string, keyof typeof types, Start, string[]]>([
 ])('%s sends its requests and shows the result', async (_, way, options, expected) => {
   expect(await start(way, options).send()).toEqual(expected);
 });
+
+test.each(['renew', 'ask'] as const)(
+  'the event to %s contains a contract key that has loaded after the press',
+  async (way) => {
+    const { send, sent } = start(way, { hasKeys: false });
+    expect(await send()).toContain('Success');
+    const event = sent.find((call) => getUrl(call).endsWith(EVENT));
+    expect(getPayload(event!)).toMatchObject({ Preventivo: { Knmnv: 'K' }, ChiavePolizza: 'A' });
+  },
+);
 
 test.each<[keyof typeof types, MockResponse[], string[], string[], string]>([
   ['renew', [accepted, refused], [EVENT, 'agency', 'Error'], ['agency', 'anna', 'Success'], 'agency'],

@@ -1,7 +1,6 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { Analytics } from '@/core/analytics/analytics';
 import { AnalayticsInsEvent } from '@/core/analytics/insurance';
-import type { ApiParams } from '@/core/backend/apiParams';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { postEncryptLoading } from '@/core/encryption/actions';
@@ -15,11 +14,11 @@ import { register } from './event';
 import { resetCacheInsurance } from './resetCacheInsurance';
 
 /** Registers that the customer wants to renew, and requests the price. */
-export function* requestQuotation(event: ApiParams): SagaGenerator<ShowResult> {
+export function* requestQuotation(): SagaGenerator<ShowResult> {
   const additionalInfo = yield* select(getAdditionalInfo);
   if (!additionalInfo?.requests?.quotation) return failure();
   const { id: key, requests } = additionalInfo;
-  if (!(yield* register(event, resumeAttempt('price', additionalInfo)))) return failure();
+  if (!(yield* register(additionalInfo, resumeAttempt('price', additionalInfo)))) return failure();
 
   const detail = yield* ensureInsuranceDetail(key);
   if (!detail) return failure();

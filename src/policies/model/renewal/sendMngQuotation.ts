@@ -11,16 +11,14 @@ import { isForEmployee, register } from './event';
 import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
 import { startPayment } from './vouchers';
 
-type Action = ReturnType<typeof sendMngQuotationLoading>;
-
-function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGenerator<ShowResult> {
+function* renewByTransfer(refund?: string): SagaGenerator<ShowResult> {
   const additionalInfo = yield* select(getAdditionalInfo);
   const write = getEmailBuilder(additionalInfo);
   if (!additionalInfo || !write) return emailFailure();
 
   const { id, renew } = additionalInfo;
   const attempt = yield* startPayment('renewal', additionalInfo, refund);
-  if (!attempt || !(yield* register(apiParams, attempt))) return failure();
+  if (!attempt || !(yield* register(additionalInfo, attempt))) return failure();
   if (attempt.refund) yield* put(settleVouchersLoading());
   if (!(yield* sendConfirmationEmails(write, attempt, !(yield* select(isForEmployee)))))
     return emailFailure();
@@ -39,8 +37,6 @@ function* renewByTransfer({ payload: { refund }, apiParams }: Action): SagaGener
 }
 
 /** Renews a policy by transfer, or requests the price of its renewal. */
-export function* sendMngQuotation(action: Action) {
-  yield* withLoadingModal(() =>
-    action.payload.quotation ? requestQuotation(action.apiParams) : renewByTransfer(action),
-  );
+export function* sendMngQuotation({ payload }: ReturnType<typeof sendMngQuotationLoading>) {
+  yield* withLoadingModal(() => (payload.quotation ? requestQuotation() : renewByTransfer(payload.refund)));
 }

@@ -1,6 +1,7 @@
 import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actionTypes';
+import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getRefund, getUserInformation } from '@/access/selectors';
 import type { RootState } from '@/core/state';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
@@ -31,7 +32,7 @@ const isSpent = ({ refund = '', vouchers = [] }: Attempt, latest: RefundModel[])
 export function* settleVouchers(): SagaGenerator<boolean> {
   // Read before the request: a payment that is sent meanwhile isn't in its response.
   const unsettled = findUnsettled();
-  const user = yield* select(getUserInformation);
+  const user = yield* ensureContractKeys();
   if (!user) return false;
   yield* put(getRefundsUserLoadingAction(user));
   const { type } = yield* take([GET_REFUNDS_USER_SUCCESS, GET_REFUNDS_USER_ERROR]);

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { CustomerFallback } from '@/access/customer/CustomerFallback';
+import { getUserInformation } from '@/access/selectors';
 import { ConfType } from '@/core/configuration/remoteGroups';
 import { useRemoteConfig } from '@/core/configuration/useRemoteConfig';
 import { type ProductArea, ProductAreas } from '@/core/kinds/productAreas';
 import { webViewLink } from '@/core/links/webViewLink';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { type RootState, useAppDispatch } from '@/core/state';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { getMemoizedComponentStyles } from '@/core/styles/memoizedStyles';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { postEncryptRenewLoading } from '@/policies/model/renewal/handOff';
@@ -31,6 +33,7 @@ export const Quotation = () => {
   const styles = getStyles(isTabletView);
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
+  const hasCustomer = useAppSelector(getUserInformation) !== undefined;
   const { configValues } = useRemoteConfig([ConfType.estimator]);
 
   const open = (area: ProductArea) =>
@@ -43,20 +46,24 @@ export const Quotation = () => {
   return (
     <GradientPage title={t('insurances.estimator')} gradient={colors.BLUE_CORVENA_GRADIENT}>
       <Text style={styles.question}>{t('insurances.want_insurance')}</Text>
-      <View style={styles.grid}>
-        {selectItems().map(({ title, image, remoteKey }) => (
-          <View key={title} style={styles.cell}>
-            <ServiceCard
-              active={configValues[remoteKey] === 'enabled'}
-              disabledButton={configValues[remoteKey] === 'disabled'}
-              image={Images[image]}
-              imageStyle={styles.picture}
-              onPress={() => open(title)}
-              title={title === ProductAreas.TRAVEL ? t('insurances.travel') : title}
-            />
-          </View>
-        ))}
-      </View>
+      {hasCustomer ? (
+        <View style={styles.grid}>
+          {selectItems().map(({ title, image, remoteKey }) => (
+            <View key={title} style={styles.cell}>
+              <ServiceCard
+                active={configValues[remoteKey] === 'enabled'}
+                disabledButton={configValues[remoteKey] === 'disabled'}
+                image={Images[image]}
+                imageStyle={styles.picture}
+                onPress={() => open(title)}
+                title={title === ProductAreas.TRAVEL ? t('insurances.travel') : title}
+              />
+            </View>
+          ))}
+        </View>
+      ) : (
+        <CustomerFallback />
+      )}
     </GradientPage>
   );
 };

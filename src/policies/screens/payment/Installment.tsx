@@ -62,11 +62,11 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
 
   return (
     <PaymentPage
-      isSendable={!voucher.disableButton}
       onSend={send}
       premium={premium}
       pressed={pressed}
       title={t('requests.payInstallment')}
+      voucher={voucher}
     >
       {installment && agency && (
         <>

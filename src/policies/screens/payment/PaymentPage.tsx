@@ -4,6 +4,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
 import { AdditionalInfoFallback } from '../additionalInfo/AdditionalInfoFallback';
 import type { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
+import type { useVoucher } from './useVoucher';
 
 interface Props {
   title: string;
@@ -11,13 +12,13 @@ interface Props {
   pressed: ReturnType<typeof useAdditionalInfo>;
   /** Missing if the app doesn't know the amount. */
   premium?: string;
-  isSendable: boolean;
+  voucher: ReturnType<typeof useVoucher>;
   onSend: () => void;
   children: ReactNode;
 }
 
 /** Page of a payment by transfer. Needs the agency, which has the bank account. */
-export const PaymentPage = ({ title, onClose, pressed, premium, isSendable, onSend, children }: Props) => {
+export const PaymentPage = ({ title, onClose, pressed, premium, voucher, onSend, children }: Props) => {
   const { record, isCurrent, isLoading, isNothingDue, load } = pressed;
   const { t } = useLocalization();
   const isUnpayable = isNothingDue || (record !== undefined && !premium);
@@ -28,7 +29,12 @@ export const PaymentPage = ({ title, onClose, pressed, premium, isSendable, onSe
       footer={
         isReady &&
         isCurrent && (
-          <CustomButton disabled={!isSendable} onPress={onSend} title={t('requests.sendEmailBrief')} />
+          <CustomButton
+            disabled={voucher.disableButton}
+            onLoad={voucher.areLoading}
+            onPress={onSend}
+            title={t('requests.sendEmailBrief')}
+          />
         )
       }
       onClose={onClose}

@@ -1,11 +1,10 @@
-import { useStore } from 'react-redux';
 import { isCorvenaEmployee } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import type { CopyEventActionSpecifierType } from '@/core/analytics/insurance';
 import { showAmount } from '@/core/formatters/readAmounts';
 import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { getRenewalPremium } from '@/policies/model/additionalInfo/renewalPremium';
 import { sendMngQuotationLoading } from '@/policies/model/renewal/actions';
@@ -24,7 +23,6 @@ export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRe
   const { insuranceKey } = params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
   const isEmployee = useAppSelector(isCorvenaEmployee);
   const detail = useAppSelector(getInsuranceDetailData);
   const pressed = useAdditionalInfo(params, 'renew');
@@ -46,14 +44,12 @@ export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRe
 
   return (
     <PaymentPage
-      isSendable={!voucher.disableButton}
       onClose={() => closeRoute(key)}
-      onSend={() =>
-        dispatch(sendMngQuotationLoading(getState(), { quotation: false, refund: voucher.refund }))
-      }
+      onSend={() => dispatch(sendMngQuotationLoading({ quotation: false, refund: voucher.refund }))}
       premium={prize}
       pressed={pressed}
       title={t('insurances.paymentBank')}
+      voucher={voucher}
     >
       {renew && agency && textPrize && (
         <>

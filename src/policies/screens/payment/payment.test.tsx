@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
+import { idle, loading } from '@/core/loadState';
 import { mockStore } from '@/core/testing';
 import { forgetAttempts, resumeAttempt, runStepOnce } from '@/policies/model/renewal/attempts';
 import { createPressedButtonState } from '../additionalInfo/testing';
@@ -19,7 +20,9 @@ const bank = { countName: 'Agenzia Riva', iban: 'IT33' };
 interface Start {
   /** Bank details of the policy's agency. Without `agency` it fails to load. */
   agency?: { countName?: string; iban?: string };
-  ownAgency?: string;
+  /** Agency of the customer. */
+  CodiceAgenzia?: string;
+  areVouchersLoading?: boolean;
   premium?: string;
   /** Key of the policy that is open below the payment. */
   detailKey?: string;
@@ -27,11 +30,14 @@ interface Start {
 
 /** Opens the payment of policy A. */
 const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
-  const { agency, ownAgency, premium = '80,5', detailKey = 'A' } = start;
+  const { agency, CodiceAgenzia, areVouchersLoading = false, premium = '80,5', detailKey = 'A' } = start;
   const info = { numPolizza: '1/2', importoTotaleTitolo: premium, premioLordoAnnuo: premium };
   const policies = createPressedButtonState(Tipo, info, user);
   const { actions, wrapper } = mockStore({
-    auth: { user, agency: { agencyCode: ownAgency } },
+    auth: {
+      user: user.edit({ CodiceAgenzia }),
+      campaigns: areVouchersLoading ? loading : idle,
+    },
     insurances: {
       ...policies,
       insurance: { detail: { data: { key: detailKey, annualPrize: '70,00' } } },
@@ -61,6 +67,15 @@ test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
     expect(actions).toMatchObject([{ type: 'SET_ADDITIONAL_INFO_LOADING', payload: { key: 'A' } }]);
   },
 );
+
+test.each([
+  [true, []],
+  [false, ['POST_INSTALLMENT_LOADING']],
+])('a payment while vouchers are loading (%p) sends %j', (areVouchersLoading, sent) => {
+  const { actions } = open('BTT_PAGA_RATA', { agency: bank, areVouchersLoading });
+  fireEvent.click(screen.getByText(SEND));
+  expect(actions.map(({ type }) => type)).toEqual(sent);
+});
 
 test("a renewal without a known premium can't be paid in the app", () => {
   open('BTT_RINNOVO', { agency: bank, premium: '' });
@@ -118,8 +133,8 @@ test.each([
   ['BTT_PAGA_RATA', '905', /la copertura non sarà attivata/],
 ] as const)(
   'a payment (%s) shows customers of agency %s the right warning: %p',
-  (type, ownAgency, warning) => {
-    open(type, { agency: bank, ownAgency });
+  (type, CodiceAgenzia, warning) => {
+    open(type, { agency: bank, CodiceAgenzia });
     expect(screen.getByText(warning)).toBeTruthy();
   },
 );

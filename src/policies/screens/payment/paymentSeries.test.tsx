@@ -9,7 +9,6 @@ import { actionWatcher as accessWatcher } from '@/access/watcher';
 import type { MockResponse, MockResponses } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
-import type { RootState } from '@/core/state';
 import { setAdditionalInfoSuccess } from '@/policies/model/actions';
 import { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { postInstallmentRequestLoading, sendMngQuotationLoading } from '@/policies/model/renewal/actions';
@@ -135,11 +134,10 @@ const runSeries = async (seed: number) => {
     if (voucher().disableButton) await does(voucher().onRefundCheckboxClick);
     const { refund } = voucher();
     screen.unmount();
-    const state = app.getState() as unknown as RootState;
     const send = () =>
       app.dispatch(
         isRenewal
-          ? sendMngQuotationLoading(state, { quotation: false, refund })
+          ? sendMngQuotationLoading({ quotation: false, refund })
           : postInstallmentRequestLoading({ refund }),
       );
     await does(() => {

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import { idle } from '@/core/loadState';
 import { UserModel } from '@/access/models/user';
 import { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { forgetAttempts, resumeAttempt, runStepOnce } from '@/policies/model/renewal/attempts';
@@ -11,6 +12,7 @@ afterEach(forgetAttempts);
 
 const customer = (total?: string) => ({
   auth: {
+    campaigns: idle,
     user: { totalRefund: { commonRefunds: total }, refunds: { commonRefunds: total ? [{}] : [] } },
   },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { getRefund, getRefunds } from '@/access/selectors';
+import { areVouchersLoading, getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -35,21 +35,26 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
 const useSettledVouchers = () => {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();
-  const isLoading = useAppSelector(({ auth }) => auth.loadRefunds);
+  const areLoading = useAppSelector(areVouchersLoading);
   const areSettled = useSyncExternalStore(subscribeToAttempts, () => findUnsettled() === undefined);
   const needsReading = isOnTop && !areSettled;
   useEffect(() => {
     if (needsReading) dispatch(settleVouchersLoading());
   }, [needsReading, dispatch]);
-  // Under the modal that reports the payment, reading hasn't started yet, so it hasn't failed either.
-  return { areSettled, isLoading: isLoading || !isOnTop, load: () => dispatch(settleVouchersLoading()) };
+  return {
+    areSettled,
+    areLoading,
+    // Under the modal that reports the payment, reading hasn't started yet, so it hasn't failed either.
+    isLoading: areLoading || !isOnTop,
+    load: () => dispatch(settleVouchersLoading()),
+  };
 };
 
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
-  const { areSettled, isLoading, load } = useSettledVouchers();
+  const { areSettled, areLoading, isLoading, load } = useSettledVouchers();
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
@@ -79,6 +84,8 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     /** True while an earlier payment may have spent the vouchers. */
     isUnsettled,
     isLoading,
+    /** True until the app knows whether the customer has vouchers. */
+    areLoading,
     load,
     isFixed: spent !== undefined || !isCurrent,
     selectedDiscount,

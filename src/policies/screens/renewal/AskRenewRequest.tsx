@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useStore } from 'react-redux';
 import { getSupportPhoneNumber } from '@/core/links/contacts';
 import { closeRoute } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { type RootState, useAppDispatch } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { sendMngQuotationLoading } from '@/policies/model/renewal/actions';
@@ -25,7 +24,6 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
   const { disabled } = params;
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
   const { record, isCurrent, isNothingDue, isLoading, load } = useAdditionalInfo(params, 'ask');
   const [isConfirming, setIsConfirming] = useState(false);
 
@@ -35,7 +33,7 @@ export const AskRenewRequest = ({ route: { key, params } }: RouteProps<'AskRenew
 
   const confirm = () => {
     setIsConfirming(false);
-    dispatch(sendMngQuotationLoading(getState(), { quotation: true }));
+    dispatch(sendMngQuotationLoading({ quotation: true }));
   };
 
   const phoneNumber = getSupportPhoneNumber().trim().replaceAll(' ', '\u00A0');

@@ -11,7 +11,7 @@ const sale = { bozzaTvVendibile: 'true', impQuietanza2: '90,00' };
 
 const open = (info: Record<string, string>, Tipo = 'BTT_RINNOVO', ownAgency = '120') => {
   const { actions, wrapper } = mockStore({
-    auth: { agency: { agencyCode: ownAgency } },
+    auth: { user: { agencyCode: ownAgency } },
     insurances: createPressedButtonState(Tipo, { dataScadenza: '31/12/2026', ...info }),
   });
   const { screens } = mockNavigator({ top: 'DiscoverRenewal' });
