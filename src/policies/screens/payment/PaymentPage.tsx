@@ -30,8 +30,8 @@ export const PaymentPage = ({ title, onClose, pressed, premium, voucher, onSend,
         isReady &&
         isCurrent && (
           <CustomButton
-            disabled={voucher.disableButton}
-            onLoad={voucher.areLoading}
+            disabled={voucher.disableButton || voucher.areLoading}
+            load={voucher.areLoading}
             onPress={onSend}
             title={t('requests.sendEmailBrief')}
           />
