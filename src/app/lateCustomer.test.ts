@@ -6,7 +6,7 @@ import { getPayload, getUrl, mockEndpoints, type MockResponse, respondAfter } fr
 import { mockNavigator } from '@/core/navigation/testing';
 import { advanceTimers, runWorkers } from '@/core/workers/testing';
 import { getNotificationsLoading } from '@/home/notifications/actions';
-import { postAgencyRequestLoading, postUserRequestLoadingAction } from '@/requests/actions';
+import { postAgencyRequestLoading, postUserRequestLoadingAction, sendRequest } from '@/requests/actions';
 import { getWeatherLocationsLoading, NEW_PLACE, setWeatherLocationLoading } from '@/services/weather/actions';
 import { rootReducer } from './store/rootReducer';
 import { rootWatcher } from './store/rootWatcher';
@@ -57,6 +57,13 @@ test.each<[string, string, UnknownAction, string, object]>([
     'ChangePwdCIAM',
     { IamId: 'iam' },
   ],
+  [
+    'a change of contacts',
+    RECORD,
+    sendRequest({ requestType: 'edit_contact_data' }),
+    'InvioModuloRichiesta',
+    { CodiceAgenzia: '120' },
+  ],
   ['an appointment', RECORD, postAgencyRequestLoading({}), 'PrendiAppuntamento', { Nome: 'Anna' }],
   ['a call-back', KEYS, postUserRequestLoadingAction({}), 'creaTelefonata', { ccuChiamante: 'ccu' }],
   [
@@ -67,7 +74,7 @@ test.each<[string, string, UnknownAction, string, object]>([
     { Kmnv: 'key' },
   ],
 ])(
-  "the request for %s contains the customer's data, even if they load late or only at the second try",
+  "the request for %s contains the customer's data, even if they load late or only after a retry",
   async (_, late, action, path, expected) => {
     for (const isFailed of [false, true]) {
       const { dispatch, sent } = await signIn(late, isFailed);

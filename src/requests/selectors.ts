@@ -1,7 +1,6 @@
 import type { RootState } from '@/core/state';
-import type { FilesViewModel } from './uploads/files';
 
-const none: FilesViewModel[] = [];
+const none: never[] = [];
 
 /** Undefined once the form has been closed. */
 export const getUpload = ({ request }: RootState, form: string) => request.uploads[form];
@@ -15,8 +14,11 @@ export const getFiles = (state: RootState) => getActiveUpload(state)?.files ?? n
 
 export const getRequestPrivacyFlags = ({ request }: RootState) => request.privacyFlags;
 export const getLocalRequestsStatusModel = ({ request }: RootState) => request.localRequestsStatus;
-export const getSynchronizedRequestsStatusModel = ({ request }: RootState) => request.syncRequestsStatus;
-export const isResponseLost = ({ request }: RootState) => request.isResponseLost;
+export const getSynchronizedRequestsStatusModel = ({ request }: RootState) =>
+  request.syncRequestsStatus ?? none;
+/** False while only the backend knows whether a request has already reached the agency. */
+export const arePendingRequestsKnown = ({ request }: RootState) =>
+  request.syncRequestsStatus !== undefined && !request.isResponseLost;
 
 export const getBriefing = ({ request }: RootState) => request.appointmentRequest?.briefing;
 /** Free slots of the chosen day. */

@@ -14,7 +14,8 @@ export interface RequestsState {
   uploads: Partial<Record<string, Upload>>;
   /** Persisted on the device, even after a logout. */
   localRequestsStatus: LocalRequestStatusModel[];
-  syncRequestsStatus: SynchronizedRequestStatusModel[];
+  /** Undefined until they have loaded. */
+  syncRequestsStatus?: SynchronizedRequestStatusModel[];
   /** True if a request got no response since the last accepted one. */
   isResponseLost?: boolean;
   /** Unsaved consents. */
@@ -26,5 +27,4 @@ export interface RequestsState {
 export const requestsInitialState: RequestsState = {
   uploads: {},
   localRequestsStatus: [],
-  syncRequestsStatus: [],
 };

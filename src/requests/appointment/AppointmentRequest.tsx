@@ -46,6 +46,7 @@ const AppointmentForm = (params: AppointmentParams) => {
   const dispatch = useAppDispatch();
   const agency = useAppSelector(getAgency);
   const briefing = useBriefing();
+  const agencyName = externalAgencyName || agency?.entityName;
   const topic = topics[type];
 
   useEffect(() => {
@@ -114,12 +115,8 @@ const AppointmentForm = (params: AppointmentParams) => {
           : 'common.appointmentViaAgency',
       )}
     >
-      {type === 'agency' && agency?.entityName && (
-        <CardInfo
-          description={externalAgencyName || agency.entityName}
-          noMoneyCurrency
-          title={`${t('agency.agencyName')} :`}
-        />
+      {type === 'agency' && agencyName && (
+        <CardInfo description={agencyName} noMoneyCurrency title={`${t('agency.agencyName')} :`} />
       )}
       {buildForm(type, briefing).map((field) => (
         <Fragment key={field}>{fields[field]}</Fragment>

@@ -4,7 +4,7 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { RootState } from '@/core/state';
 import { sendRequestError } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
-import { isResponseLost } from '../selectors';
+import { arePendingRequestsKnown } from '../selectors';
 import { getSyncRequestsStatus } from '../statuses/getSyncRequestsStatus';
 import { requestCodes } from '../statuses/requestStatus';
 import { getGenericRequestsStatus, isRequestPending } from '../statuses/selectors';
@@ -18,13 +18,10 @@ interface Response {
 /** Returned in place of a response when nothing was sent, because the agency already has the request. */
 export const alreadyMade: Response = {};
 
-/**
- * After a lost response, only the backend knows whether the request arrived. Requests that block no button
- * may be sent again.
- */
+/** Requests that block no button may be sent again. */
 function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest) {
   const code = employeeRequestType ? undefined : requestCodes[requestType];
-  if (code === undefined || !(yield* select(isResponseLost))) return false;
+  if (code === undefined || (yield* select(arePendingRequestsKnown))) return false;
 
   yield* getSyncRequestsStatus(getSyncRequestsStatusLoadingAction());
   return yield* select(

@@ -1,7 +1,8 @@
 import { combineReducers } from 'redux';
+import { getUserByUserCodeErrorAction } from '@/access/actions/customer';
 import { UserModel } from '@/access/models/user';
 import { authInitialState, type AuthState } from '@/access/state';
-import { type MockResponses, mockEndpoints } from '@/core/backend/testing';
+import { getPayload, type MockResponses, mockEndpoints } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { REQUEST_CODE } from '@/core/kinds/requestCode';
 import { mockNavigator } from '@/core/navigation/testing';
@@ -41,7 +42,7 @@ const send = async (requests: AgencyRequest[], known?: Partial<AuthState>) => {
   requests.forEach((request) => app.dispatch(sendRequest(request)));
   await advanceTimers();
   return {
-    sent: sent.map(({ data }) => JSON.parse(data)),
+    sent: sent.filter(({ method }) => method === 'post').map(getPayload),
     shown: shown(),
     params: screens.at(-1)?.params,
     pending: app.getState().request.localRequestsStatus,
@@ -96,8 +97,21 @@ test('a claim that the backend accepted shows success, even if analytics fail', 
   });
 });
 
-test("without the customer's record, no request is sent", async () => {
-  expect(await send([{ requestType: 'other_request' }], {})).toMatchObject({ sent: [], shown: 'Error' });
+test("if the customer's record fails to load, no request is sent", async () => {
+  const { dispatch, sent, shown } = start({}, {});
+  dispatch(sendRequest({ requestType: 'other_request' }));
+  dispatch(getUserByUserCodeErrorAction());
+  await advanceTimers();
+  expect([sent, shown()]).toEqual([[], 'Error']);
+});
+
+test('a request that the agency has already is not sent again right after the login', async () => {
+  const LeadList = [{ CodiceAgenzia: '120', NumeroPolizza: 'P', Azione: '49' }];
+  const { dispatch, sent, shown } = start({ HomeInsurance: { data: { Success: true, LeadList } } });
+  dispatch(sendRequest({ requestType: 'other_request', insuranceNumber: 'P' }));
+  await advanceTimers();
+  expect(sent).toHaveLength(1);
+  expect(shown()).toBe('RequestAlreadyMadeModal');
 });
 
 test.each<[AgencyRequest, reported: string | undefined, times: number, screen: string]>([

@@ -1,4 +1,5 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { ensureCustomer } from '@/access/customer/ensureCustomer';
 import { getUserInformation } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { OpenAccidentType } from '@/core/analytics/insurance';
@@ -6,7 +7,7 @@ import { InsuranceTypes } from '@/core/kinds/insuranceTypes';
 import { REQUEST_MAP, type RequestType } from '@/core/kinds/requestTypes';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
-import { type ShowResult, failure, success } from '@/ui/modals/withLoadingModal';
+import { type ShowResult, failure, loadBehindModal, success } from '@/ui/modals/withLoadingModal';
 import { type sendRequest, sendRequestSuccess } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
 import { LocalRequestStatusModel } from '../statuses/requestStatus';
@@ -42,7 +43,7 @@ const confirm =
 
 /** Sends a request to an agency, with the files of the active form. */
 export function* startRequest({ payload: request }: ReturnType<typeof sendRequest>): SagaGenerator<void> {
-  const user = yield* select(getUserInformation);
+  const user = (yield* select(getUserInformation)) ?? (yield* loadBehindModal(ensureCustomer));
   if (!user) {
     failure()();
     return;

@@ -40,3 +40,12 @@ export function* withLoadingModal(
   }
   showResult?.();
 }
+
+/** Loads data behind the loading modal. Undefined if that fails. */
+export function* loadBehindModal<Data>(load: () => SagaGenerator<Data>): SagaGenerator<Data | undefined> {
+  let data: Data | undefined;
+  yield* withLoadingModal(function* () {
+    data = yield* load();
+  });
+  return data;
+}

@@ -12,7 +12,7 @@ import { sendRequest } from '@/requests/actions/sending';
 import { getActiveFormId, getSessionId } from '@/requests/selectors';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { ensureSession } from '@/requests/uploads/ensureSession';
-import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { failure, loadBehindModal, success } from '@/ui/modals/withLoadingModal';
 import { convertMessage } from '../payloads/convertMessage';
 import { createMessageEmployee } from '../payloads/employee/createMessageEmployee';
 import { getEffectiveDraft } from '../models/getEffectiveDraft';
@@ -35,21 +35,13 @@ const getReason = ({ Esito: { TabellaSegnalazioni } }: Response) =>
 const close = () =>
   closeScreens(Screens.openAccidentSummary, Screens.openAccidentOtherDataInput, Screens.openAccidentDetail);
 
-function* loadBehindModal<Data>(load: () => SagaGenerator<Data>): SagaGenerator<Data | undefined> {
-  let data: Data | undefined;
-  yield* withLoadingModal(function* () {
-    data = yield* load();
-  });
-  return data;
-}
-
 /** Opens a session if the form has none. */
 function* waitForSession() {
   const form = yield* select(getActiveFormId);
   return (yield* select(getSessionId)) ?? (yield* loadBehindModal(() => ensureSession(form)));
 }
 
-/** Claims of homes contain a contract key. */
+/** Claims of homes contain a contract key. The loading modal opens only if the keys are missing. */
 function* waitForContractKeys() {
   const user = yield* select(getUserInformation);
   return user?.knmnv ? user : yield* loadBehindModal(ensureContractKeys);
