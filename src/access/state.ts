@@ -67,8 +67,8 @@ export interface AuthState {
   campaigns: LoadState<CampaignModel[]>;
   loadRefunds: boolean;
   behaviours: LoadState<BehaviourModel[]>;
-  /** Session cookies of the identity provider, by name. */
-  cookies: Record<string, unknown>;
+  /** Session cookies of the identity provider, by name. Undefined until they have loaded. */
+  cookies?: Record<string, unknown>;
   hasMedicine?: unknown;
   isFontScaling?: boolean;
 }
@@ -81,7 +81,6 @@ export const initialMfaState: MfaState = {
 };
 
 export const authInitialState: AuthState = {
-  cookies: {},
   load: true,
   loadLogin: false,
   loadAgency: true,

@@ -69,5 +69,5 @@ export const getKnmnvUserErrorAction = () => ({ type: GET_KNMNV_USER_ERROR }) as
 
 export const getCookiesLoading = () => ({ type: GET_COOKIES_LOADING }) as const;
 
-export const setCookiesAction = (cookies: AuthState['cookies']) =>
+export const setCookiesAction = (cookies: NonNullable<AuthState['cookies']>) =>
   ({ type: SET_COOKIES, payload: cookies }) as const;

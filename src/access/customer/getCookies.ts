@@ -10,13 +10,11 @@ const VERSION = 'v1.0/';
 /** Opens a session with the identity provider. Its cookies sign the customer in to other sites. */
 export function* getCookies() {
   const loginUrl = yield* select(getUrlLoginState);
-  if (!loginUrl) return;
-
-  const base = loginUrl.slice(0, Math.max(0, loginUrl.indexOf(VERSION)));
-  const sessionUrl = `${base}${VERSION}auth/session`;
   const accessToken = yield* select(getAccessToken);
   try {
-    if (!accessToken) throw new Error('No session to ask for');
+    if (!loginUrl || !accessToken) throw new Error('No session to ask for');
+    const base = loginUrl.slice(0, Math.max(0, loginUrl.indexOf(VERSION)));
+    const sessionUrl = `${base}${VERSION}auth/session`;
     yield* fetchOrThrow(getCoockiesParams(sessionUrl, accessToken), { auth: false });
     const cookies = yield* call(getAllCookies, sessionUrl);
     yield* put(setCookiesAction(cookies));

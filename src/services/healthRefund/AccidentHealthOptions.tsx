@@ -22,7 +22,7 @@ export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'Acciden
   const { t } = useLocalization();
   const cookies = useAppSelector(({ auth }) => auth.cookies);
   const { policy, isLoading, isFailed, load } = useOpenPolicy({ id: params.id, mayBeOpen: true });
-  useLoadingModal(isLoading);
+  useLoadingModal(isLoading || !cookies);
 
   const open = (event: AccidentHealthConsult, address?: string) => {
     if (!address) return;
