@@ -4,9 +4,9 @@ import express from 'express';
 import { createBackend } from './backend/createBackend';
 
 /** Serves a browser build with its own backend, on any free port. */
-export const serve = async (folder: string, isSlow = false) => {
+export const serve = async (folder: string, options?: Parameters<typeof createBackend>[0]) => {
   const app = express()
-    .use(createBackend({ isSlow }))
+    .use(createBackend(options))
     .use(express.static(folder))
     .get('/*page', (request, response) => response.sendFile(path.resolve(folder, 'index.html')));
   const server = app.listen(0, '127.0.0.1');

@@ -17,8 +17,8 @@ import { createDatabase } from './database';
 const readBody = [json({ limit: '50mb' }), urlencoded({ extended: true, limit: '50mb' })];
 
 /** All services that the browser preview calls, under the preview's own address. */
-export const createBackend = ({ isSlow = false } = {}) => {
-  const calls = createInterceptor(isSlow);
+export const createBackend = (options?: Parameters<typeof createInterceptor>[0]) => {
+  const calls = createInterceptor(options);
   let world = createDatabase();
   const getDatabase = () => world;
 

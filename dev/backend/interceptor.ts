@@ -57,7 +57,7 @@ const waitOnSlowNetwork = () => {
   return new Promise((resolve) => setTimeout(resolve, delay));
 };
 
-export const createInterceptor = (isSlow = false) => {
+export const createInterceptor = ({ isSlow = false } = {}) => {
   const received: ReceivedCall[] = [];
   const faults: Fault[] = [];
   const held: (() => void)[] = [];

@@ -43,7 +43,7 @@ export const launchApp = async (
   { browser, build, isSlow }: TestEnvironment,
   { look = devicePresets.phone, window }: Setting = {},
 ) => {
-  const server = await serve(build, isSlow);
+  const server = await serve(build, { isSlow });
   const context = window ?? (await createBrowserContext(browser));
   // The previous walk in this context may have failed while it was offline.
   await context.setOffline(false);

@@ -12,9 +12,8 @@ import type { UserModel } from '../models/user';
 import { getClientCode, getUserInformation } from '../selectors';
 
 /**
- * The customer's data load one after the other, and may still be loading when a worker needs them. These
- * workers wait for them. If the data had failed to load, they load them again; if that fails too, they return
- * undefined.
+ * Returns a part of the customer's data, which load one after the other once they have signed in. Waits while it
+ * is loading, and loads it again if that had failed. Undefined if it fails again.
  */
 function* ensureLoaded<Data>(
   find: (state: RootState) => Data | undefined,
@@ -35,7 +34,7 @@ export const ensureCustomer = () => ensureLoaded(getUserInformation, GET_USER_BY
 export function* ensureContractKeys(): SagaGenerator<UserModel | undefined> {
   const user = yield* ensureCustomer();
   if (!user || user.knmnv) return user;
-  // Does nothing while the keys are loading.
+  // This action is ignored while the keys are loading.
   yield* put(getKnmnvUserLoadingAction(user));
   yield* take([GET_KNMNV_USER_SUCCESS, GET_KNMNV_USER_ERROR]);
   return yield* select(getUserInformation);
