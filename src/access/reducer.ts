@@ -56,6 +56,7 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
     isUserOutdated: state.isUserOutdated || reason === 'noResponse',
   }),
 
+  GET_KNMNV_USER_LOADING: (_, { campaigns }) => ({ campaigns: { ...campaigns, loading: true } }),
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),
   // Keeps the old initiatives: a pending request for the campaigns still reads them.

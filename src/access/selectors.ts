@@ -52,6 +52,10 @@ export const getRefund = ({ auth }: RootState) => auth.user?.totalRefund.commonR
 export const getSpecialRefund = ({ auth }: RootState) => auth.user?.totalRefund.specialRefunds;
 export const getRefunds = ({ auth }: RootState) => auth.user?.refunds.commonRefunds;
 export const getSpecialRefunds = ({ auth }: RootState) => auth.user?.refunds.specialRefunds;
+export const getVouchers = (state: RootState) => [
+  ...(getRefunds(state) ?? []),
+  ...(getSpecialRefunds(state) ?? []),
+];
 /** The vouchers are requested after the campaigns, which decide whether the customer has any. */
 export const areVouchersLoading = ({ auth }: RootState) => auth.campaigns.loading || auth.loadRefunds;
 export const getAgency = ({ auth }: RootState) => auth.agency;

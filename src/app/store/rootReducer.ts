@@ -13,6 +13,7 @@ import { notificationsInitialState } from '@/home/notifications/state';
 import { iorpReducer } from '@/pension/reducer';
 import { cacheReducer } from '@/policies/model/cache/reducer';
 import { insurancesReducer } from '@/policies/model/reducer';
+import { attemptsTransform } from '@/policies/model/renewal/attempts/transform';
 import { insurancesInitialState } from '@/policies/model/state';
 import { requestReducer } from '@/requests/reducer';
 import { requestsInitialState } from '@/requests/state';
@@ -53,10 +54,10 @@ const slices = combineReducers({
     {
       key: 'insurances',
       version: 1,
-      whitelist: ['lastSeenSuspensionExpiryDate'],
-      transforms: [encryptTransform],
+      whitelist: ['lastSeenSuspensionExpiryDate', 'attempts'],
+      transforms: [attemptsTransform, encryptTransform],
     },
-    resetOnLogout(insurancesReducer, () => insurancesInitialState),
+    resetOnLogout(insurancesReducer, ({ attempts }) => ({ ...insurancesInitialState, attempts })),
   ),
   notifications: withPersist(
     { key: 'notifications', whitelist: ['recipient'], transforms: [encryptTransform] },

@@ -4,6 +4,13 @@ import { doLogout } from '@/core/session';
 import { setNotificationsRecipientAction } from '@/home/notifications/actions';
 import { preview } from '@/platform/preview';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
+import {
+  endStep,
+  finishAttempt,
+  keepAttemptsOf,
+  startAttempt,
+} from '@/policies/model/renewal/attempts/actions';
+import type { AttemptKind } from '@/policies/model/renewal/attempts/state';
 import { cleanLocalRequestStatusAction } from '@/requests/actions';
 import { tooltipsUpdateInfoStatusAction } from '@/ui/tour/actions';
 
@@ -59,8 +66,15 @@ test('the date on which a reminder was seen is persisted until a logout', async 
   store.dispatch(setLastSeenSuspensionExpiryDateAction());
   await stop();
 
+  // Earlier versions of the app persisted nothing else.
+  const { lastSeenSuspensionExpiryDate, _persist } = JSON.parse(localStorage.getItem('persist:insurances')!);
+  localStorage.setItem('persist:insurances', JSON.stringify({ lastSeenSuspensionExpiryDate, _persist }));
   const later = await start();
-  expect(later.store.getState().insurances.lastSeenSuspensionExpiryDate).toEqual(expect.any(String));
+  const { insurances } = later.store.getState();
+  expect(insurances).toMatchObject({
+    lastSeenSuspensionExpiryDate: expect.any(String),
+    attempts: { byId: {} },
+  });
   later.store.dispatch(doLogout());
   await later.stop();
   expect((await start()).store.getState().insurances.lastSeenSuspensionExpiryDate).toBeUndefined();
@@ -74,6 +88,37 @@ test('the customer who gets the notifications of this phone is persisted encrypt
   expect(JSON.stringify(localStorage)).not.toContain('C0077');
   expect((await start()).store.getState().notifications.recipient?.clientCode).toBe('C0077');
 });
+
+const pay = (kind: AttemptKind) => {
+  const started = startAttempt(kind, { id: kind, info: { type: '', additionalInfo: {} } });
+  const { id } = started.payload;
+  return { id, actions: [started, endStep(id, 'event', true)] };
+};
+
+test.each([
+  ['the same customer', 'C0077', 0, ['price']],
+  ['the same customer after a month', 'C0077', 31, []],
+  ['another customer', 'C0078', 0, []],
+])(
+  'an unfinished payment is persisted encrypted, even after a logout: %s can continue it',
+  async (_, clientCode, days, expected) => {
+    const { store, stop } = await start();
+    const [price, renewal] = [pay('price'), pay('renewal')];
+    [keepAttemptsOf('C0077'), ...price.actions, ...renewal.actions].forEach(store.dispatch);
+    store.dispatch(finishAttempt(renewal.id));
+    store.dispatch(doLogout());
+    await stop();
+    expect(JSON.stringify(localStorage)).not.toContain('C0077');
+
+    const later = (await start()).store;
+    const now = Date.now() + days * 24 * 60 * 60 * 1000;
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    later.dispatch(keepAttemptsOf(clientCode));
+    jest.restoreAllMocks();
+    const { byId } = later.getState().insurances.attempts;
+    expect(Object.values(byId).map(({ kind }) => kind)).toEqual(expected);
+  },
+);
 
 test('the tour is persisted encrypted; if it cannot be decrypted, it is reset', async () => {
   const { store, stop } = await start();

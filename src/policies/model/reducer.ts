@@ -5,6 +5,7 @@ import { failed, idle, loading } from '@/core/loadState';
 import type * as actions from './actions';
 import { openPolicyReducer } from './openPolicy/reducer';
 import { isMadeFrom } from './additionalInfo/additionalInfo';
+import { attemptsReducer } from './renewal/attempts/reducer';
 import { insurancesInitialState, type InsurancesState } from './state';
 
 const { refreshInsurances } = insurancesInitialState;
@@ -77,5 +78,7 @@ const listsReducer = createReducer<InsurancesState, ActionsOf<typeof actions>>(i
 
 export const insurancesReducer = (state = insurancesInitialState, action: UnknownAction): InsurancesState => {
   const insurance = openPolicyReducer(state.insurance, action);
-  return listsReducer(insurance === state.insurance ? state : { ...state, insurance }, action);
+  const attempts = attemptsReducer(state.attempts, action);
+  const isUnchanged = insurance === state.insurance && attempts === state.attempts;
+  return listsReducer(isUnchanged ? state : { ...state, insurance, attempts }, action);
 };

@@ -5,6 +5,7 @@ import type { InsuranceButtonModel } from './cards/insuranceButton';
 import type { InsuranceCardModel } from './cards/insuranceCard';
 import { noOpenPolicy, type OpenPolicyState } from './openPolicy/state';
 import type { AdditionalInfoModel, PressedButton } from './additionalInfo/additionalInfo';
+import { type AttemptsState, noAttempts } from './renewal/attempts/state';
 
 interface RefreshState {
   refreshInsuranceLoading: boolean;
@@ -35,6 +36,8 @@ export interface InsurancesState {
   pressed?: PressedButton;
   /** When the customer last saw the reminder of a suspension that ends soon. Kept on the device. */
   lastSeenSuspensionExpiryDate?: string;
+  /** Payments and price requests that may have to be continued. Kept on the device. */
+  attempts: AttemptsState;
 
   /** Claims on all policies. */
   accidents: AccidentModel[];
@@ -55,6 +58,7 @@ export const insurancesInitialState: InsurancesState = {
   quotations: [],
   refreshInsurances: { refreshInsuranceLoading: false, refreshInsuranceError: false },
   insurance: noOpenPolicy,
+  attempts: noAttempts,
   accidents: [],
   loadAccidents: true,
 };

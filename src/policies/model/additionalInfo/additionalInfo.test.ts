@@ -2,6 +2,7 @@ import type { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
 import { clock } from '@/core/clock';
 import { AdditionalInfoModel } from './additionalInfo';
+import { getRenewRequest } from './requests/renew';
 
 const now = clock.now;
 
@@ -35,9 +36,9 @@ const press = (type: string, more: Record<string, string> = {}, user = anna) =>
   new AdditionalInfoModel({ type, additionalInfo: { ...info, ...more } }, user, 'a/b+');
 
 test.each([
-  ['BTT_RINNOVO', ['installment', 'renew', 'webView']],
-  ['BTT_RINNOVO_MEF', ['installment', 'renew', 'webView']],
-  ['BTT_CHIEDI_RINNOVO', ['quotation', 'renew']],
+  ['BTT_RINNOVO', ['installment', 'webView']],
+  ['BTT_RINNOVO_MEF', ['installment', 'webView']],
+  ['BTT_CHIEDI_RINNOVO', ['quotation']],
   ['BTT_PAGA_RATA', ['installment']],
   ['BTT_CONCLUDI_ACQUISTO', ['webView']],
   ['BTT_RIPR_EMISSIONE', ['webView']],
@@ -85,7 +86,8 @@ test.each([
   ['4', '2RW3'],
   ['5', '2RW1'],
 ])('the event of a renewal in band %s is %s', (fasciaRinnovo, IdEvento) => {
-  const event = press('BTT_RINNOVO', { fasciaRinnovo }).requests?.renew?.('10,00');
+  const pressed = { type: 'BTT_RINNOVO', info: { ...info, fasciaRinnovo }, user: anna, key: 'a/b+' };
+  const event = getRenewRequest(pressed, '10,00');
   expect(event).toMatchObject({
     Evento: { IdEvento, ImportoCoupon: '10,00' },
     Polizza: { NumeroPolizza: '1012' },
@@ -96,8 +98,8 @@ test.each([
 });
 
 test('without a contract key at the agency there is no event', () => {
-  const { requests } = press('BTT_CHIEDI_RINNOVO', { agenziaPolizza: '134' });
-  expect(requests).toMatchObject({ renew: undefined, quotation: { Preventivo: { Nome: 'Anna' } } });
+  const elsewhere = { ...info, agenziaPolizza: '134' };
+  expect(getRenewRequest({ type: 'BTT_RINNOVO', info: elsewhere, user: anna, key: 'A' })).toBeUndefined();
 });
 
 test.each([

@@ -16,13 +16,10 @@ import { getRenewalPremium } from './renewalPremium';
 import { getRenewal, type Renewal } from './renewalRecord';
 import { getInstallmentRequest } from './requests/installment';
 import { getQuotationRequest } from './requests/quotation';
-import { getRenewRequest } from './requests/renew';
 import { getPurchaseText, getRenewalText } from './requests/webView';
 
 /** Builders of the requests that the button's screens send. Each type of button has only some of them. */
 interface ButtonRequests {
-  /** Missing if the customer has no contract key at the policy's agency. */
-  renew?: ReturnType<typeof getRenewRequest>;
   quotation?: ReturnType<typeof getQuotationRequest>;
   webView?: (isSaleProposal?: boolean) => string;
   installment?: ReturnType<typeof getInstallmentRequest>;
@@ -43,7 +40,6 @@ const readRenewal = (press: Press): Content => {
     hasRenew: press.type === BTT_RINNOVO,
     renew,
     requests: {
-      renew: getRenewRequest(press),
       webView: getRenewalText(press),
       installment: getInstallmentRequest(press, getRenewalPremium(renew)?.prize),
     },
@@ -62,7 +58,7 @@ const contents: Record<string, ((press: Press) => Content) | undefined> = {
   [BTT_RINNOVO_MEF]: readRenewal,
   [BTT_CHIEDI_RINNOVO]: (press) => ({
     ask: { productName: press.info.nomeProdotto, insuranceNumber: press.info.numPolizza },
-    requests: { renew: getRenewRequest(press), quotation: getQuotationRequest(press) },
+    requests: { quotation: getQuotationRequest(press) },
   }),
   [BTT_PAGA_RATA]: readInstalment,
   [BTT_CONCLUDI_ACQUISTO]: readPurchase,

@@ -4,16 +4,17 @@ import { getUserInformation } from '@/access/selectors';
 import { ApiPaths } from '@/core/backend/apiPaths';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { RootState } from '@/core/state';
-import { AdditionalInfoModel, type PressedButton } from '../additionalInfo/additionalInfo';
-import { runStepOnce, type Attempt } from './attempts';
+import type { PressedButton } from '../additionalInfo/additionalInfo';
+import { getRenewRequest } from '../additionalInfo/requests/renew';
+import { runStepOnce } from './attempts/runStepOnce';
+import type { Attempt } from './attempts/state';
 
 /** Renewals of employees aren't registered with an event. */
 export const isForEmployee = (state: RootState) => getUserInformation(state)?.isDefaultAgency;
 
-/** Builds the event now, because the contract keys may have loaded after the press. */
-function* buildEvent({ info, id }: PressedButton, refund?: string) {
+function* buildEvent({ info: { type, additionalInfo: info }, id: key }: PressedButton, refund?: string) {
   const user = yield* ensureContractKeys();
-  return user && new AdditionalInfoModel(info, user, id).requests?.renew?.(refund);
+  return user && getRenewRequest({ type, info, user, key }, refund);
 }
 
 /** Registers a renewal, which spends its voucher. */

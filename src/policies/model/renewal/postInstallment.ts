@@ -2,7 +2,7 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { success, withLoadingModal, type ShowResult } from '@/ui/modals/withLoadingModal';
 import { getAdditionalInfo } from '../selectors/slice';
 import { settleVouchersLoading, type postInstallmentRequestLoading } from './actions';
-import { endAttempt } from './attempts';
+import { finishAttempt } from './attempts/actions';
 import { resetCacheInsurance } from './resetCacheInsurance';
 import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
 import { startPayment } from './vouchers';
@@ -16,7 +16,7 @@ function* payInstalment({ payload: { refund } }: Action): SagaGenerator<ShowResu
 
   const attempt = yield* startPayment('instalment', additionalInfo, refund);
   if (!attempt || !(yield* sendConfirmationEmails(write, attempt))) return emailFailure();
-  endAttempt('instalment', additionalInfo);
+  yield* put(finishAttempt(attempt.id));
   if (attempt.refund) yield* put(settleVouchersLoading());
   yield* resetCacheInsurance(additionalInfo.id);
   return success();

@@ -16,10 +16,8 @@ import { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
 import { RefundModel, type RefundRecord } from '../refunds/refund';
 import { runPolicyWorkers } from '../testing';
 import { postInstallmentRequestLoading, sendMngQuotationLoading } from './actions';
-import { forgetAttempts } from './attempts';
 
 jest.useFakeTimers();
-afterEach(forgetAttempts);
 
 const EVENT = 'GestioneEventoPreventivo';
 const PRICE = 'SendPreventivo';
@@ -259,11 +257,18 @@ test('a voucher added after the first attempt is registered, and is in both e-ma
 });
 
 test('the e-mails of a retry contain the spent voucher, until another customer logs in', async () => {
-  const { send, sent, dispatch, types: typesOf } = start('renew', { replies: [accepted, refused, refused] });
+  const {
+    send,
+    getEmails,
+    dispatch,
+    types: typesOf,
+  } = start('renew', {
+    replies: [accepted, refused, refused],
+  });
   await send('30,00');
   expect(typesOf()).toContain('GET_REFUNDS_USER_LOADING');
   expect(await send('10,00')).toEqual(['agency', 'Error']);
-  expect(getPayload(sent[0]).ParametriMail).toMatchObject({ Premio: '70,00', ImportoRistorno: '30,00' });
+  expect(getEmails()).toMatchObject([{ Premio: '70,00', ImportoRistorno: '30,00' }]);
 
   dispatch(doLogout());
   dispatch(getUserByUserCodeSuccessAction(user));

@@ -9,16 +9,18 @@ import { getInsurancesButtonsLoadingAction } from '../actions/lists';
 import { getInsuranceIdsButtonsAPI } from '../lists/order';
 import { ensureInsuranceDetail } from '../openPolicy/ensureInsuranceDetail';
 import { getAdditionalInfo, getInsurances } from '../selectors/slice';
-import { endAttempt, resumeAttempt } from './attempts';
+import { finishAttempt } from './attempts/actions';
 import { register } from './event';
 import { resetCacheInsurance } from './resetCacheInsurance';
+import { resumeAttempt } from './vouchers';
 
 /** Registers that the customer wants to renew, and requests the price. */
 export function* requestQuotation(): SagaGenerator<ShowResult> {
   const additionalInfo = yield* select(getAdditionalInfo);
   if (!additionalInfo?.requests?.quotation) return failure();
   const { id: key, requests } = additionalInfo;
-  if (!(yield* register(additionalInfo, resumeAttempt('price', additionalInfo)))) return failure();
+  const attempt = yield* resumeAttempt('price', additionalInfo);
+  if (!(yield* register(additionalInfo, attempt))) return failure();
 
   const detail = yield* ensureInsuranceDetail(key);
   if (!detail) return failure();
@@ -37,7 +39,7 @@ export function* requestQuotation(): SagaGenerator<ShowResult> {
     return failure();
   }
 
-  endAttempt('price', additionalInfo);
+  yield* put(finishAttempt(attempt.id));
   yield* resetCacheInsurance(key);
   return success();
 }

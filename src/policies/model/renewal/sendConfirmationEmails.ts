@@ -5,7 +5,8 @@ import { localeManager } from '@/core/texts/localeManager';
 import { failure } from '@/ui/modals/withLoadingModal';
 import type { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
 import type { InstalmentEmail, InstalmentEmailOptions } from '../additionalInfo/requests/installment';
-import { runStepOnce, type Attempt } from './attempts';
+import { runStepOnce } from './attempts/runStepOnce';
+import type { Attempt } from './attempts/state';
 
 type Write = (options: InstalmentEmailOptions) => InstalmentEmail;
 

@@ -7,6 +7,7 @@ import { failure, success, withLoadingModal, type ShowResult } from '@/ui/modals
 import { getAdditionalInfo } from '../selectors/slice';
 import { requestQuotation } from './requestQuotation';
 import { settleVouchersLoading, type sendMngQuotationLoading } from './actions';
+import { finishAttempt } from './attempts/actions';
 import { isForEmployee, register } from './event';
 import { getEmailBuilder, emailFailure, sendConfirmationEmails } from './sendConfirmationEmails';
 import { startPayment } from './vouchers';
@@ -22,8 +23,7 @@ function* renewByTransfer(refund?: string): SagaGenerator<ShowResult> {
   if (attempt.refund) yield* put(settleVouchersLoading());
   if (!(yield* sendConfirmationEmails(write, attempt, !(yield* select(isForEmployee)))))
     return emailFailure();
-  // The renewal stays registered. Sending it again only repeats the e-mails.
-  attempt.accepted.delete('agency');
+  yield* put(finishAttempt(attempt.id));
 
   const premium = renew?.annualPrize ?? '';
   yield* put(

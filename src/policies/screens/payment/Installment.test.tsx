@@ -8,7 +8,6 @@ import { useAppSelector } from '@/core/state';
 import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '@/policies/model/actions';
 import { agency } from '@/policies/model/openPolicy/testing';
-import { forgetAttempts } from '@/policies/model/renewal/attempts';
 import { getInsurances, getInsurancesButton } from '@/policies/model/selectors/slice';
 import { RefundModel, type RefundRecord } from '@/policies/model/refunds/refund';
 import { runPolicyWorkers } from '@/policies/model/testing';
@@ -17,7 +16,6 @@ import { useActionButton } from '../additionalInfo/useActionButton';
 import { Installment } from './Installment';
 
 jest.useFakeTimers();
-afterEach(forgetAttempts);
 
 const SEND = 'Invia email di riepilogo';
 

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AgencyModel } from '@/access/models/agency';
 import { isCorvenaEmployee } from '@/access/selectors';
@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { postInstallmentRequestLoading } from '@/policies/model/renewal/actions';
-import { findAttempt, subscribeToAttempts } from '@/policies/model/renewal/attempts';
+import { getAttempt } from '@/policies/model/renewal/attempts/selectors';
 import { HighlightedText } from '@/ui/text/HighlightedText';
 import { fonts } from '@/ui/theme';
 import { useAdditionalInfo } from '../additionalInfo/useAdditionalInfo';
@@ -46,10 +46,10 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
   const dispatch = useAppDispatch();
   const isEmployee = useAppSelector(isCorvenaEmployee);
   const [sentRecord, setSentRecord] = useState<AdditionalInfoModel>();
-  // `findAttempt` returns undefined once every step is accepted. Until then the customer can retry.
-  const findOwnAttempt = () => sentRecord && findAttempt('instalment', sentRecord);
-  const isSent =
-    useSyncExternalStore(subscribeToAttempts, findOwnAttempt) === undefined && sentRecord !== undefined;
+  // The attempt is removed once every step is accepted. Until then the customer can retry.
+  const isSent = useAppSelector(
+    (state) => sentRecord !== undefined && !getAttempt(state, 'instalment', sentRecord),
+  );
   const pressed = useAdditionalInfo(policy, 'installment', isSent);
   const { installment, agency } = pressed.record ?? {};
   const premium = installment?.premium;

@@ -43,7 +43,7 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
       </Touchable>
       {isUsed &&
         (isUnsettled ? (
-          <AdditionalInfoFallback isLoading={voucher.isLoading} isNothingDue={false} load={voucher.load} />
+          <AdditionalInfoFallback isLoading={voucher.areLoading} isNothingDue={false} load={voucher.load} />
         ) : (
           <CustomPicker
             data={voucher.availableDiscounts.map(({ value }) => ({ label: addDotToPrice(value), value }))}

@@ -2,14 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
 import { idle, loading } from '@/core/loadState';
 import { mockStore } from '@/core/testing';
-import { forgetAttempts, resumeAttempt, runStepOnce } from '@/policies/model/renewal/attempts';
+import { type AttemptsState, noAttempts } from '@/policies/model/renewal/attempts/state';
 import { createPressedButtonState } from '../additionalInfo/testing';
 import { Installment } from './Installment';
 import { PaymentRenewal } from './PaymentRenewal';
 
 const SEND = 'Invia email di riepilogo';
-
-afterEach(forgetAttempts);
 
 const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' }).with({
   refunds: { commonRefunds: [{}], specialRefunds: [] } as never,
@@ -23,6 +21,7 @@ interface Start {
   /** Agency of the customer. */
   CodiceAgenzia?: string;
   areVouchersLoading?: boolean;
+  unsettled?: AttemptsState['unsettled'];
   premium?: string;
   /** Key of the policy that is open below the payment. */
   detailKey?: string;
@@ -30,7 +29,14 @@ interface Start {
 
 /** Opens the payment of policy A. */
 const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
-  const { agency, CodiceAgenzia, areVouchersLoading = false, premium = '80,5', detailKey = 'A' } = start;
+  const {
+    agency,
+    CodiceAgenzia,
+    areVouchersLoading = false,
+    unsettled,
+    premium = '80,5',
+    detailKey = 'A',
+  } = start;
   const info = { numPolizza: '1/2', importoTotaleTitolo: premium, premioLordoAnnuo: premium };
   const policies = createPressedButtonState(Tipo, info, user);
   const { actions, wrapper } = mockStore({
@@ -42,6 +48,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
       ...policies,
       insurance: { detail: { data: { key: detailKey, annualPrize: '70,00' } } },
       additionalInfo: { ...policies.additionalInfo, agency },
+      attempts: { ...noAttempts, unsettled },
     },
   });
   const route = { key: 'route', params: { insuranceKey: 'A' } };
@@ -148,14 +155,8 @@ test('an instalment begins without the vouchers that were chosen for another one
 });
 
 test('vouchers that another payment may have spent are not offered until they are read again', () => {
-  const other = { id: 'B', info: { type: 'BTT_RINNOVO', additionalInfo: {} } };
-  const sending = runStepOnce(resumeAttempt('renewal', other, '35,00'), 'event', function* () {
-    yield* [];
-    throw new Error('No response');
-  });
-  expect(() => sending.next()).toThrow();
-
-  const { actions } = open('BTT_RINNOVO', { agency: bank });
+  const unsettled: AttemptsState['unsettled'] = { id: 'B', step: 'event', refund: '35,00', vouchers: [] };
+  const { actions } = open('BTT_RINNOVO', { agency: bank, unsettled });
   fireEvent.click(screen.getByRole('checkbox'));
   expect(screen.queryByRole('combobox')).toBeNull();
   actions.length = 0;

@@ -1,19 +1,21 @@
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { persistStore } from 'redux-persist';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import type { AgencyModel } from '@/access/models/agency';
 import { UserModel } from '@/access/models/user';
-import { actionWatcher as accessWatcher } from '@/access/watcher';
-import type { MockResponse, MockResponses } from '@/core/backend/testing';
+import { rootReducer } from '@/app/store/rootReducer';
+import { rootWatcher } from '@/app/store/rootWatcher';
+import { mockEndpoints, type MockResponses, respondAfter } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
 import { doLogout } from '@/core/session';
+import { runWorkers } from '@/core/workers/testing';
 import { setAdditionalInfoSuccess } from '@/policies/model/actions';
 import { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { postInstallmentRequestLoading, sendMngQuotationLoading } from '@/policies/model/renewal/actions';
-import { forgetAttempts } from '@/policies/model/renewal/attempts';
-import { runPolicyWorkers } from '@/policies/model/testing';
 import { useVoucher } from './useVoucher';
 
 jest.useFakeTimers();
@@ -21,6 +23,8 @@ jest.useFakeTimers();
 const SERIES = 100;
 const STEPS = 8;
 const PREMIUM = '90,00';
+/** In ms. */
+const RESPONSE_TIME = 100;
 const WRONG = 'the customer was told something else';
 
 const customer = new UserModel({ CodiceCliente: '1', Email: 'anna' }).with({
@@ -51,12 +55,13 @@ const createBackend = (pick: Random) => {
   /** A fault in a payment may be part of a longer outage. */
   let areVouchersReadable = true;
 
-  const respond = (process: () => boolean): MockResponse => {
+  const respond = (process: () => boolean) => {
     const fault = ['rejected', 'unsent', 'lost'][pick(6)];
     const isAccepted = !fault || fault === 'lost' ? process() : false;
     areVouchersReadable = !fault || pick(2) === 0;
-    if (fault === 'unsent' || fault === 'lost') return { status: 500 };
-    return { data: { Success: isAccepted, OperationResult: isAccepted } };
+    const isLost = fault === 'unsent' || fault === 'lost';
+    const response = { data: { Success: isAccepted, OperationResult: isAccepted } };
+    return respondAfter(RESPONSE_TIME, isLost ? { status: 500 } : response);
   };
 
   const pay = (policy: string, coupon = '0') => {
@@ -92,20 +97,33 @@ const createBackend = (pick: Random) => {
 
 /** Pays renewals and instalments in a random order, with faults. Returns what went wrong. */
 const runSeries = async (seed: number) => {
-  forgetAttempts();
   const pick = createRandom(seed);
   const { spent, told, responses, addVoucher } = createBackend(pick);
   const { shown } = mockNavigator({ top: 'Home' });
-  const app = runPolicyWorkers(responses, { user: customer }, accessWatcher);
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>;
-  const does = (change: () => void) =>
+  const openApp = () => {
+    const store = runWorkers(rootReducer, rootWatcher);
+    return { ...store, phoneStorage: persistStore(store as unknown as Store) };
+  };
+  mockEndpoints(responses);
+  localStorage.clear();
+  let app = openApp();
+  const does = (change: () => void, time = 5000) =>
     act(async () => {
       change();
-      await jest.advanceTimersByTimeAsync(5000);
+      await jest.advanceTimersByTimeAsync(time);
     });
-  const signIn = () => {
-    app.dispatch(getUserByUserCodeSuccessAction(customer));
-    app.dispatch(getRefundsUserLoadingAction(customer));
+  const signIn = () =>
+    does(() => {
+      app.dispatch(getUserByUserCodeSuccessAction(customer));
+      app.dispatch(getRefundsUserLoadingAction(customer));
+    });
+  /** The phone ends the app, and the customer opens it again. */
+  const restart = async () => {
+    app.phoneStorage.pause();
+    app.dispatch(doLogout());
+    app = openApp();
+    await does(() => {});
+    await signIn();
   };
   const log: string[] = [];
   const paid = new Set<string>();
@@ -120,7 +138,7 @@ const runSeries = async (seed: number) => {
     };
     app.dispatch(setAdditionalInfoSuccess(record));
     const screen = renderHook(() => useVoucher({ kind, record, premium: PREMIUM, isCurrent: true }), {
-      wrapper,
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>,
     });
     await does(() => {});
     const voucher = () => screen.result.current;
@@ -140,28 +158,34 @@ const runSeries = async (seed: number) => {
           ? sendMngQuotationLoading({ quotation: false, refund })
           : postInstallmentRequestLoading({ refund }),
       );
-    await does(() => {
-      send();
-      send();
-    });
+    const isInterrupted = pick(5) === 0;
+    await does(
+      () => {
+        send();
+        send();
+      },
+      isInterrupted ? 10 + pick(5 * RESPONSE_TIME) : undefined,
+    );
     log.push(`${policy} with ${refund}: ${shown()}`);
     if (shown() === 'Success') {
       paid.add(policy);
       if (told[policy] !== Math.max(...(spent[policy] ?? []))) log.push(WRONG);
     }
+    if (isInterrupted) await restart();
   };
 
-  await does(signIn);
+  await signIn();
   let policy = 'renewal 0';
   for (let step = 0; step < STEPS; step += 1) {
     if (pick(2)) policy = `${['renewal', 'instalment'][pick(2)]} ${pick(2)}`;
-    const event = pick(8);
+    const event = pick(9);
     if (event === 0) addVoucher();
     else if (event === 1) await does(() => app.dispatch(getRefundsUserLoadingAction(customer)));
     else if (event === 2) {
       await does(() => app.dispatch(doLogout()));
-      await does(signIn);
-    } else if (!paid.has(policy)) await pay(policy.startsWith('r') ? 'renewal' : 'instalment', policy);
+      await signIn();
+    } else if (event === 3) await restart();
+    else if (!paid.has(policy)) await pay(policy.startsWith('r') ? 'renewal' : 'instalment', policy);
   }
   // Registering a policy again after a voucher was spent on it would charge the full price.
   const isPaidAgain = Object.values(spent).some((amounts) => amounts.slice(0, -1).some(Boolean));

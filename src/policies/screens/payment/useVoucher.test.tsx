@@ -1,38 +1,38 @@
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { idle } from '@/core/loadState';
 import { UserModel } from '@/access/models/user';
 import { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
-import { forgetAttempts, resumeAttempt, runStepOnce } from '@/policies/model/renewal/attempts';
+import { endStep, sendStep, startAttempt } from '@/policies/model/renewal/attempts/actions';
+import { attemptsReducer } from '@/policies/model/renewal/attempts/reducer';
 import { useVoucher } from './useVoucher';
 
-afterEach(forgetAttempts);
-
 const customer = (total?: string) => ({
-  auth: {
-    campaigns: idle,
-    user: { totalRefund: { commonRefunds: total }, refunds: { commonRefunds: total ? [{}] : [] } },
-  },
+  campaigns: idle,
+  user: { totalRefund: { commonRefunds: total }, refunds: { commonRefunds: total ? [{}] : [] } },
 });
 
 const record = new AdditionalInfoModel({ type: 'BTT_RINNOVO', additionalInfo: {} }, new UserModel({}), 'A');
 
 /** Renders `useVoucher` for a premium of 245,10. `total` is the amount of the customer's vouchers. */
 const open = (total?: string) => {
-  const store = createStore((state: object = customer(total), action: { type: string; total?: string }) =>
-    action.total ? customer(action.total) : state,
+  const auth = (state = customer(total), action: { type: string; total?: string }) =>
+    action.total ? customer(action.total) : state;
+  const store = createStore(
+    combineReducers({ auth, insurances: combineReducers({ attempts: attemptsReducer }) }),
   );
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const payment = { kind: 'renewal', record, premium: '245,10', isCurrent: true } as const;
-  const { result, rerender } = renderHook((sent) => useVoucher({ ...payment, ...sent }), {
-    wrapper,
-    initialProps: { isSent: false },
-  });
+  const render = () =>
+    renderHook((sent) => useVoucher({ ...payment, ...sent }), { wrapper, initialProps: { isSent: false } });
+  const { result, rerender } = render();
   return {
     result,
     rerender,
+    render,
+    send: (...actions: UnknownAction[]) => act(() => actions.forEach(store.dispatch)),
     leave: (left: string) => act(() => void store.dispatch({ type: '', total: left })),
     tick: () => act(() => result.current.onRefundCheckboxClick()),
     choose: (amount: string) => act(() => result.current.selectedDiscountChange('discount', amount)),
@@ -74,33 +74,22 @@ test('a payment that was sent still shows the vouchers as they were', () => {
   expect(result.current).toMatchObject({ total: '300,00', remainingDiscount: '60,00', discount: '5,10' });
 });
 
-test.each<[string, () => boolean, boolean]>([
-  ['was rejected can be changed', () => false, false],
-  ['was sent stays chosen, also on a new screen', () => true, true],
-  [
-    'may have been sent can still be changed',
-    () => {
-      throw new Error('No response');
-    },
-    false,
-  ],
-])('a voucher that %s', (_, respond, isFixed) => {
-  const { result, tick, choose } = open('300,00');
+const started = startAttempt('renewal', record, '240,00');
+const { id } = started.payload;
+
+test.each([
+  ['was rejected can be changed', false, false],
+  ['was sent stays chosen, also on a new screen', true, true],
+  ['may have been sent can still be changed', undefined, false],
+])('a voucher that %s', (_, isAccepted, isFixed) => {
+  const { result, render, send, leave, tick, choose } = open('300,00');
   tick();
   choose('240,00');
-  const attempt = resumeAttempt('renewal', record, result.current.refund);
-  const sending = runStepOnce(attempt, 'agency', function* () {
-    return respond();
-  });
-  act(() => {
-    try {
-      sending.next();
-    } catch {
-      // The request never gets a response.
-    }
-  });
+  send(started, sendStep(id, 'event', []));
+  if (isAccepted !== undefined) send(endStep(id, 'event', isAccepted));
   expect(result.current.isFixed).toBe(isFixed);
-  expect(open('60,00').result.current).toMatchObject(
+  leave('60,00');
+  expect(render().result.current).toMatchObject(
     isFixed ? { isFixed, discount: '5,10', refund: '240,00', remainingDiscount: undefined } : { isFixed },
   );
 });

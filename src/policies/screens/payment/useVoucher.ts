@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { areVouchersLoading, getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import { settleVouchersLoading } from '@/policies/model/renewal/actions';
-import { findSpentRefund, findUnsettled, subscribeToAttempts } from '@/policies/model/renewal/attempts';
+import { areVouchersSettled, getSpentRefund } from '@/policies/model/renewal/attempts/selectors';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -35,32 +35,29 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
 const useSettledVouchers = () => {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();
-  const areLoading = useAppSelector(areVouchersLoading);
-  const areSettled = useSyncExternalStore(subscribeToAttempts, () => findUnsettled() === undefined);
+  const areSettled = useAppSelector(areVouchersSettled);
+  // Under a modal, the screen shows the payment as it was sent.
   const needsReading = isOnTop && !areSettled;
-  useEffect(() => {
-    if (needsReading) dispatch(settleVouchersLoading());
-  }, [needsReading, dispatch]);
-  return {
-    areSettled,
-    areLoading,
-    // Under the modal that reports the payment, reading hasn't started yet, so it hasn't failed either.
-    isLoading: areLoading || !isOnTop,
-    load: () => dispatch(settleVouchersLoading()),
-  };
+  const load = () => dispatch(settleVouchersLoading());
+  const loadFirst = useEffectEvent(load);
+
+  // In a layout effect, so that no error shows before the vouchers are loading.
+  useLayoutEffect(() => {
+    if (needsReading) loadFirst();
+  }, [needsReading]);
+  return { areSettled: !needsReading, areLoading: useAppSelector(areVouchersLoading), load };
 };
 
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
-  const { areSettled, areLoading, isLoading, load } = useSettledVouchers();
+  const { areSettled, areLoading, load } = useSettledVouchers();
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
   // A retry must use the voucher of the first attempt.
-  const findSpent = () => record && findSpentRefund(kind, record);
-  const spent = useSyncExternalStore(subscribeToAttempts, findSpent);
+  const spent = useAppSelector((state) => record && getSpentRefund(state, kind, record));
   if (spent && !(isUsed && chosen === spent)) {
     setIsUsed(true);
     setChosen(spent);
@@ -83,8 +80,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     isChosen,
     /** True while an earlier payment may have spent the vouchers. */
     isUnsettled,
-    isLoading,
-    /** True until the app knows whether the customer has vouchers. */
+    /** True until the app knows which vouchers the customer has. */
     areLoading,
     load,
     isFixed: spent !== undefined || !isCurrent,

@@ -7,15 +7,15 @@ const events: Record<string, string | undefined> = { 2: '2RW1', 3: '2RW2', 4: '2
 const FIRST_EVENT = '2RW1';
 
 /**
- * Builds the event that registers a renewal. The backend needs the customer's contract key at the policy's
- * agency.
+ * The event that registers a renewal. Undefined if the customer has no contract key at the policy's agency.
+ * `ImportoCoupon` is the amount that a voucher pays, such as "50,00".
  */
-export const getRenewRequest = ({ info, user, key }: Press) => {
+export const getRenewRequest = ({ info, user, key }: Press, ImportoCoupon?: string) => {
   const CodiceAgenzia = info.agenziaPolizza;
   const Knmnv = user.knmnv?.find(({ agencyId, knmnv }) => agencyId === CodiceAgenzia && knmnv)?.knmnv;
   if (!Knmnv) return undefined;
 
-  return (ImportoCoupon?: string) => ({
+  return {
     Evento: {
       IdProcesso: '2RW',
       IdEvento: events[info.fasciaRinnovo ?? ''] ?? FIRST_EVENT,
@@ -31,5 +31,5 @@ export const getRenewRequest = ({ info, user, key }: Press) => {
       CodiceCampagna: getInitialConfiguration().company,
     },
     ChiavePolizza: key,
-  });
+  };
 };

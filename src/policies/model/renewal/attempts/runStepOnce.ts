@@ -1,0 +1,20 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { getVouchers } from '@/access/selectors';
+import type { RootState } from '@/core/state';
+import { endStep, sendStep } from './actions';
+import type { Attempt, Step } from './state';
+
+/** Sends a step unless an earlier attempt has completed it. Returns true if the backend has accepted it. */
+export function* runStepOnce(
+  { id }: Attempt,
+  step: Step,
+  send: () => SagaGenerator<boolean>,
+): SagaGenerator<boolean> {
+  const { accepted } = yield* select(({ insurances }: RootState) => insurances.attempts.byId[id]);
+  if (accepted.includes(step)) return true;
+  yield* put(sendStep(id, step, yield* select(getVouchers)));
+  // If the response is lost, or a logout cancels the request, the backend may have accepted it all the same.
+  const isAccepted = yield* send();
+  yield* put(endStep(id, step, isAccepted));
+  return isAccepted;
+}
