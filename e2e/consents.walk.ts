@@ -1,6 +1,7 @@
-import { setTimeout as wait } from 'node:timers/promises';
+import { expectCalls } from './harness/expectCalls';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { type WalkFixtures, walk } from './harness/walk';
+import { watchRequests } from './harness/watchRequests';
 
 const SAVE = 'UpdateClienteByCodCliente';
 const ACCESS_DATA = 'cvn://main/dati_di_accesso';
@@ -14,6 +15,7 @@ const readSaved = async (backend: WalkFixtures['backend']) =>
   });
 
 const expectSaved = async (backend: WalkFixtures['backend'], ...expected: string[]) => {
+  await expectCalls(backend, SAVE, expected.length);
   const saved = await readSaved(backend);
   if (saved.join() !== expected.join()) throw new Error(`Saved were: ${saved.join()}`);
 };
@@ -62,15 +64,9 @@ walk('consents keep their values when the backend rejects the change', async ({ 
   await expectSaved(backend, '12', '12 FlagPrivacyComunicazioniConcorsiDigitale');
 });
 
-/** Calls that follow the sign-in would fail offline, and open alerts of their own. */
-const waitForLastCall = async (backend: WalkFixtures['backend'], count = 0): Promise<void> => {
-  await wait(2000);
-  const { length } = await backend.received();
-  if (length > count) await waitForLastCall(backend, length);
-};
-
-walk('a refusal that never reached the backend is not shown as saved', async ({ app, backend }) => {
+walk('a refusal that never reached the backend is not shown as saved', async ({ app }) => {
   const network = app.page.context();
+  const waitForRequests = watchRequests(app.page);
   const givenToAll = () => app.page.getByRole('button', { name: /^Acconsento a tutte/ });
   const expectGiven = () => givenToAll().and(app.page.locator('[aria-selected=true]')).waitFor();
   const deny = async () => {
@@ -83,7 +79,7 @@ walk('a refusal that never reached the backend is not shown as saved', async ({ 
   await app.signIn();
   await app.press('Privacy');
   await expectGiven();
-  await waitForLastCall(backend);
+  await waitForRequests();
 
   await network.setOffline(true);
   await deny();

@@ -1,6 +1,7 @@
 import { expectCalls } from './harness/expectCalls';
 import { openRequestForm } from './harness/openRequestForm';
 import { walk } from './harness/walk';
+import { watchRequests } from './harness/watchRequests';
 
 const SENDING = 'InvioModuloRichiesta';
 
@@ -12,10 +13,9 @@ walk('a request is sent only once when the network drops and the app restarts', 
     await app.see('Ciao Marco');
   };
 
-  // Waits for the last initial request: if the network fails during it, another alert shows.
-  const lastLoad = app.page.waitForResponse(/GetDatiDispositivoByCliente/);
+  const waitForRequests = watchRequests(app.page);
   await start();
-  await lastLoad;
+  await waitForRequests();
   await openRequestForm(app);
   await app.type('Inserisci la tua richiesta', 'Vorrei una copia della polizza');
 

@@ -15,7 +15,7 @@ const openTopics = async (app: AppPage) => {
   await app.see('Puoi cambiare le preferenze di alcune notifiche.');
 };
 
-walk('a notification topic that was turned off is still off after a restart', async ({ app }) => {
+walk('a notification topic that was turned off is still off after a restart', async ({ app, backend }) => {
   await app.open({ link });
   await app.signIn();
   await openTopics(app);
@@ -23,6 +23,8 @@ walk('a notification topic that was turned off is still off after a restart', as
   await app.press('Modifica Alert Meteo');
   await app.press('Modifica Comunicazioni e promozioni');
   await seeSwitch(app, 'Alert Meteo', false);
+  // The second change is sent after the response to the first.
+  await expectCalls(backend, SAVE, 2);
 
   await app.open({ link });
   await app.signIn();

@@ -17,8 +17,7 @@ walk('savings can be changed by their own forms while a free-text request is pen
   await app.see(CHOICE);
   await app.page.getByRole('button', { name: 'Altro', disabled: true }).waitFor();
   await app.press('Modifica beneficiario');
-  await app.waitUntilHidden(CHOICE);
-  await app.back();
+  await app.press('Chiudi');
   await app.press('Elimina');
   await app.see(CHOICE);
 

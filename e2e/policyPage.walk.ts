@@ -1,3 +1,4 @@
+import { expectCalls } from './harness/expectCalls';
 import { openPolicy } from './harness/openPolicy';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { waitForIdle } from './harness/waitForIdle';
@@ -69,6 +70,7 @@ walk("a policy's late response doesn't replace the policy opened since", async (
   await app.see('Due Ruote');
   await backend.injectFault(DETAIL, { hold: true });
   await app.press('Due Ruote');
+  await expectCalls(backend, DETAIL, 1);
   await app.openDeepLink('cvn://main/polizza/6');
   await openPolicy(app, 'Casa Protetta');
   await backend.release();

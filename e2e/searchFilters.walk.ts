@@ -1,16 +1,24 @@
 import type { BackendControl } from './harness/backendControl';
 import { pickSuggestion } from './harness/pickSuggestion';
+import { readUntil } from './harness/readUntil';
 import { searchClinics } from './harness/searchClinics';
 import { signInToLusenta } from './harness/signInToLusenta';
 import { walk } from './harness/walk';
 
 const link = 'cvn://main/cerca_servizi';
 
-/** Fails unless the health network has received exactly these requests. */
-const askedFor = async (backend: BackendControl, expected: string) => {
+const readSearches = async (backend: BackendControl) => {
   const calls = await backend.received('DispatcherBaApp');
-  const searches = calls.map(({ params }) => params.ServiceId).filter((id) => id !== 'getListaNazioni');
-  if (searches.join() !== expected) throw new Error(`It was asked for ${searches.join()}`);
+  return calls.map(({ params }) => params.ServiceId).filter((id) => id !== 'getListaNazioni');
+};
+
+/** Waits until the health network has received this many requests. Fails if it has received others. */
+const askedFor = async (backend: BackendControl, ...expected: string[]) => {
+  const searches = await readUntil(
+    () => readSearches(backend),
+    ({ length }) => length >= expected.length,
+  );
+  if (searches.join() !== expected.join()) throw new Error(`It was asked for ${searches.join()}`);
 };
 
 walk('clinics load once their filters are set, and again when these change', async ({ app, backend }) => {
@@ -29,7 +37,7 @@ walk('clinics load once their filters are set, and again when these change', asy
   await pickSuggestion(app, 'Cerca nazione estera', 'fra', 'Francia');
   await app.press('Applica filtri');
   await app.see('Mostra filtri');
-  await askedFor(backend, 'getStrutture,getStruttureEstere');
+  await askedFor(backend, 'getStrutture', 'getStruttureEstere');
 });
 
 walk(

@@ -31,6 +31,9 @@ export const createAppPage = (
       page.getByText(name, { exact: true }),
     );
 
+  /** Playwright waits for disabled buttons, but would click on the text inside a disabled picker. */
+  const enabled = page.locator(':not([aria-disabled=true] *)');
+
   const field = (label: string) =>
     page.getByRole('textbox', { name: label }).or(page.getByPlaceholder(label));
 
@@ -48,7 +51,7 @@ export const createAppPage = (
       page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
     /** Waits for a text in an embedded site. The backend's mock sites show their path and parameters. */
     seeInIframe: (text: string) => page.frameLocator('iframe').getByText(text).waitFor(),
-    press: (name: string) => top(toPress(name)).click(),
+    press: (name: string) => top(toPress(name).and(enabled)).click(),
     type: async (label: string, text: string) => {
       // The format of an amount changes when its field gets the focus.
       await top(field(label)).focus();

@@ -1,10 +1,16 @@
+import { dayjs } from '@/platform/dayjs';
 import type { AppPage } from './appPage';
 
-/** Opens the newest request with this name, from the list of request types. */
+/**
+ * Opens the request with this name that was sent today, from the list of request types. The list may still show
+ * only the older ones.
+ */
 export const openNewestTicket = async (app: AppPage, name: string) => {
   await app.see('Seleziona una richiesta');
   await app.back();
   await app.press('Consulta le tue richieste');
-  await app.see('Richieste aperte');
-  await app.page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
+  await app.page
+    .getByRole('button', { name })
+    .filter({ hasText: dayjs().format('DD/MM/YYYY') })
+    .click();
 };
