@@ -29,25 +29,20 @@ const filter = {
   locationString: 'Milano',
 };
 
-test.each([200, 500])(
-  'the car shops around the customer load after those around Turin, whose response has the status %s',
-  async (status) => {
-    const GetCarrozzerieByCoordinate = async ({ Longitude }: Record<string, unknown>) => {
-      await pause(500);
-      return { status: Longitude === turin.lng ? status : 200, data: [] };
-    };
-    const { dispatch, sent, geolocator } = start({ GetCarrozzerieByCoordinate });
-    [turin, milan, rome].forEach((point) => dispatch(actions.getCartoolsLoading(point)));
-
-    while (getPayload(sent.at(-1)!).Longitude === turin.lng) await jest.advanceTimersByTimeAsync(100);
-    expect(geolocator().mapLoading).toBe(true);
-    await advanceTimers();
-    expect(new Set(sent.map((call) => getPayload(call).Longitude))).toEqual(new Set([turin.lng, rome.lng]));
-    expect(geolocator()).toMatchObject({ cartools: { items: [] }, mapLoading: false });
-    expect(geolocator().cartools?.queryKey).toBe(rome);
-    expect(sent[0].headers).toMatchObject({ 'x-Gateway-APIKey': expect.any(String) });
-  },
-);
+test('a search for car shops replaces one that gets no response', async () => {
+  const { dispatch, sent, geolocator } = start({
+    GetCarrozzerieByCoordinate: ({ Longitude }) =>
+      Longitude === turin.lng ? new Promise(() => {}) : { data: [] },
+  });
+  dispatch(actions.getCartoolsLoading(turin));
+  await advanceTimers();
+  dispatch(actions.getCartoolsLoading(rome));
+  expect(geolocator().mapLoading).toBe(true);
+  await advanceTimers();
+  expect(geolocator()).toMatchObject({ cartools: { items: [] }, mapLoading: false });
+  expect(geolocator().cartools?.queryKey).toBe(rome);
+  expect(sent[0].headers).toMatchObject({ 'x-Gateway-APIKey': expect.any(String) });
+});
 
 test('of two searches for facilities only the last result is stored', async () => {
   const { dispatch, geolocator } = start({ DispatcherBaApp: { data: { Strutture: [] } } });
@@ -71,7 +66,7 @@ test('a closed map ignores its responses, the next one gets its own', async () =
   expect(types()).not.toContain('GET_CARTOOLS_SUCCESS');
   dispatch(actions.getCartoolsLoading(rome));
   await advanceTimers();
-  expect(sent.map((call) => getPayload(call).Longitude)).toEqual([turin.lng, rome.lng]);
+  expect(sent.map((call) => getPayload(call).Longitude)).toEqual([turin.lng, milan.lng, rome.lng]);
   expect(types().at(-1)).toBe('GET_CARTOOLS_SUCCESS');
 });
 

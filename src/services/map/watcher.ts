@@ -1,10 +1,9 @@
-import { onLatestQueued, onLatest } from '@/core/workers/takeActions';
+import { onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import * as lists from './workers/lists';
-import { getCartools, searches } from './workers/searches';
+import { searches } from './workers/searches';
 
 export function* actionWatcher() {
-  yield onLatestQueued(types.GET_CARTOOLS_LOADING, getCartools);
   for (const [type, search] of Object.entries(searches)) yield onLatest(type, search);
 
   yield onLatest(types.GET_AGENTS_LOADING, lists.getAgents);

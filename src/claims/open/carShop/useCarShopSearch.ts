@@ -22,7 +22,7 @@ export const useCarShopSearch = () => {
   /** Centre of the search. Undefined if that is the customer's own position. */
   const [place, setPlace] = useState<Coordinates>();
 
-  /** Cancels the running geocoding request: while one runs, `onFirst` ignores the next. */
+  /** Cancels the running geocoding request: while one runs, `onLeading` ignores the next. */
   const stop = () => dispatch(stopServicesSearchGeocode());
   useOnScreenRemoved(stop);
 

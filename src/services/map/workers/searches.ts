@@ -6,14 +6,13 @@ import { readForeignFacilities, readHealthFacilities } from '../models/readHealt
 import { readLiquidationCentres } from '../models/readLiquidationCentres';
 import { createSearchWorker } from './createFetchWorker';
 
-export const getCartools = createSearchWorker(
-  readCarShops,
-  actions.getCartoolsSuccess,
-  actions.getCartoolsError,
-);
-
-/** Workers of all other searches, by action type. */
+/** Workers of the searches, by action type. */
 export const searches = {
+  [types.GET_CARTOOLS_LOADING]: createSearchWorker(
+    readCarShops,
+    actions.getCartoolsSuccess,
+    actions.getCartoolsError,
+  ),
   [types.GET_HEALTH_FACILITIES_LOADING]: createSearchWorker(
     readHealthFacilities,
     actions.getHealthFacilitiesSuccess,
