@@ -38,7 +38,10 @@ export const uploadTransitions: Transitions<RequestsState, ActionsOf<typeof acti
 
   UPLOAD_FILE_LOADING: ({ form, field, document: { name, size, type } }, state) =>
     change(state, form, ({ files }) => ({
-      files: [...files, { id: WAITING, loaded: true, name, size, mimeType: type, field, isRemoving: false }],
+      files: [
+        ...files.filter((file) => file.name !== name),
+        { id: WAITING, loaded: true, name, size, mimeType: type, field, isRemoving: false },
+      ],
     })),
   UPLOAD_FILE_SUCCESS: (file, state) => changeFile(state, file, endUpload(file.id)),
   UPLOAD_FILE_ERROR: (file, state) => changeFile(state, file, endUpload(FAILED)),

@@ -121,6 +121,17 @@ test('a file is listed once, but can be added again while the first one is being
   expect(app.files()).toEqual(['a.b.jpg on its way', 'a.b (2).jpg on its way']);
 });
 
+test('a file whose upload failed is replaced when it is picked again', () => {
+  const app = start();
+  app.open('Requests');
+  app.use(({ addFile }) => addFile(photo('a'), 'files'));
+  app.tell((form) => uploadFileError(form, 'a'));
+  expect(app.files()).toEqual(['a']);
+  app.use(({ addFile }) => ['1', '2'].forEach((uri) => addFile(photo('a', uri), 'files')));
+  expect(app.files()).toEqual(['a on its way']);
+  app.use(({ areReady }) => expect(areReady()).toBe(false));
+});
+
 test('a file removed during its upload blocks the form until it is removed from the session, too', () => {
   const app = start();
   app.open('Requests');

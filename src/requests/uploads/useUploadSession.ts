@@ -12,7 +12,7 @@ import {
   uploadFileLoading,
 } from '../actions/uploads';
 import { getActiveFormId, getUpload } from '../selectors';
-import { areFilesReady, type FilesViewModel } from './files';
+import { areFilesReady, type FilesViewModel, hasFailed } from './files';
 
 const none: FilesViewModel[] = [];
 
@@ -48,13 +48,14 @@ const useFilesOf = <Field extends string>(form: string) => {
     /** True if no file prevents sending the form. Each `required` field needs an uploaded one. */
     areReady: (...required: Field[]) => areFilesReady(files, ...required),
     /**
-     * Ignores a file whose name is already listed. If the listed file is being removed, the new one is
-     * renamed instead.
+     * Replaces a file of the same name whose upload has failed. If that file has been uploaded, or still is
+     * being, the new one is ignored; if it is being removed, the new one is renamed.
      */
     addFile: (document: PickedDocument, field: Field) => {
       let { name } = document;
       while (find(name)?.isRemoving) name = addCopyNumber(name);
-      if (find(name)) void deleteFile(document.uri);
+      const listed = find(name);
+      if (listed && !hasFailed(listed)) void deleteFile(document.uri);
       else dispatch(uploadFileLoading({ form, field, document: { ...document, name } }));
     },
     removeFile: (name: string) => {
