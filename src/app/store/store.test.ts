@@ -20,6 +20,9 @@ const sent = { agencyCode: '123', code: 49, timestamp: 1 };
 const start = async () => {
   jest.resetModules();
   Object.assign(jest.requireActual('@/platform/preview').preview.settings, preview.settings);
+  // After a logout, the app requests the address of the login page.
+  const backend = jest.requireActual('@/core/backend/testing') as typeof import('@/core/backend/testing');
+  backend.mockEndpoints({ loginEndpoint: { data: {} } });
   const { store } = jest.requireActual('./store') as typeof import('./store');
   const { initFullStore } = jest.requireActual('./initFullStore') as typeof import('./initFullStore');
   const persistor = initFullStore();
