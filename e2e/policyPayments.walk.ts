@@ -113,3 +113,24 @@ walk(
     await expectCalls(backend, EVENT, 1);
   },
 );
+
+walk('a renewal that got no response is not sent again after a restart', async ({ app, backend }) => {
+  const openPayment = async () => {
+    await app.open({ link: 'cvn://main/polizza/0' });
+    await app.signIn('sandro.vitale@example.it');
+    await app.see('Scopri rinnovo');
+    await openRoute(app.page, 'PaymentRenewal', { insuranceKey: '1/120+100000151' });
+  };
+  await openPayment();
+  await spend(app, '240,00');
+  await backend.injectFault(EVENT, { dropResponse: true });
+  await app.press(SEND);
+  await app.see(/^Ops!/);
+
+  await openPayment();
+  await app.see('5,10 €');
+  await app.press(SEND);
+  await app.see('Richiesta inviata correttamente');
+  await expectCalls(backend, EVENT, 1);
+  await expectEmails(backend, { Premio: '5,10', ImportoRistorno: '240,00' });
+});
