@@ -69,17 +69,17 @@ walk('a disabled tow truck service shows a message in the menu and on a policy',
 });
 
 walk('a customer with an open claim is shown where to find it', async ({ app }) => {
-  await app.page.addInitScript(() => {
-    const { random } = Math;
-    // Low random numbers make the app offer the tour.
-    Math.random = () => random() / 2;
-  });
   await app.open();
   await app.signIn('mirko.santoro@example.it');
   await app.finishTour();
   await app.press('Menu');
   await app.see('Le più usate');
 
+  await app.page.addInitScript(() => {
+    const { random } = Math;
+    // Low random numbers make the app offer the tour.
+    Math.random = () => random() / 2;
+  });
   await app.open();
   await app.signIn('mirko.santoro@example.it');
   for (const question of ['Serve assistenza per il tuo sinistro?', 'Stai cercando i tuoi sinistri?']) {

@@ -26,6 +26,12 @@ export const createBrowserContext = (browser: Browser) =>
 /** The browser logs each failed request as an error, but walks cause some on purpose. */
 const isRefusedCall = (text: string) => text.startsWith('Failed to load resource');
 
+/** The app offers some tours at random, for low numbers. They would cover what a walk is about to press. */
+const avoidRandomTours = () => {
+  const { random } = Math;
+  Math.random = () => 0.7 + random() * 0.3;
+};
+
 const listen = (page: Page) => {
   const consoleMessages: string[] = [];
   const errors: string[] = [];
@@ -49,6 +55,7 @@ export const launchApp = async (
   await context.setOffline(false);
   const page = await context.newPage();
   page.setDefaultTimeout(STEP_TIMEOUT);
+  await page.addInitScript(avoidRandomTours);
   return {
     page,
     ...listen(page),
