@@ -1,15 +1,12 @@
+import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { setIsFontScaling } from '@/access/actions/device';
 import { setMfaIsEnabledFromRemote } from '@/access/actions/secondFactor';
+import { UserModel } from '@/access/models/user';
 import { doLogout } from '@/core/session';
 import { setNotificationsRecipientAction } from '@/home/notifications/actions';
 import { preview } from '@/platform/preview';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
-import {
-  endStep,
-  finishAttempt,
-  keepAttemptsOf,
-  startAttempt,
-} from '@/policies/model/renewal/attempts/actions';
+import { acceptStep, finishAttempt, startAttempt } from '@/policies/model/renewal/attempts/actions';
 import type { AttemptKind } from '@/policies/model/renewal/attempts/state';
 import { cleanLocalRequestStatusAction } from '@/requests/actions';
 import { tooltipsUpdateInfoStatusAction } from '@/ui/tour/actions';
@@ -92,10 +89,12 @@ test('the customer who gets the notifications of this phone is persisted encrypt
   expect((await start()).store.getState().notifications.recipient?.clientCode).toBe('C0077');
 });
 
+const signIn = (CodiceCliente: string) => getUserByUserCodeSuccessAction(new UserModel({ CodiceCliente }));
+
 const pay = (kind: AttemptKind) => {
   const started = startAttempt(kind, { id: kind, info: { type: '', additionalInfo: {} } });
   const { id } = started.payload;
-  return { id, actions: [started, endStep(id, 'event', true)] };
+  return { id, actions: [started, acceptStep(id, 'event')] };
 };
 
 test.each([
@@ -107,7 +106,7 @@ test.each([
   async (_, clientCode, days, expected) => {
     const { store, stop } = await start();
     const [price, renewal] = [pay('price'), pay('renewal')];
-    [keepAttemptsOf('C0077'), ...price.actions, ...renewal.actions].forEach(store.dispatch);
+    [signIn('C0077'), ...price.actions, ...renewal.actions].forEach(store.dispatch);
     store.dispatch(finishAttempt(renewal.id));
     store.dispatch(doLogout());
     await stop();
@@ -116,7 +115,7 @@ test.each([
     const later = (await start()).store;
     const now = Date.now() + days * 24 * 60 * 60 * 1000;
     jest.spyOn(Date, 'now').mockReturnValue(now);
-    later.dispatch(keepAttemptsOf(clientCode));
+    later.dispatch(signIn(clientCode));
     jest.restoreAllMocks();
     const { byId } = later.getState().insurances.attempts;
     expect(Object.values(byId).map(({ kind }) => kind)).toEqual(expected);

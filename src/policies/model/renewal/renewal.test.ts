@@ -31,7 +31,7 @@ const partlySpent = { ...voucher, RemainingAmount: 30 };
 const newVoucher = { ...voucher, CreatedAt: 'June' };
 
 const user = new UserModel({ CodiceCliente: '1', Nome: 'Anna', Email: 'anna' })
-  .with({ knmnv: [{ agencyId: '120', knmnv: 'K' }] })
+  .with({ ccu: 'C', knmnv: [{ agencyId: '120', knmnv: 'K' }] })
   .addRefunds([new RefundModel(voucher)], []);
 
 /** Type of the button that starts each operation. */
@@ -215,6 +215,17 @@ test('a voucher spent by a renewal that a logout interrupted is not spent again'
   backend.vouchers = [partlySpent];
   dispatch(getUserByUserCodeSuccessAction(user));
   expect(await send('30,00')).toEqual(['agency', 'anna', 'Success']);
+});
+
+test('a renewal that a logout interrupted is not sent again while the backend may still process it', async () => {
+  const { dispatch, press, send } = start('renew', { replies: [new Promise(() => {})] });
+  press('30,00');
+  await advanceTimers();
+  dispatch(doLogout());
+  dispatch(getUserByUserCodeSuccessAction(user));
+  expect(await send('30,00')).toEqual(['Error']);
+  await jest.advanceTimersByTimeAsync(2 * 60 * 1000);
+  expect(await send('30,00')).toEqual([EVENT, 'agency', 'anna', 'Success']);
 });
 
 test.each<[string, RefundRecord[] | undefined]>([

@@ -10,9 +10,9 @@ import { getInsuranceIdsButtonsAPI } from '../lists/order';
 import { ensureInsuranceDetail } from '../openPolicy/ensureInsuranceDetail';
 import { getAdditionalInfo, getInsurances } from '../selectors/slice';
 import { finishAttempt } from './attempts/actions';
+import { resumeAttempt } from './attempts/resumeAttempt';
 import { register } from './event';
 import { resetCacheInsurance } from './resetCacheInsurance';
-import { resumeAttempt } from './vouchers';
 
 /** Registers that the customer wants to renew, and requests the price. */
 export function* requestQuotation(): SagaGenerator<ShowResult> {

@@ -5,32 +5,23 @@ import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getRefund, getVouchers } from '@/access/selectors';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
-import { settleAttempt, startAttempt } from './attempts/actions';
-import { getAttempt } from './attempts/selectors';
+import { settleAttempts } from './attempts/actions';
+import { resumeAttempt } from './attempts/resumeAttempt';
+import { areVouchersOutdated } from './attempts/selectors';
 import type { Attempt, AttemptKind } from './attempts/state';
 
 /**
  * Reads the vouchers again. If the response to a payment was lost, they show whether the backend accepted it.
- * Returns false if they can't be read.
+ * Returns false if they can't be read, or if that payment may still be processed.
  */
 export function* settleVouchers(): SagaGenerator<boolean> {
   const user = yield* ensureContractKeys();
-  if (!user) return false;
+  if (!user?.ccu) return false;
   yield* put(getRefundsUserLoadingAction(user));
   const { type } = yield* take([GET_REFUNDS_USER_SUCCESS, GET_REFUNDS_USER_ERROR]);
   if (type === GET_REFUNDS_USER_ERROR) return false;
-  yield* put(settleAttempt(yield* select(getVouchers)));
-  return true;
-}
-
-/** Starts an operation, or continues it if the backend has accepted a part of it. */
-export function* resumeAttempt(
-  kind: AttemptKind,
-  button: PressedButton,
-  refund?: string,
-): SagaGenerator<Attempt> {
-  yield* put(startAttempt(kind, button, refund));
-  return (yield* select(getAttempt, kind, button))!;
+  yield* put(settleAttempts(yield* select(getVouchers)));
+  return !(yield* select(areVouchersOutdated));
 }
 
 /**

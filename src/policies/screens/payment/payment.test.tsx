@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserModel } from '@/access/models/user';
 import { idle, loading } from '@/core/loadState';
 import { mockStore } from '@/core/testing';
-import { type AttemptsState, noAttempts } from '@/policies/model/renewal/attempts/state';
+import { noAttempts } from '@/policies/model/renewal/attempts/state';
 import { createPressedButtonState } from '../additionalInfo/testing';
 import { Installment } from './Installment';
 import { PaymentRenewal } from './PaymentRenewal';
@@ -21,7 +21,7 @@ interface Start {
   /** Agency of the customer. */
   CodiceAgenzia?: string;
   areVouchersLoading?: boolean;
-  unsettled?: AttemptsState['unsettled'];
+  areVouchersOutdated?: boolean;
   premium?: string;
   /** Key of the policy that is open below the payment. */
   detailKey?: string;
@@ -33,7 +33,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
     agency,
     CodiceAgenzia,
     areVouchersLoading = false,
-    unsettled,
+    areVouchersOutdated = false,
     premium = '80,5',
     detailKey = 'A',
   } = start;
@@ -48,7 +48,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
       ...policies,
       insurance: { detail: { data: { key: detailKey, annualPrize: '70,00' } } },
       additionalInfo: { ...policies.additionalInfo, agency },
-      attempts: { ...noAttempts, unsettled },
+      attempts: { ...noAttempts, areVouchersOutdated },
     },
   });
   const route = { key: 'route', params: { insuranceKey: 'A' } };
@@ -155,8 +155,7 @@ test('an instalment begins without the vouchers that were chosen for another one
 });
 
 test('vouchers that another payment may have spent are not offered until they are read again', () => {
-  const unsettled: AttemptsState['unsettled'] = { id: 'B', step: 'event', refund: '35,00', vouchers: [] };
-  const { actions } = open('BTT_RINNOVO', { agency: bank, unsettled });
+  const { actions } = open('BTT_RINNOVO', { agency: bank, areVouchersOutdated: true });
   fireEvent.click(screen.getByRole('checkbox'));
   expect(screen.queryByRole('combobox')).toBeNull();
   actions.length = 0;

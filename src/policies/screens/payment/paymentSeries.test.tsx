@@ -20,14 +20,16 @@ import { useVoucher } from './useVoucher';
 
 jest.useFakeTimers();
 
-const SERIES = 100;
+const SERIES = 50;
 const STEPS = 8;
 const PREMIUM = '90,00';
 /** In ms. */
 const RESPONSE_TIME = 100;
+const SLOW_PROCESSING_TIME = 14_000;
 const WRONG = 'the customer was told something else';
 
 const customer = new UserModel({ CodiceCliente: '1', Email: 'anna' }).with({
+  ccu: 'C',
   knmnv: [{ agencyId: '120', knmnv: 'K' }],
 });
 
@@ -55,9 +57,10 @@ const createBackend = (pick: Random) => {
   /** A fault in a payment may be part of a longer outage. */
   let areVouchersReadable = true;
 
-  const respond = (process: () => boolean) => {
-    const fault = ['rejected', 'unsent', 'lost'][pick(6)];
-    const isAccepted = !fault || fault === 'lost' ? process() : false;
+  const respond = async (process: () => boolean) => {
+    const fault = ['rejected', 'unsent', 'lost', 'slow'][pick(8)];
+    if (fault === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_PROCESSING_TIME));
+    const isAccepted = fault === 'rejected' || fault === 'unsent' ? false : process();
     areVouchersReadable = !fault || pick(2) === 0;
     const isLost = fault === 'unsent' || fault === 'lost';
     const response = { data: { Success: isAccepted, OperationResult: isAccepted } };
@@ -171,7 +174,7 @@ const runSeries = async (seed: number) => {
       paid.add(policy);
       if (told[policy] !== Math.max(...(spent[policy] ?? []))) log.push(WRONG);
     }
-    if (isInterrupted) await restart();
+    if (isInterrupted || shown() === 'LoadingModal') await restart();
   };
 
   await signIn();

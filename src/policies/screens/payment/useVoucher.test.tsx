@@ -5,7 +5,7 @@ import { combineReducers, legacy_createStore as createStore, type UnknownAction 
 import { idle } from '@/core/loadState';
 import { UserModel } from '@/access/models/user';
 import { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
-import { endStep, sendStep, startAttempt } from '@/policies/model/renewal/attempts/actions';
+import { acceptStep, rejectStep, sendStep, startAttempt } from '@/policies/model/renewal/attempts/actions';
 import { attemptsReducer } from '@/policies/model/renewal/attempts/reducer';
 import { useVoucher } from './useVoucher';
 
@@ -78,15 +78,15 @@ const started = startAttempt('renewal', record, '240,00');
 const { id } = started.payload;
 
 test.each([
-  ['was rejected can be changed', false, false],
-  ['was sent stays chosen, also on a new screen', true, true],
-  ['may have been sent can still be changed', undefined, false],
-])('a voucher that %s', (_, isAccepted, isFixed) => {
+  ['was rejected can be changed', [rejectStep(id)], false],
+  ['was sent stays chosen, also on a new screen', [acceptStep(id, 'event')], true],
+  ['may have been sent can still be changed', [], false],
+])('a voucher that %s', (_, response, isFixed) => {
   const { result, render, send, leave, tick, choose } = open('300,00');
   tick();
   choose('240,00');
   send(started, sendStep(id, 'event', []));
-  if (isAccepted !== undefined) send(endStep(id, 'event', isAccepted));
+  send(...response);
   expect(result.current.isFixed).toBe(isFixed);
   leave('60,00');
   expect(render().result.current).toMatchObject(

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import { settleVouchersLoading } from '@/policies/model/renewal/actions';
-import { areVouchersSettled, getSpentRefund } from '@/policies/model/renewal/attempts/selectors';
+import { areVouchersOutdated, getSpentRefund } from '@/policies/model/renewal/attempts/selectors';
 import { getAvailableDiscounts, INIT_SELECTED_DISCOUNT, takeDiscount } from './voucherRules';
 
 interface Payment {
@@ -35,9 +35,9 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
 const useSettledVouchers = () => {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();
-  const areSettled = useAppSelector(areVouchersSettled);
+  const areOutdated = useAppSelector(areVouchersOutdated);
   // Under a modal, the screen shows the payment as it was sent.
-  const needsReading = isOnTop && !areSettled;
+  const needsReading = isOnTop && areOutdated;
   const load = () => dispatch(settleVouchersLoading());
   const loadFirst = useEffectEvent(load);
 
@@ -45,14 +45,14 @@ const useSettledVouchers = () => {
   useLayoutEffect(() => {
     if (needsReading) loadFirst();
   }, [needsReading]);
-  return { areSettled: !needsReading, areLoading: useAppSelector(areVouchersLoading), load };
+  return { needsReading, areLoading: useAppSelector(areVouchersLoading), load };
 };
 
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
-  const { areSettled, areLoading, load } = useSettledVouchers();
+  const { needsReading, areLoading, load } = useSettledVouchers();
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
@@ -63,12 +63,12 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     setChosen(spent);
   }
 
-  const isUnsettled = !areSettled && !spent && !isSent;
+  const isUnsettled = needsReading && !spent && !isSent;
   const availableDiscounts = spent
     ? createPickerItemsFromLabels([spent])
-    : getAvailableDiscounts(premium, isUnsettled ? undefined : total);
+    : getAvailableDiscounts(premium, total);
   // The chosen amount may have been spent by another payment.
-  const isOffered = isSent || availableDiscounts.some(({ value }) => value === chosen);
+  const isOffered = isSent || isUnsettled || availableDiscounts.some(({ value }) => value === chosen);
   const selectedDiscount = isOffered ? chosen : INIT_SELECTED_DISCOUNT;
   const isChosen = isUsed && selectedDiscount !== INIT_SELECTED_DISCOUNT;
   const discount = premium && isUsed ? takeDiscount(premium, selectedDiscount) : premium;
@@ -89,12 +89,13 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     /** Amount due after the voucher. */
     discount,
     /**
-     * Amount left on the vouchers. Unknown during a retry, because the backend may have subtracted the
+     * Amount left on the vouchers. Unknown after a payment, because the backend may have subtracted its
      * voucher already.
      */
-    remainingDiscount: spent && !isSent ? undefined : total && takeDiscount(total, selectedDiscount),
+    remainingDiscount:
+      isUnsettled || (spent && !isSent) ? undefined : total && takeDiscount(total, selectedDiscount),
     installmentPrizeZero: isUsed && isNothingLeft(discount),
-    disableButton: isUsed && !isChosen,
+    disableButton: isUsed && (isUnsettled || !isChosen),
     /** Amount that the vouchers pay. Undefined without a voucher. */
     refund: isChosen ? selectedDiscount : undefined,
     onRefundCheckboxClick: () => setIsUsed(!isUsed),

@@ -1,6 +1,7 @@
 import type { PressedButton } from '../../additionalInfo/additionalInfo';
+import type { RefundModel } from '../../refunds/refund';
 import * as types from '../actionTypes';
-import { type AttemptKind, getAttemptId, type Step, type Voucher } from './state';
+import { type AttemptKind, getAttemptId, type Step } from './state';
 
 /**
  * Continues an earlier attempt if the backend has accepted any of its steps, or may have, with the voucher that
@@ -9,19 +10,19 @@ import { type AttemptKind, getAttemptId, type Step, type Voucher } from './state
 export const startAttempt = (kind: AttemptKind, button: PressedButton, refund?: string) =>
   ({ type: types.START_ATTEMPT, payload: { id: getAttemptId(kind, button), kind, refund } }) as const;
 
-export const sendStep = (id: string, step: Step, vouchers: Voucher[]) =>
-  ({ type: types.SEND_STEP, payload: { id, step, vouchers } }) as const;
-
-/** The backend has responded. Without a response, the step may have been accepted. */
-export const endStep = (id: string, step: Step, isAccepted: boolean) =>
-  ({ type: types.END_STEP, payload: { id, step, isAccepted } }) as const;
-
 export const finishAttempt = (id: string) => ({ type: types.FINISH_ATTEMPT, payload: id }) as const;
 
-/** The vouchers that are left tell whether a step without a response was accepted. */
-export const settleAttempt = (vouchers: Voucher[]) =>
-  ({ type: types.SETTLE_ATTEMPT, payload: vouchers }) as const;
+export const sendStep = (id: string, step: Step, vouchers: RefundModel[]) =>
+  ({ type: types.SEND_STEP, payload: { id, step, vouchers } }) as const;
 
-/** A customer who logs in again can finish a payment. Another one must not find it. */
-export const keepAttemptsOf = (clientCode?: string) =>
-  ({ type: types.KEEP_ATTEMPTS_OF, payload: clientCode }) as const;
+export const acceptStep = (id: string, step: Step) =>
+  ({ type: types.ACCEPT_STEP, payload: { id, step } }) as const;
+
+export const rejectStep = (id: string) => ({ type: types.REJECT_STEP, payload: id }) as const;
+
+/** The request has failed, but the backend may have accepted the step all the same. */
+export const loseStep = (id: string) => ({ type: types.LOSE_STEP, payload: id }) as const;
+
+/** The vouchers that are left tell whether a step without a response was accepted. */
+export const settleAttempts = (vouchers: RefundModel[]) =>
+  ({ type: types.SETTLE_ATTEMPTS, payload: vouchers }) as const;

@@ -1,66 +1,63 @@
+import type { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { clock } from '@/core/clock';
 import { type ActionsOf, createReducer } from '@/core/createReducer';
-import { toCents } from '../../refunds/calculateDiscount';
 import type * as actions from './actions';
-import { type Attempt, type AttemptsState, filterAttempts, noAttempts, type Voucher } from './state';
+import { settle } from './settle';
+import { type Attempt, type AttemptsState, filterAttempts, noAttempts } from './state';
+
+type Action = ActionsOf<typeof actions> | ReturnType<typeof getUserByUserCodeSuccessAction>;
 
 /** In ms. */
 const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
 
-const countLeft = (vouchers: Voucher[]) =>
-  vouchers.reduce((cents, { remainingAmount }) => cents + toCents(remainingAmount), 0);
+const change = ({ byId }: AttemptsState, id: string, changes: Partial<Attempt>) => ({
+  byId: { ...byId, [id]: { ...byId[id], ...changes } },
+});
 
-/** Compares only the vouchers from before the payment: the customer may have got new ones since. */
-const isSpent = ({ refund, vouchers }: NonNullable<AttemptsState['unsettled']>, latest: Voucher[]) => {
-  const known = latest.filter(({ createdAt, offerTitle }) =>
-    vouchers.some((voucher) => voucher.createdAt === createdAt && voucher.offerTitle === offerTitle),
-  );
-  return countLeft(vouchers) - countLeft(known) >= toCents(refund);
-};
+export const attemptsReducer = createReducer<AttemptsState, Action>(noAttempts, {
+  // A customer who signs in again can finish a payment. Another one must not find it.
+  GET_USER_BY_CODE_USER_SUCCESS: ({ clientCode: owner }, state) =>
+    owner === state.owner
+      ? { byId: filterAttempts(state.byId, ({ startedAt }) => clock.now() - startedAt < MAX_AGE) }
+      : { ...noAttempts, owner },
 
-/** Ignores attempts that were removed meanwhile. */
-const change = ({ byId }: AttemptsState, id: string, changes: (attempt: Attempt) => Partial<Attempt>) =>
-  id in byId ? { byId: { ...byId, [id]: { ...byId[id], ...changes(byId[id]) } } } : {};
-
-export const attemptsReducer = createReducer<AttemptsState, ActionsOf<typeof actions>>(noAttempts, {
-  START_ATTEMPT: ({ id, kind, refund }, { byId, unsettled }) => {
+  START_ATTEMPT: ({ id, kind, refund }, { byId }) => {
     const earlier = id in byId ? byId[id] : undefined;
-    const isCommitted = earlier && (earlier.accepted.length > 0 || unsettled?.id === id);
+    const isCommitted = earlier && (earlier.accepted.length > 0 || earlier.unsettled);
     if (isCommitted && (earlier.refund || !refund)) return {};
     return { byId: { ...byId, [id]: { id, kind, refund, accepted: [], startedAt: clock.now() } } };
   },
+  FINISH_ATTEMPT: (id, state) => {
+    const { kind, accepted } = state.byId[id];
+    if (kind !== 'renewal') return { byId: filterAttempts(state.byId, (attempt) => attempt.id !== id) };
+    // The renewal stays registered. Sending it again only repeats the e-mails.
+    return change(state, id, { accepted: accepted.filter((step) => step !== 'agency'), isFinished: true });
+  },
 
   // The first step of a payment spends its voucher.
-  SEND_STEP: ({ id, step, vouchers }, { byId, unsettled }) => {
-    const { refund, accepted } = byId[id];
-    return { unsettled: refund && accepted.length === 0 ? { id, step, refund, vouchers } : unsettled };
+  SEND_STEP: ({ id, step, vouchers }, state) => {
+    const { refund, accepted } = state.byId[id];
+    if (!refund || accepted.length > 0) return {};
+    const unsettled = { step, vouchers, sentAt: clock.now(), isSending: true };
+    return { ...change(state, id, { unsettled }), areVouchersOutdated: true };
   },
-  END_STEP: ({ id, step, isAccepted }, state) => {
-    if (isAccepted) return change(state, id, ({ accepted }) => ({ accepted: [...accepted, step] }));
-    const { unsettled } = state;
-    return unsettled?.id === id && unsettled.step === step ? { unsettled: undefined } : {};
+  ACCEPT_STEP: ({ id, step }, state) =>
+    change(state, id, { unsettled: undefined, accepted: [...state.byId[id].accepted, step] }),
+  REJECT_STEP: (id, state) =>
+    state.byId[id].unsettled
+      ? { ...change(state, id, { unsettled: undefined }), areVouchersOutdated: false }
+      : {},
+  LOSE_STEP: (id, state) => {
+    const { unsettled } = state.byId[id];
+    return unsettled ? change(state, id, { unsettled: { ...unsettled, isSending: false } }) : {};
   },
-  SETTLE_ATTEMPT: (vouchers, state) => {
-    const { unsettled } = state;
-    if (!unsettled) return {};
-    const { id, step } = unsettled;
-    const settled = isSpent(unsettled, vouchers)
-      ? change(state, id, ({ accepted }) => ({ accepted: [...new Set([...accepted, step])] }))
-      : {};
-    return { ...settled, unsettled: undefined };
+  SETTLE_ATTEMPTS: (vouchers, state) => {
+    const settled = Object.entries(state.byId).map(
+      ([id, attempt]) => [id, settle(attempt, vouchers)] as const,
+    );
+    return {
+      byId: Object.fromEntries(settled),
+      areVouchersOutdated: settled.some(([, { unsettled }]) => unsettled),
+    };
   },
-
-  FINISH_ATTEMPT: (id, state) => {
-    if (state.byId[id].kind !== 'renewal')
-      return { byId: filterAttempts(state.byId, (attempt) => attempt.id !== id) };
-    // The renewal stays registered. Sending it again only repeats the e-mails.
-    return change(state, id, ({ accepted }) => ({
-      accepted: accepted.filter((step) => step !== 'agency'),
-      isFinished: true,
-    }));
-  },
-  KEEP_ATTEMPTS_OF: (owner, state) =>
-    owner === state.owner
-      ? { byId: filterAttempts(state.byId, ({ startedAt }) => clock.now() - startedAt < MAX_AGE) }
-      : { ...noAttempts, owner, unsettled: undefined },
 });

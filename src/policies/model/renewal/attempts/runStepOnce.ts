@@ -1,7 +1,7 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { getVouchers } from '@/access/selectors';
 import type { RootState } from '@/core/state';
-import { endStep, sendStep } from './actions';
+import { acceptStep, loseStep, rejectStep, sendStep } from './actions';
 import type { Attempt, Step } from './state';
 
 /** Sends a step unless an earlier attempt has completed it. Returns true if the backend has accepted it. */
@@ -13,8 +13,12 @@ export function* runStepOnce(
   const { accepted } = yield* select(({ insurances }: RootState) => insurances.attempts.byId[id]);
   if (accepted.includes(step)) return true;
   yield* put(sendStep(id, step, yield* select(getVouchers)));
-  // If the response is lost, or a logout cancels the request, the backend may have accepted it all the same.
-  const isAccepted = yield* send();
-  yield* put(endStep(id, step, isAccepted));
-  return isAccepted;
+  try {
+    const isAccepted = yield* send();
+    yield* put(isAccepted ? acceptStep(id, step) : rejectStep(id));
+    return isAccepted;
+  } catch (error) {
+    yield* put(loseStep(id));
+    throw error;
+  }
 }

@@ -14,5 +14,4 @@ export const getSpentRefund = (state: RootState, kind: AttemptKind, button: Pres
   return attempt?.accepted.length ? attempt.refund : undefined;
 };
 
-/** False while a payment may have spent vouchers that the app still shows. */
-export const areVouchersSettled = ({ insurances }: RootState) => insurances.attempts.unsettled === undefined;
+export const areVouchersOutdated = ({ insurances }: RootState) => insurances.attempts.areVouchersOutdated;

@@ -14,27 +14,28 @@ export interface Attempt {
   accepted: Step[];
   /** Amount of the voucher, such as "50,00". The premium may change before a retry. */
   refund?: string;
+  /** The step that spends the voucher, while the app doesn't know whether the backend has accepted it. */
+  unsettled?: {
+    step: Step;
+    sentAt: number;
+    /** False once the request has failed. Still true if the app or the session ended during the request. */
+    isSending: boolean;
+    /** The customer's vouchers before the step was sent. */
+    vouchers: RefundModel[];
+  };
   /** Set for renewals only: all other attempts are removed once they are finished. */
   isFinished?: boolean;
 }
-
-export type Voucher = Pick<RefundModel, 'createdAt' | 'offerTitle' | 'remainingAmount'>;
 
 export interface AttemptsState {
   /** Code of the customer. */
   owner?: string;
   byId: Record<string, Attempt>;
-  /** The last step that may have spent a voucher, until the vouchers are read again. */
-  unsettled?: {
-    id: string;
-    step: Step;
-    refund: string;
-    /** The customer's vouchers before the step was sent. */
-    vouchers: Voucher[];
-  };
+  /** True if a payment may have spent vouchers since they were read. */
+  areVouchersOutdated: boolean;
 }
 
-export const noAttempts: AttemptsState = { byId: {} };
+export const noAttempts: AttemptsState = { byId: {}, areVouchersOutdated: false };
 
 export const filterAttempts = (byId: AttemptsState['byId'], isKept: (attempt: Attempt) => boolean) =>
   Object.fromEntries(Object.entries(byId).filter(([, attempt]) => isKept(attempt)));
