@@ -143,11 +143,14 @@ test('one document can serve two fields and is removed from both; another with t
   ]);
 });
 
-test('a file that fails to upload blocks the form', async () => {
-  const responses = { UploadFile: { status: 500 } };
+test('a file that fails to upload blocks the form, until it is picked again', async () => {
+  const responses = { UploadFile: { status: 500, data: { Id: '7' } } };
   await renderChangeForm('Cancellation', formOf(toAgency, true), { responses });
   type('Importo', '5');
   await attach('module');
   await attach('identity');
   expect([screen.getAllByText('carta.jpg').length, canPress('Conferma')]).toEqual([2, false]);
+  responses.UploadFile.status = 200;
+  await attach('module');
+  expect([screen.getAllByText('carta.jpg').length, canPress('Conferma')]).toEqual([2, true]);
 });

@@ -24,8 +24,8 @@ export const useSharedFiles = <Place extends string>(): UploadSession<Place> => 
       return;
     }
     if (listed) setShared((files) => [...files, { name: document.name, place }]);
-    // For a file in the list, this only deletes the local copy.
-    upload.addFile(document, place);
+    // Uploads a listed file again only if that had failed. It keeps its first field.
+    upload.addFile(document, (listed?.field as Place | undefined) ?? place);
   };
 
   return {

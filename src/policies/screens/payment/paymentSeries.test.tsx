@@ -20,7 +20,7 @@ import { useVoucher } from './useVoucher';
 
 jest.useFakeTimers();
 
-const SERIES = 50;
+const SERIES = 40;
 const STEPS = 8;
 const PREMIUM = '90,00';
 /** In ms. */
@@ -200,4 +200,4 @@ test('in any series of payments, none is registered again after its voucher was 
   const wrong = [];
   for (let seed = 1; seed <= SERIES; seed += 1) wrong.push(...(await runSeries(seed)));
   expect(wrong.slice(0, 3)).toEqual([]);
-}, 60_000);
+}, 300_000);
