@@ -82,8 +82,7 @@ walk('a photo can be attached again after the upload session failed to start', a
   await app.attach('libretto.jpg');
   await app.see(/si prega di riprovare più tardi/);
   await app.press('OK');
-  await app.press('Elimina libretto.jpg');
-  await app.waitUntilHidden('libretto.jpg');
   await app.attach('libretto.jpg');
+  await app.waitUntilHidden('Si è verificato un errore durante il caricamento dei documenti');
   await sendWith(app, backend, 'libretto.jpg');
 });
