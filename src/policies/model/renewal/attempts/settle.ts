@@ -24,6 +24,7 @@ export const settle = (attempt: Attempt, latest: RefundModel[]): Attempt => {
   const { step, vouchers, isSending, sentAt } = unsettled;
   if (isSpent(refund, vouchers, latest))
     return { ...attempt, unsettled: undefined, accepted: [...accepted, step] };
-  const isStillProcessed = isSending && clock.now() - sentAt < MAX_PROCESSING_TIME;
+  // The absolute time, because the phone's clock may have been set back since.
+  const isStillProcessed = isSending && Math.abs(clock.now() - sentAt) < MAX_PROCESSING_TIME;
   return isStillProcessed ? attempt : { ...attempt, unsettled: undefined };
 };
