@@ -40,3 +40,18 @@ walk(
     await app.see('Il passcode è:');
   },
 );
+
+walk('a link does not open a session that has expired without a connection', async ({ app, backend }) => {
+  await app.open();
+  await app.signIn();
+  await app.see('Ciao Anna');
+
+  await app.page.context().setOffline(true);
+  await app.page.clock.setFixedTime(Date.now() + 2 * 3600_000);
+  await backend.injectFault(TOKENS, { status: 400, times: 3 });
+  await app.page.context().setOffline(false);
+  await app.see('Sessione scaduta');
+  await app.openDeepLink('cvn://main/tabs/profilo');
+  await app.press('Ho capito');
+  await app.see('Accedi');
+});

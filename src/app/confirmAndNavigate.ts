@@ -1,7 +1,7 @@
 import { navigateAfterLoading } from '@/core/navigation/loadingModal';
-import { closeScreens, isOpen, navigateTo, reopenOnTop } from '@/core/navigation/navigator';
+import { closeScreens, findRoutes, isOpen, navigateTo, reopenOnTop } from '@/core/navigation/navigator';
 import { closesUnsavedForm, isFormOpen } from '@/core/navigation/unsavedForms';
-import type { PlainScreenName } from '@/core/navigation/routeParams';
+import type { PlainScreenName, RouteParams } from '@/core/navigation/routeParams';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
 import { localeManager } from '@/core/texts/localeManager';
 import { showAlert } from '@/platform/alert';
@@ -17,11 +17,15 @@ interface Navigation {
   discard?: () => void;
 }
 
+/** Whether a modal demands a logout, since the session has expired or the account belongs to no customer. */
+const isLogoutDue = () =>
+  isOpen(Screens.logoutModal) ||
+  findRoutes(Screens.error).some(({ params }) => (params as RouteParams['Error'])?.doLogoutOnClick);
+
 /** Waits for the loading modal, then asks before it closes an unsaved form. */
 const confirmUnsavedForm = (navigation: Navigation) =>
   navigateAfterLoading(() => {
-    // An account without a customer can only go on to the sign-up.
-    if (isOpen(Screens.logoutModal)) return;
+    if (isLogoutDue()) return;
     if (!navigation.closesUnsavedForm()) return navigation.navigate();
 
     showAlert(localeManager('profile.discard_change'), localeManager('profile.discard_change_message'), [
@@ -29,7 +33,10 @@ const confirmUnsavedForm = (navigation: Navigation) =>
       {
         text: localeManager('profile.discard'),
         style: 'destructive',
-        onPress: navigation.discard ?? navigation.navigate,
+        onPress: () => {
+          // The session may have expired meanwhile.
+          if (!isLogoutDue()) (navigation.discard ?? navigation.navigate)();
+        },
       },
     ]);
   });

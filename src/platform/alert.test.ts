@@ -1,5 +1,7 @@
 import { fireEvent, getAllByRole, getByRole, getByText } from '@testing-library/dom';
+import { Alert } from 'react-native';
 import { showAlert } from './alert';
+import type * as Phone from './alert';
 import { onHardwareBack } from './hardwareBack';
 
 const shown = () => getAllByRole(document.body, 'alertdialog');
@@ -26,4 +28,20 @@ test('alerts are stacked, and only their buttons close them', () => {
 
   fireEvent.click(getByRole(first, 'button', { name: 'OK' }));
   expect(document.querySelector('dialog')).toBeNull();
+});
+
+test('Android shows an alert that opens in the background when the customer returns', () => {
+  const { showAlert: showOnPhone } = jest.requireActual<typeof Phone>('./alert.ts');
+  const native = jest.spyOn(Alert, 'alert');
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const changeTo = (state: DocumentVisibilityState) => {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  changeTo('hidden');
+  showOnPhone('Errore');
+  expect(native).not.toHaveBeenCalled();
+  changeTo('visible');
+  changeTo('visible');
+  expect(native).toHaveBeenCalledTimes(1);
 });

@@ -1,15 +1,28 @@
 import { Alert, type AlertButton } from 'react-native';
 import { withDismissEvent } from './alertButtons';
+import { isInBackground, onAppState } from './appState';
+import { device } from './device';
 
 export type { AlertButton };
 
 /**
  * Shows a native alert, with a single "OK" if there are no buttons. On Android a new alert replaces the open
- * one, which then calls `onReplaced`.
+ * one, which then calls `onReplaced`. It also does when Android restarts the screens, as after a change of the
+ * font size.
  */
 export const showAlert = (
   title: string,
   message?: string,
   buttons?: AlertButton[],
   onReplaced?: () => void,
-) => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced });
+) => {
+  const show = () => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced });
+  if (device.os === 'ios' || !isInBackground()) return show();
+
+  // Android drops alerts that open in the background.
+  const stop = onAppState((state) => {
+    if (state !== 'active') return;
+    stop();
+    show();
+  });
+};

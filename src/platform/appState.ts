@@ -5,3 +5,5 @@ export const onAppState = (listener: (state: AppStateStatus) => void) => {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 };
+
+export const isInBackground = () => AppState.currentState === 'background';

@@ -1,5 +1,6 @@
-import { put, take } from 'typed-redux-saga';
+import { delay, put, race, take } from 'typed-redux-saga';
 import { isNetworkError } from '@/core/backend/httpClient';
+import { MAX_WAIT } from '@/core/maxWait';
 import { isOpen, navigateTo, pushScreen } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { POST_REFRESH_TOKEN_LOADING, postRefreshTokenError } from '@/core/session';
@@ -20,11 +21,24 @@ function* endSession() {
   yield* put(postRefreshTokenError());
 }
 
-/** Renews an expired session when the customer returns to the app. */
+/**
+ * Without a response, the loading screen closes, and pending calls fail as without a connection. Later calls
+ * also need the new token, so this repeats.
+ */
+function* giveUpWaiting(closeLoading: () => void) {
+  for (;;) {
+    yield* delay(MAX_WAIT);
+    closeLoading();
+    yield* put(postRefreshTokenError(true));
+  }
+}
+
+/** Renews an expired session when the customer returns to the app, or is connected again. */
 export function* postRefreshTokenBackground() {
   const closeLoading = pushScreen(Screens.loading);
   try {
-    yield* refreshTokens();
+    // A late response must not get lost: the previous refresh token is invalid by then.
+    yield* race([refreshTokens(), giveUpWaiting(closeLoading)]);
     closeLoading();
   } catch (error) {
     closeLoading();

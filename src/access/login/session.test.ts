@@ -1,4 +1,5 @@
 import { AxiosError } from 'axios';
+import type { MockResponse } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
@@ -62,6 +63,30 @@ test.each([
   await advanceTimers();
   expect(screens.map(({ name }) => name)).toEqual(expected);
   expect(shown()).toBe(expected[1] ?? 'SmsCode');
+});
+
+test('a refresh without a response does not keep the customer waiting, and its late tokens count', async () => {
+  let respond = () => {};
+  const late = new Promise<MockResponse>((resolve) => (respond = () => resolve(fresh)));
+  const { shown } = mockNavigator({ top: 'Home' });
+  const { dispatch, sent, types, auth } = runAccess({ '/token': () => late, '': { status: 401 } }, session);
+  dispatch(postRefreshTokenBackgroundLoading());
+  await advanceTimers();
+  expect(shown()).toBe('Loading');
+  await advanceTimers();
+  expect(shown()).toBe('Home');
+
+  dispatch(getWorkConditionsLoadingAction());
+  dispatch(postRefreshTokenBackgroundLoading());
+  await advanceTimers();
+  await advanceTimers();
+  expect(types()).toContain('GET_WORK_CONDITIONS_ERROR');
+  expect(shown()).toBe('Home');
+
+  respond();
+  await advanceTimers();
+  expect(sent.filter(({ baseURL }) => baseURL === TOKEN_URL)).toHaveLength(1);
+  expect(auth()).toMatchObject({ token: 'Bearer new', refreshToken: 'refresh-2' });
 });
 
 test('simultaneous refreshes send one request, since each invalidates the refresh token', async () => {

@@ -2,6 +2,8 @@ import { act, render, screen } from '@testing-library/react';
 import { reloadActiveValues } from '@/core/configuration/activeValues';
 import { mockInitialState } from '@/core/demo/state';
 import { mockStore } from '@/core/testing';
+import { localeManager } from '@/core/texts/localeManager';
+import * as alert from '@/platform/alert';
 import * as closing from '@/platform/closeApp';
 import { preview } from '@/platform/preview';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
@@ -95,4 +97,46 @@ test.each([
   const { actions } = await start(values as Record<string, string>);
   const switched = actions.filter(({ type }) => type === 'SET_MFA_IS_ENABLED_FROM_REMOTE');
   expect(switched.at(-1)?.payload).toBe(isOn);
+});
+
+/** As on Android, a new alert replaces the open one, which learns of it later. */
+const mockAndroidAlerts = () => {
+  const shown: string[] = [];
+  let tellReplaced: (() => void) | undefined;
+  jest.spyOn(alert, 'showAlert').mockImplementation((_title, message, _buttons, onReplaced) => {
+    shown.push(message!);
+    setTimeout(tellReplaced ?? (() => {}));
+    tellReplaced = onReplaced;
+  });
+  return shown;
+};
+
+test('on Android the alerts of the gate return after any other alert, but give way to each other', async () => {
+  const update = localeManager('loyalties.need_to_update_description');
+  const maintenance = localeManager('loyalties.no_access_to_app');
+  const shown = mockAndroidAlerts();
+  const settle = () => act(() => new Promise((done) => setTimeout(done, 50)));
+  const activate = async (values: Record<string, string>) => {
+    remoteConfiguration.readAll = async () => values;
+    await act(reloadActiveValues);
+    await settle();
+  };
+  const showError = async () => {
+    alert.showAlert('Attenzione', 'error');
+    await settle();
+  };
+
+  const { redraw } = await start({ build_version: '10' });
+  await showError();
+  expect(shown).toEqual([update, 'error', update]);
+
+  shown.length = 0;
+  await activate({ build_version: '10', avvio_app: 'disabled' });
+  await redraw();
+  await showError();
+  expect(shown).toEqual([maintenance, maintenance, 'error', maintenance]);
+
+  shown.length = 0;
+  await activate({ build_version: '10' });
+  expect(shown).toEqual([update]);
 });

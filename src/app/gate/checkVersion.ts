@@ -2,8 +2,8 @@ import type { AppStateStatus } from 'react-native';
 import { getAppPageAppStoreURL } from '@/core/links/appStore';
 import { openUrl } from '@/core/links/openUrl';
 import { localeManager } from '@/core/texts/localeManager';
-import { showWarning } from '@/core/showWarning';
 import { device } from '@/platform/device';
+import { showBlockingAlert } from './showBlockingAlert';
 
 let isForceUpdateVisible = false;
 
@@ -26,9 +26,11 @@ const leaveForStore = () => {
 export const checkVersion = (latest: unknown) => {
   if (getForceUpdateVisible() || !isNewer(latest)) return;
   setForceUpdateVisible(true);
-  showWarning('loyalties.need_to_update_description', [
+  showBlockingAlert(
+    'loyalties.need_to_update_description',
     { text: localeManager('loyalties.need_to_update_cta_label'), style: 'cancel', onPress: leaveForStore },
-  ]);
+    () => setForceUpdateVisible(false),
+  );
 };
 
 export const handleAppStateChange = (state: AppStateStatus, latest: unknown) => {

@@ -1,7 +1,7 @@
 import { getActiveValues } from '@/core/configuration/activeValues';
 import { localeManager } from '@/core/texts/localeManager';
-import { showWarning } from '@/core/showWarning';
 import { closeApp } from '@/platform/closeApp';
+import { showBlockingAlert } from './showBlockingAlert';
 
 let isClosed = false;
 
@@ -13,9 +13,11 @@ const close = () => {
 
 export const showMaintenanceAlert = () => {
   isClosed = false;
-  showWarning('loyalties.no_access_to_app', [
-    { text: localeManager('common.buttons.close'), style: 'cancel', onPress: close },
-  ]);
+  showBlockingAlert('loyalties.no_access_to_app', {
+    text: localeManager('common.buttons.close'),
+    style: 'cancel',
+    onPress: close,
+  });
 };
 
 /** The phone may keep a closed app in memory and show it again as it was. */

@@ -1,11 +1,11 @@
 import { jwtDecode } from 'jwt-decode';
-import { useEffect } from 'react';
 import { postRefreshTokenBackgroundLoading } from '@/access/actions/login';
 import { getRefreshToken } from '@/access/selectors';
 import { clock } from '@/core/clock';
 import { getToken } from '@/core/session';
-import { useAppDispatch, useAppSelector } from '@/core/state';
-import { onAppState } from '@/platform/appState';
+import type { RootState } from '@/core/state';
+import { useRetryOnReconnect } from '@/core/useRetryOnReconnect';
+import { isInBackground } from '@/platform/appState';
 
 /** `expiry` is in seconds. */
 export const checkTokenIsExpired = (expiry: number) => expiry * 1000 < clock.now();
@@ -19,19 +19,14 @@ const isExpired = (token: string) => {
   }
 };
 
-/** Renews an expired token as soon as the customer returns to the app. */
-export const useTokenExpired = () => {
-  const dispatch = useAppDispatch();
-  const token = useAppSelector(getToken);
-  const refreshToken = useAppSelector(getRefreshToken);
+const needsRefresh = (state: RootState) => {
+  // Otherwise the session of an absent customer would never expire.
+  if (isInBackground()) return false;
+  const token = getToken(state);
+  return Boolean(token && getRefreshToken(state) && isExpired(token));
+};
 
-  useEffect(
-    () =>
-      onAppState((state) => {
-        if (state === 'active' && token && refreshToken && isExpired(token)) {
-          dispatch(postRefreshTokenBackgroundLoading());
-        }
-      }),
-    [dispatch, token, refreshToken],
-  );
+/** Renews an expired token when the customer returns to the app, and when the phone is connected again. */
+export const useTokenExpired = () => {
+  useRetryOnReconnect(needsRefresh, postRefreshTokenBackgroundLoading);
 };

@@ -10,6 +10,7 @@ import {
 import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/actions';
 import { openLoadingModal } from '@/core/navigation/loadingModal';
 import {
+  closeScreens,
   getTopRoute,
   getRoutesClosedBy,
   navigateBack,
@@ -217,15 +218,53 @@ test('a link that closes no form does not ask', async () => {
   expect(getTopRoute()?.name).toBe('Cancellation');
 });
 
+const endSession = () => navigateTo(Screens.error, { title: 'Sessione scaduta', doLogoutOnClick: true });
+
 test.each([
-  ['a link', () => openLink('cvn://main/tabs/menu')],
-  ['a notification', () => pressNotice('Promozione')],
-])('%s does not navigate while a modal demands the sign-up', async (_, open) => {
+  ['a modal demands the sign-up', () => navigateTo(Screens.logoutModal)],
+  ['the session is expired', endSession],
+  [
+    'another error covers the one about the expired session',
+    () => {
+      endSession();
+      navigateTo(Screens.error);
+    },
+  ],
+])('neither a link nor a notification navigates while %s', async (_, open) => {
   const dispatch = await start('1');
   await dispatch(logIn());
-  await act(async () => navigateTo(Screens.logoutModal));
-  await open();
-  expect(getTopRoute()?.name).toBe('LogoutModal');
+  await act(async () => open());
+  const modals = getRoutesClosedBy();
+  await openLink('cvn://main/tabs/menu');
+  await openLink('cvn://main/archivio_sinistri');
+  await pressNotice('Promozione');
+  expect(getRoutesClosedBy()).toEqual(modals);
+});
+
+test('a session that expires during the question about an open form stays closed', async () => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  await act(async () => openRequest());
+  await openLink('cvn://main/tabs/menu');
+  await act(async () => endSession());
+  await act(async () => fireEvent.click(screen.getByText('Elimina')));
+  expect(getTopRoute()?.params).toMatchObject({ title: 'Sessione scaduta' });
+});
+
+test.each([
+  ['a late response opens another screen', () => navigateTo(Screens.archive)],
+  ['a late response closes error modals', () => closeScreens(Screens.error)],
+  [
+    'the customer goes to the agency from an error above it',
+    () => fireEvent.click(screen.getByText('Vai in agenzia')),
+  ],
+])('the message about the expired session logs out if %s', async (_, close) => {
+  const dispatch = await start('1');
+  await dispatch(logIn());
+  await act(async () => endSession());
+  await act(async () => navigateTo(Screens.error, { agencyButton: true }));
+  await act(async () => void close());
+  expect(getTopRoute()?.name).toBe('Login');
 });
 
 test('signed-in screens unmount at logout even with animations', async () => {

@@ -1,8 +1,10 @@
+import { useStore } from 'react-redux';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
-import { doLogout } from '@/core/session';
-import { useAppDispatch } from '@/core/state';
+import { useOnScreenRemoved } from '@/core/navigation/useOnScreenRemoved';
+import { doLogout, getToken } from '@/core/session';
+import type { RootState } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { Images } from '@/ui/images';
@@ -16,10 +18,14 @@ import { useAcknowledge } from './useAcknowledge';
 export const ErrorModal = ({ route }: RouteProps<'Error'>) => {
   const { title, description, onAcknowledgePress, doLogoutOnClick, agencyButton } = route.params ?? {};
   const { t } = useLocalization();
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const acknowledge = useAcknowledge(route.key, () => {
-    if (doLogoutOnClick) dispatch(doLogout());
-    else onAcknowledgePress?.();
+    if (!doLogoutOnClick) onAcknowledgePress?.();
+  });
+
+  // Not only its button closes this modal: a late response may navigate, or Android may restart the screens.
+  useOnScreenRemoved(() => {
+    if (doLogoutOnClick && getToken(store.getState())) store.dispatch(doLogout());
   });
 
   return (

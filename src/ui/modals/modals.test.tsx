@@ -4,7 +4,7 @@ import { runSaga, type Task } from 'redux-saga';
 import { call, delay } from 'typed-redux-saga';
 import { openForm } from '@/core/feedback/openForm';
 import { navigateAfterLoading } from '@/core/navigation/loadingModal';
-import { navigateTo } from '@/core/navigation/navigator';
+import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { renderScreens, getOpenRoutes, swipeBack } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS } from '@/core/session';
@@ -18,16 +18,19 @@ jest.mock('@/core/feedback/openForm');
 
 /** Each event, with the screen that was open at that moment. */
 const steps: string[] = [];
-const step = (name: string) => () => void steps.push(`${name} on ${getOpenRoutes().at(-1)}`);
+const step = (name: string) => () => void steps.push(`${name} on ${getTopRoute()?.name}`);
+
+let app: ReturnType<typeof renderScreens>;
 
 beforeEach(() => {
   steps.length = 0;
   jest.mocked(openForm).mockImplementation(async () => step('form')());
-  const store = createStore((state = { auth: {} }, { type }: Action) => {
-    if (type === DO_LOGOUT_SUCCESS) step('logout')();
-    return state;
+  const store = createStore((state = { auth: { token: 'Bearer id' } }, { type }: Action) => {
+    if (type !== DO_LOGOUT_SUCCESS) return state;
+    step('logout')();
+    return { auth: { token: '' } };
   });
-  renderScreens({ Main: null, LoadingModal, Error: ErrorModal, Success: SuccessModal }, store);
+  app = renderScreens({ Main: null, LoadingModal, Error: ErrorModal, Success: SuccessModal }, store);
 });
 
 const press = (title: string) => {
@@ -61,6 +64,13 @@ describe.each(ways)('closed by %s', (_, leave) => {
     leave();
     expect(steps).toEqual(['action on Main']);
   });
+});
+
+test('an error modal that logs out does so if Android restarts the screens, but not after a logout', () => {
+  act(() => navigateTo(Screens.error, { doLogoutOnClick: true }));
+  act(() => navigateTo(Screens.error, { title: 'Seconda', doLogoutOnClick: true }));
+  app.unmount();
+  expect(steps).toEqual(['logout on undefined']);
 });
 
 test('two open error modals keep their own callbacks', () => {
