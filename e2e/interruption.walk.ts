@@ -1,5 +1,6 @@
 import { expectCalls } from './harness/expectCalls';
 import { openRequestForm } from './harness/openRequestForm';
+import { openRoute } from './harness/openRoute';
 import { walk } from './harness/walk';
 import { watchRequests } from './harness/watchRequests';
 
@@ -41,3 +42,26 @@ walk('a request is sent only once when the network drops and the app restarts', 
   if (sent.join() !== 'ALTRE_RICHIESTE: Vorrei una copia della polizza\nlibretto.jpg')
     throw new Error(`The agency was sent ${JSON.stringify(sent)}`);
 });
+
+walk(
+  'a tunnel right after the login costs neither vouchers, agency nor buttons',
+  async ({ app, backend }) => {
+    const network = app.page.context();
+    const pending = ['GetBottoniByPolizze', 'GetClienteAnagraficaConChiaviAnagrafica', 'GetAgenziaByCodiceCRM'];
+    for (const path of pending) await backend.injectFault(path, { hold: true, drop: true });
+    await app.open({ link: 'cvn://main/polizza/0' });
+    await app.signIn('sandro.vitale@example.it');
+    await app.see('Veicoli e viaggi');
+    await network.setOffline(true);
+    await backend.release();
+  await app.see(/Non è stato possibile reperire/);
+    await app.press('OK');
+
+    await network.setOffline(false);
+    await app.see('Scopri rinnovo');
+    await openRoute(app.page, 'PaymentRenewal', { insuranceKey: '1/120+100000151' });
+    await app.see('Desidero utilizzare il mio Voucher per ridurre il premio di rinnovo.');
+    await openRoute(app.page, 'YourAgency');
+    await app.see('Appuntamento telefonico');
+  },
+);

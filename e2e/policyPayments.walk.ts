@@ -52,6 +52,19 @@ walk('a renewal of 245.10 euros is paid with vouchers for 240.00 euros', async (
   await app.see('Veicoli e viaggi');
 });
 
+walk('vouchers that failed to load are loaded again from the payment', async ({ app }) => {
+  await app.page.route(/GetRewardRistorni/, (call) => call.abort());
+  await app.open({ link: 'cvn://main/polizza/0' });
+  await app.signIn('sandro.vitale@example.it');
+  await app.see('Scopri rinnovo');
+  await openRoute(app.page, 'PaymentRenewal', { insuranceKey: '1/120+100000151' });
+  await app.see('Non è stato possibile reperire i tuoi voucher');
+  await app.page.getByRole('button', { name: SEND, disabled: false }).waitFor();
+  await app.page.unroute(/GetRewardRistorni/);
+  await app.press('Riprova');
+  await app.see(VOUCHERS);
+});
+
 walk('an instalment is paid to the agency of its policy', async ({ app, backend }) => {
   await app.open({ company: '3', link: 'cvn://main/polizza/4' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');

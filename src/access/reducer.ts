@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { createReducer } from '@/core/createReducer';
 import { failed, idle, loading } from '@/core/loadState';
 import type { AuthAction } from './actions/authAction';
+import { loadsReducer } from './loads/reducer';
 import { mfaReducer } from './mfa/reducer';
 import type { UserModel } from './models/user';
 import { authInitialState, type AuthState } from './state';
@@ -60,7 +61,10 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),
   // Keeps the old initiatives: a pending request for the campaigns still reads them.
-  GET_BEHAVIOURS_LOADING: (_, { behaviours }) => ({ behaviours: { ...behaviours, ...loading } }),
+  GET_BEHAVIOURS_LOADING: (_, { behaviours, campaigns }) => ({
+    behaviours: { ...behaviours, ...loading },
+    campaigns: { ...campaigns, loading: true },
+  }),
   GET_BEHAVIOURS_SUCCESS: (data) => ({ behaviours: { ...idle, data } }),
   GET_BEHAVIOURS_ERROR: () => ({ behaviours: failed, campaigns: failed }),
   GET_CAMPAIGNS_USER_LOADING: () => ({ campaigns: loading }),
@@ -77,8 +81,13 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   }),
   POST_UPDATE_CCE_PREFERENCE_SUCCESS: (cce, { user }) => ({ user: user?.with({ cce }) }),
 
+  GET_AGENCY_BY_CODE_LOADING: () => ({ loadAgency: true }),
   GET_AGENCY_BY_CODE_SUCCESS: (agency) => ({ agency, loadAgency: false }),
   GET_AGENCY_FOR_INSURANCE_ERROR: () => ({ loadAgency: false }),
+  // The agency doesn't wait for late opening hours.
+  GET_AGENCY_DETAIL_BY_CODE_SUCCESS: (openingHours, { agency }) => ({
+    agency: agency && { ...agency, openingHours },
+  }),
   // Loaded in the background: `load` may belong to a profile that is being saved, so it doesn't change.
   GET_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions }),
   GET_BUSINESS_WORK_CONDITIONS_SUCCESS: (professions) => ({ professions }),
@@ -91,5 +100,7 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
 
 export const authReducer = (state = authInitialState, action: UnknownAction): AuthState => {
   const mfa = mfaReducer(state.mfa, action);
-  return sessionReducer(mfa === state.mfa ? state : { ...state, mfa }, action);
+  const loads = loadsReducer(state.loads, action);
+  const isUnchanged = mfa === state.mfa && loads === state.loads;
+  return sessionReducer(isUnchanged ? state : { ...state, mfa, loads }, action);
 };

@@ -1,4 +1,5 @@
 import { idle, type LoadState } from '@/core/loadState';
+import type { LoadsState } from './loads/reducer';
 import type { AgencyModel } from './models/agency';
 import type { BehaviourModel, CampaignModel } from './models/campaigns';
 import type { ClientRecord } from './models/clientRecord';
@@ -48,6 +49,8 @@ export interface AuthState {
   isReviewUser: boolean;
   mfa: MfaState;
 
+  /** Progress of the requests that are sent once after the login. */
+  loads: LoadsState;
   clientCode?: string;
   /** As the backend knows the customer, without the pending `edits`. */
   user?: UserModel;
@@ -67,7 +70,7 @@ export interface AuthState {
   campaigns: LoadState<CampaignModel[]>;
   loadRefunds: boolean;
   behaviours: LoadState<BehaviourModel[]>;
-  /** Session cookies of the identity provider, by name. Undefined until they have loaded. */
+  /** Session cookies of the identity provider, by name. */
   cookies?: Record<string, unknown>;
   hasMedicine?: unknown;
   isFontScaling?: boolean;
@@ -81,6 +84,7 @@ export const initialMfaState: MfaState = {
 };
 
 export const authInitialState: AuthState = {
+  loads: {},
   load: true,
   loadLogin: false,
   loadAgency: true,

@@ -1,5 +1,5 @@
 import { DO_LOGOUT_LOADING, DO_LOGOUT_SUCCESS, POST_REFRESH_TOKEN_LOADING } from '@/core/session';
-import { onEveryQueued, onEvery, onLeading, onLatest } from '@/core/workers/takeActions';
+import { onEveryQueued, onLeading, onLatest } from '@/core/workers/takeActions';
 import * as types from './actionTypes';
 import { getAgencyByCode } from './customer/getAgencyByCode';
 import { getAgencyDetailByCode } from './customer/getAgencyDetailByCode';
@@ -47,16 +47,17 @@ function* customer() {
   yield onLeading(types.POST_UPDATE_LAST_ACCESS_LOADING, postUpdateLastAccess);
   // Latest: an older record would undo changes saved since.
   yield onLatest(types.GET_USER_BY_CODE_USER_LOADING, getUserInfo);
-  yield onLeading(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
-  yield onLeading(types.GET_BEHAVIOURS_LOADING, getBehaviours);
-  yield onLeading(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);
   // Latest: a voucher may have been spent since the previous request.
   yield onLatest(types.GET_REFUNDS_USER_LOADING, getRefundsUser);
-  yield onLeading(types.GET_COOKIES_LOADING, getCookies);
-  yield onEvery(types.GET_AGENCY_BY_CODE_LOADING, getAgencyByCode);
-  yield onEvery(types.GET_AGENCY_DETAIL_BY_CODE_LOADING, getAgencyDetailByCode);
-  yield onLeading(types.GET_WORK_CONDITIONS_LOADING, getWorkConditionsLoading);
-  yield onLeading(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, getBusinessWorkConditionsLoading);
+  // Latest: a retry replaces a request whose response may be lost.
+  yield onLatest(types.GET_KNMNV_USER_LOADING, getKnmnvUser);
+  yield onLatest(types.GET_BEHAVIOURS_LOADING, getBehaviours);
+  yield onLatest(types.GET_CAMPAIGNS_USER_LOADING, getCampaignsUser);
+  yield onLatest(types.GET_COOKIES_LOADING, getCookies);
+  yield onLatest(types.GET_AGENCY_BY_CODE_LOADING, getAgencyByCode);
+  yield onLatest(types.GET_AGENCY_DETAIL_BY_CODE_LOADING, getAgencyDetailByCode);
+  yield onLatest(types.GET_WORK_CONDITIONS_LOADING, getWorkConditionsLoading);
+  yield onLatest(types.GET_BUSINESS_WORK_CONDITIONS_LOADING, getBusinessWorkConditionsLoading);
   yield onLeading(types.REGISTER_DEVICE_FLOW, regDeviceFlow);
   yield onLeading(types.REGISTER_DEVICE_LOADING, registerDevice);
 }

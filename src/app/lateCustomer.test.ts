@@ -1,11 +1,13 @@
 import type { UnknownAction } from 'redux';
 import { getUserCodeByEmailLoadingAction } from '@/access/actions/customer';
+import { getLoginUrlSuccess, postLoginSuccess } from '@/access/actions/login';
 import { changePasswordLoadingAction, postUpdateCCEPreferenceLoadingAction } from '@/access/actions/profile';
 import { customerRecord, customerResponses } from '@/access/customer/testing';
 import { getPayload, getUrl, mockEndpoints, type MockResponse, respondAfter } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
 import { advanceTimers, runWorkers } from '@/core/workers/testing';
 import { getNotificationsLoading } from '@/home/notifications/actions';
+import { postMedvolaLoadingAction } from '@/health/partners/actions';
 import { postAgencyRequestLoading, postUserRequestLoadingAction, sendRequest } from '@/requests/actions';
 import { getWeatherLocationsLoading, NEW_PLACE, setWeatherLocationLoading } from '@/services/weather/actions';
 import { rootReducer } from './store/rootReducer';
@@ -20,24 +22,29 @@ const KEYS = 'GetClienteAnagraficaConChiaviAnagrafica';
 const responses: Record<string, MockResponse> = {
   ...customerResponses,
   [RECORD]: { data: { ...customerRecord, IamID: 'iam' } },
+  HomeInsurance: { data: { Success: true, LeadList: [] } },
+  MedvolaSSO: { data: { Success: true, Token: 'T', Url: 'https://www.telemedicine.example/crm' } },
 };
 
-/** Signs in. The response to one of the requests is late, or has failed. */
-const signIn = async (path: string, isFailed: boolean) => {
-  mockNavigator({ top: 'Home' });
-  let isFirst = true;
-  const sent = mockEndpoints({
-    ...responses,
-    [path]: () => {
-      if (!isFailed) return respondAfter(5000, responses[path]);
-      return isFirst ? { status: 500 } : responses[path];
-    },
-  });
-  const { dispatch } = runWorkers(rootReducer, rootWatcher);
+type Reply = () => MockResponse | Promise<MockResponse>;
+
+/** Signs in while the backend responds to one of the requests with `reply`. */
+const signIn = async (path: string, reply: Reply) => {
+  const { shown } = mockNavigator({ top: 'Home' });
+  const backend = { reply };
+  const sent = mockEndpoints({ ...responses, [path]: () => backend.reply() });
+  const { dispatch, getState } = runWorkers(rootReducer, rootWatcher);
+  dispatch(getLoginUrlSuccess({ url: 'https://id.example/v1.0/token' }));
+  dispatch(postLoginSuccess('id', 'Bearer', 'access', 'refresh', 'anna@example.it', 'secret', false));
   dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
   await jest.advanceTimersByTimeAsync(4000);
-  isFirst = false;
-  return { dispatch, sent };
+  return {
+    dispatch,
+    backend,
+    shown,
+    agency: () => getState().auth.agency,
+    find: (end: string) => sent.find((call) => getUrl(call).endsWith(end)),
+  };
 };
 
 test.each<[string, string, UnknownAction, string, object]>([
@@ -76,12 +83,39 @@ test.each<[string, string, UnknownAction, string, object]>([
 ])(
   "the request for %s contains the customer's data, even if they load late or only after a retry",
   async (_, late, action, path, expected) => {
-    for (const isFailed of [false, true]) {
-      const { dispatch, sent } = await signIn(late, isFailed);
+    for (const reply of [() => respondAfter(5000, responses[late]), () => ({ status: 500 })]) {
+      const { dispatch, backend, find } = await signIn(late, reply);
+      backend.reply = () => responses[late];
       dispatch(action);
       await advanceTimers();
-      const request = sent.find((call) => getUrl(call).endsWith(path));
-      expect(getPayload(request!)).toMatchObject(expected);
+      expect(getPayload(find(path)!)).toMatchObject(expected);
     }
   },
 );
+
+type App = Awaited<ReturnType<typeof signIn>>;
+
+test.each<[string, string, UnknownAction, (app: App) => unknown]>([
+  ['a call-back', KEYS, postUserRequestLoadingAction({}), ({ find }) => find('creaTelefonata')],
+  [
+    'a consent to electronic documents',
+    KEYS,
+    postUpdateCCEPreferenceLoadingAction(true),
+    ({ find }) => find('SalvaConsensoContrattualeElettronico'),
+  ],
+  [
+    'a request',
+    'HomeInsurance',
+    sendRequest({ requestType: 'other_request' }),
+    ({ find }) => find('InvioModuloRichiesta'),
+  ],
+  ['a partner page', 'auth/session', postMedvolaLoadingAction('77'), ({ shown }) => shown() === 'WebPage'],
+  ['the agency', 'GetReteVenditaPerCodice', { type: 'none' }, ({ agency }) => agency()],
+])('%s waits for %s, but not for long', async (_, path, action, isDone) => {
+  const app = await signIn(path, () => new Promise(() => {}));
+  app.dispatch(action);
+  await advanceTimers();
+  expect(isDone(app)).toBeFalsy();
+  await advanceTimers();
+  expect(isDone(app)).toBeTruthy();
+});

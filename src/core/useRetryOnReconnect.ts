@@ -1,9 +1,8 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import type { RootState } from '@/core/state';
-import { onAppState } from '@/platform/appState';
-import { onNetworkState } from '@/platform/networkState';
+import { useReconnect } from './useReconnect';
 
 /**
  * Retries a failed request when the phone is connected again, and when the customer returns to the app. The
@@ -18,8 +17,7 @@ export const useRetryOnReconnect = (
   const retry = useCallback(() => {
     if (hasFailed(store.getState())) store.dispatch(request());
   }, [store, hasFailed, request]);
+  useReconnect(retry);
 
-  useEffect(() => onAppState((state) => state === 'active' && retry()), [retry]);
-  useEffect(() => onNetworkState(({ isConnected }) => isConnected && retry()), [retry]);
   return retry;
 };

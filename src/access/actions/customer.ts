@@ -1,5 +1,6 @@
 import { ApiPaths } from '@/core/backend/apiPaths';
 import {
+  GET_COOKIES_ERROR,
   GET_COOKIES_LOADING,
   GET_KNMNV_USER_ERROR,
   GET_KNMNV_USER_LOADING,
@@ -68,6 +69,8 @@ export const getKnmvUserSuccess = (keys: Pick<UserModel, 'ccu' | 'knmnv'>) =>
 export const getKnmnvUserErrorAction = () => ({ type: GET_KNMNV_USER_ERROR }) as const;
 
 export const getCookiesLoading = () => ({ type: GET_COOKIES_LOADING }) as const;
+
+export const getCookiesErrorAction = () => ({ type: GET_COOKIES_ERROR }) as const;
 
 export const setCookiesAction = (cookies: NonNullable<AuthState['cookies']>) =>
   ({ type: SET_COOKIES, payload: cookies }) as const;

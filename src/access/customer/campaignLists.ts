@@ -1,4 +1,7 @@
-import { getActiveValues, reloadActiveValues } from '@/core/configuration/activeValues';
+import { call, type SagaGenerator } from 'typed-redux-saga';
+import { getActiveValues, hasFetchedValues, reloadActiveValues } from '@/core/configuration/activeValues';
+import { untilLate } from '@/core/workers/untilLate';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
 
 /** Remote configuration: codes of campaigns and initiatives, and titles of special refunds. */
 interface CampaignLists {
@@ -12,3 +15,13 @@ export const readCampaignLists = async (): Promise<CampaignLists> => {
   const { campagne } = getActiveValues();
   return { loyalty: [], ristorni: [], ristorni_speciale: [], ...JSON.parse(campagne || '{}') };
 };
+
+/** Fetches the latest lists. Some networks block the service: the lists of the last fetch are used then. */
+export function* fetchCampaignLists(): SagaGenerator<CampaignLists> {
+  try {
+    yield* untilLate(call(remoteConfiguration.fetch));
+  } catch {}
+  const lists = yield* call(readCampaignLists);
+  if (!hasFetchedValues()) throw new Error('The lists have never been fetched');
+  return lists;
+}

@@ -2,17 +2,16 @@ import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
 import type { RootState } from '@/core/state';
 import { getKnmnvUserLoadingAction, getUserByUserCodeLoadingAction } from '../actions/customer';
 import {
-  GET_KNMNV_USER_ERROR,
-  GET_KNMNV_USER_SUCCESS,
   GET_USER_BY_CODE_USER_ERROR,
   GET_USER_BY_CODE_USER_SUCCESS,
   GET_USER_CODE_BY_EMAIL_SUCCESS,
 } from '../actionTypes';
+import { waitForLoad } from '../loads/waitForLoad';
 import type { UserModel } from '../models/user';
 import { getClientCode, getUserInformation } from '../selectors';
 
 /**
- * Returns a part of the customer's data, which load one after the other once they have signed in. Waits while it
+ * Returns a part of the data of a signed-in customer, which load one after the other. Waits while it
  * is loading, and loads it again if that had failed. Undefined if it fails again.
  */
 function* ensureLoaded<Data>(
@@ -30,12 +29,10 @@ export const ensureClientCode = () => ensureLoaded(getClientCode, GET_USER_CODE_
 
 export const ensureCustomer = () => ensureLoaded(getUserInformation, GET_USER_BY_CODE_USER_SUCCESS);
 
-/** The customer with their contract keys, or without them if they can't be loaded. */
+/** The customer with their contract keys, or without them if these can't be loaded in time. */
 export function* ensureContractKeys(): SagaGenerator<UserModel | undefined> {
   const user = yield* ensureCustomer();
   if (!user || user.knmnv) return user;
-  // This action is ignored while the keys are loading.
-  yield* put(getKnmnvUserLoadingAction(user));
-  yield* take([GET_KNMNV_USER_SUCCESS, GET_KNMNV_USER_ERROR]);
+  yield* waitForLoad('contractKeys', getKnmnvUserLoadingAction(user));
   return yield* select(getUserInformation);
 }

@@ -1,5 +1,6 @@
 import { put, take } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { untilLate } from '@/core/workers/untilLate';
 import {
   getAgencyByCodeSuccessAction,
   getAgencyDetailByCodeLoadigAction,
@@ -15,8 +16,10 @@ type Detail = ReturnType<typeof getAgencyDetailByCodeSuccessAction | typeof getA
 
 function* loadOpeningHours(agencyCode?: string) {
   yield* put(getAgencyDetailByCodeLoadigAction(agencyCode));
-  const detail = yield* take<Detail>([GET_AGENCY_DETAIL_BY_CODE_SUCCESS, GET_AGENCY_DETAIL_BY_CODE_ERROR]);
-  return detail.type === GET_AGENCY_DETAIL_BY_CODE_SUCCESS ? detail.payload : undefined;
+  const detail = yield* untilLate(
+    take<Detail>([GET_AGENCY_DETAIL_BY_CODE_SUCCESS, GET_AGENCY_DETAIL_BY_CODE_ERROR]),
+  );
+  return detail?.type === GET_AGENCY_DETAIL_BY_CODE_SUCCESS ? detail.payload : undefined;
 }
 
 export function* getAgencyByCode({ apiParams }: ReturnType<typeof getAgencyByCodeLoadigAction>) {

@@ -6,7 +6,6 @@ import {
   getJakalaSSOInfoLoadingAction,
   setJakalaStatusValueAction,
 } from '@/home/loyalty/actions';
-import { remoteConfiguration } from '@/platform/remoteConfiguration';
 import { enableTours } from '@/ui/tour/enableTours';
 import {
   getCampaignsUserErrorAction,
@@ -16,7 +15,7 @@ import {
 } from '../actions/campaigns';
 import { CampaignModel, type CampaignRecord } from '../models/campaigns';
 import { getAllBehaviours, getUserInformation } from '../selectors';
-import { readCampaignLists } from './campaignLists';
+import { fetchCampaignLists } from './campaignLists';
 
 function* startLoyalty() {
   yield* put(getAdsStatusLoadingAction());
@@ -33,17 +32,18 @@ function* enableToursWithoutLoyalty() {
 /** Loads the campaigns, which decide whether the customer has loyalty and refunds. */
 export function* getCampaignsUser({ apiParams }: ReturnType<typeof getCampaignsUserLoadingAction>) {
   try {
-    const { response } = yield* all({
+    const { response, lists } = yield* all({
       response: call(fetchOrThrow<{ payload: CampaignRecord[] }>, apiParams, { auth: false }),
-      lists: call(remoteConfiguration.fetch),
+      lists: call(fetchCampaignLists),
     });
     const campaigns = readEach(response.payload, (record) => new CampaignModel(record));
-    const { loyalty, ristorni } = yield* call(readCampaignLists);
 
     const customer = yield* select(getUserInformation);
     const { data: behaviours } = yield* select(getAllBehaviours);
     if (!customer || !behaviours) throw new Error('The customer or the initiatives are missing');
-    const user = customer.checkIsLoyalty(campaigns, loyalty).checkIsRefund(behaviours, campaigns, ristorni);
+    const user = customer
+      .checkIsLoyalty(campaigns, lists.loyalty)
+      .checkIsRefund(behaviours, campaigns, lists.ristorni);
 
     if (user.hasLoyalty) yield* startLoyalty();
     else yield* enableToursWithoutLoyalty();

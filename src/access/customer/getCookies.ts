@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { getAllCookies } from '@/core/configuration/native';
-import { setCookiesAction } from '../actions/customer';
+import { getCookiesErrorAction, setCookiesAction } from '../actions/customer';
 import { getCoockiesParams } from '../login/identityProvider';
 import { getAccessToken, getUrlLoginState } from '../selectors';
 
@@ -19,6 +19,6 @@ export function* getCookies() {
     const cookies = yield* call(getAllCookies, sessionUrl);
     yield* put(setCookiesAction(cookies));
   } catch {
-    yield* put(setCookiesAction({}));
+    yield* put(getCookiesErrorAction());
   }
 }

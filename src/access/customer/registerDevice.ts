@@ -28,7 +28,7 @@ export function* registerDevice({ apiParams }: ReturnType<typeof registerDeviceL
     const { OperationResult } = yield* fetchOrThrow<{ OperationResult?: boolean }>(apiParams, {
       auth: false,
     });
-    if (!OperationResult) return;
+    if (!OperationResult) throw new Error('The device is not registered');
     const clientCode = yield* select(getClientCode);
     const isDemo = yield* select(getUseMockData);
     if (clientCode && !isDemo) yield* put(setNotificationsRecipientAction(clientCode));

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { useRetryLoadsOnReconnect } from '@/access/loads/useRetryLoads';
 import { useFluidLayout } from '@/ui/layout/FluidLayout';
 import { usePendingLink } from '../deepLinks';
 import { TabsStack } from '../tabs/TabsStack';
@@ -16,6 +17,7 @@ const routes = Object.keys(pushRoutes) as (keyof typeof pushRoutes & RouteName)[
 export const PushStack = () => {
   const headers = getHeaders(useFluidLayout().isTabletView);
   usePendingLink();
+  useRetryLoadsOnReconnect();
 
   return (
     <Stack.Navigator {...stackLayouts} screenOptions={fullScreen}>

@@ -1,12 +1,14 @@
 import { getByRole } from '@testing-library/dom';
 import type { MiddlewareAPI } from 'redux';
+import type { LoadsState } from '@/access/loads/reducer';
 import { mockNavigator } from '@/core/navigation/testing';
 import { errorMiddleware } from './errorMiddleware';
 
-const handle = (action: { type: string; payload?: unknown }) => {
+const handle = (action: { type: string; payload?: unknown }, loads: LoadsState = {}) => {
+  const store = { getState: () => ({ auth: { loads } }) } as MiddlewareAPI;
   document.body.replaceChildren();
   const next = jest.fn(() => 'applied');
-  expect(errorMiddleware({} as MiddlewareAPI)(next)(action)).toBe('applied');
+  expect(errorMiddleware(store)(next)(action)).toBe('applied');
   expect(next).toHaveBeenCalledWith(action);
 };
 
@@ -22,6 +24,12 @@ test.each([
 
 test('passes other errors on without an alert', () => {
   handle({ type: 'GET_INSURANCE_DETAIL_ERROR' });
+  expect(document.querySelector('dialog')).toBeNull();
+});
+
+test('shows no alert if a retry fails', () => {
+  const campaigns = { action: { type: 'GET_CAMPAIGNS_USER_LOADING' }, sentAt: 0, isPending: true };
+  handle({ type: 'GET_CAMPAIGNS_USER_ERROR' }, { campaigns: { ...campaigns, hasFailed: true } });
   expect(document.querySelector('dialog')).toBeNull();
 });
 

@@ -6,8 +6,10 @@ import {
   GET_CAMPAIGNS_USER_ERROR,
   GET_WORK_CONDITIONS_ERROR,
 } from '@/access/actionTypes';
+import { isRetryError } from '@/access/loads/selectors';
 import { isOpen } from '@/core/navigation/navigator';
 import { type ScreenName, Screens } from '@/core/navigation/screens';
+import type { RootState } from '@/core/state';
 import { GET_NOTIFICATIONS_CONFIGS_ERROR } from '@/home/notifications/actionTypes';
 import { showAlert } from '@/platform/alert';
 import {
@@ -63,10 +65,13 @@ const warningOf = ({ type, payload }: UnknownAction) => {
     : 'Non è stato possibile reperire le tue polizze non in vigore';
 };
 
-/** Shows an alert for failed requests whose error no screen shows. */
-export const errorMiddleware: Middleware = () => (next) => (action) => {
+/**
+ * Shows an alert for failed requests whose error no screen shows. Retries in the background show no further
+ * one.
+ */
+export const errorMiddleware: Middleware<object, RootState> = (store) => (next) => (action) => {
   const failure = action as UnknownAction;
-  const warning = warningOf(failure);
+  const warning = isRetryError(store.getState(), failure) ? undefined : warningOf(failure);
   if (warning) showAlert('Attenzione', warning);
   if (errors[failure.type]) showAlert('Errore', errors[failure.type]);
   return next(action);

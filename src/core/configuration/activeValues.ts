@@ -8,6 +8,8 @@ const { emit, subscribe } = createEmitter();
 
 export const getActiveValues = () => values;
 
+export const hasFetchedValues = () => values !== initialValues;
+
 export const subscribeToActiveValues = subscribe;
 
 /** Reads the activated values and updates all screens. After an error the previous values stay. */

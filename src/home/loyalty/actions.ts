@@ -16,11 +16,15 @@ export const getJakalaSSOInfoLoadingAction = () =>
 export const getJakalaSSOInfoSuccessAction = (ssoInfo: LoyaltySsoInfoModel) =>
   ({ type: types.GET_JAKALA_SSO_INFO_SUCCESS, payload: ssoInfo }) as const;
 
+export const getJakalaSSOInfoErrorAction = () => ({ type: types.GET_JAKALA_SSO_INFO_ERROR }) as const;
+
 export const getJakalaSaldoPuntiLoadingAction = () =>
   ({ type: types.GET_JAKALA_SALDO_PUNTI_LOADING, apiParams: { apiPath: ApiPaths.getJakalaPoints } }) as const;
 
 export const getJakalaSaldoPuntiSuccessAction = (points: LoyaltyCatalogPointsModel) =>
   ({ type: types.GET_JAKALA_SALDO_PUNTI_SUCCESS, payload: points }) as const;
+
+export const getJakalaSaldoPuntiErrorAction = () => ({ type: types.GET_JAKALA_SALDO_PUNTI_ERROR }) as const;
 
 export const getJakalaInstantWinLoadingAction = (isActive: boolean) =>
   ({
@@ -31,7 +35,9 @@ export const getJakalaInstantWinLoadingAction = (isActive: boolean) =>
 export const getJakalaInstantWinSuccessAction = (contests: LoyaltyInstantWinModel[]) =>
   ({ type: types.GET_JAKALA_INSTANT_WIN_SUCCESS, payload: contests }) as const;
 
-/** Ends the loading state after an error, or if the programme has no such part for the customer. */
+export const getJakalaInstantWinErrorAction = () => ({ type: types.GET_JAKALA_INSTANT_WIN_ERROR }) as const;
+
+/** The programme has no such part for the customer. */
 export const resetJakalaLoadingAction = (part: LoyaltyPart) =>
   ({ type: types.RESET_JAKALA_LOADING, payload: part }) as const;
 

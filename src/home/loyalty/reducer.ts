@@ -1,6 +1,8 @@
 import { createReducer, type ActionsOf } from '@/core/createReducer';
 import type * as actions from './actions';
-import { loyaltiesInitialState, type LoyaltiesState } from './state';
+import { loyaltiesInitialState, type LoyaltiesState, type LoyaltyPart } from './state';
+
+const endLoad = (part: LoyaltyPart, state: LoyaltiesState) => ({ [part]: { ...state[part], load: false } });
 
 export const loyaltiesReducer = createReducer<LoyaltiesState, ActionsOf<typeof actions>>(
   loyaltiesInitialState,
@@ -9,13 +11,16 @@ export const loyaltiesReducer = createReducer<LoyaltiesState, ActionsOf<typeof a
 
     GET_JAKALA_SSO_INFO_LOADING: () => ({ ssoInfo: { load: true } }),
     GET_JAKALA_SSO_INFO_SUCCESS: (data) => ({ ssoInfo: { data, load: false } }),
+    GET_JAKALA_SSO_INFO_ERROR: (_, state) => endLoad('ssoInfo', state),
     GET_JAKALA_SALDO_PUNTI_LOADING: (_, { catalogPoints }) => ({
       catalogPoints: { ...catalogPoints, load: true },
     }),
     GET_JAKALA_SALDO_PUNTI_SUCCESS: (data) => ({ catalogPoints: { data, load: false } }),
+    GET_JAKALA_SALDO_PUNTI_ERROR: (_, state) => endLoad('catalogPoints', state),
     GET_JAKALA_INSTANT_WIN_LOADING: () => ({ instantWin: { load: true } }),
     GET_JAKALA_INSTANT_WIN_SUCCESS: (data) => ({ instantWin: { data, load: false } }),
-    RESET_JAKALA_LOADING: (part, state) => ({ [part]: { ...state[part], load: false } }),
+    GET_JAKALA_INSTANT_WIN_ERROR: (_, state) => endLoad('instantWin', state),
+    RESET_JAKALA_LOADING: endLoad,
 
     GET_ADS_STATUS_LOADING: () => ({ adLoading: true, adError: undefined }),
     GET_ADS_STATUS_SUCCESS: (ads) => ({ adLoading: false, ads }),

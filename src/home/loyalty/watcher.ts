@@ -7,9 +7,10 @@ import { getJakalaSSOInfo } from './workers/getJakalaSSOInfo';
 import { enableToursAfterLoyalty } from './workers/enableToursAfterLoyalty';
 
 export function* actionWatcher() {
-  yield onLeading(types.GET_JAKALA_SALDO_PUNTI_LOADING, getJakalaSaldoPunti);
-  yield onLeading(types.GET_JAKALA_INSTANT_WIN_LOADING, getJakalaInstantWin);
-  yield onLeading(types.GET_JAKALA_SSO_INFO_LOADING, getJakalaSSOInfo);
+  // Latest: a retry replaces a request whose response may be lost.
+  yield onLatest(types.GET_JAKALA_SALDO_PUNTI_LOADING, getJakalaSaldoPunti);
+  yield onLatest(types.GET_JAKALA_INSTANT_WIN_LOADING, getJakalaInstantWin);
+  yield onLatest(types.GET_JAKALA_SSO_INFO_LOADING, getJakalaSSOInfo);
   // Waits until the points and the contests have loaded.
   yield onLatest(types.GET_JAKALA_SSO_INFO_SUCCESS, enableToursAfterLoyalty);
   yield onLeading(types.GET_ADS_STATUS_LOADING, getAdsStatusLoading);

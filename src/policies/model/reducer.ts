@@ -34,6 +34,7 @@ const listsReducer = createReducer<InsurancesState, ActionsOf<typeof actions>>(i
     list,
     buttons: { ...idle, data },
   }),
+  GET_INSURANCES_BUTTONS_LOADING: (_, { buttons }) => ({ buttons: { ...buttons, loading: true } }),
   GET_INSURANCES_BUTTONS_ERROR: () => ({ buttons: failed }),
 
   GET_INSURANCES_REFRESH_LOADING: () => ({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
 import { CustomerFallback } from '@/access/customer/CustomerFallback';
 import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
+import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
@@ -19,6 +20,7 @@ export const ProfessionForm = ({ route, titles }: Props) => {
   const closeOnce = useCloseOnce(route.key);
   const user = useCurrentCustomer();
   const lists = useAppSelector(({ auth }) => auth.professions);
+  useRetryOnOpen('professions', 'businessSectors');
   const stored = {
     CodCondizioneProfessionale: user?.professionalConditionCode,
     IdProfessioneStandard: String(user?.standarProfessionId || NO_PROFESSION),

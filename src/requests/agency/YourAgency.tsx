@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
 import { getAgency, getUserInformation, isAgencyLoading } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { CallType } from '@/core/analytics/profile';
@@ -18,6 +19,8 @@ export const YourAgency = () => {
   const isLoadingAgency = useAppSelector(isAgencyLoading);
   const user = useAppSelector(getUserInformation);
   const isLoading = useAppSelector(({ auth }) => auth.load);
+
+  useRetryOnOpen('agency', 'openingHours');
 
   const callReferent = () => {
     Analytics.profile.onPressCallAgency(CallType.referralPhone);

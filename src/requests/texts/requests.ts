@@ -38,6 +38,7 @@ export const itRequests = {
     amount_to_be_used: 'Importo da utilizzare',
     ask_utilization_refund: 'Desidero utilizzare il mio Voucher per ridurre il premio di rinnovo.',
     available_voucher: 'Voucher disponibile',
+    vouchers_not_loaded: 'Non è stato possibile reperire i tuoi voucher',
     beneficiary_name: 'Nome benificiario',
     choose_insurance: 'Scegli polizza',
     coupon_value_of: 'Voucher del valore di:',

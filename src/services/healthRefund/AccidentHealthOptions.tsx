@@ -1,3 +1,6 @@
+import { hasLoadFailed } from '@/access/loads/selectors';
+import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
+import { getCookies } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
 import { AccidentHealthConsult } from '@/core/analytics/generic';
 import { navigateTo } from '@/core/navigation/navigator';
@@ -5,6 +8,7 @@ import type { RouteProps } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
+import { useUntilLate } from '@/core/useUntilLate';
 import { requestPageCamera } from '@/platform/WebView';
 import { getOptionsForUrl } from '@/policies/model/detailButtons/assistanceSignOn';
 import { useOpenPolicy } from '@/policies/screens/detail/useOpenPolicy';
@@ -20,9 +24,12 @@ const REFUND = 'Richiedi rimborso salute';
 /** Opens the pages where a refund on the policy is requested or tracked. */
 export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'AccidentHealthOptions'>) => {
   const { t } = useLocalization();
-  const cookies = useAppSelector(({ auth }) => auth.cookies);
+  const cookies = useAppSelector(getCookies);
+  const haveCookiesFailed = useAppSelector((state) => hasLoadFailed(state, 'cookies'));
+  useRetryOnOpen('cookies');
+  const areCookiesAwaited = useUntilLate(!cookies && !haveCookiesFailed);
   const { policy, isLoading, isFailed, load } = useOpenPolicy({ id: params.id, mayBeOpen: true });
-  useLoadingModal(isLoading || !cookies);
+  useLoadingModal(isLoading || areCookiesAwaited);
 
   const open = (event: AccidentHealthConsult, address?: string) => {
     if (!address) return;

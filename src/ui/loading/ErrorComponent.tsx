@@ -15,6 +15,7 @@ export const ErrorComponentType = {
   tab: 'tab',
   userInfo: 'userInfo',
   archiveInsurances: 'archiveInsurances',
+  vouchers: 'vouchers',
 } as const;
 export type ErrorComponentType = keyof typeof ErrorComponentType;
 
@@ -29,6 +30,7 @@ const messages: Record<ErrorComponentType, TextKey[]> = {
   tab: apology,
   userInfo: apology,
   archiveInsurances: ['insurances.archive_insurances_error'],
+  vouchers: ['requests.refund.vouchers_not_loaded'],
 };
 
 interface Props {

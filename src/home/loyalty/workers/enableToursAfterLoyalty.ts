@@ -1,23 +1,29 @@
-import type { Action } from 'redux';
 import { all, take } from 'typed-redux-saga';
 import { enableTours } from '@/ui/tour/enableTours';
 import type {
+  getJakalaInstantWinErrorAction,
   getJakalaInstantWinSuccessAction,
+  getJakalaSaldoPuntiErrorAction,
   getJakalaSaldoPuntiSuccessAction,
   getJakalaSSOInfoSuccessAction,
   resetJakalaLoadingAction,
 } from '../actions';
 import {
+  GET_JAKALA_INSTANT_WIN_ERROR,
   GET_JAKALA_INSTANT_WIN_SUCCESS,
+  GET_JAKALA_SALDO_PUNTI_ERROR,
   GET_JAKALA_SALDO_PUNTI_SUCCESS,
   RESET_JAKALA_LOADING,
 } from '../actionTypes';
-import type { LoyaltyPart } from '../state';
 
-type Reset = ReturnType<typeof resetJakalaLoadingAction>;
-
-const endOf = (success: string, part: LoyaltyPart) => (action: Action) =>
-  action.type === success || (action.type === RESET_JAKALA_LOADING && (action as Reset).payload === part);
+type PointsEnd = ReturnType<
+  | typeof getJakalaSaldoPuntiSuccessAction
+  | typeof getJakalaSaldoPuntiErrorAction
+  | typeof resetJakalaLoadingAction
+>;
+type ContestsEnd = ReturnType<
+  typeof getJakalaInstantWinSuccessAction | typeof getJakalaInstantWinErrorAction
+>;
 
 /**
  * Waits until points and contests are loaded: they decide whether the tour has a loyalty step. Closed
@@ -25,12 +31,8 @@ const endOf = (success: string, part: LoyaltyPart) => (action: Action) =>
  */
 export function* enableToursAfterLoyalty(_: ReturnType<typeof getJakalaSSOInfoSuccessAction>) {
   const [points, contests] = yield* all([
-    take<ReturnType<typeof getJakalaSaldoPuntiSuccessAction> | Reset>(
-      endOf(GET_JAKALA_SALDO_PUNTI_SUCCESS, 'catalogPoints'),
-    ),
-    take<ReturnType<typeof getJakalaInstantWinSuccessAction> | Reset>(
-      endOf(GET_JAKALA_INSTANT_WIN_SUCCESS, 'instantWin'),
-    ),
+    take<PointsEnd>([GET_JAKALA_SALDO_PUNTI_SUCCESS, GET_JAKALA_SALDO_PUNTI_ERROR, RESET_JAKALA_LOADING]),
+    take<ContestsEnd>([GET_JAKALA_INSTANT_WIN_SUCCESS, GET_JAKALA_INSTANT_WIN_ERROR]),
   ]);
   const hasLoyaltyStep =
     points.type === GET_JAKALA_SALDO_PUNTI_SUCCESS ||

@@ -2,9 +2,9 @@ import { put } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
+  getJakalaInstantWinErrorAction,
   type getJakalaInstantWinLoadingAction,
   getJakalaInstantWinSuccessAction,
-  resetJakalaLoadingAction,
 } from '../actions';
 import { type InstantWinRecord, LoyaltyInstantWinModel } from '../models/loyaltyInstantWin';
 
@@ -15,6 +15,6 @@ export function* getJakalaInstantWin({ apiParams }: ReturnType<typeof getJakalaI
       getJakalaInstantWinSuccessAction(readEach(contests, (record) => new LoyaltyInstantWinModel(record))),
     );
   } catch {
-    yield* put(resetJakalaLoadingAction('instantWin'));
+    yield* put(getJakalaInstantWinErrorAction());
   }
 }

@@ -3,9 +3,9 @@ import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   getJakalaInstantWinLoadingAction,
   getJakalaSaldoPuntiLoadingAction,
+  getJakalaSSOInfoErrorAction,
   type getJakalaSSOInfoLoadingAction,
   getJakalaSSOInfoSuccessAction,
-  resetJakalaLoadingAction,
 } from '../actions';
 import { LoyaltySsoInfoModel, type SsoInfoRecord } from '../models/loyaltySsoInfo';
 
@@ -17,6 +17,6 @@ export function* getJakalaSSOInfo({ apiParams }: ReturnType<typeof getJakalaSSOI
     yield* put(getJakalaSaldoPuntiLoadingAction());
     yield* put(getJakalaInstantWinLoadingAction(true));
   } catch {
-    yield* put(resetJakalaLoadingAction('ssoInfo'));
+    yield* put(getJakalaSSOInfoErrorAction());
   }
 }

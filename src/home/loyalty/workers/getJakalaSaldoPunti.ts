@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
+  getJakalaSaldoPuntiErrorAction,
   type getJakalaSaldoPuntiLoadingAction,
   getJakalaSaldoPuntiSuccessAction,
   resetJakalaLoadingAction,
@@ -15,9 +16,12 @@ interface Response {
 export function* getJakalaSaldoPunti({ apiParams }: ReturnType<typeof getJakalaSaldoPuntiLoadingAction>) {
   try {
     const { Code, Props } = yield* fetchOrThrow<Response>(apiParams);
-    if (Code === 'KO' || !Props) throw new Error('The customer has no balance');
-    yield* put(getJakalaSaldoPuntiSuccessAction(new LoyaltyCatalogPointsModel(Props)));
+    yield* put(
+      Code === 'KO' || !Props
+        ? resetJakalaLoadingAction('catalogPoints')
+        : getJakalaSaldoPuntiSuccessAction(new LoyaltyCatalogPointsModel(Props)),
+    );
   } catch {
-    yield* put(resetJakalaLoadingAction('catalogPoints'));
+    yield* put(getJakalaSaldoPuntiErrorAction());
   }
 }

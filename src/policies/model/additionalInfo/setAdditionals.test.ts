@@ -41,13 +41,6 @@ test('`additionalInfo` is built even if loading the agency fails', async () => {
   expect([additionalInfo?.id, load]).toEqual(['A', false]);
 });
 
-test('missing contract keys are loaded again', async () => {
-  const { dispatch, types } = runPolicyWorkers({}, { user });
-  dispatch(press('A', 'BTT_RINNOVO'));
-  await advanceTimers();
-  expect(types()).toContain('GET_KNMNV_USER_LOADING');
-});
-
 test('a late `additionalInfo` does not replace that of a later press', async () => {
   const { additionalInfo } = await run(returnAgency, press('A', 'BTT_PAGA_RATA'), press('B', 'BTT_RINNOVO'));
   expect(additionalInfo?.id).toBe('B');

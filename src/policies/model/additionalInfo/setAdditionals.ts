@@ -1,5 +1,4 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
-import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import type { AgencyModel } from '@/access/models/agency';
 import {
   setAdditionalInfoError,
@@ -26,8 +25,6 @@ export function* setAdditionals({ payload }: ReturnType<typeof setAdditionalInfo
     const additionalInfo = new AdditionalInfoModel(payload.info, payload.user, payload.key);
     const agency = yield* findAgency(additionalInfo);
     yield* put(setAdditionalInfoSuccess({ ...additionalInfo, agency }));
-    // Without the contract keys, the vouchers haven't loaded either.
-    yield* ensureContractKeys();
   } catch {
     yield* put(setAdditionalInfoError());
   }

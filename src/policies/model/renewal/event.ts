@@ -12,15 +12,15 @@ import type { Attempt } from './attempts/state';
 /** Renewals of employees aren't registered with an event. */
 export const isForEmployee = (state: RootState) => getUserInformation(state)?.isDefaultAgency;
 
-function* buildEvent({ info: { type, additionalInfo: info }, id: key }: PressedButton, refund?: string) {
+/** Registers a renewal, which spends its voucher. Fails without the contract keys, which the event needs. */
+export function* register(
+  { info: { type, additionalInfo: info }, id: key }: PressedButton,
+  attempt: Attempt,
+): SagaGenerator<boolean> {
+  if (attempt.accepted.includes('event') || (yield* select(isForEmployee))) return true;
   const user = yield* ensureContractKeys();
-  return user && getRenewRequest({ type, info, user, key }, refund);
-}
-
-/** Registers a renewal, which spends its voucher. */
-export function* register(button: PressedButton, attempt: Attempt): SagaGenerator<boolean> {
-  if (yield* select(isForEmployee)) return true;
-  const params = yield* buildEvent(button, attempt.refund);
+  if (!user?.knmnv) return false;
+  const params = getRenewRequest({ type, info, user, key }, attempt.refund);
   return yield* runStepOnce(attempt, 'event', function* () {
     const { Success } = yield* fetchOrThrow<{ Success?: boolean }>({
       apiPath: ApiPaths.sendMngQuotation,

@@ -26,6 +26,8 @@ const EMAIL = 'SendCustomEmailNotification';
 const accepted: MockResponse = { data: { Success: true, OperationResult: true } };
 const refused: MockResponse = { data: { Success: false, OperationResult: false } };
 
+const contractKeys: MockResponse = { data: { CCU: 'C', DatiKmnv: [{ IdAgenzia: '120', Kmnv: 'K' }] } };
+
 const voucher = { CreatedAt: 'March', RemainingAmount: 60 } as RefundRecord;
 const partlySpent = { ...voucher, RemainingAmount: 30 };
 const newVoucher = { ...voucher, CreatedAt: 'June' };
@@ -40,8 +42,10 @@ const types = { renew: 'BTT_RINNOVO', ask: 'BTT_CHIEDI_RINNOVO', pay: 'BTT_PAGA_
 interface Start {
   /** Agency of the customer, not of the policy. */
   agencyCode?: string;
-  /** False if the contract keys are still loading when the button is pressed. */
+  /** False if the contract keys are still missing when the button is pressed. */
   hasKeys?: boolean;
+  /** Response to the request for the contract keys. */
+  keys?: MockResponse;
   /** False if loading the policy's agency has failed. */
   hasAgency?: boolean;
   /** Key of the open policy. */
@@ -52,7 +56,14 @@ interface Start {
 
 /** Creates a store in which the customer has pressed the button of policy A. */
 const start = (way: keyof typeof types, options: Start = {}) => {
-  const { agencyCode, hasKeys = true, hasAgency = true, open = 'A', replies = [] } = options;
+  const {
+    agencyCode,
+    hasKeys = true,
+    keys = contractKeys,
+    hasAgency = true,
+    open = 'A',
+    replies = [],
+  } = options;
   const customer = user.with({
     isDefaultAgency: isEmployee(agencyCode),
     knmnv: hasKeys ? user.knmnv : undefined,
@@ -68,9 +79,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
       [EVENT]: respond,
       [PRICE]: respond,
       [EMAIL]: respond,
-      GetClienteAnagraficaConChiaviAnagrafica: {
-        data: { CCU: 'C', DatiKmnv: [{ IdAgenzia: '120', Kmnv: 'K' }] },
-      },
+      GetClienteAnagraficaConChiaviAnagrafica: keys,
       GetRewardRistorni: () => ({
         data: { Success: backend.vouchers !== undefined, Ristorni: backend.vouchers ?? [] },
       }),
@@ -120,7 +129,9 @@ test.each<[string, keyof typeof types, Start, string[]]>([
   ["an employee's renewal", 'renew', { agencyCode: '905' }, ['anna', 'Success']],
   ['a renewal without its agency', 'renew', { hasAgency: false }, ['Error']],
   ['a rejected renewal', 'renew', { replies: [refused] }, [EVENT, 'Error']],
+  ['a renewal without contract keys', 'renew', { hasKeys: false, keys: { status: 500 } }, ['Error']],
   ['a renewal price', 'ask', {}, [EVENT, PRICE, 'Success']],
+  ['a renewal price without contract keys', 'ask', { hasKeys: false, keys: { status: 500 } }, ['Error']],
   ["an employee's renewal price", 'ask', { agencyCode: '259' }, [PRICE, 'Success']],
   ['an instalment', 'pay', {}, ['agency', 'anna', 'Success']],
   ["an employee's instalment", 'pay', { agencyCode: '259' }, ['agency', 'anna', 'Success']],

@@ -71,11 +71,9 @@ const InstalmentOfPolicy = (policy: PressedPolicy) => {
       {installment && agency && (
         <>
           {voucher.isRefundAvailable && (
-            <>
-              <RenewalPriceBox price={showAmount(premium)} title={t('insurances.totalPrize')} />
-              <VoucherChoice voucher={voucher} />
-            </>
+            <RenewalPriceBox price={showAmount(premium)} title={t('insurances.totalPrize')} />
           )}
+          <VoucherChoice voucher={voucher} />
           {voucher.installmentPrizeZero ? (
             <PaymentNotes notes={['requests.infoInstallmentEmailZero']} />
           ) : (

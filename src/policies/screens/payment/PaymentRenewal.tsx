@@ -60,12 +60,7 @@ export const PaymentRenewal = ({ route: { key, params } }: RouteProps<'PaymentRe
             price={showAmount(prize)}
             title={t(textPrize)}
           />
-          {voucher.isRefundAvailable && (
-            <VoucherChoice
-              description={<RenewalValidity until={renew.annualExpiration} />}
-              voucher={voucher}
-            />
-          )}
+          <VoucherChoice description={<RenewalValidity until={renew.annualExpiration} />} voucher={voucher} />
           {voucher.installmentPrizeZero ? (
             <PaymentNotes notes={['loyalties.mailDescriptionZero']} />
           ) : (

@@ -6,6 +6,8 @@ import { showAmount } from '@/core/formatters/readAmounts';
 import { openUrl } from '@/core/links/openUrl';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { Images } from '@/ui/images';
+import { ErrorComponent } from '@/ui/loading/ErrorComponent';
+import { Shimmer } from '@/ui/loading/Shimmer';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { Touchable } from '@/ui/press/Touchable';
 import { Text } from '@/ui/text/Text';
@@ -28,6 +30,12 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
   const total = addDotToPrice(voucher.total);
   const left = addDotToPrice(voucher.remainingDiscount);
   const available = t('requests.refund.available_voucher');
+
+  if (voucher.areMissing) {
+    if (voucher.areLoading) return <Shimmer style={styles.skeleton} />;
+    return <ErrorComponent onPress={voucher.retry} type="vouchers" />;
+  }
+  if (!voucher.isRefundAvailable) return null;
 
   return (
     <>
@@ -74,6 +82,8 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  /** As high as the checkbox. */
+  skeleton: { height: 95, borderRadius: 8 },
   link: {
     alignSelf: 'flex-start',
     minHeight: 44,

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { LoadsState } from '@/access/loads/reducer';
 import { UserModel } from '@/access/models/user';
 import { idle, loading } from '@/core/loadState';
 import { mockStore } from '@/core/testing';
@@ -21,6 +22,7 @@ interface Start {
   /** Agency of the customer. */
   CodiceAgenzia?: string;
   areVouchersLoading?: boolean;
+  loads?: LoadsState;
   areVouchersOutdated?: boolean;
   premium?: string;
   /** Key of the policy that is open below the payment. */
@@ -33,6 +35,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
     agency,
     CodiceAgenzia,
     areVouchersLoading = false,
+    loads = {},
     areVouchersOutdated = false,
     premium = '80,5',
     detailKey = 'A',
@@ -41,7 +44,8 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
   const policies = createPressedButtonState(Tipo, info, user);
   const { actions, wrapper } = mockStore({
     auth: {
-      user: user.edit({ CodiceAgenzia }),
+      loads,
+      user: loads.vouchers ? new UserModel({}) : user.edit({ CodiceAgenzia }),
       campaigns: areVouchersLoading ? loading : idle,
     },
     insurances: {
@@ -83,6 +87,20 @@ test.each([
   fireEvent.click(screen.getByText(SEND));
   expect(actions.map(({ type }) => type)).toEqual(sent);
 });
+
+test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
+  'a payment (%s) whose vouchers failed to load retries that, and can be sent without one',
+  (type) => {
+    const request = { type: 'GET_REFUNDS_USER_LOADING' };
+    const vouchers = { action: request, sentAt: 0, isPending: false, hasFailed: true };
+    const { actions } = open(type, { agency: bank, loads: { vouchers } });
+    expect(actions).toEqual([request]);
+    fireEvent.click(screen.getByText('Riprova'));
+    expect(actions).toEqual([request, request]);
+    fireEvent.click(screen.getByText(SEND));
+    expect(actions).toHaveLength(3);
+  },
+);
 
 test("a renewal without a known premium can't be paid in the app", () => {
   open('BTT_RINNOVO', { agency: bank, premium: '' });

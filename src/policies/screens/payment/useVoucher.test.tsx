@@ -10,6 +10,7 @@ import { attemptsReducer } from '@/policies/model/renewal/attempts/reducer';
 import { useVoucher } from './useVoucher';
 
 const customer = (total?: string) => ({
+  loads: {},
   campaigns: idle,
   user: { totalRefund: { commonRefunds: total }, refunds: { commonRefunds: total ? [{}] : [] } },
 });

@@ -1,8 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { haveVouchersFailed, voucherLoads } from '@/access/loads/selectors';
+import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
 import { areVouchersLoading, getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLastLoaded } from '@/core/useLastLoaded';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import { settleVouchersLoading } from '@/policies/model/renewal/actions';
@@ -53,6 +56,8 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
   const { needsReading, areLoading, load } = useSettledVouchers();
+  const haveFailed = useLastLoaded(useAppSelector(haveVouchersFailed), areLoading);
+  const retry = useRetryOnOpen(...voucherLoads);
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
@@ -63,6 +68,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     setChosen(spent);
   }
 
+  const isRefundAvailable = Boolean(vouchers?.length) || spent !== undefined;
   const isUnsettled = needsReading && !spent && !isSent;
   const availableDiscounts = spent
     ? createPickerItemsFromLabels([spent])
@@ -75,7 +81,10 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
 
   return {
     total,
-    isRefundAvailable: Boolean(vouchers?.length) || spent !== undefined,
+    isRefundAvailable,
+    /** True if the app doesn't know whether the customer has vouchers, also during a retry. */
+    areMissing: !isRefundAvailable && haveFailed === true,
+    retry,
     isUsed,
     isChosen,
     /** True while an earlier payment may have spent the vouchers. */

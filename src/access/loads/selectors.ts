@@ -1,0 +1,36 @@
+import type { UnknownAction } from 'redux';
+import { clock } from '@/core/clock';
+import { MAX_WAIT } from '@/core/maxWait';
+import type { RootState } from '@/core/state';
+import { type LoadName, loads } from './loads';
+
+const names = Object.keys(loads) as LoadName[];
+
+/** The vouchers are requested last: each of these requests needs the response of the one before. */
+export const voucherLoads = ['contractKeys', 'initiatives', 'campaigns', 'vouchers'] as const;
+
+export const hasLoadFailed = ({ auth }: RootState, name: LoadName) => auth.loads[name]?.isPending === false;
+
+export const haveVouchersFailed = (state: RootState) =>
+  voucherLoads.some((name) => hasLoadFailed(state, name));
+
+/** Whether this action reports an error of a load that had failed before. */
+export const isRetryError = ({ auth }: RootState, { type }: UnknownAction) =>
+  names.some((name) => loads[name][1] === type && auth.loads[name]?.hasFailed);
+
+/**
+ * False once the request has been pending for so long that its response may be lost. Depends on the current
+ * time: don't call it while rendering.
+ */
+export const isLoadPending = ({ auth }: RootState, name: LoadName) => {
+  const { [name]: request } = auth.loads;
+  // The absolute time, because the phone's clock may have been set back since.
+  return Boolean(request?.isPending) && Math.abs(clock.now() - request!.sentAt) < MAX_WAIT;
+};
+
+/** Requests that have failed, or whose response may be lost. Don't call it while rendering. */
+export const getRetries = (state: RootState, wanted: readonly LoadName[] = names) =>
+  wanted.flatMap((name) => {
+    const request = state.auth.loads[name];
+    return !request || isLoadPending(state, name) ? [] : [request.action];
+  });
