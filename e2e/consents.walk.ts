@@ -49,6 +49,37 @@ walk('a denied consent is saved with the others, and is still denied later', asy
   await expectSaved(backend, refusal, refusal);
 });
 
+/** Saves a refusal as another phone of this customer would. */
+const refuseElsewhere = async ({ app, backend }: WalkFixtures, consent: string) => {
+  const [{ headers, params }] = await backend.received('GetClienteByCodiceCliente');
+  const { origin } = new URL(app.page.url());
+  await app.page.request.post(`${origin}/backend/ws/ClienteApp/1.0/${SAVE}`, {
+    headers: { authorization: String(headers.authorization) },
+    data: { ...params, [consent]: '0' },
+  });
+};
+
+walk('a consent that was refused on another phone stays refused', async (walked) => {
+  const { app, backend } = walked;
+  await app.open({ link: ACCESS_DATA });
+  await app.signIn();
+  await app.press('Privacy');
+  await app.see(ONE_BY_ONE);
+  await app.back();
+
+  await refuseElsewhere(walked, 'FlagPrivacyserviziOnline');
+  await app.press('Privacy');
+  await app.press(ONE_BY_ONE);
+  await app.press('No');
+  await app.press('Conferma');
+  await app.press('Salva');
+  await expectSaved(
+    backend,
+    '1 FlagPrivacyserviziOnline',
+    '12 FlagPrivacyComunicazioniConcorsiDigitale FlagPrivacyserviziOnline',
+  );
+});
+
 walk('consents keep their values when the backend rejects the change', async ({ app, backend }) => {
   await app.open({ company: '3', link: ACCESS_DATA });
   await signInToLusenta({ app, backend }, 'matteo.rizzi@example.it');

@@ -76,9 +76,9 @@ test.each([
   expect(getShown()).toEqual(before);
 });
 
-test('after a save the consents can be edited again before the record has reloaded', async () => {
+test('after a save the contact person can be edited again before the record has reloaded', async () => {
   const { getShown } = await save({ data: { Success: true } });
-  await act(async () => navigateTo(Screens.profileEditPrivacy));
+  await act(async () => navigateTo(Screens.editReferent));
   expect(canPress('Salva')).toBe(true);
   expect(getShown()).toEqual(changed);
 });

@@ -5,17 +5,18 @@ import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 
-/** Replaces fields or buttons until the customer's record has loaded, and retries if that has failed. */
+/** Reloads the customer's record, and replaces the fields or buttons that need it until it has loaded. */
 export const CustomerFallback = () => {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ auth }) => auth.load);
+  const isFirstLoad = useAppSelector(({ auth }) => auth.load && !auth.user);
   const load = () => dispatch(getUserByUserCodeLoadingAction());
 
   // In a layout effect, so that the old error doesn't show for a moment.
-  const retry = useEffectEvent(() => {
-    if (!isLoading) load();
+  const reload = useEffectEvent(() => {
+    if (!isFirstLoad) load();
   });
-  useLayoutEffect(() => void retry(), []);
+  useLayoutEffect(() => void reload(), []);
 
   return isLoading ? <Shimmer style={styles.fields} /> : <ErrorCard onPress={load} />;
 };

@@ -1,6 +1,6 @@
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
 import { CustomerFallback } from '@/access/customer/CustomerFallback';
-import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
+import { useReloadedCustomer } from '@/access/customer/useCurrentCustomer';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -16,7 +16,7 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
-  const user = useCurrentCustomer();
+  const user = useReloadedCustomer();
   const flags = usePrivacyDraft(user?.privacyFlags);
 
   return (

@@ -1,11 +1,12 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { combineReducers, type UnknownAction } from 'redux';
+import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
 import { UserModel } from '@/access/models/user';
 import { authReducer } from '@/access/reducer';
 import { authInitialState } from '@/access/state';
 import { actionWatcher } from '@/access/watcher';
 import { MAX_ATTEMPTS } from '@/core/backend/nonRetriableCalls';
-import { getUrl, mockEndpoints, getPayload } from '@/core/backend/testing';
+import { getUrl, mockEndpoints, getPayload, type MockResponses } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -15,50 +16,85 @@ import { requestReducer } from '@/requests/reducer';
 import { ProfileEditPrivacy } from './ProfileEditPrivacy';
 import { ProfileEditSinglePrivacy } from './ProfileEditSinglePrivacy';
 
-const stored = { ...UserModel.DefaultPrivacyFlags, FlagPrivacyserviziOnline: '0' };
+const given = UserModel.DefaultPrivacyFlags;
+const stored = { ...given, FlagPrivacyserviziOnline: '0' };
+const person = { CodiceCliente: '7' };
 
-const open = (privacyFlags?: object) => {
-  const store = createStore(
-    combineReducers({ request: requestReducer, auth: () => ({ user: { privacyFlags } }) }),
-  );
-  renderScreens({ ProfileEditPrivacy, ProfileEditSinglePrivacy }, store);
-  const isOff = () => (screen.getByRole('button', { name: 'Salva' }) as HTMLButtonElement).disabled;
-  return { isOff, getCopy: () => store.getState().request.privacyFlags };
+const show = async () => {
+  await act(async () => navigateTo(Screens.profileEditPrivacy));
+  await act(advanceTimers);
 };
 
-const refuseObligatory = () => {
-  fireEvent.click(screen.getByText('Singoli consensi.'));
-  fireEvent.click(screen.getAllByText('Nego il consenso')[0]);
+/** Opens the consents of a customer who had given all of them at the login. */
+const open = async (responses: MockResponses) => {
+  jest.useFakeTimers();
+  const sent = mockEndpoints(responses);
+  const user = new UserModel(given);
+  const start = { ...authInitialState, load: false, token: 'Bearer id', clientCode: '7', user };
+  const slices = {
+    auth: (state = start, action: UnknownAction) => authReducer(state, action),
+    mock: mockReducer,
+    request: requestReducer,
+  };
+  const store = runWorkers(combineReducers(slices), actionWatcher);
+  renderScreens({ Home: null, ProfileEditPrivacy, ProfileEditSinglePrivacy }, store);
+  await show();
+  return {
+    dispatch: store.dispatch,
+    getCopy: () => store.getState().request.privacyFlags,
+    requestsTo: (end: string) => sent.filter((call) => getUrl(call).endsWith(end)).map(getPayload),
+  };
+};
+
+const openStored = () => open({ GetClienteByCodiceCliente: { data: { ...person, ...stored } } });
+
+const isOff = () => (screen.getByRole('button', { name: 'Salva' }) as HTMLButtonElement).disabled;
+
+const press = async (text: string) => {
+  fireEvent.click(screen.getByText(text));
+  await act(advanceTimers);
+};
+
+const refuse = (subject: RegExp) => {
+  const answers = screen.getAllByText(/^(No|Nego il consenso)$/);
+  fireEvent.click(
+    answers.find((text) =>
+      subject.test(text.closest('[aria-description]')!.getAttribute('aria-description')!),
+    )!,
+  );
+};
+
+const refuseObligatory = async () => {
+  await press('Singoli consensi.');
+  refuse(/servizi richiesti/);
 };
 
 test.each([
   [
     "the header's back button discards the changes",
-    () => fireEvent.click(screen.getByLabelText(/back/i)),
+    () => fireEvent.click(screen.getAllByLabelText(/back/i).at(-1)!),
     '1',
   ],
   ['a swipe keeps the changes', () => act(swipeBack), '0'],
 ])('after returning from the single consents, %s', async (_, leave, expected) => {
-  const { getCopy } = open(stored);
-  refuseObligatory();
+  const { getCopy } = await openStored();
+  await refuseObligatory();
   leave();
-  await waitFor(() => expect(getOpenRoutes()).toEqual(['ProfileEditPrivacy']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['Home', 'ProfileEditPrivacy']));
   expect(getCopy()).toEqual({ ...stored, FlagPrivacyDatiPersonali: expected });
 });
 
-test('consents cannot be saved while they are unknown, or if the required one is denied', () => {
-  expect(open().isOff()).toBe(true);
-  cleanup();
-  const { isOff } = open(stored);
+test('consents cannot be saved if the required one is denied', async () => {
+  await openStored();
   expect(isOff()).toBe(false);
-  refuseObligatory();
+  await refuseObligatory();
   act(swipeBack);
   expect(isOff()).toBe(true);
 });
 
-test('each single consent has its subject as a screen reader hint', () => {
-  open(stored);
-  fireEvent.click(screen.getByText('Singoli consensi.'));
+test('each single consent has its subject as a screen reader hint', async () => {
+  await openStored();
+  await press('Singoli consensi.');
   const subjects = screen
     .getAllByRole('button', { name: /^(Si|Presto consenso)$/ })
     .map((answer) => answer.getAttribute('aria-description'));
@@ -66,51 +102,56 @@ test('each single consent has its subject as a screen reader hint', () => {
   expect(new Set(subjects).size).toBe(subjects.length);
 });
 
+test('consents that were withdrawn on another phone stay withdrawn', async () => {
+  const withdrawn = { ...stored, FlagPrivacyComunicazioniGruppoDigitale: '0' };
+  let status = 500;
+  const { dispatch, requestsTo } = await open({
+    GetClienteByCodiceCliente: () => ({ status, data: { ...person, ...withdrawn } }),
+  });
+  // Those of the login must not show.
+  expect(screen.queryByText('Singoli consensi.')).toBeNull();
+  expect(isOff()).toBe(true);
+
+  status = 200;
+  await press('Riprova');
+  const { length } = requestsTo('GetClienteByCodiceCliente');
+  await press('Singoli consensi.');
+  refuse(/soggetti terzi .* posta ordinaria/);
+  await press('Conferma');
+  expect(requestsTo('GetClienteByCodiceCliente')).toHaveLength(length);
+
+  // A reload, such as after a change of the profile, must not undo the choice.
+  await act(async () => dispatch(getUserByUserCodeLoadingAction()));
+  await act(advanceTimers);
+  await press('Salva');
+  expect(requestsTo('UpdateClienteByCodCliente')[0]).toMatchObject({
+    ...withdrawn,
+    FlagPrivacyComunicazioniTerziOrdinario: '0',
+  });
+});
+
 test('two denied consents are saved, and can be saved again after a lost response', async () => {
-  jest.useFakeTimers();
-  const record = { CodiceCliente: '7', ...UserModel.DefaultPrivacyFlags };
-  const sent = mockEndpoints({
+  const record = { ...person, ...given };
+  const { requestsTo } = await open({
     GetClienteByCodiceCliente: () => ({ data: record }),
     UpdateClienteByCodCliente: (fields) => {
       Object.assign(record, fields);
       return { status: 500 };
     },
   });
-  const user = new UserModel(record);
-  const start = { ...authInitialState, token: 'Bearer id', clientCode: '7', user };
-  const slices = {
-    auth: (state = start, action: UnknownAction) => authReducer(state, action),
-    mock: mockReducer,
-    request: requestReducer,
-  };
-  renderScreens(
-    { Home: null, ProfileEditPrivacy, ProfileEditSinglePrivacy },
-    runWorkers(combineReducers(slices), actionWatcher),
-  );
-  const show = () => act(async () => navigateTo(Screens.profileEditPrivacy));
-  const press = async (element: Element) => {
-    fireEvent.click(element);
-    await act(advanceTimers);
-  };
-  const refuse = (subject: RegExp) => {
-    const answers = screen.getAllByText('No').map((text) => text.closest('[aria-description]')!);
-    return press(answers.find((answer) => subject.test(answer.getAttribute('aria-description')!))!);
-  };
-
+  await press('Singoli consensi.');
+  refuse(/partner commerciali .* strumenti elettronici/);
+  refuse(/soggetti terzi .* posta ordinaria/);
+  await press('Conferma');
+  await press('Salva');
   await show();
-  await press(screen.getByText('Singoli consensi.'));
-  await refuse(/partner commerciali .* strumenti elettronici/);
-  await refuse(/soggetti terzi .* posta ordinaria/);
-  await press(screen.getByText('Conferma'));
-  await press(screen.getByText('Salva'));
-  await show();
-  await press(screen.getByText('Salva'));
+  await press('Salva');
 
-  const saves = sent.filter((call) => getUrl(call).endsWith('UpdateClienteByCodCliente')).map(getPayload);
+  const saves = requestsTo('UpdateClienteByCodCliente');
   expect(saves).toHaveLength(2 * MAX_ATTEMPTS);
   saves.forEach((save) =>
     expect(save).toMatchObject({
-      ...UserModel.DefaultPrivacyFlags,
+      ...given,
       FlagPrivacyComunicazioniPartnerDigitale: '0',
       FlagPrivacyComunicazioniTerziOrdinario: '0',
     }),
