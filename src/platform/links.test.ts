@@ -2,7 +2,10 @@ import { Linking } from 'react-native';
 import { isNewStart } from './isNewStart';
 import { open } from './links';
 import type * as Phone from './links';
+import { storage } from './storage';
 import { mockDevice } from './testing';
+
+const { getInitialUrl } = jest.requireActual<typeof Phone>('./links.ts');
 
 test.each([
   ['https://esempio.it', true],
@@ -36,10 +39,17 @@ test.each([
     ['android', isOpened],
   ] as const) {
     mockDevice({ os });
-    const { getInitialUrl } = jest.requireActual<typeof Phone>('./links.ts');
     expect(Boolean(await getInitialUrl())).toBe(expected);
   }
   // A notification may start the app while Android still repeats the link.
   await isNewStart('notification', time);
   jest.useRealTimers();
+});
+
+test('the link that started the app opens even on a full phone', async () => {
+  mockDevice({ os: 'android' });
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
+  const save = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  expect(await getInitialUrl()).toBe(link);
+  save.mockRestore();
 });
