@@ -25,6 +25,6 @@ export const buildSendCCEEmailSchema = (user: UserModel, consent: boolean) => ({
   ParametriMail: {
     Data: dayjs(clock.now()).format('DD-MM-YYYY'),
     Link: `${getInitialConfiguration().web_site}/consensi?kmnv=${UserModel.findKMNVOf(user) ?? ''}`,
-    Nome: user.name,
+    Nome: user.displayName,
   },
 });

@@ -68,6 +68,8 @@ const readCustomer = (record: ClientRecord) => {
     hasLoyalty: false,
     clientType,
     displayName,
+    /** Companies have no last name: agencies and partners get the company's name instead. */
+    surname: record.Cognome || (isCompany ? displayName : undefined),
     clientCode: record.CodiceCliente || record.CodiceUtente,
     birthDate,
     address,

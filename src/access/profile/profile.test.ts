@@ -23,7 +23,8 @@ const refused = { data: { Success: false } };
 
 const choose = async (stored: boolean | undefined, consent: boolean, email: MockResponse = done) => {
   const { screens, shown } = mockNavigator({ top: 'ProfileEditCCE' });
-  const user = new UserModel({ ConsensoContrattualeElettronico: stored }).with({ knmnv: [] });
+  const company = { DescTipoCliente: 'Società', RagioneSociale: 'Vitali S.r.l.' };
+  const user = new UserModel({ ...company, ConsensoContrattualeElettronico: stored }).with({ knmnv: [] });
   const app = runAccess(
     { SalvaConsensoContrattualeElettronico: done, SendEmailByTemplate: email },
     { user, token: 'Bearer id' },
@@ -34,6 +35,7 @@ const choose = async (stored: boolean | undefined, consent: boolean, email: Mock
   return {
     sent: save.ConsensoContrattualeElettronico,
     template: confirmation.CodiceTemplate,
+    addressee: confirmation.ParametriMail.Nome,
     stored: app.auth().user?.cce,
     screens: screens.map(({ name }) => name),
     shown: shown(),
@@ -51,6 +53,7 @@ test.each([
     expect(await choose(before, now)).toEqual({
       sent: now,
       template,
+      addressee: 'Vitali S.r.l.',
       stored: now,
       screens: ['LoadingModal', 'Success'],
       shown: 'Success',

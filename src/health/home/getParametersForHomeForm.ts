@@ -16,7 +16,7 @@ export const getParametersForHomeForm = (
   Note: `Causale: ${form.activationCausal}`,
   TipoPrestazione: localeManager(getProfessionalLabelFromType(form)),
   Nome: user.name,
-  Cognome: user.lastName,
+  Cognome: user.surname,
   CodiceFiscale: user.fiscalCode,
   Mail: user.email,
   Telefono: form.phoneNumber,

@@ -44,9 +44,9 @@ export const buildPostQuestionnaireParams = (
   DatiQuestionario: {
     CFSCL: user.fiscalCode,
     KNMNV: UserModel.findKMNVOf(user),
-    NOME_COGNOME_ADERENTE: user.name,
+    NOME_COGNOME_ADERENTE: user.displayName,
     FFIS_GIU: user.clientType === ClientType.giuridicPerson ? '2' : '1',
-    MCTM_PLZA: user.name,
+    MCTM_PLZA: user.displayName,
     PIVA: user.pIva,
     PIVA_EST: user.pIva,
     AACDO: policy.creationDate,

@@ -24,7 +24,7 @@ export const getAppointmentParams = (user: UserModel, { topic, day, hour, agency
   Cap: user.cap,
   CodiceAgenzia: agencyCode || user.agencyCode,
   CodiceCompagniaAgenzia: 1,
-  Cognome: user.lastName,
+  Cognome: user.surname,
   Comune: '',
   Email: user.email,
   ...consentsOf(user.privacyFlags),

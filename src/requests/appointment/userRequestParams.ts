@@ -38,7 +38,7 @@ export const getUserRequestParams = (user: UserModel, briefing: Briefing) => {
     disponibilita: UserRequestAvailability[partOfDay] ?? MORNING,
     ccuChiamante: user.ccu,
     nomeChiamante: user.clientType === ClientType.physicalPerson ? user.name : undefined,
-    cognomeChiamante: user.lastName,
+    cognomeChiamante: user.surname,
     committente: pickByCompany(settings.callCentreClient),
     esigenza: UserRequestNeed[type] ?? INSURANCES,
     fascio: isLusentaBuild() ? 'OSTRELA' : 'TESSAVO',

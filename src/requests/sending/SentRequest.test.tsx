@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
+import { UserModel } from '@/access/models/user';
 import { navigateTo } from '@/core/navigation/navigator';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { Screens } from '@/core/navigation/screens';
@@ -17,7 +18,7 @@ const Empty = () => null;
 
 beforeEach(jest.clearAllMocks);
 
-const open = (form: 'Requests' | 'ProfileEdit', params: RouteParams['SentRequest']) => {
+const open = (form: 'Requests' | 'ProfileEdit', params: RouteParams['SentRequest'], auth = {}) => {
   render(
     <NavigationContainer ref={setTestNavigator}>
       <Stack.Navigator>
@@ -26,7 +27,7 @@ const open = (form: 'Requests' | 'ProfileEdit', params: RouteParams['SentRequest
         <Stack.Screen component={SentRequest as ComponentType} name="SentRequest" />
       </Stack.Navigator>
     </NavigationContainer>,
-    mockStore({ auth: {} }),
+    mockStore({ auth }),
   );
   act(() => navigateTo(form, {} as never));
   act(() => navigateTo(Screens.sentRequest, params));
@@ -37,7 +38,9 @@ test.each([
   ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
 ])('%s closes the submitted form, too, then continues', (_, leave) => {
   const action = jest.fn(getOpenRoutes);
-  open('Requests', { type: 'other_request', requestType: 'default', action });
+  const user = new UserModel({ DescTipoCliente: 'Società', RagioneSociale: 'Vitali S.r.l.' });
+  open('Requests', { type: 'other_request', requestType: 'default', action }, { user });
+  expect(screen.getByText('Grazie Vitali S.r.l.!')).toBeTruthy();
   leave();
   expect(action).toHaveReturnedWith(['Main']);
   expect(logEvent).toHaveBeenCalledWith('show_medallia_reg_quarantuno');

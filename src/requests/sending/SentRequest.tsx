@@ -34,7 +34,7 @@ export const SentRequest = ({ route: { key, params } }: RouteProps<'SentRequest'
       buttons={<UnderstoodButton onPress={() => acknowledge()} />}
       title={t('common.modals.successfullySentRequest')}
     >
-      <ModalThanks userName={user?.name || '-'} />
+      <ModalThanks userName={user?.displayName || '-'} />
       <View style={styles.rows}>
         {getConfirmationRows(params).map((row) => (
           <HighlightedText key={row} highlightedStyle={styles.bold} style={modalText} text={row} />

@@ -16,9 +16,13 @@ import { actionWatcher } from './watcher';
 
 jest.mock('@/platform/analytics');
 
-const anna = new UserModel({ Nome: 'Anna', CodiceAgenzia: '120' });
+const company = new UserModel({
+  DescTipoCliente: 'Società',
+  RagioneSociale: 'Vitali S.r.l.',
+  CodiceAgenzia: '120',
+});
 
-const start = (responses: MockResponses, known: Partial<AuthState> = { user: anna }) => {
+const start = (responses: MockResponses, known: Partial<AuthState> = { user: company }) => {
   jest.useFakeTimers();
   const sent = mockEndpoints(responses);
   const { screens, shown } = mockNavigator({ top: 'Requests' });
@@ -77,7 +81,7 @@ test.each<[AgencyRequest, number, string, object]>([
     { requestType: 'open_accident_other' },
     0,
     'Success',
-    { modalProps: { type: 'openAccident', userName: 'Anna' } },
+    { modalProps: { type: 'openAccident', userName: 'Vitali S.r.l.' } },
   ],
 ])('%j adds %d pending requests and ends on %s', async (request, waiting, screen, expected) => {
   const { shown, params, pending } = await send([request]);

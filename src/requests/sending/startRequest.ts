@@ -62,7 +62,7 @@ export function* startRequest({ payload: request }: ReturnType<typeof sendReques
       if (isClaim) Analytics.insurance.openAccidentConfirm(kind, accidentNumber);
     },
     showSuccess: isClaim
-      ? success({ modalProps: { type: 'openAccident', userName: user.name, accidentType } })
+      ? success({ modalProps: { type: 'openAccident', userName: user.displayName, accidentType } })
       : confirm(request),
     showError: (response) =>
       response === alreadyMade ? () => showRequestAlreadyMade(REQUEST_MAP[request.requestType]) : failure(),

@@ -34,7 +34,12 @@ export const claimParams = (insuranceId: string, type = InsuranceTypes.auto) => 
 /** Renders the screens of a claim with a mocked backend that accepts it. */
 export const renderClaimScreens = (responses: MockResponses = {}, agencyCode = '120') => {
   const { dispatch, getState, requestsTo } = renderForms({
-    customer: { Nome: 'Anna', CodiceAgenzia: agencyCode, Email: 'anna@example.it' },
+    customer: {
+      DescTipoCliente: 'Società',
+      RagioneSociale: 'Vitali S.r.l.',
+      CodiceAgenzia: agencyCode,
+      Email: 'vitali@example.it',
+    },
     screens: {
       OpenAccidentInsurances: null,
       OpenAccidentDetail,

@@ -72,7 +72,7 @@ function* sendDraft({ apiPath, type, build }: Form, report: Report): SagaGenerat
       Analytics.insurance.openAccidentConfirm(type, RiferimentoBozza);
     },
     showSuccess: success({
-      modalProps: { type: 'openAccident', userName: user.name, accidentType: draft.accidentType },
+      modalProps: { type: 'openAccident', userName: user.displayName, accidentType: draft.accidentType },
     }),
     showError: (response) => failure(response && { title: getReason(response) }),
   });

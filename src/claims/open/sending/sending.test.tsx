@@ -51,7 +51,7 @@ test('two quick presses send one claim, which can never be sent again', async ()
     Tipo_sinistro: 'sinistro_auto_solo_io',
     ID_sinistro: 'B1',
   });
-  expect(screen.getByText(/Anna/)).toBeTruthy();
+  expect(screen.getByText('Grazie Vitali S.r.l.!')).toBeTruthy();
   expect(getOpenRoutes()).toEqual(['Home', 'Success']);
   expect(getDraft().policy).toBeUndefined();
   await press('Ok');
