@@ -58,7 +58,10 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   }),
 
   GET_KNMNV_USER_LOADING: (_, { campaigns }) => ({ campaigns: { ...campaigns, loading: true } }),
-  GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user }) => ({ user: user?.with({ ccu, knmnv }) }),
+  GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user, campaigns }) => ({
+    user: user?.with({ ccu, knmnv }),
+    campaigns: ccu ? campaigns : idle,
+  }),
   GET_KNMNV_USER_ERROR: () => ({ campaigns: idle }),
   // Keeps the old initiatives: a pending request for the campaigns still reads them.
   GET_BEHAVIOURS_LOADING: (_, { behaviours, campaigns }) => ({

@@ -11,19 +11,23 @@ import { KnmnvModel, type KnmnvRecord } from '../models/knmnv';
 import { getUserInformation } from '../selectors';
 
 interface ContractKeys {
+  Success?: boolean;
   CCU?: string;
   DatiKmnv?: KnmnvRecord[];
 }
 
 export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadingAction>) {
   try {
-    const { CCU, DatiKmnv } = yield* fetchOrThrow<ContractKeys>(apiParams);
-    const knmnv = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
+    const { Success, CCU, DatiKmnv } = yield* fetchOrThrow<ContractKeys>(apiParams);
+    const keys = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
     const user = yield* select(getUserInformation);
-    if (!user || !CCU) throw new Error('The customer or his code is missing');
+    if (!user || Success === false) throw new Error('The customer or their keys are missing');
 
-    yield* put(getKnmvUserSuccess({ ccu: CCU, knmnv }));
-    yield* put(getBehavioursLoadingAction(user.clientCode));
+    // Some customers have neither a code nor keys. An empty response to a reload removes nothing.
+    const ccu = CCU || user.ccu;
+    const knmnv = keys.length > 0 ? keys : (user.knmnv ?? []);
+    yield* put(getKnmvUserSuccess({ ccu, knmnv }));
+    if (ccu) yield* put(getBehavioursLoadingAction(user.clientCode));
   } catch {
     yield* put(getKnmnvUserErrorAction());
   }

@@ -11,9 +11,6 @@ export const voucherLoads = ['contractKeys', 'initiatives', 'campaigns', 'vouche
 
 export const hasLoadFailed = ({ auth }: RootState, name: LoadName) => auth.loads[name]?.isPending === false;
 
-export const haveVouchersFailed = (state: RootState) =>
-  voucherLoads.some((name) => hasLoadFailed(state, name));
-
 /** Whether this action reports an error of a load that had failed before. */
 export const isRetryError = ({ auth }: RootState, { type }: UnknownAction) =>
   names.some((name) => loads[name][1] === type && auth.loads[name]?.hasFailed);

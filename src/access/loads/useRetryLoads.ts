@@ -1,23 +1,23 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
-import type { RootState } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
 import { useReconnect } from '@/core/useReconnect';
 import type { LoadName } from './loads';
-import { getRetries } from './selectors';
+import { getRetries, hasLoadFailed } from './selectors';
 
 const useRetryLoads = (names?: LoadName[]) => {
   const store = useStore<RootState>();
   return () => getRetries(store.getState(), names).forEach((request) => store.dispatch(request));
 };
 
-/** Loads data that this screen needs again if that had failed. Returns a function that retries it. */
+/** Loads data that this screen needs again if that had failed. */
 export const useRetryOnOpen = (...names: LoadName[]) => {
   const retry = useRetryLoads(names);
   const retryFirst = useEffectEvent(retry);
 
   // In a layout effect, so that the old error doesn't show for a moment.
   useLayoutEffect(() => void retryFirst(), []);
-  return retry;
+  return { retry, hasFailed: useAppSelector((state) => names.some((name) => hasLoadFailed(state, name))) };
 };
 
 export const useRetryLoadsOnReconnect = () => useReconnect(useRetryLoads());

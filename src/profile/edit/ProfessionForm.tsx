@@ -4,6 +4,7 @@ import { CustomerFallback } from '@/access/customer/CustomerFallback';
 import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
 import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { CustomPicker } from '@/ui/pickers/CustomPicker';
 import { EditForm, type EditRoute } from './EditForm';
@@ -20,7 +21,7 @@ export const ProfessionForm = ({ route, titles }: Props) => {
   const closeOnce = useCloseOnce(route.key);
   const user = useCurrentCustomer();
   const lists = useAppSelector(({ auth }) => auth.professions);
-  useRetryOnOpen('professions', 'businessSectors');
+  const { hasFailed, retry } = useRetryOnOpen('professions', 'businessSectors');
   const stored = {
     CodCondizioneProfessionale: user?.professionalConditionCode,
     IdProfessioneStandard: String(user?.standarProfessionId || NO_PROFESSION),
@@ -46,7 +47,9 @@ export const ProfessionForm = ({ route, titles }: Props) => {
       onSave={() => closeOnce(() => dispatch(editUserProfileLoadingAction(job)))}
       route={route}
     >
-      {user ? (
+      {!user && <CustomerFallback />}
+      {user && hasFailed && <ErrorCard onPress={retry} />}
+      {user && !hasFailed && (
         <>
           <CustomPicker
             data={conditions}
@@ -67,8 +70,6 @@ export const ProfessionForm = ({ route, titles }: Props) => {
             value={job.IdProfessioneStandard}
           />
         </>
-      ) : (
-        <CustomerFallback />
       )}
     </EditForm>
   );

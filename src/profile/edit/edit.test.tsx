@@ -32,7 +32,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 
 /** Opens the form and returns the actions it dispatches. */
 const openForm = (Form: ComponentType<{ route: EditRoute }>, auth: object) => {
-  const { actions, wrapper: Wrapper } = mockStore({ auth });
+  const { actions, wrapper: Wrapper } = mockStore({ auth: { loads: {}, ...auth } });
   const ProfileEdit = (props: { route: EditRoute }) => (
     <Wrapper>
       <Form {...props} />

@@ -9,6 +9,7 @@ import { Screens } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { FormPage } from '@/ui/layout/FormPage';
+import { ErrorCard } from '@/ui/loading/ErrorCard';
 import { Shimmer } from '@/ui/loading/Shimmer';
 import { AgencyCard } from './AgencyCard';
 import { ContactPersonBox } from './ContactPersonBox';
@@ -20,7 +21,7 @@ export const YourAgency = () => {
   const user = useAppSelector(getUserInformation);
   const isLoading = useAppSelector(({ auth }) => auth.load);
 
-  useRetryOnOpen('agency', 'openingHours');
+  const { hasFailed, retry } = useRetryOnOpen('agency', 'openingHours');
 
   const callReferent = () => {
     Analytics.profile.onPressCallAgency(CallType.referralPhone);
@@ -29,7 +30,9 @@ export const YourAgency = () => {
 
   return (
     <FormPage title={t('agency.title')}>
-      {agency ? <AgencyCard agency={agency} /> : isLoadingAgency && <Shimmer style={styles.skeleton} />}
+      {agency && <AgencyCard agency={agency} />}
+      {!agency && isLoadingAgency && <Shimmer style={styles.skeleton} />}
+      {!agency && hasFailed && <ErrorCard onPress={retry} />}
       <ContactPersonBox
         load={isLoading}
         onEditPress={() => navigateTo(Screens.editReferent)}

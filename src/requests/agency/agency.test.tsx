@@ -88,9 +88,20 @@ test.each(['1', '3'] as const)(
 );
 
 const show = (auth: object) => {
-  const { wrapper } = mockStore({ auth: { ...authInitialState, load: false, loadAgency: false, ...auth } });
-  return render(<YourAgency />, { wrapper });
+  const { actions, wrapper } = mockStore({
+    auth: { ...authInitialState, load: false, loadAgency: false, ...auth },
+  });
+  return { ...render(<YourAgency />, { wrapper }), actions };
 };
+
+test('an agency that failed to load is loaded again when its page opens, and by the customer', async () => {
+  const request = { type: 'GET_AGENCY_BY_CODE_LOADING' };
+  const agencyLoad = { action: request, sentAt: 0, isPending: false, hasFailed: true };
+  const { actions } = show({ loads: { agency: agencyLoad } });
+  expect(actions).toEqual([request]);
+  await press('Riprova');
+  expect(actions).toEqual([request, request]);
+});
 
 test('without an agency and a contact person, the customer can still enter one', async () => {
   const { screens } = mockNavigator();

@@ -1,4 +1,3 @@
-import { hasLoadFailed } from '@/access/loads/selectors';
 import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
 import { getCookies } from '@/access/selectors';
 import { Analytics } from '@/core/analytics/analytics';
@@ -25,11 +24,10 @@ const REFUND = 'Richiedi rimborso salute';
 export const AccidentHealthOptions = ({ route: { params } }: RouteProps<'AccidentHealthOptions'>) => {
   const { t } = useLocalization();
   const cookies = useAppSelector(getCookies);
-  const haveCookiesFailed = useAppSelector((state) => hasLoadFailed(state, 'cookies'));
-  useRetryOnOpen('cookies');
-  const areCookiesAwaited = useUntilLate(!cookies && !haveCookiesFailed);
+  const { hasFailed: haveCookiesFailed } = useRetryOnOpen('cookies');
+  const areCookiesPending = useUntilLate(!cookies && !haveCookiesFailed);
   const { policy, isLoading, isFailed, load } = useOpenPolicy({ id: params.id, mayBeOpen: true });
-  useLoadingModal(isLoading || areCookiesAwaited);
+  useLoadingModal(isLoading || areCookiesPending);
 
   const open = (event: AccidentHealthConsult, address?: string) => {
     if (!address) return;

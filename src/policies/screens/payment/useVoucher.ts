@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { haveVouchersFailed, voucherLoads } from '@/access/loads/selectors';
+import { voucherLoads } from '@/access/loads/selectors';
 import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
 import { areVouchersLoading, getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
@@ -56,8 +56,8 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
   const { needsReading, areLoading, load } = useSettledVouchers();
-  const haveFailed = useLastLoaded(useAppSelector(haveVouchersFailed), areLoading);
-  const retry = useRetryOnOpen(...voucherLoads);
+  const { hasFailed, retry } = useRetryOnOpen(...voucherLoads);
+  const areUnknown = useLastLoaded(hasFailed, areLoading);
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
@@ -83,7 +83,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     total,
     isRefundAvailable,
     /** True if the app doesn't know whether the customer has vouchers, also during a retry. */
-    areMissing: !isRefundAvailable && haveFailed === true,
+    areMissing: !isRefundAvailable && areUnknown === true,
     retry,
     isUsed,
     isChosen,
