@@ -47,14 +47,18 @@ walk(
   'a tunnel right after the login costs neither vouchers, agency nor buttons',
   async ({ app, backend }) => {
     const network = app.page.context();
-    const pending = ['GetBottoniByPolizze', 'GetClienteAnagraficaConChiaviAnagrafica', 'GetAgenziaByCodiceCRM'];
+    const pending = [
+      'GetBottoniByPolizze',
+      'GetClienteAnagraficaConChiaviAnagrafica',
+      'GetAgenziaByCodiceCRM',
+    ];
     for (const path of pending) await backend.injectFault(path, { hold: true, drop: true });
     await app.open({ link: 'cvn://main/polizza/0' });
     await app.signIn('sandro.vitale@example.it');
     await app.see('Veicoli e viaggi');
     await network.setOffline(true);
     await backend.release();
-  await app.see(/Non è stato possibile reperire/);
+    await app.see(/Non è stato possibile reperire/);
     await app.press('OK');
 
     await network.setOffline(false);
