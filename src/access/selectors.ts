@@ -9,7 +9,7 @@ export const getAccessToken = ({ auth }: RootState) => auth.accessToken;
 export const getRefreshToken = ({ auth }: RootState) => auth.refreshToken;
 export const getLoginUrlStateParams = ({ auth }: RootState) => auth.loginUrl;
 export const getUrlLoginState = ({ auth }: RootState) => auth.loginUrl?.url;
-/** They sign the customer in to other sites. */
+/** Cookies of the identity provider, which sign the customer in to other sites. */
 export const getCookies = ({ auth }: RootState) => auth.cookies;
 export const getEmail = ({ auth }: RootState) => auth.email;
 export const getPwd = ({ auth }: RootState) => auth.pwd;

@@ -20,9 +20,9 @@ export const isRetryError = ({ auth }: RootState, { type }: UnknownAction) =>
  * time: don't call it while rendering.
  */
 export const isLoadPending = ({ auth }: RootState, name: LoadName) => {
-  const { [name]: request } = auth.loads;
+  const { isPending = false, sentAt = 0 } = auth.loads[name] ?? {};
   // The absolute time, because the phone's clock may have been set back since.
-  return Boolean(request?.isPending) && Math.abs(clock.now() - request!.sentAt) < MAX_WAIT;
+  return isPending && Math.abs(clock.now() - sentAt) < MAX_WAIT;
 };
 
 /** Requests that have failed, or whose response may be lost. Don't call it while rendering. */

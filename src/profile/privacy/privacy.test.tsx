@@ -108,7 +108,7 @@ test('consents that were withdrawn on another phone stay withdrawn', async () =>
   const { dispatch, requestsTo } = await open({
     GetClienteByCodiceCliente: () => ({ status, data: { ...person, ...withdrawn } }),
   });
-  // Those of the login must not show.
+  // The consents of the login must not show.
   expect(screen.queryByText('Singoli consensi.')).toBeNull();
   expect(isOff()).toBe(true);
 
