@@ -87,7 +87,6 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
   GET_AGENCY_BY_CODE_LOADING: () => ({ loadAgency: true }),
   GET_AGENCY_BY_CODE_SUCCESS: (agency) => ({ agency, loadAgency: false }),
   GET_AGENCY_FOR_INSURANCE_ERROR: () => ({ loadAgency: false }),
-  // The agency doesn't wait for late opening hours.
   GET_AGENCY_DETAIL_BY_CODE_SUCCESS: (openingHours, { agency }) => ({
     agency: agency && { ...agency, openingHours },
   }),

@@ -5,6 +5,7 @@ import { changePasswordLoadingAction, postUpdateCCEPreferenceLoadingAction } fro
 import { customerRecord, customerResponses } from '@/access/customer/testing';
 import { getPayload, getUrl, mockEndpoints, type MockResponse, respondAfter } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
+import { doLogout } from '@/core/session';
 import { advanceTimers, runWorkers } from '@/core/workers/testing';
 import { getNotificationsLoading } from '@/home/notifications/actions';
 import { postMedvolaLoadingAction } from '@/health/partners/actions';
@@ -33,17 +34,21 @@ const signIn = async (path: string, reply: Reply) => {
   const { shown } = mockNavigator({ top: 'Home' });
   const backend = { reply };
   const sent = mockEndpoints({ ...responses, [path]: () => backend.reply() });
-  const { dispatch, getState } = runWorkers(rootReducer, rootWatcher);
-  dispatch(getLoginUrlSuccess({ url: 'https://id.example/v1.0/token' }));
-  dispatch(postLoginSuccess('id', 'Bearer', 'access', 'refresh', 'anna@example.it', 'secret', false));
-  dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
-  await jest.advanceTimersByTimeAsync(4000);
+  const { dispatch } = runWorkers(rootReducer, rootWatcher);
+  const logIn = async () => {
+    dispatch(getLoginUrlSuccess({ url: 'https://id.example/v1.0/token' }));
+    dispatch(postLoginSuccess('id', 'Bearer', 'access', 'refresh', 'anna@example.it', 'secret', false));
+    dispatch(getUserCodeByEmailLoadingAction('anna@example.it'));
+    await jest.advanceTimersByTimeAsync(4000);
+  };
+  await logIn();
   return {
     dispatch,
+    logIn,
     backend,
     shown,
-    agency: () => getState().auth.agency,
     find: (end: string) => sent.find((call) => getUrl(call).endsWith(end)),
+    count: (end: string) => sent.filter((call) => getUrl(call).endsWith(end)).length,
   };
 };
 
@@ -110,7 +115,6 @@ test.each<[string, string, UnknownAction, (app: App) => unknown]>([
     ({ find }) => find('InvioModuloRichiesta'),
   ],
   ['a partner page', 'auth/session', postMedvolaLoadingAction('77'), ({ shown }) => shown() === 'WebPage'],
-  ['the agency', 'GetReteVenditaPerCodice', { type: 'none' }, ({ agency }) => agency()],
 ])('%s waits for %s, but not for long', async (_, path, action, isDone) => {
   const app = await signIn(path, () => new Promise(() => {}));
   app.dispatch(action);
@@ -118,4 +122,21 @@ test.each<[string, string, UnknownAction, (app: App) => unknown]>([
   expect(isDone(app)).toBeFalsy();
   await advanceTimers();
   expect(isDone(app)).toBeTruthy();
+});
+
+test('a request that a logout interrupted is not sent again, however late the backend reports it', async () => {
+  const { dispatch, backend, logIn, count, shown } = await signIn(
+    'HomeInsurance',
+    () => responses.HomeInsurance,
+  );
+  const send = () => dispatch(sendRequest({ requestType: 'other_request', insuranceNumber: 'P' }));
+  const LeadList = [{ CodiceAgenzia: '120', NumeroPolizza: 'P', Azione: '49' }];
+  backend.reply = () => respondAfter(20_000, { data: { Success: true, LeadList } });
+  send();
+  dispatch(doLogout());
+  await logIn();
+  send();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(count('InvioModuloRichiesta')).toBe(1);
+  expect(shown()).toBe('RequestAlreadyMadeModal');
 });

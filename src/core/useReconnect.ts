@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onAppState } from '@/platform/appState';
+import { isInBackground, onAppState } from '@/platform/appState';
 import { onNetworkState } from '@/platform/networkState';
 
-/** Calls back when the phone is connected again, and when the customer returns to the app. */
+/**
+ * Calls back when the phone is connected again, and when the customer returns to the app. In the background,
+ * calls would prolong the session of an absent customer.
+ */
 export const useReconnect = (onReconnect: () => void) => {
   const report = useEffectEvent((isBack: boolean | null) => {
-    if (isBack) onReconnect();
+    if (isBack && !isInBackground()) onReconnect();
   });
 
   useEffect(() => onAppState((state) => report(state === 'active')), []);

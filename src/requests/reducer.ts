@@ -22,8 +22,8 @@ const addPending = (
 export const requestReducer = createReducer<RequestsState, ActionsOf<typeof actions>>(requestsInitialState, {
   ...uploadTransitions,
 
-  SEND_REQUEST_SUCCESS: (pending, state) => ({ ...addPending(pending, state), isResponseLost: false }),
-  SEND_REQUEST_ERROR: () => ({ isResponseLost: true }),
+  SEND_REQUEST_SUCCESS: (pending, state) => ({ ...addPending(pending, state), isResponseMissing: false }),
+  SET_RESPONSE_MISSING: (isResponseMissing) => ({ isResponseMissing }),
   POST_DELETE_ACCOUNT_SUCCESS: addPending,
   GET_SYNC_REQUESTS_STATUS_SUCCESS: (syncRequestsStatus) => ({ syncRequestsStatus }),
   CLEAN_LOCAL_REQUEST_STATUS: (localRequestsStatus) => ({ localRequestsStatus }),

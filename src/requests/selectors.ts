@@ -16,10 +16,10 @@ export const getRequestPrivacyFlags = ({ request }: RootState) => request.privac
 export const getLocalRequestsStatusModel = ({ request }: RootState) => request.localRequestsStatus;
 export const getSynchronizedRequestsStatusModel = ({ request }: RootState) =>
   request.syncRequestsStatus ?? none;
-export const isResponseLost = ({ request }: RootState) => request.isResponseLost ?? false;
+export const isResponseMissing = ({ request }: RootState) => request.isResponseMissing ?? false;
 /** False while only the backend knows whether a request has already reached the agency. */
 export const arePendingRequestsKnown = (state: RootState) =>
-  state.request.syncRequestsStatus !== undefined && !isResponseLost(state);
+  state.request.syncRequestsStatus !== undefined && !isResponseMissing(state);
 
 export const getBriefing = ({ request }: RootState) => request.appointmentRequest?.briefing;
 /** Free slots of the chosen day. */

@@ -16,8 +16,11 @@ export interface RequestsState {
   localRequestsStatus: LocalRequestStatusModel[];
   /** Undefined until they have loaded. */
   syncRequestsStatus?: SynchronizedRequestStatusModel[];
-  /** True if a request got no response since the last accepted one. */
-  isResponseLost?: boolean;
+  /**
+   * True while a request has no response, and if one got none since the last accepted one. Persisted on the
+   * device.
+   */
+  isResponseMissing?: boolean;
   /** Unsaved consents. */
   privacyFlags?: PrivacyFlags;
   /** `hours` are the agency's free slots of the chosen day. */

@@ -16,12 +16,16 @@ export const readCampaignLists = async (): Promise<CampaignLists> => {
   return { loyalty: [], ristorni: [], ristorni_speciale: [], ...JSON.parse(campagne || '{}') };
 };
 
+const fetchValues = () =>
+  remoteConfiguration.fetch().then(
+    () => true,
+    () => false,
+  );
+
 /** Fetches the latest lists. Some networks block the service: the lists of the last fetch are used then. */
 export function* fetchCampaignLists(): SagaGenerator<CampaignLists> {
-  try {
-    yield* untilLate(call(remoteConfiguration.fetch));
-  } catch {}
+  const isFetched = yield* untilLate(call(fetchValues));
   const lists = yield* call(readCampaignLists);
-  if (!hasFetchedValues()) throw new Error('The lists have never been fetched');
+  if (!isFetched && !hasFetchedValues()) throw new Error('The lists have never been fetched');
   return lists;
 }

@@ -1,4 +1,4 @@
-import type { MockResponse } from '@/core/backend/testing';
+import type { MockResponse, MockResponses } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout } from '@/core/session';
 import { advanceTimers } from '@/core/workers/testing';
@@ -178,14 +178,14 @@ test('an account without a customer opens the sign-up', async () => {
   expect(screens).toMatchObject([{ name: 'LogoutModal' }]);
 });
 
-test.each<[string, Record<string, MockResponse>, object]>([
+test.each<[string, MockResponses, object]>([
   ['the agency', { GetAgenziaByCodiceCRM: { data: {} } }, { loadAgency: false }],
   [
     'its opening hours',
-    { GetReteVenditaPerCodice: { status: 500 } },
-    { agency: { agencyCode: '120', openingHours: undefined } },
+    { GetReteVenditaPerCodice: () => new Promise(() => {}) },
+    { loadAgency: false, agency: { agencyCode: '120' } },
   ],
-])('a failed load of %s ends every loading state', async (_, responses, expected) => {
+])('a missing response for %s ends the loading state', async (_, responses, expected) => {
   expect((await loadCustomer(responses)).auth()).toMatchObject(expected);
 });
 

@@ -11,22 +11,19 @@ import { KnmnvModel, type KnmnvRecord } from '../models/knmnv';
 import { getUserInformation } from '../selectors';
 
 interface ContractKeys {
-  Success?: boolean;
   CCU?: string;
   DatiKmnv?: KnmnvRecord[];
 }
 
 export function* getKnmnvUser({ apiParams }: ReturnType<typeof getKnmnvUserLoadingAction>) {
   try {
-    const { Success, CCU, DatiKmnv } = yield* fetchOrThrow<ContractKeys>(apiParams);
-    const keys = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
+    const { CCU: ccu, DatiKmnv } = yield* fetchOrThrow<ContractKeys>(apiParams);
+    const knmnv = readEach(DatiKmnv ?? [], (record) => new KnmnvModel(record));
     const user = yield* select(getUserInformation);
-    if (!user || Success === false) throw new Error('The customer or their keys are missing');
+    if (!user || !(ccu || DatiKmnv)) throw new Error('The customer or their keys are missing');
 
-    // Some customers have neither a code nor keys. An empty response to a reload removes nothing.
-    const ccu = CCU || user.ccu;
-    const knmnv = keys.length > 0 ? keys : (user.knmnv ?? []);
     yield* put(getKnmvUserSuccess({ ccu, knmnv }));
+    // Customers without a code have no vouchers.
     if (ccu) yield* put(getBehavioursLoadingAction(user.clientCode));
   } catch {
     yield* put(getKnmnvUserErrorAction());

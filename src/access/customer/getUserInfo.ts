@@ -15,6 +15,7 @@ import {
   getBusinessWorkConditionsLoadingAction,
   getWorkConditionsLoadingAction,
 } from '../actions/professions';
+import { isLoadPending } from '../loads/selectors';
 import type { ClientRecord } from '../models/clientRecord';
 import { ClientType } from '../models/clientType';
 import { UserModel } from '../models/user';
@@ -50,7 +51,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
 
     yield* put(setWellnessIsAvailableAction(user.isWellnessEnabled));
     yield* put(getSyncRequestsStatusLoadingAction());
-    yield* put(getKnmnvUserLoadingAction(user));
+    if (!(yield* select(isLoadPending, 'contractKeys'))) yield* put(getKnmnvUserLoadingAction(user));
     yield* put(getCookiesLoading());
     if (before) return;
 

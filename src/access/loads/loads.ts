@@ -46,6 +46,7 @@ export const loads = {
     policies.GET_INSURANCES_BUTTONS_ERROR,
     policies.GET_INSURANCES_BUTTONS_SUCCESS,
     policies.GET_INSURANCES_LOADING,
+    policies.GET_INSURANCES_REFRESH_SUCCESS,
   ],
   purchases: [
     policies.GET_INSURANCES_TO_PURCHASE_LOADING,

@@ -66,13 +66,14 @@ test.each([
   },
 );
 
-test('a request without a response is replaced only once it is late', async () => {
+test('a request without a response is replaced only once it is late, and then has more time', async () => {
   const { auth, backend, takeCalls } = await start('campagne', lost);
   takeCalls();
   await reconnect();
   expect(takeCalls()).toEqual(['campagne']);
 
   backend.reply = async () => customerResponses.campagne;
+  await reconnect();
   await reconnect();
   expect(takeCalls()).toEqual([]);
   expect(auth().campaigns.loading).toBe(true);

@@ -1,6 +1,5 @@
 import type { UnknownAction } from 'redux';
 import { clock } from '@/core/clock';
-import { MAX_WAIT } from '@/core/maxWait';
 import type { RootState } from '@/core/state';
 import { type LoadName, loads } from './loads';
 
@@ -20,9 +19,9 @@ export const isRetryError = ({ auth }: RootState, { type }: UnknownAction) =>
  * time: don't call it while rendering.
  */
 export const isLoadPending = ({ auth }: RootState, name: LoadName) => {
-  const { isPending = false, sentAt = 0 } = auth.loads[name] ?? {};
+  const { isPending = false, sentAt = 0, maxWait = 0 } = auth.loads[name] ?? {};
   // The absolute time, because the phone's clock may have been set back since.
-  return isPending && Math.abs(clock.now() - sentAt) < MAX_WAIT;
+  return isPending && Math.abs(clock.now() - sentAt) < maxWait;
 };
 
 /** Requests that have failed, or whose response may be lost. Don't call it while rendering. */

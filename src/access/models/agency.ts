@@ -70,11 +70,12 @@ const readAgency = (record: AgencyRecord) => {
 };
 
 export interface AgencyModel extends ReturnType<typeof readAgency> {
+  /** Loaded after the agency, only for the customer's own one. */
   openingHours?: string;
 }
 
 export class AgencyModel {
-  constructor(record: AgencyRecord, openingHours?: string) {
-    Object.assign(this, readAgency(record), { openingHours });
+  constructor(record: AgencyRecord) {
+    Object.assign(this, readAgency(record));
   }
 }

@@ -5,7 +5,6 @@ import { clock } from '@/core/clock';
 import { getToken } from '@/core/session';
 import type { RootState } from '@/core/state';
 import { useRetryOnReconnect } from '@/core/useRetryOnReconnect';
-import { isInBackground } from '@/platform/appState';
 
 /** `expiry` is in seconds. */
 export const checkTokenIsExpired = (expiry: number) => expiry * 1000 < clock.now();
@@ -20,8 +19,6 @@ const isExpired = (token: string) => {
 };
 
 const needsRefresh = (state: RootState) => {
-  // Otherwise the session of an absent customer would never expire.
-  if (isInBackground()) return false;
   const token = getToken(state);
   return Boolean(token && getRefreshToken(state) && isExpired(token));
 };

@@ -28,7 +28,12 @@ test('passes other errors on without an alert', () => {
 });
 
 test('shows no alert if a retry fails', () => {
-  const campaigns = { action: { type: 'GET_CAMPAIGNS_USER_LOADING' }, sentAt: 0, isPending: true };
+  const campaigns = {
+    action: { type: 'GET_CAMPAIGNS_USER_LOADING' },
+    sentAt: 0,
+    maxWait: 0,
+    isPending: true,
+  };
   handle({ type: 'GET_CAMPAIGNS_USER_ERROR' }, { campaigns: { ...campaigns, hasFailed: true } });
   expect(document.querySelector('dialog')).toBeNull();
 });

@@ -64,10 +64,11 @@ const slices = combineReducers({
     resetOnLogout(notificationsReducer, ({ recipient }) => ({ ...notificationsInitialState, recipient })),
   ),
   request: withPersist(
-    { key: 'request', whitelist: ['localRequestsStatus'] },
-    resetOnLogout(requestReducer, ({ localRequestsStatus }) => ({
+    { key: 'request', whitelist: ['localRequestsStatus', 'isResponseMissing'] },
+    resetOnLogout(requestReducer, ({ localRequestsStatus, isResponseMissing }) => ({
       ...requestsInitialState,
       localRequestsStatus,
+      isResponseMissing,
     })),
   ),
   tooltips: withPersist(

@@ -1,4 +1,4 @@
-import { SEND_REQUEST, SEND_REQUEST_ERROR, SEND_REQUEST_SUCCESS } from '../actionTypes';
+import { SEND_REQUEST, SEND_REQUEST_SUCCESS, SET_RESPONSE_MISSING } from '../actionTypes';
 import type { AgencyRequest } from '../sending/agencyRequest';
 import type { LocalRequestStatusModel } from '../statuses/requestStatus';
 
@@ -10,5 +10,6 @@ export const sendRequest = (request: AgencyRequest) => ({ type: SEND_REQUEST, pa
 export const sendRequestSuccess = (pending?: LocalRequestStatusModel) =>
   ({ type: SEND_REQUEST_SUCCESS, payload: pending }) as const;
 
-/** No response arrived, but the agency may have received the request all the same. */
-export const sendRequestError = () => ({ type: SEND_REQUEST_ERROR }) as const;
+/** Until a response arrives, the agency may have received the request or not. */
+export const setResponseMissing = (isMissing: boolean) =>
+  ({ type: SET_RESPONSE_MISSING, payload: isMissing }) as const;

@@ -1,11 +1,11 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { waitForLoad } from '@/access/loads/waitForLoad';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import type { RootState } from '@/core/state';
-import { untilLate } from '@/core/workers/untilLate';
-import { sendRequestError } from '../actions/sending';
+import { setResponseMissing } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
-import { arePendingRequestsKnown, isResponseLost } from '../selectors';
+import { arePendingRequestsKnown, isResponseMissing } from '../selectors';
 import { getSyncRequestsStatus } from '../statuses/getSyncRequestsStatus';
 import { requestCodes } from '../statuses/requestStatus';
 import { getGenericRequestsStatus, isRequestPending } from '../statuses/selectors';
@@ -28,8 +28,9 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
   if (code === undefined || (yield* select(arePendingRequestsKnown))) return false;
 
   // After a lost response, only the backend can prevent a second request, however long it takes.
-  const load = getSyncRequestsStatus(getSyncRequestsStatusLoadingAction());
-  yield* (yield* select(isResponseLost)) ? load : untilLate(load);
+  const load = getSyncRequestsStatusLoadingAction();
+  if (yield* select(isResponseMissing)) yield* getSyncRequestsStatus(load);
+  else yield* waitForLoad('pendingRequests', load);
   return yield* select(
     (state: RootState) =>
       getGenericRequestsStatus(state)[code] || isRequestPending(state, code, insuranceNumber),
@@ -39,10 +40,13 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
 /** Sends the request, unless the agency is still handling an earlier one of the same kind. */
 export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Response> {
   if (yield* isAlreadyMade(request)) return alreadyMade;
+  const wasMissing = yield* select(isResponseMissing);
+  yield* put(setResponseMissing(true));
   try {
-    return yield* fetchOrThrow<Response>(call);
+    const response = yield* fetchOrThrow<Response>(call);
+    yield* put(setResponseMissing(wasMissing));
+    return response;
   } catch (failure) {
-    yield* put(sendRequestError());
     yield* put(getSyncRequestsStatusLoadingAction());
     throw failure;
   }

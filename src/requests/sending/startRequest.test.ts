@@ -12,7 +12,7 @@ import { insurancesReducer } from '@/policies/model/reducer';
 import { sendRequest } from '../actions/sending';
 import { requestReducer } from '../reducer';
 import type { AgencyRequest } from './agencyRequest';
-import { actionWatcher } from './watcher';
+import { actionWatcher } from '../watcher';
 
 jest.mock('@/platform/analytics');
 

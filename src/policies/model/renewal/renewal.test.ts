@@ -138,7 +138,7 @@ test.each<[string, keyof typeof types, Start, string[]]>([
   [
     'a renewal of a customer who has no contract keys',
     'renew',
-    { hasKeys: false, keys: { data: {} } },
+    { hasKeys: false, keys: { data: { DatiKmnv: [] } } },
     [EVENT, 'agency', 'anna', 'Success'],
   ],
   ['a renewal price', 'ask', {}, [EVENT, PRICE, 'Success']],
