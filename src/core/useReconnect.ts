@@ -7,10 +7,16 @@ import { onNetworkState } from '@/platform/networkState';
  * calls would prolong the session of an absent customer.
  */
 export const useReconnect = (onReconnect: () => void) => {
-  const report = useEffectEvent((isBack: boolean | null) => {
+  const report = useEffectEvent((isBack: boolean) => {
     if (isBack && !isInBackground()) onReconnect();
   });
 
   useEffect(() => onAppState((state) => report(state === 'active')), []);
-  useEffect(() => onNetworkState(({ isConnected }) => report(isConnected)), []);
+  useEffect(
+    () =>
+      onNetworkState(({ isConnected, isInternetReachable }) =>
+        report(isConnected === true && isInternetReachable !== false),
+      ),
+    [],
+  );
 };

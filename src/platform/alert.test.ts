@@ -30,7 +30,7 @@ test('alerts are stacked, and only their buttons close them', () => {
   expect(document.querySelector('dialog')).toBeNull();
 });
 
-test('Android shows an alert that opens in the background when the customer returns', () => {
+test('phones show an alert that opens in the background when the customer returns', () => {
   const { showAlert: showOnPhone } = jest.requireActual<typeof Phone>('./alert.ts');
   const native = jest.spyOn(Alert, 'alert');
   const visibility = jest.spyOn(document, 'visibilityState', 'get');

@@ -1,7 +1,6 @@
 import { Alert, type AlertButton } from 'react-native';
 import { withDismissEvent } from './alertButtons';
 import { isInBackground, onAppState } from './appState';
-import { device } from './device';
 
 export type { AlertButton };
 
@@ -17,9 +16,9 @@ export const showAlert = (
   onReplaced?: () => void,
 ) => {
   const show = () => Alert.alert(title, message, withDismissEvent(buttons), { onDismiss: onReplaced });
-  if (device.os === 'ios' || !isInBackground()) return show();
+  if (!isInBackground()) return show();
 
-  // Android drops alerts that open in the background.
+  // Phones drop alerts that open in the background.
   const stop = onAppState((state) => {
     if (state !== 'active') return;
     stop();

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { isNetworkError } from '@/core/backend/httpClient';
+import { isTemporaryError } from '@/core/backend/httpClient';
 import { postRefreshTokenError } from '@/core/session';
 import { postRefreshTokenSuccess } from '../actions/login';
 import { getRefreshToken } from '../selectors';
@@ -19,6 +19,6 @@ export function* postRefreshToken() {
   try {
     yield* refreshTokens();
   } catch (error) {
-    yield* put(postRefreshTokenError(isNetworkError(error)));
+    yield* put(postRefreshTokenError(isTemporaryError(error)));
   }
 }

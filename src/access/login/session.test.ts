@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import type { MockResponse } from '@/core/backend/testing';
+import { getUrl, type MockResponse } from '@/core/backend/testing';
 import { navigateBack } from '@/core/navigation/navigator';
 import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
@@ -13,6 +13,8 @@ import {
   getWorkConditionsLoadingAction,
 } from '../actions/professions';
 import { getAccessMedicineLoadingAction } from '../actions/profile';
+import { postResetUsernameLoadingAction } from '../registration/actions';
+import { actionWatcher as registrationWatcher } from '../registration/watcher';
 import { TOKEN_URL, runAccess } from '../testing';
 
 const session = {
@@ -56,6 +58,7 @@ test.each([
   ['changes no screen if "Loading" did not open', fresh, false, []],
   ['says that the session is over', { status: 400 }, true, ['Loading', 'Error']],
   ['keeps the session without a connection', failOffline, true, ['Loading']],
+  ['keeps the session if the identity provider is down', { status: 503 }, true, ['Loading']],
 ])('returning to the app after the session has expired %s', async (_, reply, opens, expected) => {
   const { screens, shown } = mockNavigator({ top: 'SmsCode', knows: (name) => name !== 'Loading' || opens });
   const { dispatch } = runAccess({ '/token': reply }, session);
@@ -145,4 +148,23 @@ test('after logouts the login works again, even if clearing the device fails, an
   isLoggedOut = true;
   await advanceTimers();
   expect(shown()).toBe('ChooseInsuranceRegistrationType');
+});
+
+test.each([
+  ['an expired session can not', { status: 401 }, 0],
+  ['an open session can', { data: { CodiceFiscale: 'BNCNNA84D52F205K' } }, 1],
+])('%s change the e-mail of the login', async (_, record, changes) => {
+  mockNavigator();
+  const responses = {
+    '/token': { status: 400 },
+    GetClienteByCodiceCliente: record,
+    GetCodiceClienteByCodiceUtenteLoginCrypt: { data: { Data: 'encrypted' } },
+    EncryptAES: { data: { Result: 'encrypted' } },
+    DecryptAES: { data: { Result: '[]' } },
+    ChangeUsernameCIAM: { data: { Success: true } },
+  };
+  const { dispatch, sent } = runAccess(responses, session, registrationWatcher);
+  dispatch(postResetUsernameLoadingAction('new@example.it'));
+  await advanceTimers();
+  expect(sent.filter((call) => getUrl(call).endsWith('ChangeUsernameCIAM'))).toHaveLength(changes);
 });

@@ -5,8 +5,9 @@ import { encrypt } from '@/core/encryption/encrypt';
 import { closeScreens } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
+import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
-import { ensureCustomer } from '../customer/ensureCustomer';
+import type { ClientRecord } from '../models/clientRecord';
 import { resetRegistrationParams, type postResetUsernameLoadingAction } from '../registration/actions';
 import { checkEmail } from '../registration/checks/checkEmail';
 import { showSameEmailError } from '../registration/checks/results';
@@ -21,9 +22,11 @@ function* removeStoredCredentials() {
   } catch {}
 }
 
-function* getOwnPersonCode(): SagaGenerator<string> {
-  const user = yield* ensureCustomer();
-  return user?.fiscalCode || user?.pIva || '';
+/** The change itself needs no token. Reading the customer's record first prevents it if the session has expired. */
+function* fetchOwnPersonCode(): SagaGenerator<string> {
+  const { apiParams } = getUserByUserCodeLoadingAction();
+  const { CodiceFiscale, PartitaIva } = yield* fetchOrThrow<ClientRecord>(apiParams);
+  return CodiceFiscale || PartitaIva || '';
 }
 
 export function* postResetUsername({
@@ -33,7 +36,7 @@ export function* postResetUsername({
     const refusal = yield* checkEmail(newEmail, false);
     if (refusal) return refusal;
 
-    const CodiceFiscale = yield* encrypt(personCode ?? (yield* getOwnPersonCode()));
+    const CodiceFiscale = yield* encrypt(personCode ?? (yield* fetchOwnPersonCode()));
     const NuovaEmail = CodiceFiscale && (yield* encrypt(newEmail));
     if (!NuovaEmail) return failure();
 

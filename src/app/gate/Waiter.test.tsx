@@ -139,4 +139,10 @@ test('on Android the alerts of the gate return after any other alert, but give w
   shown.length = 0;
   await activate({ build_version: '10' });
   expect(shown).toEqual([update]);
+
+  await activate({ avvio_app: 'disabled' });
+  await activate({});
+  shown.length = 0;
+  await showError();
+  expect(shown).toEqual(['error']);
 });

@@ -29,7 +29,10 @@ export const checkVersion = (latest: unknown) => {
   showBlockingAlert(
     'loyalties.need_to_update_description',
     { text: localeManager('loyalties.need_to_update_cta_label'), style: 'cancel', onPress: leaveForStore },
-    () => setForceUpdateVisible(false),
+    (isLatest) => {
+      setForceUpdateVisible(false);
+      if (isLatest) checkVersion(latest);
+    },
   );
 };
 

@@ -5,13 +5,17 @@ import { type AlertButton, showAlert } from '@/platform/alert';
 let latest: object;
 
 /**
- * Shows an alert that blocks the app. If Android replaces it by another alert, it opens again. Two blocking
- * alerts would replace each other endlessly, so the older one calls `onGone` instead.
+ * Shows an alert that blocks the app. Android may replace it by another alert. If that one doesn't block the app,
+ * `isLatest` is true, and this one must open again.
  */
-export const showBlockingAlert = (message: TextKey, button: AlertButton, onGone?: () => void) => {
+export const showBlockingAlert = (
+  message: TextKey,
+  button: AlertButton,
+  onReplaced: (isLatest: boolean) => void,
+) => {
   const alert = {};
   latest = alert;
-  const reopen = () => (alert === latest ? open() : onGone?.());
-  const open = () => showAlert(localeManager('loyalties.warning'), localeManager(message), [button], reopen);
-  open();
+  showAlert(localeManager('loyalties.warning'), localeManager(message), [button], () =>
+    onReplaced(alert === latest),
+  );
 };

@@ -5,19 +5,23 @@ import { showBlockingAlert } from './showBlockingAlert';
 
 let isClosed = false;
 
+const reopen = () => {
+  if (getActiveValues().avvio_app === 'disabled') showMaintenanceAlert();
+};
+
 /** An app that can't close itself shows the alert again until the maintenance is over. */
 const close = () => {
   isClosed = closeApp();
-  if (!isClosed && getActiveValues().avvio_app === 'disabled') showMaintenanceAlert();
+  if (!isClosed) reopen();
 };
 
 export const showMaintenanceAlert = () => {
   isClosed = false;
-  showBlockingAlert('loyalties.no_access_to_app', {
-    text: localeManager('common.buttons.close'),
-    style: 'cancel',
-    onPress: close,
-  });
+  showBlockingAlert(
+    'loyalties.no_access_to_app',
+    { text: localeManager('common.buttons.close'), style: 'cancel', onPress: close },
+    (isLatest) => isLatest && reopen(),
+  );
 };
 
 /** The phone may keep a closed app in memory and show it again as it was. */

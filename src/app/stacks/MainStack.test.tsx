@@ -8,7 +8,7 @@ import {
   setMfaIsEnabledFromRemote as codes,
 } from '@/access/actions/secondFactor';
 import { getMockDataSuccessAction, setUseMockDataRegFlow } from '@/core/demo/actions';
-import { openLoadingModal } from '@/core/navigation/loadingModal';
+import { openLoadingModal, openLoadingScreen } from '@/core/navigation/loadingModal';
 import {
   closeScreens,
   getTopRoute,
@@ -222,6 +222,7 @@ const endSession = () => navigateTo(Screens.error, { title: 'Sessione scaduta', 
 
 test.each([
   ['a modal demands the sign-up', () => navigateTo(Screens.logoutModal)],
+  ['the session is being renewed', openLoadingScreen],
   ['the session is expired', endSession],
   [
     'another error covers the one about the expired session',

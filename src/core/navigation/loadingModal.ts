@@ -1,15 +1,15 @@
-import { isOpen, pushScreen } from './navigator';
+import { findRoutes, pushScreen } from './navigator';
 import type { RouteParams } from './routeParams';
 import { Screens } from './screens';
 
 let pendingNavigation: (() => void) | undefined;
 
 /**
- * Navigates at once, or after the loading modal has closed: otherwise the customer could start another form
- * while this one is still being sent.
+ * Navigates at once, or after loading: otherwise the customer could start another form while this one is still
+ * being sent, or see their data while the session is being renewed.
  */
 export const navigateAfterLoading = (navigate: () => void) => {
-  if (isOpen(Screens.loadingModal)) pendingNavigation = navigate;
+  if (findRoutes(Screens.loadingModal, Screens.loading).length > 0) pendingNavigation = navigate;
   else navigate();
 };
 
@@ -21,13 +21,16 @@ export const cancelPendingNavigation = () => {
   pendingNavigation = undefined;
 };
 
-/** Returns a function that closes this modal only, and may be called repeatedly. */
-export const openLoadingModal = (params?: RouteParams['LoadingModal']) => {
-  const close = pushScreen(Screens.loadingModal, params);
-  return () => {
-    close();
-    const navigate = pendingNavigation;
-    pendingNavigation = undefined;
-    if (navigate) navigateAfterLoading(navigate);
-  };
+const thenNavigate = (close: () => void) => () => {
+  close();
+  const navigate = pendingNavigation;
+  pendingNavigation = undefined;
+  if (navigate) navigateAfterLoading(navigate);
 };
+
+/** Returns a function that closes this modal only, and may be called repeatedly. */
+export const openLoadingModal = (params?: RouteParams['LoadingModal']) =>
+  thenNavigate(pushScreen(Screens.loadingModal, params));
+
+/** Like `openLoadingModal`, but covers the whole app. */
+export const openLoadingScreen = () => thenNavigate(pushScreen(Screens.loading));

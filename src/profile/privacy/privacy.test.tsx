@@ -6,7 +6,13 @@ import { authReducer } from '@/access/reducer';
 import { authInitialState } from '@/access/state';
 import { actionWatcher } from '@/access/watcher';
 import { MAX_ATTEMPTS } from '@/core/backend/nonRetriableCalls';
-import { getUrl, mockEndpoints, getPayload, type MockResponses } from '@/core/backend/testing';
+import {
+  getUrl,
+  mockEndpoints,
+  getPayload,
+  type MockResponse,
+  type MockResponses,
+} from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -128,6 +134,16 @@ test('consents that were withdrawn on another phone stay withdrawn', async () =>
     ...withdrawn,
     FlagPrivacyComunicazioniTerziOrdinario: '0',
   });
+});
+
+test('consents whose request gets no response can be requested again', async () => {
+  let reply: MockResponse | Promise<MockResponse> = new Promise(() => {});
+  await open({ GetClienteByCodiceCliente: () => reply });
+  expect(screen.queryByText('Riprova')).toBeNull();
+  await act(advanceTimers);
+  reply = { data: { ...person, ...stored } };
+  await press('Riprova');
+  expect(isOff()).toBe(false);
 });
 
 test('two denied consents are saved, and can be saved again after a lost response', async () => {
