@@ -11,8 +11,9 @@ import type { UserModel } from '../models/user';
 import { getClientCode, getUserInformation } from '../selectors';
 
 /**
- * Returns a part of the data of a signed-in customer, which load one after the other. Waits while it
- * is loading, and loads it again if that had failed. Undefined if it fails again.
+ * Returns a part of the customer's data, which load one after the other after the login: only call this for
+ * customers who are signed in. Waits while the data is loading, and loads it again if that had failed. Undefined
+ * if it fails again.
  */
 function* ensureLoaded<Data>(
   find: (state: RootState) => Data | undefined,
