@@ -38,7 +38,6 @@ export const itRequests = {
     amount_to_be_used: 'Importo da utilizzare',
     ask_utilization_refund: 'Desidero utilizzare il mio Voucher per ridurre il premio di rinnovo.',
     available_voucher: 'Voucher disponibile',
-    vouchers_not_loaded: 'Non è stato possibile reperire i tuoi voucher',
     beneficiary_name: 'Nome benificiario',
     choose_insurance: 'Scegli polizza',
     coupon_value_of: 'Voucher del valore di:',
@@ -75,6 +74,7 @@ export const itRequests = {
     voucher_composed:
       'Corvena riserva questo sconto ai Soci che rinnovano la polizza **Velmora in Salute** o **Velmora Protetti** con il credito assicurativo, pagando il premio in 12 rate mensili. L’imposta di bollo è a carico della Compagnia.',
     voucher_value: 'Voucher del valore di ',
+    vouchers_not_loaded: 'Non è stato possibile reperire i tuoi voucher',
     what_is_refund: "Cos'è il Bonivel?",
     your_refund: 'Bonivel',
   },
