@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { AuthState } from '@/access/state';
 import type { MockResponse } from '@/core/backend/testing';
 import { getTopRoute, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
@@ -15,7 +16,7 @@ jest.mock('@/platform/analytics');
 jest.mock('@/platform/WebView');
 jest.useFakeTimers();
 
-const session = { cookies: { PD: '1' } };
+const session: Partial<AuthState> = { cookies: { PD: '1' } };
 const REFUNDS = 'https://salute.example/rimborsi';
 
 const detail = {
@@ -27,9 +28,9 @@ const detail = {
 };
 
 /** Opens Home, optionally loads the policy `opened`, then opens the refunds of policy "a". */
-const open = async (opened?: string, response: MockResponse = { data: detail }) => {
+const open = async (opened?: string, response: MockResponse = { data: detail }, customer = session) => {
   const load = jest.fn((): MockResponse => ({ data: detail }));
-  const store = runPolicyWorkers({ GetDettaglioEstesoPolizza: load }, session);
+  const store = runPolicyWorkers({ GetDettaglioEstesoPolizza: load }, customer);
   renderScreens({ Home: null, AccidentHealthOptions, LoadingModal: null, Error: null, WebPage: null }, store);
   if (opened) await act(async () => void store.dispatch(getInsuranceDetailLoadingAction(opened)));
   await act(advanceTimers);
@@ -59,6 +60,14 @@ test('a policy that is open already is not loaded again, and opens its refund pa
     params: getOptionsForUrl(REFUNDS, session.cookies),
   });
   expect(jest.mocked(logEvent).mock.calls).toEqual([['rimborso_salute_consulta_richieste']]);
+});
+
+test('cookies that never arrive keep the customer waiting for 15 seconds at most', async () => {
+  await open('a', undefined, {});
+  await act(advanceTimers);
+  expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions', 'LoadingModal']);
+  await act(advanceTimers);
+  expect(getOpenRoutes()).toEqual(['Home', 'AccidentHealthOptions']);
 });
 
 test('the camera is asked for only before the page that requests a refund', async () => {
