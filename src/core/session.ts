@@ -19,9 +19,9 @@ export const doLogout = (goToRegistration = false) =>
 
 export const postRefreshTokenLoading = () => ({ type: POST_REFRESH_TOKEN_LOADING }) as const;
 
-/** After a network error the session stays open, as the token may still be valid. */
-export const postRefreshTokenError = (isNetworkError = false) =>
-  ({ type: POST_REFRESH_TOKEN_ERROR, payload: isNetworkError }) as const;
+/** After a temporary error the session stays open: a later refresh may succeed. */
+export const postRefreshTokenError = (isTemporary = false) =>
+  ({ type: POST_REFRESH_TOKEN_ERROR, payload: isTemporary }) as const;
 
 /** The token type and the token, both empty in the demo, are joined by a blank. */
 export const DEMO_TOKEN = ' ';

@@ -1,15 +1,18 @@
 import { useEffect, useState } from 'react';
 import { MAX_WAIT } from './maxWait';
 
-/** Returns `isWaiting`, but false once that has been true for `MAX_WAIT`. Another `attempt` starts over. */
-export const useUntilLate = (isWaiting: boolean, attempt = 0) => {
-  const [lateAttempt, setLateAttempt] = useState<number>();
+/** Returns `isPending`, but false once that has been true for `MAX_WAIT`. Another `attempt` starts over. */
+export const useUntilLate = (isPending: boolean, attempt = 0) => {
+  const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(() => setLateAttempt(attempt), MAX_WAIT);
-    return () => clearTimeout(timer);
-  }, [isWaiting, attempt]);
+    if (!isPending) return;
+    const timer = setTimeout(() => setIsLate(true), MAX_WAIT);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isPending, attempt]);
 
-  return isWaiting && lateAttempt !== attempt;
+  return isPending && !isLate;
 };

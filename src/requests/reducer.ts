@@ -22,7 +22,7 @@ const addPending = (
 export const requestReducer = createReducer<RequestsState, ActionsOf<typeof actions>>(requestsInitialState, {
   ...uploadTransitions,
 
-  SEND_REQUEST_SUCCESS: (pending, state) => ({ ...addPending(pending, state), isResponseMissing: false }),
+  SEND_REQUEST_SUCCESS: addPending,
   SET_RESPONSE_MISSING: (isResponseMissing) => ({ isResponseMissing }),
   POST_DELETE_ACCOUNT_SUCCESS: addPending,
   GET_SYNC_REQUESTS_STATUS_SUCCESS: (syncRequestsStatus) => ({ syncRequestsStatus }),

@@ -17,8 +17,8 @@ export interface RequestsState {
   /** Undefined until they have loaded. */
   syncRequestsStatus?: SynchronizedRequestStatusModel[];
   /**
-   * True while a request has no response, and if one got none since the last accepted one. Persisted on the
-   * device.
+   * True from sending a request until its response arrives, or until the backend has reported the pending
+   * requests. Persisted, since the app may be closed meanwhile.
    */
   isResponseMissing?: boolean;
   /** Unsaved consents. */

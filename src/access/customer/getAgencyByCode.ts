@@ -8,7 +8,7 @@ import {
 } from '../actions/agency';
 import { AgencyModel, type AgencyRecord } from '../models/agency';
 
-/** The agency doesn't wait for its opening hours, which another service knows. */
+/** The opening hours come from another service, so the agency is shown before they have loaded. */
 export function* getAgencyByCode({ apiParams }: ReturnType<typeof getAgencyByCodeLoadigAction>) {
   try {
     const record = yield* fetchOrThrow<AgencyRecord>(apiParams, { auth: false });

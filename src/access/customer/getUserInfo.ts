@@ -51,6 +51,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
 
     yield* put(setWellnessIsAvailableAction(user.isWellnessEnabled));
     yield* put(getSyncRequestsStatusLoadingAction());
+    // A new request would cancel a pending one.
     if (!(yield* select(isLoadPending, 'contractKeys'))) yield* put(getKnmnvUserLoadingAction(user));
     yield* put(getCookiesLoading());
     if (before) return;

@@ -7,7 +7,7 @@ interface Request {
   action: UnknownAction;
   sentAt: number;
   isPending: boolean;
-  /** In ms. A retry doesn't replace the request before this time. Longer for each slow request that was replaced. */
+  /** In ms. A retry replaces the request only after this time. Doubles when that happens. */
   maxWait: number;
   /** Stays true during a retry. */
   hasFailed: boolean;
@@ -18,17 +18,26 @@ export type LoadsState = Partial<Record<LoadName, Request>>;
 
 const rows = Object.entries(loads) as [LoadName, string[]][];
 
+/** Whether a request has been pending for so long that its response may be lost. */
+export const isLate = ({ isPending, sentAt, maxWait }: Request) =>
+  // The absolute time, because the phone's clock may have been set back since.
+  isPending && Math.abs(clock.now() - sentAt) >= maxWait;
+
+const startRequest = (action: UnknownAction, earlier?: Request): Request => ({
+  action,
+  sentAt: clock.now(),
+  isPending: true,
+  maxWait: earlier && isLate(earlier) ? 2 * earlier.maxWait : MAX_WAIT,
+  hasFailed: earlier?.hasFailed ?? false,
+});
+
 export const loadsReducer = (state: LoadsState = {}, action: UnknownAction): LoadsState => {
   const row = rows.find(([, types]) => types.includes(action.type));
   if (!row) return state;
 
   const [name, [request, error]] = row;
   const { [name]: earlier, ...others } = state;
-  if (action.type === request) {
-    const hasFailed = earlier?.hasFailed ?? false;
-    const maxWait = earlier?.isPending ? 2 * earlier.maxWait : MAX_WAIT;
-    return { ...others, [name]: { action, sentAt: clock.now(), isPending: true, maxWait, hasFailed } };
-  }
+  if (action.type === request) return { ...others, [name]: startRequest(action, earlier) };
   if (action.type !== error) return others;
   return earlier ? { ...others, [name]: { ...earlier, isPending: false, hasFailed: true } } : state;
 };

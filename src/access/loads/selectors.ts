@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
-import { clock } from '@/core/clock';
 import type { RootState } from '@/core/state';
 import { type LoadName, loads } from './loads';
+import { isLate } from './reducer';
 
 const names = Object.keys(loads) as LoadName[];
 
@@ -14,14 +14,10 @@ export const hasLoadFailed = ({ auth }: RootState, name: LoadName) => auth.loads
 export const isRetryError = ({ auth }: RootState, { type }: UnknownAction) =>
   names.some((name) => loads[name][1] === type && auth.loads[name]?.hasFailed);
 
-/**
- * False once the request has been pending for so long that its response may be lost. Depends on the current
- * time: don't call it while rendering.
- */
+/** False if the request is late. Depends on the current time: don't call it while rendering. */
 export const isLoadPending = ({ auth }: RootState, name: LoadName) => {
-  const { isPending = false, sentAt = 0, maxWait = 0 } = auth.loads[name] ?? {};
-  // The absolute time, because the phone's clock may have been set back since.
-  return isPending && Math.abs(clock.now() - sentAt) < maxWait;
+  const request = auth.loads[name];
+  return request !== undefined && request.isPending && !isLate(request);
 };
 
 /** Requests that have failed, or whose response may be lost. Don't call it while rendering. */

@@ -1,7 +1,6 @@
-import { delay, put, race, take } from 'typed-redux-saga';
+import { cancelled, put, take } from 'typed-redux-saga';
 import { isTemporaryError } from '@/core/backend/httpClient';
-import { MAX_WAIT } from '@/core/maxWait';
-import { openLoadingScreen } from '@/core/navigation/loadingModal';
+import { cancelPendingNavigation, openLoadingScreen } from '@/core/navigation/loadingModal';
 import { isOpen, navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { POST_REFRESH_TOKEN_LOADING, postRefreshTokenError } from '@/core/session';
@@ -22,31 +21,19 @@ function* endSession() {
   yield* put(postRefreshTokenError());
 }
 
-/** In ms. After this time, the next return to the app starts another refresh. */
-const MAX_REFRESH_TIME = 4 * MAX_WAIT;
-
-/**
- * Without a response, the loading screen closes, and pending calls fail as without a connection. Later calls
- * also need the new token, so this repeats.
- */
-function* giveUpWaiting(closeLoading: () => void) {
-  for (let waited = 0; waited < MAX_REFRESH_TIME; waited += MAX_WAIT) {
-    yield* delay(MAX_WAIT);
-    closeLoading();
-    yield* put(postRefreshTokenError(true));
-  }
-}
-
 /** Renews an expired session when the customer returns to the app, or is connected again. */
 export function* postRefreshTokenBackground() {
   const closeLoading = openLoadingScreen();
   try {
-    // A late response must not get lost: the previous refresh token is invalid by then.
-    yield* race([refreshTokens(), giveUpWaiting(closeLoading)]);
+    yield* refreshTokens(closeLoading);
     closeLoading();
   } catch (error) {
+    const isTemporary = isTemporaryError(error);
+    if (!isTemporary) cancelPendingNavigation();
     closeLoading();
-    if (isTemporaryError(error)) yield* put(postRefreshTokenError(true));
+    if (isTemporary) yield* put(postRefreshTokenError(true));
     else yield* endSession();
+  } finally {
+    if (yield* cancelled()) cancelPendingNavigation();
   }
 }

@@ -1,6 +1,8 @@
 import { AxiosError } from 'axios';
-import { getUrl, type MockResponse } from '@/core/backend/testing';
-import { navigateBack } from '@/core/navigation/navigator';
+import { getUrl, type MockResponse, respondAfter } from '@/core/backend/testing';
+import { navigateAfterLoading } from '@/core/navigation/loadingModal';
+import { navigateBack, navigateTo } from '@/core/navigation/navigator';
+import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
 import { DO_LOGOUT_SUCCESS, doLogout, postRefreshTokenLoading } from '@/core/session';
 import { advanceTimers } from '@/core/workers/testing';
@@ -13,6 +15,7 @@ import {
   getWorkConditionsLoadingAction,
 } from '../actions/professions';
 import { getAccessMedicineLoadingAction } from '../actions/profile';
+import { UserModel } from '../models/user';
 import { postResetUsernameLoadingAction } from '../registration/actions';
 import { actionWatcher as registrationWatcher } from '../registration/watcher';
 import { TOKEN_URL, runAccess } from '../testing';
@@ -92,6 +95,31 @@ test('a refresh without a response does not keep the customer waiting, and its l
   expect(auth()).toMatchObject({ token: 'Bearer new', refreshToken: 'refresh-2' });
 });
 
+test('a refresh that gets no response is given up after a minute', async () => {
+  mockNavigator();
+  const { dispatch, sent } = runAccess({ '/token': () => new Promise<MockResponse>(() => {}) }, session);
+  for (const requests of [1, 1, 2]) {
+    dispatch(postRefreshTokenBackgroundLoading());
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(sent).toHaveLength(requests);
+  }
+});
+
+test.each([
+  ['is followed once the session is renewed', fresh, 'YourAgency'],
+  ['is dropped if the session is over', { status: 400 }, 'Error'],
+])('a link that arrives during the refresh %s', async (_, reply, expected) => {
+  const { shown } = mockNavigator({ top: 'Home' });
+  const { dispatch } = runAccess({ '/token': () => respondAfter(1000, reply) }, session);
+  dispatch(postRefreshTokenBackgroundLoading());
+  navigateAfterLoading(() => navigateTo(Screens.yourAgency));
+  expect(shown()).toBe('Loading');
+  await advanceTimers();
+  expect(shown()).toBe(expected);
+  navigateBack();
+  expect(shown()).toBe('Home');
+});
+
 test('simultaneous refreshes send one request, since each invalidates the refresh token', async () => {
   mockNavigator();
   const { dispatch, sent, auth } = runAccess({ '/token': fresh }, session);
@@ -163,7 +191,12 @@ test.each([
     DecryptAES: { data: { Result: '[]' } },
     ChangeUsernameCIAM: { data: { Success: true } },
   };
-  const { dispatch, sent } = runAccess(responses, session, registrationWatcher);
+  const customer = {
+    clientCode: '77',
+    load: false,
+    user: new UserModel({ CodiceFiscale: 'BNCNNA84D52F205K' }),
+  };
+  const { dispatch, sent } = runAccess(responses, { ...session, ...customer }, registrationWatcher);
   dispatch(postResetUsernameLoadingAction('new@example.it'));
   await advanceTimers();
   expect(sent.filter((call) => getUrl(call).endsWith('ChangeUsernameCIAM'))).toHaveLength(changes);

@@ -7,6 +7,7 @@ import { Screens } from '@/core/navigation/screens';
 import { failure, success, withLoadingModal } from '@/ui/modals/withLoadingModal';
 import { getUserByUserCodeLoadingAction } from '../actions/customer';
 import { BiometricsFacade } from '../biometrics/biometricsFacade';
+import { ensureClientCode } from '../customer/ensureCustomer';
 import type { ClientRecord } from '../models/clientRecord';
 import { resetRegistrationParams, type postResetUsernameLoadingAction } from '../registration/actions';
 import { checkEmail } from '../registration/checks/checkEmail';
@@ -24,6 +25,7 @@ function* removeStoredCredentials() {
 
 /** The change itself needs no token. Reading the customer's record first prevents it if the session has expired. */
 function* fetchOwnPersonCode(): SagaGenerator<string> {
+  yield* ensureClientCode();
   const { apiParams } = getUserByUserCodeLoadingAction();
   const { CodiceFiscale, PartitaIva } = yield* fetchOrThrow<ClientRecord>(apiParams);
   return CodiceFiscale || PartitaIva || '';

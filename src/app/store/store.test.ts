@@ -8,7 +8,7 @@ import { preview } from '@/platform/preview';
 import { setLastSeenSuspensionExpiryDateAction } from '@/policies/model/actions';
 import { acceptStep, finishAttempt, startAttempt } from '@/policies/model/renewal/attempts/actions';
 import type { AttemptKind } from '@/policies/model/renewal/attempts/state';
-import { cleanLocalRequestStatusAction } from '@/requests/actions';
+import { cleanLocalRequestStatusAction, setResponseMissing } from '@/requests/actions';
 import { tooltipsUpdateInfoStatusAction } from '@/ui/tour/actions';
 
 const sent = { agencyCode: '123', code: 49, timestamp: 1 };
@@ -54,9 +54,10 @@ test('a logout keeps the font scale, the tour, the remote switches and the sent 
   });
 
   store.dispatch(cleanLocalRequestStatusAction([sent]));
+  store.dispatch(setResponseMissing(true));
   await stop();
   const later = (await start()).store.getState();
-  expect(later.request.localRequestsStatus).toEqual([sent]);
+  expect(later.request).toMatchObject({ localRequestsStatus: [sent], isResponseMissing: true });
   expect(later.tooltips.weather).toBe(true);
   expect(later.auth.mfa.isEnabledFromRemote).toBe(true);
 });

@@ -21,8 +21,8 @@ export const prepareCall = (request: AxiosRequestConfig): CallHandle => {
 
 export const isNetworkError = (error: unknown) => axios.isAxiosError(error) && !error.response;
 
-/** The same request may succeed later. */
+/** False if the server has rejected the request itself: it would do so again. */
 export const isTemporaryError = (error: unknown) =>
-  isNetworkError(error) || (axios.isAxiosError(error) && error.response!.status >= 500);
+  !axios.isAxiosError(error) || !error.response || error.response.status >= 500;
 
 export const isUnauthorized = (error: unknown) => axios.isAxiosError(error) && error.response?.status === 401;

@@ -9,7 +9,7 @@ import { type Interrupt, untilInterrupted } from '@/core/workers/untilInterrupte
 
 type Outcome = ReturnType<typeof postRefreshTokenError> | { type: typeof POST_REFRESH_TOKEN_SUCCESS };
 
-/** Resolves to whether there is a new token, and throws on a network error. A logout cancels it. */
+/** Resolves to whether there is a new token, and throws on a temporary error. A logout cancels it. */
 export function* refreshToken(interruptAction?: Interrupt): SagaGenerator<boolean> {
   yield* put(postRefreshTokenLoading());
   const outcome = yield* untilInterrupted(

@@ -21,7 +21,7 @@ export const cancelPendingNavigation = () => {
   pendingNavigation = undefined;
 };
 
-const thenNavigate = (close: () => void) => () => {
+const closeAndNavigate = (close: () => void) => () => {
   close();
   const navigate = pendingNavigation;
   pendingNavigation = undefined;
@@ -30,7 +30,7 @@ const thenNavigate = (close: () => void) => () => {
 
 /** Returns a function that closes this modal only, and may be called repeatedly. */
 export const openLoadingModal = (params?: RouteParams['LoadingModal']) =>
-  thenNavigate(pushScreen(Screens.loadingModal, params));
+  closeAndNavigate(pushScreen(Screens.loadingModal, params));
 
 /** Like `openLoadingModal`, but covers the whole app. */
-export const openLoadingScreen = () => thenNavigate(pushScreen(Screens.loading));
+export const openLoadingScreen = () => closeAndNavigate(pushScreen(Screens.loading));

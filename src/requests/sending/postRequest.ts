@@ -27,10 +27,12 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
   const code = employeeRequestType ? undefined : requestCodes[requestType];
   if (code === undefined || (yield* select(arePendingRequestsKnown))) return false;
 
-  // After a lost response, only the backend can prevent a second request, however long it takes.
   const load = getSyncRequestsStatusLoadingAction();
-  if (yield* select(isResponseMissing)) yield* getSyncRequestsStatus(load);
-  else yield* waitForLoad('pendingRequests', load);
+  if (yield* select(isResponseMissing)) {
+    // Only the backend knows whether it has the earlier request, however long its response takes.
+    if (!(yield* getSyncRequestsStatus(load))) throw new Error('The earlier request may have arrived');
+    yield* put(setResponseMissing(false));
+  } else yield* waitForLoad('pendingRequests', load);
   return yield* select(
     (state: RootState) =>
       getGenericRequestsStatus(state)[code] || isRequestPending(state, code, insuranceNumber),

@@ -151,3 +151,16 @@ test.each<[AgencyRequest, reported: string | undefined, times: number, screen: s
     expect(shown()).toBe(screen);
   },
 );
+
+test('a request whose response was lost is not sent again until the backend lists the pending ones', async () => {
+  const { dispatch, sent, shown } = start({
+    InvioModuloRichiesta: { status: 500 },
+    HomeInsurance: { status: 500 },
+  });
+  for (let press = 0; press < 2; press += 1) {
+    dispatch(sendRequest({ requestType: 'other_request', insuranceNumber: 'P' }));
+    await advanceTimers();
+    expect(shown()).toBe('Error');
+  }
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1);
+});

@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   cleanLocalRequestStatusAction,
@@ -17,9 +17,11 @@ interface Response {
 
 /**
  * Loads the pending requests from the backend, then removes those from the device that no longer have to be
- * remembered there.
+ * remembered there. Returns false if that fails.
  */
-export function* getSyncRequestsStatus({ apiParams }: ReturnType<typeof getSyncRequestsStatusLoadingAction>) {
+export function* getSyncRequestsStatus({
+  apiParams,
+}: ReturnType<typeof getSyncRequestsStatusLoadingAction>): SagaGenerator<boolean> {
   try {
     const { Success, LeadList } = yield* fetchOrThrow<Response>(apiParams);
     if (!Success) throw new Error('The pending requests were refused');
@@ -28,7 +30,9 @@ export function* getSyncRequestsStatus({ apiParams }: ReturnType<typeof getSyncR
     const pending = yield* select(getLocalRequestsStatusModel);
     yield* put(cleanLocalRequestStatusAction(pending.filter((status) => isStillPending(status, reported))));
     yield* put(getSyncRequestsStatusSuccessAction(reported));
+    return true;
   } catch {
     yield* put(getSyncRequestsStatusErrorAction());
+    return false;
   }
 }

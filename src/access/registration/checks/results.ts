@@ -36,4 +36,4 @@ export const openSignUp =
 export const openUsernameRequest =
   ({ fiscalCode, pIva }: RegistrationUserInfo): ShowResult =>
   () =>
-    navigateTo(Screens.resetUsernameRequest, { personCode: fiscalCode ?? pIva });
+    navigateTo(Screens.resetUsernameRequest, { personCode: fiscalCode ?? pIva ?? '' });
