@@ -6,8 +6,8 @@ export type { AlertButton };
 
 /**
  * Shows a native alert, with a single "OK" if there are no buttons. On Android a new alert replaces the open
- * one, which then calls `onReplaced`. It also does when Android restarts the screens, as after a change of the
- * font size.
+ * one, which then calls `onReplaced`. So does an alert that is open when Android restarts the screens, for example
+ * after a change of the font size.
  */
 export const showAlert = (
   title: string,

@@ -20,7 +20,6 @@ export const YourAgency = () => {
   const isLoadingAgency = useAppSelector(isAgencyLoading);
   const user = useAppSelector(getUserInformation);
   const isLoading = useAppSelector(({ auth }) => auth.load);
-
   const { hasFailed, retry } = useRetryOnOpen('agency', 'openingHours');
 
   const callReferent = () => {
