@@ -57,6 +57,8 @@ const sessionReducer = createReducer<AuthState, AuthAction>(authInitialState, {
     isUserOutdated: state.isUserOutdated || reason === 'noResponse',
   }),
 
+  GET_CONSENTS_SUCCESS: (privacyFlags, { user }) => ({ user: user?.with({ privacyFlags }) }),
+
   GET_KNMNV_USER_LOADING: (_, { campaigns }) => ({ campaigns: { ...campaigns, loading: true } }),
   GET_KNMNV_USER_SUCCESS: ({ ccu, knmnv }, { user, campaigns }) => ({
     user: user?.with({ ccu, knmnv }),

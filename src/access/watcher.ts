@@ -28,6 +28,7 @@ import { skipSmsCode } from './mfa/skipSmsCode';
 import { changePassword } from './profile/changePassword';
 import { editUserInfo } from './profile/editUserInfo';
 import { getAccessMedicine } from './profile/getAccessMedicine';
+import { getConsents } from './profile/getConsents';
 import { postUpdateCCEPreference } from './profile/postUpdateCCEPreference';
 import { resetPassword } from './recovery/resetPassword';
 
@@ -64,6 +65,7 @@ function* customer() {
 
 function* profile() {
   yield onEveryQueued(types.EDIT_USER_PROFILE_LOADING, editUserInfo);
+  yield onLatest(types.GET_CONSENTS_LOADING, getConsents);
   yield onLeading(types.GET_MEDICINE_ACCESS_LOADING, getAccessMedicine);
   yield onLeading(types.POST_UPDATE_CCE_PREFERENCE_LOADING, postUpdateCCEPreference);
   yield onLeading(types.CHANGE_PASSWORD_LOADING, changePassword);

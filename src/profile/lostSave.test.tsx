@@ -18,6 +18,8 @@ const before = {
   TelefonoAgentePersonale: '3335550177',
 };
 const changed = { ...before, FlagPrivacyserviziOnline: '0', AgentePersonale: 'Luca Neri' };
+/** The page of the consents reads nothing else. */
+const onlyConsentsRead = { ...changed, ...UserModel.DefaultPrivacyFlags };
 
 /** Saves a change, then loses the connection. `reconnect` sets what the backend has stored. */
 const save = async (response: MockResponse) => {
@@ -61,10 +63,10 @@ test.each([
 });
 
 test.each([
-  ['the consents', () => navigateTo(Screens.profileEditPrivacy)],
-  ['the profession', () => navigateTo(Screens.profileEdit, { formType: FormType.JOB })],
-  ['the contact person', () => navigateTo(Screens.editReferent)],
-])('%s can be edited only after a lost save is cleared up', async (_, open) => {
+  ['the consents', () => navigateTo(Screens.profileEditPrivacy), onlyConsentsRead],
+  ['the profession', () => navigateTo(Screens.profileEdit, { formType: FormType.JOB }), before],
+  ['the contact person', () => navigateTo(Screens.editReferent), before],
+])('%s can be edited only after a lost save is cleared up', async (_, open, expected) => {
   const { getShown, reconnect } = await saveOffline();
   await act(async () => open());
   expect(canPress('Salva')).toBe(false);
@@ -73,7 +75,7 @@ test.each([
   reconnect(before);
   await press('Riprova');
   expect(canPress('Salva')).toBe(true);
-  expect(getShown()).toEqual(before);
+  expect(getShown()).toEqual(expected);
 });
 
 test('after a save the contact person can be edited again before the record has reloaded', async () => {

@@ -17,8 +17,8 @@ export interface RequestsState {
   /** Undefined until they have loaded. */
   syncRequestsStatus?: SynchronizedRequestStatusModel[];
   /**
-   * True from sending a request until its response arrives, or until the backend has reported the pending
-   * requests. Persisted, since the app may be closed meanwhile.
+   * True while a request is being sent. After a lost response or a server error, it stays true until the backend
+   * has listed the pending requests. Persisted, since the app may be closed meanwhile.
    */
   isResponseMissing?: boolean;
   /** Unsaved consents. */

@@ -5,6 +5,9 @@ import {
   EDIT_USER_PROFILE_ERROR,
   EDIT_USER_PROFILE_LOADING,
   EDIT_USER_PROFILE_SUCCESS,
+  GET_CONSENTS_ERROR,
+  GET_CONSENTS_LOADING,
+  GET_CONSENTS_SUCCESS,
   GET_MEDICINE_ACCESS_LOADING,
   GET_MEDICINE_ACCESS_SUCCESS,
   POST_UPDATE_CCE_PREFERENCE_LOADING,
@@ -13,6 +16,7 @@ import {
   RESET_PASSWORD_SUCCESS,
 } from '../actionTypes';
 import type { ClientRecord } from '../models/clientRecord';
+import type { PrivacyFlags } from '../models/privacyFlags';
 
 export const editUserProfileLoadingAction = (fields: ClientRecord) =>
   ({
@@ -25,6 +29,14 @@ export const editUserProfileSuccessAction = () => ({ type: EDIT_USER_PROFILE_SUC
 /** `noResponse`: the response was lost, so the backend may have stored the change all the same. */
 export const editUserProfileErrorAction = (reason: 'rejected' | 'noResponse') =>
   ({ type: EDIT_USER_PROFILE_ERROR, payload: reason }) as const;
+
+export const getConsentsLoadingAction = () =>
+  ({ type: GET_CONSENTS_LOADING, apiParams: { apiPath: ApiPaths.getClientByClientCode } }) as const;
+
+export const getConsentsSuccessAction = (consents: PrivacyFlags) =>
+  ({ type: GET_CONSENTS_SUCCESS, payload: consents }) as const;
+
+export const getConsentsErrorAction = () => ({ type: GET_CONSENTS_ERROR }) as const;
 
 export const postUpdateCCEPreferenceLoadingAction = (consent: boolean) =>
   ({ type: POST_UPDATE_CCE_PREFERENCE_LOADING, payload: consent }) as const;

@@ -1,5 +1,4 @@
 import { fork, put, select } from 'typed-redux-saga';
-import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { setWellnessIsAvailableAction } from '@/health/wellness/actions';
 import { getSyncRequestsStatusLoadingAction } from '@/requests/actions';
 import { getAgencyByCodeLoadigAction } from '../actions/agency';
@@ -16,16 +15,12 @@ import {
   getWorkConditionsLoadingAction,
 } from '../actions/professions';
 import { isLoadPending } from '../loads/selectors';
-import type { ClientRecord } from '../models/clientRecord';
 import { ClientType } from '../models/clientType';
-import { UserModel } from '../models/user';
 import { getClientCode, getEmail, getUserInformation } from '../selectors';
 import { doAnalyticsOnLogin } from './doAnalyticsOnLogin';
 import { doCallAfterUserCodeSuccess } from './doCallAfterUserCodeSuccess';
+import { fetchCustomer } from './fetchCustomer';
 import { initMedallia } from './initMedallia';
-
-const isPerson = ({ clientCode, displayName, fiscalCode, pIva }: UserModel) =>
-  Boolean(clientCode || displayName || fiscalCode || pIva);
 
 /** Loads the customer's record and, the first time, all other data that the app needs at startup. */
 export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeLoadingAction>) {
@@ -37,8 +32,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
       yield* put(getUserCodeByEmailLoadingAction(yield* select(getEmail)));
       return;
     }
-    const found = new UserModel(yield* fetchOrThrow<ClientRecord>(apiParams));
-    if (!isPerson(found)) throw new Error('The response has no customer');
+    const found = yield* fetchCustomer(apiParams);
     // A consent saved while the record was loading is newer than the one in the record.
     const now = yield* select(getUserInformation);
     const cce = now?.cce === before?.cce ? found.cce : now?.cce;

@@ -20,6 +20,7 @@ export const loads = {
     types.GET_CAMPAIGNS_USER_SUCCESS,
   ],
   vouchers: [types.GET_REFUNDS_USER_LOADING, types.GET_REFUNDS_USER_ERROR, types.GET_REFUNDS_USER_SUCCESS],
+  consents: [types.GET_CONSENTS_LOADING, types.GET_CONSENTS_ERROR, types.GET_CONSENTS_SUCCESS],
   cookies: [types.GET_COOKIES_LOADING, types.GET_COOKIES_ERROR, types.SET_COOKIES],
   agency: [
     types.GET_AGENCY_BY_CODE_LOADING,

@@ -1,6 +1,4 @@
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
-import { CustomerFallback } from '@/access/customer/CustomerFallback';
-import { useReloadedCustomer } from '@/access/customer/useCurrentCustomer';
 import type { RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -8,16 +6,18 @@ import { usePrivacyDraft } from '@/requests/privacy/usePrivacyDraft';
 import { Card } from '@/ui/blocks/Card';
 import { CustomButton } from '@/ui/buttons/CustomButton';
 import { FormPage } from '@/ui/layout/FormPage';
+import { FieldsFallback } from '@/ui/loading/FieldsFallback';
 import { useCloseOnce } from '@/ui/modals/useCloseOnce';
 import { PrivacyChoice } from './PrivacyChoice';
+import { useLatestConsents } from './useLatestConsents';
 
 /** Privacy consents. Changes are kept in a draft until the customer saves them. */
 export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) => {
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
-  const user = useReloadedCustomer();
-  const flags = usePrivacyDraft(user?.privacyFlags);
+  const { consents, isLoading, load } = useLatestConsents();
+  const flags = usePrivacyDraft(consents);
 
   return (
     <FormPage
@@ -31,12 +31,12 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
       }
       title={t('profile.edit_privacy_access_data')}
     >
-      {user ? (
+      {consents ? (
         <Card>
           <PrivacyChoice invitation="se vuoi esprimere i consensi singolarmente, clicca su" />
         </Card>
       ) : (
-        <CustomerFallback />
+        <FieldsFallback isLoading={isLoading} load={load} />
       )}
     </FormPage>
   );

@@ -90,6 +90,12 @@ test.each([
   expect(getCopy()).toEqual({ ...stored, FlagPrivacyDatiPersonali: expected });
 });
 
+test('opening the consents sends one request', async () => {
+  const { requestsTo } = await openStored();
+  expect(requestsTo('')).toHaveLength(1);
+  expect(requestsTo('GetClienteByCodiceCliente')).toHaveLength(1);
+});
+
 test('consents cannot be saved if the required one is denied', async () => {
   await openStored();
   expect(isOff()).toBe(false);

@@ -2,6 +2,7 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { waitForLoad } from '@/access/loads/waitForLoad';
 import type { ApiParams } from '@/core/backend/apiParams';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { isTemporaryError } from '@/core/backend/httpClient';
 import type { RootState } from '@/core/state';
 import { setResponseMissing } from '../actions/sending';
 import { getSyncRequestsStatusLoadingAction } from '../actions/statuses';
@@ -42,6 +43,7 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
 /** Sends the request, unless the agency is still handling an earlier one of the same kind. */
 export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Response> {
   if (yield* isAlreadyMade(request)) return alreadyMade;
+  // The response to an earlier request may still be missing: requests that block no button are sent all the same.
   const wasMissing = yield* select(isResponseMissing);
   yield* put(setResponseMissing(true));
   try {
@@ -49,6 +51,8 @@ export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGener
     yield* put(setResponseMissing(wasMissing));
     return response;
   } catch (failure) {
+    // A request that was refused hasn't reached the agency.
+    if (!isTemporaryError(failure)) yield* put(setResponseMissing(wasMissing));
     yield* put(getSyncRequestsStatusLoadingAction());
     throw failure;
   }

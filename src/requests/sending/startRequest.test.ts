@@ -152,9 +152,12 @@ test.each<[AgencyRequest, reported: string | undefined, times: number, screen: s
   },
 );
 
-test('a request whose response was lost is not sent again until the backend lists the pending ones', async () => {
+test.each([
+  ['was lost is not', 500, 1],
+  ['refused it is', 400, 2],
+])('a request whose response %s sent again while the pending ones are unknown', async (_, status, times) => {
   const { dispatch, sent, shown } = start({
-    InvioModuloRichiesta: { status: 500 },
+    InvioModuloRichiesta: { status },
     HomeInsurance: { status: 500 },
   });
   for (let press = 0; press < 2; press += 1) {
@@ -162,5 +165,5 @@ test('a request whose response was lost is not sent again until the backend list
     await advanceTimers();
     expect(shown()).toBe('Error');
   }
-  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1);
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(times);
 });

@@ -5,6 +5,7 @@ import { actionWatcher as accessWatcher } from '@/access/watcher';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { getUrl, getPayload, type MockResponse } from '@/core/backend/testing';
+import { MAX_WAIT } from '@/core/maxWait';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
@@ -73,16 +74,17 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   navigateTo(Screens.paymentRenewal, { insuranceKey: 'K' });
   const respond = () => replies.shift() ?? accepted;
   /** Without `vouchers`, the backend rejects the request for them. */
-  const backend: { vouchers?: RefundRecord[] } = { vouchers: [voucher] };
+  const backend: { vouchers?: RefundRecord[]; isHanging?: boolean } = { vouchers: [voucher] };
   const app = runPolicyWorkers(
     {
       [EVENT]: respond,
       [PRICE]: respond,
       [EMAIL]: respond,
       GetClienteAnagraficaConChiaviAnagrafica: keys,
-      GetRewardRistorni: () => ({
-        data: { Success: backend.vouchers !== undefined, Ristorni: backend.vouchers ?? [] },
-      }),
+      GetRewardRistorni: () =>
+        backend.isHanging
+          ? new Promise(() => {})
+          : { data: { Success: backend.vouchers !== undefined, Ristorni: backend.vouchers ?? [] } },
     },
     {},
     accessWatcher,
@@ -110,7 +112,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   const send = async (refund?: string) => {
     app.sent.length = 0;
     press(refund);
-    await advanceTimers();
+    await jest.advanceTimersByTimeAsync(MAX_WAIT);
     const calls = app.sent.flatMap((call) => {
       const path = [EVENT, PRICE, EMAIL].find((name) => getUrl(call).endsWith(name));
       return path === EMAIL ? (getPayload(call).ParametriMail as { Mail: string }).Mail : (path ?? []);
@@ -262,6 +264,15 @@ test.each<[string, RefundRecord[] | undefined]>([
   const { backend, send } = start('pay');
   backend.vouchers = vouchers;
   expect(await send('30,00')).toEqual(['Error']);
+});
+
+test('while the request for the vouchers hangs, those that have loaded can be spent, but only once', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend, send } = start('renew', { replies: [{ status: 500 }] });
+  backend.isHanging = true;
+  expect(await send('30,00')).toEqual([EVENT, 'Error']);
+  expect(await send('30,00')).toEqual(['Error']);
+  expect(await send()).toEqual(['Error']);
 });
 
 test.each<[keyof typeof types, string, string[]]>([

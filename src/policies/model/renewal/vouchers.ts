@@ -3,6 +3,7 @@ import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actionTypes';
 import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getRefund, getVouchers } from '@/access/selectors';
+import { untilLate } from '@/core/workers/untilLate';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
 import { settleAttempts } from './attempts/actions';
@@ -36,7 +37,9 @@ export function* startPayment(
 ): SagaGenerator<Attempt | undefined> {
   const attempt = yield* resumeAttempt(kind, button, refund);
   if (!attempt.refund || attempt.accepted.length) return attempt;
-  if (!(yield* settleVouchers())) return undefined;
+  // If the backend is late, the vouchers that have loaded before count, unless a payment may have spent them.
+  const areSettled = yield* untilLate(settleVouchers());
+  if (areSettled === false || (yield* select(areVouchersOutdated))) return undefined;
 
   const settled = yield* resumeAttempt(kind, button, refund);
   if (settled.accepted.length) return settled;

@@ -51,7 +51,7 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
       </Touchable>
       {isUsed &&
         (isUnsettled ? (
-          <AdditionalInfoFallback isLoading={voucher.areLoading} isNothingDue={false} load={voucher.load} />
+          <AdditionalInfoFallback isLoading={voucher.areLoading} isNothingDue={false} load={voucher.retry} />
         ) : (
           <CustomPicker
             data={voucher.availableDiscounts.map(({ value }) => ({ label: addDotToPrice(value), value }))}

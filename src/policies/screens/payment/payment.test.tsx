@@ -8,6 +8,8 @@ import { createPressedButtonState } from '../additionalInfo/testing';
 import { Installment } from './Installment';
 import { PaymentRenewal } from './PaymentRenewal';
 
+jest.useFakeTimers();
+
 const SEND = 'Invia email di riepilogo';
 
 const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi' }).with({
@@ -45,7 +47,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
   const { actions, wrapper } = mockStore({
     auth: {
       loads,
-      user: loads.vouchers ? new UserModel({}) : user.edit({ CodiceAgenzia }),
+      user: areVouchersLoading || loads.vouchers ? new UserModel({}) : user.edit({ CodiceAgenzia }),
       campaigns: areVouchersLoading ? loading : idle,
     },
     insurances: {
@@ -79,13 +81,19 @@ test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
   },
 );
 
-test.each([
-  [true, []],
-  [false, ['POST_INSTALLMENT_LOADING']],
-])('a payment while vouchers are loading (%p) sends %j', (areVouchersLoading, sent) => {
-  const { actions } = open('BTT_PAGA_RATA', { agency: bank, areVouchersLoading });
-  fireEvent.click(screen.getByText(SEND));
-  expect(actions.map(({ type }) => type)).toEqual(sent);
+test('a payment waits for vouchers that are loading, but for 15 seconds at most', () => {
+  const { actions } = open('BTT_PAGA_RATA', { agency: bank, areVouchersLoading: true });
+  const wait = () => act(() => jest.advanceTimersByTime(15_000));
+  const send = () => fireEvent.click(screen.getByText(SEND));
+  send();
+  wait();
+  fireEvent.click(screen.getByText('Riprova'));
+  send();
+  expect(screen.queryByText('Riprova')).toBeNull();
+  expect(actions).toEqual([]);
+  wait();
+  send();
+  expect(actions).toMatchObject([{ type: 'POST_INSTALLMENT_LOADING' }]);
 });
 
 test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(

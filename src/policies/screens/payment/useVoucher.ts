@@ -6,6 +6,7 @@ import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLastLoaded } from '@/core/useLastLoaded';
+import { useUntilLate } from '@/core/useUntilLate';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
 import { isNothingLeft } from '@/policies/model/refunds/calculateDiscount';
 import { settleVouchersLoading } from '@/policies/model/renewal/actions';
@@ -48,16 +49,19 @@ const useSettledVouchers = () => {
   useLayoutEffect(() => {
     if (needsReading) loadFirst();
   }, [needsReading]);
-  return { needsReading, areLoading: useAppSelector(areVouchersLoading), load };
+  return { needsReading, load };
 };
 
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
-  const { needsReading, areLoading, load } = useSettledVouchers();
-  const { hasFailed, retry } = useRetryOnOpen(...voucherLoads);
-  const areUnknown = useLastLoaded(hasFailed, areLoading);
+  const { needsReading, load } = useSettledVouchers();
+  const { hasFailed, retry: retryLoads } = useRetryOnOpen(...voucherLoads);
+  const [attempt, setAttempt] = useState(0);
+  const arePending = useAppSelector(areVouchersLoading);
+  const areLoading = useUntilLate(arePending, attempt);
+  const areUnknown = useLastLoaded(hasFailed || arePending, areLoading);
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
 
@@ -79,6 +83,12 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const isChosen = isUsed && selectedDiscount !== INIT_SELECTED_DISCOUNT;
   const discount = premium && isUsed ? takeDiscount(premium, selectedDiscount) : premium;
 
+  const retry = () => {
+    setAttempt(attempt + 1);
+    if (needsReading) load();
+    else retryLoads();
+  };
+
   return {
     total,
     isRefundAvailable,
@@ -89,9 +99,8 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     isChosen,
     /** True while an earlier payment may have spent the vouchers. */
     isUnsettled,
-    /** True until the app knows which vouchers the customer has. */
+    /** True until the app knows which vouchers the customer has, but not for long. */
     areLoading,
-    load,
     isFixed: spent !== undefined || !isCurrent,
     selectedDiscount,
     availableDiscounts,
