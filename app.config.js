@@ -1,5 +1,14 @@
+const { withAndroidManifest } = require('expo/config-plugins');
+
 /** The same settings as the app's own, in `src/platform/settings.ts`. */
 const { mapsKey } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
+
+/** All texts are Italian, so the screens aren't mirrored on phones in Arabic or Hebrew. */
+const withoutMirroring = (config) =>
+  withAndroidManifest(config, (edited) => {
+    edited.modResults.manifest.application[0].$['android:supportsRtl'] = 'false';
+    return edited;
+  });
 
 module.exports = {
   name: 'Corvena',
@@ -39,6 +48,7 @@ module.exports = {
     ],
   },
   plugins: [
+    withoutMirroring,
     'react-native-health-connect',
     [
       '@kingstinct/react-native-healthkit',

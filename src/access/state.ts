@@ -49,7 +49,7 @@ export interface AuthState {
   isReviewUser: boolean;
   mfa: MfaState;
 
-  /** Progress of the requests that are sent once after the login. */
+  /** Progress of the requests that the app sends again after an error. */
   loads: LoadsState;
   clientCode?: string;
   /** As the backend knows the customer, without the pending `edits`. */

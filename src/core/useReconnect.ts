@@ -12,11 +12,6 @@ export const useReconnect = (onReconnect: () => void) => {
   });
 
   useEffect(() => onAppState((state) => report(state === 'active')), []);
-  useEffect(
-    () =>
-      onNetworkState(({ isConnected, isInternetReachable }) =>
-        report(isConnected === true && isInternetReachable !== false),
-      ),
-    [],
-  );
+  // Some networks block the check behind `isInternetReachable`.
+  useEffect(() => onNetworkState(({ isConnected }) => report(isConnected === true)), []);
 };

@@ -25,7 +25,7 @@ test("Android's dialog opens again if the chosen time is too early", async () =>
   mockDevice({ os: 'android' });
   const { openTimeDialog } = jest.requireActual<typeof Phone>('./TimePicker.tsx');
   const pick = async (hour: number) =>
-    mockOpened.at(-1)!.onValueChange!({} as never, new Date(2001, 0, 1, hour, 5));
+    mockOpened.at(-1)!.onValueChange!({} as never, new Date(Date.UTC(2001, 0, 1, hour, 5)));
   const onChange = jest.fn();
   openTimeDialog!({ time: '10:45', minimum: '10:30', confirm: 'Conferma', cancel: 'Annulla', onChange });
   await pick(8);

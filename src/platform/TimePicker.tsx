@@ -1,5 +1,4 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { dayjs } from './dayjs';
 import { device } from './device';
 
 /** Times have the format "HH:mm". */
@@ -14,10 +13,12 @@ interface TimeDialog extends TimePickerProps {
   cancel: string;
 }
 
-/** A date without a change to or from summer time, so that every hour exists. */
-const toDate = (time: string) => new Date(`2001-01-01T${time}:00`);
+/** In other zones, the picker and JavaScript may disagree on the offset of an old date. */
+const timeZoneName = 'GMT';
 
-const toTime = (date: Date) => dayjs(date).format('HH:mm');
+const toDate = (time: string) => new Date(`2001-01-01T${time}:00Z`);
+
+const toTime = (date: Date) => date.toISOString().slice(11, 16);
 
 export const TimePicker = ({ time, minimum, onChange }: TimePickerProps) => (
   <DateTimePicker
@@ -27,6 +28,7 @@ export const TimePicker = ({ time, minimum, onChange }: TimePickerProps) => (
     mode="time"
     onValueChange={(_, date) => onChange(toTime(date))}
     themeVariant="light"
+    timeZoneName={timeZoneName}
     value={toDate(time)}
   />
 );
@@ -42,6 +44,7 @@ const openDialog = (dialog: TimeDialog) =>
       else dialog.onChange(time);
     },
     positiveButton: { label: dialog.confirm },
+    timeZoneName,
     value: toDate(dialog.time),
   });
 

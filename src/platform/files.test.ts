@@ -6,8 +6,8 @@ const mockDisk = new Map<string, string>();
 jest.mock('expo-file-system', () => {
   class File {
     uri: string;
-    constructor(...parts: string[]) {
-      this.uri = parts.join('/');
+    constructor(...parts: (string | Directory)[]) {
+      this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
       if (/[[\]|]/.test(this.uri)) throw new Error('Illegal character in path');
     }
     get exists() {
@@ -31,6 +31,7 @@ jest.mock('expo-file-system', () => {
     constructor(...parts: string[]) {
       this.uri = parts.join('/');
     }
+    create = () => {};
     delete = () => {
       const held = [...mockDisk.keys()].filter((file) => file.startsWith(`${this.uri}/`));
       if (held.length === 0) throw new Error('There is no such directory');
@@ -55,17 +56,19 @@ test('a document is downloaded with any characters in its address and name', asy
   expect(download.mock.calls[0][0]).toBe(
     'https://a.it/Set%20%5B1%5D%205%25.pdf?a=2026%2F1&b=%7B%22c%22:%22%5C%5E%60%7C%22%7D',
   );
-  expect([...mockDisk.keys()]).toEqual(['file:///cache/Set informativo _1_.pdf']);
+  expect([...mockDisk.keys()]).toEqual(['file:///cache/opened/Set informativo _1_.pdf']);
 });
 
 test('a data address is written to the file unchanged', async () => {
   const uri = await saveTemporary('data:application/pdf;base64,QQ==', 'polizza.pdf');
-  expect([uri, mockDisk.get(uri)]).toEqual(['file:///cache/polizza.pdf', 'QQ==']);
+  expect([uri, mockDisk.get(uri)]).toEqual(['file:///cache/opened/polizza.pdf', 'QQ==']);
 });
 
-test('only the copies of pickers and sharing are deleted', () => {
+test('only copies of documents are deleted', () => {
   const kept = 'file:///cache/http/1';
-  const left = ['ImagePicker/1.jpg', 'outbox/polizza.pdf'].map((path) => `file:///cache/${path}`);
+  const left = ['ImagePicker/1.jpg', 'outbox/polizza.pdf', 'opened/polizza.pdf'].map(
+    (path) => `file:///cache/${path}`,
+  );
   [kept, ...left].forEach((file) => mockDisk.set(file, ''));
   deleteCopies();
   expect([...mockDisk.keys()]).toEqual([kept]);

@@ -28,7 +28,7 @@ export const deleteFile = async (uri: string) => {
   } catch {}
 };
 
-/** Deletes all copies of picked or shared documents, including those of earlier runs of the app. */
+/** Deletes all copies of picked, shared or opened documents, including those of earlier runs of the app. */
 export const deleteCopies = () => {
   for (const name of Object.values(copyFolders)) {
     try {
@@ -40,11 +40,13 @@ export const deleteCopies = () => {
 };
 
 /**
- * Saves the content of an address (web, file or data) in the temporary directory, and replaces a file of the
+ * Saves the content of an address (web, file or data) in the cache directory, and replaces a file of the
  * same name. After an error no partial file remains.
  */
 export const saveTemporary = async (address: string, name: string) => {
-  const target = new File(Paths.cache, name.replace(REFUSED, '_'));
+  const folder = new Directory(Paths.cache, copyFolders.opened);
+  folder.create({ idempotent: true });
+  const target = new File(folder, name.replace(REFUSED, '_'));
   try {
     await write(address, target);
   } catch (error) {

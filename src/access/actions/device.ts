@@ -5,6 +5,7 @@ import {
   REGISTER_DEVICE_ERROR,
   REGISTER_DEVICE_FLOW,
   REGISTER_DEVICE_LOADING,
+  REGISTER_DEVICE_REFUSED,
   REGISTER_DEVICE_SUCCESS,
   SET_IS_FONT_SCALING,
 } from '../actionTypes';
@@ -32,5 +33,6 @@ export const registerDeviceLoadingAction = (pushToken: string, deviceId: string)
 
 export const registerDeviceSuccessAction = () => ({ type: REGISTER_DEVICE_SUCCESS, payload: true }) as const;
 export const registerDeviceErrorAction = () => ({ type: REGISTER_DEVICE_ERROR, payload: false }) as const;
+export const registerDeviceRefusedAction = () => ({ type: REGISTER_DEVICE_REFUSED }) as const;
 
 export const setIsFontScaling = () => ({ type: SET_IS_FONT_SCALING }) as const;

@@ -195,7 +195,7 @@ test('a failed request for the cookies of other sites keeps the customer signed 
     '/token': { data: { id_token: 'new' } },
   });
   expect(types()).not.toContain(DO_LOGOUT_SUCCESS);
-  expect(auth()).toMatchObject({ loads: { cookies: { hasFailed: true } }, user: { name: 'Anna' } });
+  expect(auth()).toMatchObject({ loads: { cookies: { hasFailedBefore: true } }, user: { name: 'Anna' } });
 });
 
 test('a logout cancels every request, also the pending ones', async () => {

@@ -10,6 +10,7 @@ import { getNotificationsToken, registerRemoteNotifications } from '@/platform/p
 import {
   registerDeviceErrorAction,
   registerDeviceLoadingAction,
+  registerDeviceRefusedAction,
   registerDeviceSuccessAction,
 } from '../actions/device';
 import { getClientCode } from '../selectors';
@@ -28,7 +29,10 @@ export function* registerDevice({ apiParams }: ReturnType<typeof registerDeviceL
     const { OperationResult } = yield* fetchOrThrow<{ OperationResult?: boolean }>(apiParams, {
       auth: false,
     });
-    if (!OperationResult) throw new Error('The device is not registered');
+    if (!OperationResult) {
+      yield* put(registerDeviceRefusedAction());
+      return;
+    }
     const clientCode = yield* select(getClientCode);
     const isDemo = yield* select(getUseMockData);
     if (clientCode && !isDemo) yield* put(setNotificationsRecipientAction(clientCode));

@@ -5,8 +5,8 @@ import * as requests from '@/requests/actionTypes';
 import * as types from '../actionTypes';
 
 /**
- * Requests that are sent once after the login. If one fails, it is sent again when the phone is connected, when
- * the customer returns to the app, and when a screen opens that needs the data.
+ * Requests that are sent again after an error: when the phone is connected, when the customer returns to the app,
+ * and when a screen opens that needs the data.
  *
  * Each row has the action types of the request, of its error, and of its success. Further types also end it:
  * the customer has no such data, or another request replaces this one.
@@ -70,7 +70,12 @@ export const loads = {
     loyalty.GET_JAKALA_INSTANT_WIN_ERROR,
     loyalty.GET_JAKALA_INSTANT_WIN_SUCCESS,
   ],
-  device: [types.REGISTER_DEVICE_LOADING, types.REGISTER_DEVICE_ERROR, types.REGISTER_DEVICE_SUCCESS],
+  device: [
+    types.REGISTER_DEVICE_LOADING,
+    types.REGISTER_DEVICE_ERROR,
+    types.REGISTER_DEVICE_SUCCESS,
+    types.REGISTER_DEVICE_REFUSED,
+  ],
   notificationTopics: [
     notifications.GET_NOTIFICATIONS_CONFIGS_LOADING,
     notifications.GET_NOTIFICATIONS_CONFIGS_ERROR,

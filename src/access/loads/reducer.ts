@@ -9,8 +9,8 @@ interface Request {
   isPending: boolean;
   /** In ms. A retry replaces the request only after this time. Doubles when that happens. */
   maxWait: number;
-  /** Stays true during a retry. */
-  hasFailed: boolean;
+  /** True after the first error, also during a retry. */
+  hasFailedBefore: boolean;
 }
 
 /** The requests that have no response yet, or have failed. */
@@ -28,7 +28,7 @@ const startRequest = (action: UnknownAction, earlier?: Request): Request => ({
   sentAt: clock.now(),
   isPending: true,
   maxWait: earlier && isLate(earlier) ? 2 * earlier.maxWait : MAX_WAIT,
-  hasFailed: earlier?.hasFailed ?? false,
+  hasFailedBefore: earlier?.hasFailedBefore ?? false,
 });
 
 export const loadsReducer = (state: LoadsState = {}, action: UnknownAction): LoadsState => {
@@ -39,5 +39,5 @@ export const loadsReducer = (state: LoadsState = {}, action: UnknownAction): Loa
   const { [name]: earlier, ...others } = state;
   if (action.type === request) return { ...others, [name]: startRequest(action, earlier) };
   if (action.type !== error) return others;
-  return earlier ? { ...others, [name]: { ...earlier, isPending: false, hasFailed: true } } : state;
+  return earlier ? { ...others, [name]: { ...earlier, isPending: false, hasFailedBefore: true } } : state;
 };

@@ -12,7 +12,7 @@ export const hasLoadFailed = ({ auth }: RootState, name: LoadName) => auth.loads
 
 /** Whether this action reports an error of a load that had failed before. */
 export const isRetryError = ({ auth }: RootState, { type }: UnknownAction) =>
-  names.some((name) => loads[name][1] === type && auth.loads[name]?.hasFailed);
+  names.some((name) => loads[name][1] === type && auth.loads[name]?.hasFailedBefore);
 
 /** False if the request is late. Depends on the current time: don't call it while rendering. */
 export const isLoadPending = ({ auth }: RootState, name: LoadName) => {

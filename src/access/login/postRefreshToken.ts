@@ -27,7 +27,10 @@ function* reportDelay(onDelay?: () => void) {
   }
 }
 
-/** Throws if the refresh fails. A late response still counts: the previous refresh token is invalid by then. */
+/**
+ * Throws if the refresh fails. Accepts a response for up to a minute, since the previous refresh token is invalid by
+ * then.
+ */
 export function* refreshTokens(onDelay?: () => void) {
   yield* race([fetchNewTokens(), reportDelay(onDelay)]);
 }

@@ -34,7 +34,7 @@ test('shows no alert if a retry fails', () => {
     maxWait: 0,
     isPending: true,
   };
-  handle({ type: 'GET_CAMPAIGNS_USER_ERROR' }, { campaigns: { ...campaigns, hasFailed: true } });
+  handle({ type: 'GET_CAMPAIGNS_USER_ERROR' }, { campaigns: { ...campaigns, hasFailedBefore: true } });
   expect(document.querySelector('dialog')).toBeNull();
 });
 

@@ -7,7 +7,7 @@ const NO_FORM = '-1';
 
 const getCustomer = (user: UserModel) => ({
   CodiceAgenzia: user.agencyCode,
-  CognomeCliente: user.lastName,
+  CognomeCliente: user.surname,
   NomeCliente: user.name,
   KNMV: UserModel.findKMNVOf(user),
 });

@@ -96,7 +96,7 @@ const show = (auth: object) => {
 
 test('an agency that failed to load is loaded again when its page opens, and by the customer', async () => {
   const request = { type: 'GET_AGENCY_BY_CODE_LOADING' };
-  const agencyLoad = { action: request, sentAt: 0, isPending: false, hasFailed: true };
+  const agencyLoad = { action: request, sentAt: 0, isPending: false, hasFailedBefore: true };
   const { actions } = show({ loads: { agency: agencyLoad } });
   expect(actions).toEqual([request]);
   await press('Riprova');

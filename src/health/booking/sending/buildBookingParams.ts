@@ -73,6 +73,6 @@ export const buildBookingParams = (
   Cellulare: form.phoneNumber,
   CodiceFiscale: user.fiscalCode,
   Mail: user.email,
-  Cognome: user.lastName,
+  Cognome: user.surname,
   Nome: user.name,
 });

@@ -15,9 +15,9 @@ export const today = () => dayjs(clock.now()).startOf('day');
 export const addTo = (day: Day, days: number | string = 0, format = SHOWN) =>
   read(day, format).add(Number(days), 'day');
 
-/** Calendar days from `first` to `second`. */
+/** Calendar days from `first` to `second`. Rounded, since some days begin at one o'clock (summer time in Egypt). */
 export const differenceBetween = (first: Day, second: Day, format = SHOWN) =>
-  read(second).diff(read(first, format), 'day');
+  Math.round(read(second).diff(read(first, format), 'day', true));
 
 /** Compares dates that start with the year. `localeCompare` is slow on phones. */
 export const compareYearFirst = (first: string, second: string) =>

@@ -100,7 +100,7 @@ test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
   'a payment (%s) whose vouchers failed to load retries that, and can be sent without one',
   (type) => {
     const request = { type: 'GET_REFUNDS_USER_LOADING' };
-    const vouchers = { action: request, sentAt: 0, maxWait: 0, isPending: false, hasFailed: true };
+    const vouchers = { action: request, sentAt: 0, maxWait: 0, isPending: false, hasFailedBefore: true };
     const { actions } = open(type, { agency: bank, loads: { vouchers } });
     expect(actions).toEqual([request]);
     fireEvent.click(screen.getByText('Riprova'));

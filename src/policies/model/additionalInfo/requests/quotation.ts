@@ -21,7 +21,7 @@ export const getQuotationRequest = (press: Press) => {
       CodiceCompagnia: getInitialConfiguration().company,
       CodiceAgenziaScelta: info.agenziaPolizza,
       ...getCodes(press),
-      Cognome: user.lastName,
+      Cognome: user.surname,
       Nome: user.name,
       Mail: user.email,
       DataScadenzaRata: info.dataScadenzaRata || info.dataScadenzaQuota,
