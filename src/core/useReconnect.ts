@@ -12,6 +12,12 @@ export const useReconnect = (onReconnect: () => void) => {
   });
 
   useEffect(() => onAppState((state) => report(state === 'active')), []);
-  // Some networks block the check behind `isInternetReachable`.
-  useEffect(() => onNetworkState(({ isConnected }) => report(isConnected === true)), []);
+  useEffect(() => {
+    let wasConnected = false;
+    return onNetworkState(({ isConnected, isInternetReachable }) => {
+      // Some networks block the check behind `isInternetReachable`, so a new connection counts without it.
+      report(isConnected === true && (!wasConnected || isInternetReachable !== false));
+      wasConnected = isConnected === true;
+    });
+  }, []);
 };

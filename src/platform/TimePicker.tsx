@@ -13,7 +13,7 @@ interface TimeDialog extends TimePickerProps {
   cancel: string;
 }
 
-/** In other zones, the picker and JavaScript may disagree on the offset of an old date. */
+/** In other zones, the picker and JavaScript may disagree on the offset in 2001. */
 const timeZoneName = 'GMT';
 
 const toDate = (time: string) => new Date(`2001-01-01T${time}:00Z`);

@@ -2,6 +2,7 @@ import { File } from 'expo-file-system';
 import type * as Phone from './files';
 
 const mockDisk = new Map<string, string>();
+const mockFolders = new Set<string>();
 
 jest.mock('expo-file-system', () => {
   class File {
@@ -13,7 +14,10 @@ jest.mock('expo-file-system', () => {
     get exists() {
       return mockDisk.has(this.uri);
     }
-    create = () => mockDisk.set(this.uri, '');
+    create = () => {
+      if (!mockFolders.has(this.uri.replace(/\/[^/]*$/, ''))) throw new Error('There is no such directory');
+      mockDisk.set(this.uri, '');
+    };
     write = async (content: string) => {
       await null;
       mockDisk.set(this.uri, content);
@@ -31,7 +35,7 @@ jest.mock('expo-file-system', () => {
     constructor(...parts: string[]) {
       this.uri = parts.join('/');
     }
-    create = () => {};
+    create = () => mockFolders.add(this.uri);
     delete = () => {
       const held = [...mockDisk.keys()].filter((file) => file.startsWith(`${this.uri}/`));
       if (held.length === 0) throw new Error('There is no such directory');
@@ -41,7 +45,7 @@ jest.mock('expo-file-system', () => {
   return { Directory, File, Paths: { cache: 'file:///cache' } };
 });
 
-beforeEach(() => mockDisk.clear());
+beforeEach(() => [mockDisk, mockFolders].forEach((saved) => saved.clear()));
 
 const { deleteCopies, saveTemporary } = jest.requireActual<typeof Phone>('./files.ts');
 

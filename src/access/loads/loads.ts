@@ -5,11 +5,11 @@ import * as requests from '@/requests/actionTypes';
 import * as types from '../actionTypes';
 
 /**
- * Requests that are sent again after an error: when the phone is connected, when the customer returns to the app,
- * and when a screen opens that needs the data.
+ * Requests that are sent again if they fail or get no response: when the phone is connected again, when the customer
+ * returns to the app, and when a screen opens that needs the data.
  *
- * Each row has the action types of the request, of its error, and of its success. Further types also end it:
- * the customer has no such data, or another request replaces this one.
+ * Each row has the action types of the request, of its error, and of its success. Further types also end it: the
+ * customer has no such data, the backend refuses, or another request replaces this one.
  */
 export const loads = {
   contractKeys: [types.GET_KNMNV_USER_LOADING, types.GET_KNMNV_USER_ERROR, types.GET_KNMNV_USER_SUCCESS],

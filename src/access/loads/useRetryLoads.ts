@@ -10,7 +10,7 @@ const useRetryLoads = (names?: LoadName[]) => {
   return () => getRetries(store.getState(), names).forEach((request) => store.dispatch(request));
 };
 
-/** Loads data that this screen needs again if that had failed. */
+/** Reloads what this screen needs, if that had failed. */
 export const useRetryOnOpen = (...names: LoadName[]) => {
   const retry = useRetryLoads(names);
   const retryFirst = useEffectEvent(retry);

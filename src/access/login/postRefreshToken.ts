@@ -28,8 +28,8 @@ function* reportDelay(onDelay?: () => void) {
 }
 
 /**
- * Throws if the refresh fails. Accepts a response for up to a minute, since the previous refresh token is invalid by
- * then.
+ * Throws if the refresh fails. Waits a minute for a late response, because the old refresh token may already be
+ * invalid.
  */
 export function* refreshTokens(onDelay?: () => void) {
   yield* race([fetchNewTokens(), reportDelay(onDelay)]);

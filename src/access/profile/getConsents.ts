@@ -16,7 +16,7 @@ import { getUserInformation, isProfileSaving } from '../selectors';
 
 /** Reads only the consents of the customer's record, unless that is missing altogether. */
 export function* getConsents({ apiParams }: ReturnType<typeof getConsentsLoadingAction>) {
-  // The backend may not have stored the change yet.
+  // While a change is being saved, the backend may still return the old consents.
   while (yield* select(isProfileSaving)) yield* take([EDIT_USER_PROFILE_SUCCESS, EDIT_USER_PROFILE_ERROR]);
   try {
     let user = yield* select(getUserInformation);

@@ -58,8 +58,11 @@ const openLink = (detail: string) =>
 
 const pressNotice = async (title: string) => {
   const detail = { title, payload: { title } };
+  jest.useFakeTimers();
   await act(async () => void window.dispatchEvent(new CustomEvent('push', { detail })));
-  fireEvent.click(await screen.findByRole('button', { name: title }));
+  act(() => jest.advanceTimersByTime(0));
+  fireEvent.click(screen.getByLabelText(title));
+  jest.useRealTimers();
 };
 
 beforeAll(loadLazyParts, 60_000);

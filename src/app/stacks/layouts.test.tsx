@@ -72,7 +72,7 @@ describe('a screen that throws while rendering', () => {
 test('a page ignores touches for a moment after it opens or returns; the tab bar reacts at once', async () => {
   await signIn();
   const page = () => isTouchable(screen.getByText('Preventivatore'));
-  const bar = () => isTouchable(screen.getByRole('button', { name: /^Menu/ }));
+  const bar = () => isTouchable(screen.getAllByText('Menu').at(-1)!);
 
   const expectSettling = async (covered: () => boolean) => {
     expect(covered()).toBe(false);

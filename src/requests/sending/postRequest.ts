@@ -21,8 +21,8 @@ interface Response {
 export const alreadyMade: Response = {};
 
 /**
- * Asks the backend if an earlier response was lost, or if the pending requests aren't loaded yet. Requests that
- * block no button may be sent again.
+ * Asks the backend for the pending requests if an earlier response was lost, or if they haven't loaded yet. Requests
+ * that block no button may be sent again.
  */
 function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest) {
   const code = employeeRequestType ? undefined : requestCodes[requestType];
@@ -43,7 +43,7 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
 /** Sends the request, unless the agency is still handling an earlier one of the same kind. */
 export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Response> {
   if (yield* isAlreadyMade(request)) return alreadyMade;
-  // The response to an earlier request may still be missing: requests that block no button are sent all the same.
+  // Some kinds are sent even while an earlier response is missing. Their own response doesn't change that.
   const wasMissing = yield* select(isResponseMissing);
   yield* put(setResponseMissing(true));
   try {

@@ -17,7 +17,7 @@ import { getRequestCall } from './getRequestCall';
 import { alreadyMade, postRequest } from './postRequest';
 import { sendFormWithFiles } from './sendFormWithFiles';
 
-/** Can be sent again while the agency is still handling the first one. */
+/** The phone doesn't remember having sent these. */
 const repeatable: RequestType[] = ['open_accident_other', 'edit_personal_data'];
 
 const getPending = ({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest, agencyCode = '') =>

@@ -42,7 +42,7 @@ function* fetchHistories(policy: InsuranceDetailModel) {
       DataDa: cards.find(({ id }) => id === policy.key)?.creationDate,
       DataA: today().format('DD/MM/YYYY'),
       Nome: user?.name,
-      Cognome: user?.lastName,
+      Cognome: user?.surname,
     },
   });
 }

@@ -99,7 +99,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
     isChosen,
     /** True while an earlier payment may have spent the vouchers. */
     isUnsettled,
-    /** True until the app knows which vouchers the customer has, but not for long. */
+    /** True until the app knows which vouchers the customer has, for 15 seconds at most. */
     areLoading,
     isFixed: spent !== undefined || !isCurrent,
     selectedDiscount,
