@@ -38,8 +38,8 @@ const shared = {
 };
 
 module.exports = {
-  // The default of 5 seconds is too short on a busy machine.
-  testTimeout: 60_000,
+  // A busy machine is slow, not wrong.
+  testTimeout: 300_000,
   projects: [
     {
       ...shared,

@@ -65,7 +65,7 @@ const pressNotice = async (title: string) => {
   jest.useRealTimers();
 };
 
-beforeAll(loadLazyParts, 60_000);
+beforeAll(loadLazyParts);
 
 test.each([
   ['1', 'Home', 'the token alone', [logIn()]],

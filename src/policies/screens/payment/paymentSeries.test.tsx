@@ -200,4 +200,4 @@ test('in any series of payments, none is registered again after its voucher was 
   const wrong = [];
   for (let seed = 1; seed <= SERIES; seed += 1) wrong.push(...(await runSeries(seed)));
   expect(wrong.slice(0, 3)).toEqual([]);
-}, 300_000);
+});
