@@ -3,6 +3,7 @@ import { signInToLusenta } from './harness/signInToLusenta';
 import { type WalkFixtures, walk } from './harness/walk';
 import { watchRequests } from './harness/watchRequests';
 
+const RECORD = 'GetClienteByCodiceCliente';
 const SAVE = 'UpdateClienteByCodCliente';
 const ACCESS_DATA = 'cvn://main/dati_di_accesso';
 const ONE_BY_ONE = 'Singoli consensi.';
@@ -51,7 +52,7 @@ walk('a denied consent is saved with the others, and is still denied later', asy
 
 /** Saves a refusal as another phone of this customer would. */
 const refuseElsewhere = async ({ app, backend }: WalkFixtures, consent: string) => {
-  const [{ headers, params }] = await backend.received('GetClienteByCodiceCliente');
+  const [{ headers, params }] = await backend.received(RECORD);
   const { origin } = new URL(app.page.url());
   await app.page.request.post(`${origin}/backend/ws/ClienteApp/1.0/${SAVE}`, {
     headers: { authorization: String(headers.authorization) },
@@ -78,6 +79,16 @@ walk('a consent that was refused on another phone stays refused', async (walked)
     '1 FlagPrivacyserviziOnline',
     '12 FlagPrivacyComunicazioniConcorsiDigitale FlagPrivacyserviziOnline',
   );
+});
+
+walk('the consents wait for a record that is loading already', async ({ app, backend }) => {
+  await backend.injectFault(RECORD, { hold: true });
+  await app.open({ link: ACCESS_DATA });
+  await app.signIn();
+  await app.press('Privacy');
+  await backend.release();
+  await app.see(ONE_BY_ONE);
+  await expectCalls(backend, RECORD, 1);
 });
 
 walk('consents keep their values when the backend rejects the change', async ({ app, backend }) => {

@@ -56,6 +56,8 @@ walk(
     await app.open({ link: 'cvn://main/polizza/0' });
     await app.signIn('sandro.vitale@example.it');
     await app.see('Veicoli e viaggi');
+    // If this call failed in the tunnel, too, its alert would cover the other one.
+    await expectCalls(backend, 'GetDatiDispositivoByCliente', 1);
     await network.setOffline(true);
     await backend.release();
     await app.see(/Non è stato possibile reperire/);

@@ -18,8 +18,8 @@ const before = {
   TelefonoAgentePersonale: '3335550177',
 };
 const changed = { ...before, FlagPrivacyserviziOnline: '0', AgentePersonale: 'Luca Neri' };
-/** The page of the consents reads nothing else. */
-const onlyConsentsRead = { ...changed, ...UserModel.DefaultPrivacyFlags };
+/** After the consents were read again, but not the contact person. */
+const consentsRead = { ...changed, ...UserModel.DefaultPrivacyFlags };
 
 /** Saves a change, then loses the connection. `reconnect` sets what the backend has stored. */
 const save = async (response: MockResponse) => {
@@ -63,7 +63,7 @@ test.each([
 });
 
 test.each([
-  ['the consents', () => navigateTo(Screens.profileEditPrivacy), onlyConsentsRead],
+  ['the consents', () => navigateTo(Screens.profileEditPrivacy), consentsRead],
   ['the profession', () => navigateTo(Screens.profileEdit, { formType: FormType.JOB }), before],
   ['the contact person', () => navigateTo(Screens.editReferent), before],
 ])('%s can be edited only after a lost save is cleared up', async (_, open, expected) => {

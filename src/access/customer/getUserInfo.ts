@@ -33,10 +33,11 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
       return;
     }
     const found = yield* fetchCustomer(apiParams);
-    // A consent saved while the record was loading is newer than the one in the record.
+    // Consents that were read or saved while the record was loading are newer than those in the record.
     const now = yield* select(getUserInformation);
     const cce = now?.cce === before?.cce ? found.cce : now?.cce;
-    const user = found.with({ clientCode: found.clientCode || clientCode, cce });
+    const privacyFlags = now?.privacyFlags === before?.privacyFlags ? found.privacyFlags : now?.privacyFlags;
+    const user = found.with({ clientCode: found.clientCode || clientCode, cce, privacyFlags });
     yield* put(getUserByUserCodeSuccessAction(user));
 
     // Forked, so that surveys and analytics don't delay the other requests.

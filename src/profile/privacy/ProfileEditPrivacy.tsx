@@ -1,6 +1,8 @@
 import { editUserProfileLoadingAction } from '@/access/actions/profile';
+import { CustomerFallback } from '@/access/customer/CustomerFallback';
+import { getUserInformation } from '@/access/selectors';
 import type { RouteProps } from '@/core/navigation/routeParams';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { usePrivacyDraft } from '@/requests/privacy/usePrivacyDraft';
 import { Card } from '@/ui/blocks/Card';
@@ -16,7 +18,8 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
-  const { consents, isLoading, load } = useLatestConsents();
+  const hasCustomer = useAppSelector(getUserInformation) !== undefined;
+  const { consents, hasFailed, load } = useLatestConsents();
   const flags = usePrivacyDraft(consents);
 
   return (
@@ -31,12 +34,12 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
       }
       title={t('profile.edit_privacy_access_data')}
     >
-      {consents ? (
+      {!hasCustomer && <CustomerFallback />}
+      {hasCustomer && !consents && <FieldsFallback isLoading={!hasFailed} load={load} />}
+      {consents && (
         <Card>
           <PrivacyChoice invitation="se vuoi esprimere i consensi singolarmente, clicca su" />
         </Card>
-      ) : (
-        <FieldsFallback isLoading={isLoading} load={load} />
       )}
     </FormPage>
   );

@@ -12,6 +12,7 @@ import {
   getPayload,
   type MockResponse,
   type MockResponses,
+  respondAfter,
 } from '@/core/backend/testing';
 import { mockReducer } from '@/core/demo/reducer';
 import { navigateTo } from '@/core/navigation/navigator';
@@ -150,6 +151,20 @@ test('consents whose request gets no response can be requested again', async () 
   reply = { data: { ...person, ...stored } };
   await press('Riprova');
   expect(isOff()).toBe(false);
+});
+
+test('a record that was requested before the consents does not undo them', async () => {
+  const replies = [given, given, stored];
+  const { dispatch, getCopy } = await open({
+    GetClienteByCodiceCliente: () => {
+      const data = { ...person, ...replies.shift() };
+      return respondAfter(1000 * replies.length, { data });
+    },
+  });
+  act(swipeBack);
+  dispatch(getUserByUserCodeLoadingAction());
+  await show();
+  expect(getCopy()).toEqual(stored);
 });
 
 test('two denied consents are saved, and can be saved again after a lost response', async () => {

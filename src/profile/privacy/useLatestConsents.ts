@@ -13,13 +13,16 @@ export const useLatestConsents = () => {
   const dispatch = useAppDispatch();
   const latest = useAppSelector(getPrivacyFlags);
   const [before] = useState(latest);
+  // Before the first request is sent, the store still has the old consents.
   const isMissing = useAppSelector(({ auth }) => auth.loads.consents !== undefined) || latest === before;
   const hasFailed = useAppSelector((state) => hasLoadFailed(state, 'consents'));
   const load = () => dispatch(getConsentsLoadingAction());
 
-  // In a layout effect, so that an old error doesn't show for a moment.
-  const loadFirst = useEffectEvent(load);
+  // In a layout effect, so that an old error doesn't show for a moment. A record that is still loading is new enough.
+  const loadFirst = useEffectEvent(() => {
+    if (latest) load();
+  });
   useLayoutEffect(() => void loadFirst(), []);
 
-  return { consents: useLastLoaded(latest, isMissing), isLoading: !hasFailed, load };
+  return { consents: useLastLoaded(latest, isMissing), hasFailed, load };
 };

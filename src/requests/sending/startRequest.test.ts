@@ -153,9 +153,9 @@ test.each<[AgencyRequest, reported: string | undefined, times: number, screen: s
 );
 
 test.each([
-  ['was lost is not', 500, 1],
-  ['refused it is', 400, 2],
-])('a request whose response %s sent again while the pending ones are unknown', async (_, status, times) => {
+  [500, 1],
+  [400, 2],
+])('while the pending requests are unknown, two presses after status %d send %d', async (status, times) => {
   const { dispatch, sent, shown } = start({
     InvioModuloRichiesta: { status },
     HomeInsurance: { status: 500 },
