@@ -5,7 +5,6 @@ import { actionWatcher as accessWatcher } from '@/access/watcher';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { getUserByUserCodeSuccessAction } from '@/access/actions/customer';
 import { getUrl, getPayload, type MockResponse } from '@/core/backend/testing';
-import { MAX_WAIT } from '@/core/maxWait';
 import { navigateTo } from '@/core/navigation/navigator';
 import { Screens } from '@/core/navigation/screens';
 import { mockNavigator } from '@/core/navigation/testing';
@@ -112,7 +111,7 @@ const start = (way: keyof typeof types, options: Start = {}) => {
   const send = async (refund?: string) => {
     app.sent.length = 0;
     press(refund);
-    await jest.advanceTimersByTimeAsync(MAX_WAIT);
+    await jest.advanceTimersByTimeAsync(60_000);
     const calls = app.sent.flatMap((call) => {
       const path = [EVENT, PRICE, EMAIL].find((name) => getUrl(call).endsWith(name));
       return path === EMAIL ? (getPayload(call).ParametriMail as { Mail: string }).Mail : (path ?? []);
@@ -266,13 +265,11 @@ test.each<[string, RefundRecord[] | undefined]>([
   expect(await send('30,00')).toEqual(['Error']);
 });
 
-test('while the request for the vouchers hangs, those that have loaded can be spent, but only once', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const { backend, send } = start('renew', { replies: [{ status: 500 }] });
+test('while the request for the vouchers hangs, a payment can be sent only without them', async () => {
+  const { backend, send } = start('renew');
   backend.isHanging = true;
-  expect(await send('30,00')).toEqual([EVENT, 'Error']);
   expect(await send('30,00')).toEqual(['Error']);
-  expect(await send()).toEqual(['Error']);
+  expect(await send()).toEqual([EVENT, 'agency', 'anna', 'Success']);
 });
 
 test.each<[keyof typeof types, string, string[]]>([

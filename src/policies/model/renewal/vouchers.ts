@@ -1,15 +1,18 @@
-import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { delay, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actionTypes';
 import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getRefund, getVouchers } from '@/access/selectors';
-import { untilLate } from '@/core/workers/untilLate';
+import { MAX_WAIT } from '@/core/maxWait';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
 import { settleAttempts } from './attempts/actions';
 import { resumeAttempt } from './attempts/resumeAttempt';
 import { areVouchersOutdated } from './attempts/selectors';
 import type { Attempt, AttemptKind } from './attempts/state';
+
+/** In ms. Longer than other waits: without the latest vouchers, the customer can't use any. */
+const MAX_TIME = 4 * MAX_WAIT;
 
 /**
  * Reads the vouchers again. If the response to a payment was lost, they show whether the backend accepted it.
@@ -37,9 +40,8 @@ export function* startPayment(
 ): SagaGenerator<Attempt | undefined> {
   const attempt = yield* resumeAttempt(kind, button, refund);
   if (!attempt.refund || attempt.accepted.length) return attempt;
-  // If the backend is late, the vouchers that have loaded before count, unless a payment may have spent them.
-  const areSettled = yield* untilLate(settleVouchers());
-  if (areSettled === false || (yield* select(areVouchersOutdated))) return undefined;
+  const { isSettled } = yield* race({ isSettled: settleVouchers(), isLate: delay(MAX_TIME) });
+  if (!isSettled) return undefined;
 
   const settled = yield* resumeAttempt(kind, button, refund);
   if (settled.accepted.length) return settled;

@@ -1,10 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { voucherLoads } from '@/access/loads/selectors';
+import { useStore } from 'react-redux';
+import { isLoadPending, voucherLoads } from '@/access/loads/selectors';
 import { useRetryOnOpen } from '@/access/loads/useRetryLoads';
 import { areVouchersLoading, getRefund, getRefunds } from '@/access/selectors';
 import { createPickerItemsFromLabels } from '@/core/formatters/pickerItems';
 import { useIsOnTop } from '@/core/navigation/useIsOnTop';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
 import { useLastLoaded } from '@/core/useLastLoaded';
 import { useUntilLate } from '@/core/useUntilLate';
 import type { AdditionalInfoModel } from '@/policies/model/additionalInfo/additionalInfo';
@@ -37,30 +38,36 @@ const useUntilSent = <Value>(latest: Value, isSent: boolean) => {
  * how much is left.
  */
 const useSettledVouchers = () => {
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const isOnTop = useIsOnTop();
   const areOutdated = useAppSelector(areVouchersOutdated);
   // Under a modal, the screen shows the payment as it was sent.
   const needsReading = isOnTop && areOutdated;
-  const load = () => dispatch(settleVouchersLoading());
-  const loadFirst = useEffectEvent(load);
+  const settle = () => store.dispatch(settleVouchersLoading());
+  const settleFirst = useEffectEvent(settle);
 
   // In a layout effect, so that no error shows before the vouchers are loading.
   useLayoutEffect(() => {
-    if (needsReading) loadFirst();
+    if (needsReading) settleFirst();
   }, [needsReading]);
-  return { needsReading, load };
+
+  const retrySettling = () => {
+    // Another request would replace the pending one, which may only be slow.
+    if (!isLoadPending(store.getState(), 'vouchers')) settle();
+  };
+  return { needsReading, retrySettling };
 };
 
 /** State of the voucher choice: the amount to use and the amount due. */
 export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }: Payment) => {
   const total = useUntilSent(useAppSelector(getRefund), isSent);
   const vouchers = useUntilSent(useAppSelector(getRefunds), isSent);
-  const { needsReading, load } = useSettledVouchers();
+  const { needsReading, retrySettling } = useSettledVouchers();
   const { hasFailed, retry: retryLoads } = useRetryOnOpen(...voucherLoads);
   const [attempt, setAttempt] = useState(0);
   const arePending = useAppSelector(areVouchersLoading);
   const areLoading = useUntilLate(arePending, attempt);
+  // Also true if they are late.
   const areUnknown = useLastLoaded(hasFailed || arePending, areLoading);
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
@@ -85,7 +92,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
 
   const retry = () => {
     setAttempt(attempt + 1);
-    if (needsReading) load();
+    if (needsReading) retrySettling();
     else retryLoads();
   };
 
