@@ -1,6 +1,9 @@
 const { watchPlugins, passWithNoTests, displayName, ...preset } = require('jest-expo/web/jest-preset');
 const withReactCompiler = require('./scripts/jest/withReactCompiler');
 
+// In Egypt, summer time begins at midnight, so that one day begins at one o'clock.
+process.env.TZ = 'Africa/Cairo';
+
 const transformed = [
   '(jest-)?react-native',
   '@react-native',
@@ -38,7 +41,7 @@ const shared = {
 };
 
 module.exports = {
-  // A busy machine is slow, not wrong.
+  // Long enough for a busy machine.
   testTimeout: 300_000,
   projects: [
     {

@@ -52,7 +52,7 @@ const toProject = (os) => {
 
 module.exports = {
   rootDir,
-  // A busy machine is slow, not wrong.
+  // Long enough for a busy machine.
   testTimeout: 300_000,
   // The test collects what React Native logs.
   silent: true,

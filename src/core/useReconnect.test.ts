@@ -8,11 +8,11 @@ const online = { isConnected: true, isInternetReachable: true };
 const unchecked = { isConnected: true, isInternetReachable: false };
 const offline = { isConnected: false, isInternetReachable: false };
 
-test.each<[string, NetworkState[], calls: number]>([
-  ['connected again', [offline, online], 1],
-  ['connected again, to a network that blocks the check', [offline, unchecked], 1],
-  ['losing its connection', [online, unchecked, offline], 0],
-])('calls back if the phone is %s', (_, [first, ...states], calls) => {
+test.each<[string, calls: number, states: NetworkState[]]>([
+  ['is connected again', 1, [offline, online]],
+  ['is connected again, to a network that blocks the check,', 1, [offline, unchecked]],
+  ['loses its connection', 0, [online, unchecked, offline]],
+])('a phone that %s calls back %d times', (_, calls, [first, ...states]) => {
   const onReconnect = jest.fn();
   renderHook(() => useReconnect(onReconnect));
   const [report] = jest.mocked(onNetworkState).mock.lastCall!;

@@ -29,7 +29,10 @@ test("Android's dialog opens again if the chosen time is too early", async () =>
   const onChange = jest.fn();
   openTimeDialog!({ time: '10:45', minimum: '10:30', confirm: 'Conferma', cancel: 'Annulla', onChange });
   await pick(8);
-  expect(mockOpened.map(({ value }) => value.getUTCMinutes())).toEqual([45, 30]);
+  const shown = mockOpened.map(({ value, timeZoneName: timeZone }) =>
+    value.toLocaleTimeString('it-IT', { timeZone, timeStyle: 'short' }),
+  );
+  expect(shown).toEqual(['10:45', '10:30']);
   await pick(17);
   expect(onChange.mock.calls).toEqual([['17:05']]);
 });

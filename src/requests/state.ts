@@ -17,8 +17,8 @@ export interface RequestsState {
   /** Undefined until they have loaded. */
   syncRequestsStatus?: SynchronizedRequestStatusModel[];
   /**
-   * True while a request is being sent. After a lost response or a server error, it stays true until the next
-   * request has asked the backend which ones are pending. Persisted, since the app may be closed meanwhile.
+   * True while a request is being sent, and after a lost response or a server error until the next request has
+   * asked the backend which ones are pending. Persisted, since the app may be closed meanwhile.
    */
   isResponseMissing?: boolean;
   /** Unsaved consents. */

@@ -81,3 +81,10 @@ test('a request without a response is replaced only once it is late, and then ha
   expect(takeCalls()).toEqual(['campagne', 'GetRewardRistorni']);
   expect(auth().user?.totalRefund.total).toBe('19,00');
 });
+
+test('a device that the backend refuses is not registered again', async () => {
+  const { takeCalls } = await start('RegisterDevice', async () => ({ data: { OperationResult: false } }));
+  expect(takeCalls()).toContain('RegisterDevice');
+  await reconnect();
+  expect(takeCalls()).toEqual([]);
+});

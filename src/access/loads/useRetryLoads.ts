@@ -5,7 +5,8 @@ import { useReconnect } from '@/core/useReconnect';
 import type { LoadName } from './loads';
 import { getRetries, hasLoadFailed } from './selectors';
 
-const useRetryLoads = (names?: LoadName[]) => {
+/** Returns a function that sends those requests again that have failed or are late. */
+export const useRetryLoads = (names?: LoadName[]) => {
   const store = useStore<RootState>();
   return () => getRetries(store.getState(), names).forEach((request) => store.dispatch(request));
 };

@@ -58,6 +58,7 @@ const openLink = (detail: string) =>
 
 const pressNotice = async (title: string) => {
   const detail = { title, payload: { title } };
+  // The banner closes after five seconds, which a busy machine may need to find it.
   jest.useFakeTimers();
   await act(async () => void window.dispatchEvent(new CustomEvent('push', { detail })));
   act(() => jest.advanceTimersByTime(0));

@@ -19,7 +19,7 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
   const dispatch = useAppDispatch();
   const closeOnce = useCloseOnce(route.key);
   const hasCustomer = useAppSelector(getUserInformation) !== undefined;
-  const { consents, hasFailed, load } = useLatestConsents();
+  const { consents, hasFailed, retry } = useLatestConsents();
   const flags = usePrivacyDraft(consents);
 
   return (
@@ -35,7 +35,7 @@ export const ProfileEditPrivacy = ({ route }: RouteProps<'ProfileEditPrivacy'>) 
       title={t('profile.edit_privacy_access_data')}
     >
       {!hasCustomer && <CustomerFallback />}
-      {hasCustomer && !consents && <FieldsFallback isLoading={!hasFailed} load={load} />}
+      {hasCustomer && !consents && <FieldsFallback isLoading={!hasFailed} load={retry} />}
       {consents && (
         <Card>
           <PrivacyChoice invitation="se vuoi esprimere i consensi singolarmente, clicca su" />

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { combineReducers, type UnknownAction } from 'redux';
 import { getUserByUserCodeLoadingAction } from '@/access/actions/customer';
+import { editUserProfileLoadingAction } from '@/access/actions/profile';
 import { UserModel } from '@/access/models/user';
 import { authReducer } from '@/access/reducer';
 import { authInitialState } from '@/access/state';
@@ -153,6 +154,18 @@ test('consents whose request gets no response can be requested again', async () 
   expect(isOff()).toBe(false);
 });
 
+test('consents that are slow arrive, however often the customer presses "Riprova"', async () => {
+  await open({
+    GetClienteByCodiceCliente: () => respondAfter(25_000, { data: { ...person, ...stored } }),
+  });
+  for (let press = 0; press < 16; press += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(5_000));
+    const retry = screen.queryByText('Riprova');
+    if (retry) fireEvent.click(retry);
+  }
+  expect(isOff()).toBe(false);
+});
+
 test('a record that was requested before the consents does not undo them', async () => {
   const replies = [given, given, stored];
   const { dispatch, getCopy } = await open({
@@ -163,6 +176,22 @@ test('a record that was requested before the consents does not undo them', async
   });
   act(swipeBack);
   dispatch(getUserByUserCodeLoadingAction());
+  await show();
+  expect(getCopy()).toEqual(stored);
+});
+
+test('the consents are read only after a pending change is saved', async () => {
+  const record = { ...person, ...given };
+  const { dispatch, getCopy } = await open({
+    GetClienteByCodiceCliente: () => respondAfter(3000, { data: { ...record } }),
+    UpdateClienteByCodCliente: async (fields) => {
+      await respondAfter(1000, {});
+      Object.assign(record, fields);
+      return { data: { Success: true } };
+    },
+  });
+  act(swipeBack);
+  dispatch(editUserProfileLoadingAction(stored));
   await show();
   expect(getCopy()).toEqual(stored);
 });

@@ -1,9 +1,9 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { getConsentsLoadingAction } from '@/access/actions/profile';
 import { hasLoadFailed } from '@/access/loads/selectors';
+import { useRetryLoads } from '@/access/loads/useRetryLoads';
 import { getPrivacyFlags } from '@/access/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { useLastLoaded } from '@/core/useLastLoaded';
 
 /**
  * Reads the consents when the screen opens, because the customer may have withdrawn some on another phone.
@@ -16,13 +16,13 @@ export const useLatestConsents = () => {
   // Before the first request is sent, the store still has the old consents.
   const isMissing = useAppSelector(({ auth }) => auth.loads.consents !== undefined) || latest === before;
   const hasFailed = useAppSelector((state) => hasLoadFailed(state, 'consents'));
-  const load = () => dispatch(getConsentsLoadingAction());
 
-  // In a layout effect, so that an old error doesn't show for a moment. A record that is still loading is new enough.
+  // In a layout effect, so that an old error doesn't show for a moment. Without a customer, the record is still
+  // loading, and brings the latest consents.
   const loadFirst = useEffectEvent(() => {
-    if (latest) load();
+    if (latest) dispatch(getConsentsLoadingAction());
   });
   useLayoutEffect(() => void loadFirst(), []);
 
-  return { consents: useLastLoaded(latest, isMissing), hasFailed, load };
+  return { consents: isMissing ? undefined : latest, hasFailed, retry: useRetryLoads(['consents']) };
 };

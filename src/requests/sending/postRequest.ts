@@ -43,7 +43,7 @@ function* isAlreadyMade({ requestType, employeeRequestType, insuranceNumber }: A
 /** Sends the request, unless the agency is still handling an earlier one of the same kind. */
 export function* postRequest(request: AgencyRequest, call: ApiParams): SagaGenerator<Response> {
   if (yield* isAlreadyMade(request)) return alreadyMade;
-  // Some kinds are sent even while an earlier response is missing. Their own response doesn't change that.
+  // Some kinds are sent while the response to an earlier request is missing. It is still missing after theirs.
   const wasMissing = yield* select(isResponseMissing);
   yield* put(setResponseMissing(true));
   try {

@@ -155,15 +155,32 @@ test.each<[AgencyRequest, reported: string | undefined, times: number, screen: s
 test.each([
   [500, 1],
   [400, 2],
-])('while the pending requests are unknown, two presses after status %d send %d', async (status, times) => {
+])(
+  'while the pending requests are unknown, two presses that fail with status %d send %d requests',
+  async (status, times) => {
+    const { dispatch, sent, shown } = start({
+      InvioModuloRichiesta: { status },
+      HomeInsurance: { status: 500 },
+    });
+    for (let press = 0; press < 2; press += 1) {
+      dispatch(sendRequest({ requestType: 'other_request', insuranceNumber: 'P' }));
+      await advanceTimers();
+      expect(shown()).toBe('Error');
+    }
+    expect(sent.filter(({ method }) => method === 'post')).toHaveLength(times);
+  },
+);
+
+test('a request of another kind does not make up for a lost response', async () => {
+  const replies = [{ status: 500 }, accepted];
   const { dispatch, sent, shown } = start({
-    InvioModuloRichiesta: { status },
+    InvioModuloRichiesta: () => replies.shift() ?? accepted,
     HomeInsurance: { status: 500 },
   });
-  for (let press = 0; press < 2; press += 1) {
-    dispatch(sendRequest({ requestType: 'other_request', insuranceNumber: 'P' }));
+  for (const requestType of ['other_request', 'edit_contact_data', 'other_request'] as const) {
+    dispatch(sendRequest({ requestType, insuranceNumber: 'P' }));
     await advanceTimers();
-    expect(shown()).toBe('Error');
   }
-  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(times);
+  expect(shown()).toBe('Error');
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(2);
 });

@@ -17,11 +17,11 @@ import { getRequestCall } from './getRequestCall';
 import { alreadyMade, postRequest } from './postRequest';
 import { sendFormWithFiles } from './sendFormWithFiles';
 
-/** The phone doesn't remember having sent these. */
-const repeatable: RequestType[] = ['open_accident_other', 'edit_personal_data'];
+/** The phone doesn't remember these requests. Only the backend's list can block a second one. */
+const notRemembered: RequestType[] = ['open_accident_other', 'edit_personal_data'];
 
 const getPending = ({ requestType, employeeRequestType, insuranceNumber }: AgencyRequest, agencyCode = '') =>
-  agencyCode && !employeeRequestType && !repeatable.includes(requestType)
+  agencyCode && !employeeRequestType && !notRemembered.includes(requestType)
     ? new LocalRequestStatusModel(requestType, agencyCode, insuranceNumber)
     : undefined;
 

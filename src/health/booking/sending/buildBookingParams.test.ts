@@ -101,6 +101,12 @@ test.each<[string, BookingFlowType, boolean, BookingForm, object]>([
   expect(JSON.parse(JSON.stringify(buildBookingParams(anna, flow, form, 'S')))).toEqual(expected);
 });
 
+test('a company books under its own name', () => {
+  const company = new UserModel({ DescTipoCliente: 'Società', RagioneSociale: 'Vitali S.r.l.' });
+  const flow = initBookingFlow('recovery', policy);
+  expect(buildBookingParams(company, flow, stay, 'S').Cognome).toBe('Vitali S.r.l.');
+});
+
 const family = ['Anna Rossi', 'Elisa Rossi'];
 
 test.each<[BookingFlowType, string[], string | undefined, string]>([

@@ -80,6 +80,8 @@ test('a company pays under its own name', () => {
     Denominazione: 'Vitali S.r.l.',
     CodiceFiscaleCliente: '012',
   });
+  const { quotation } = press('BTT_CHIEDI_RINNOVO', {}, company).requests ?? {};
+  expect(quotation?.Preventivo.Cognome).toBe('Vitali S.r.l.');
 });
 
 test.each([

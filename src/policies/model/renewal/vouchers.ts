@@ -1,9 +1,10 @@
-import { delay, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { put, select, take, type SagaGenerator } from 'typed-redux-saga';
 import { getRefundsUserLoadingAction } from '@/access/actions/campaigns';
 import { GET_REFUNDS_USER_ERROR, GET_REFUNDS_USER_SUCCESS } from '@/access/actionTypes';
 import { ensureContractKeys } from '@/access/customer/ensureCustomer';
 import { getRefund, getVouchers } from '@/access/selectors';
 import { MAX_WAIT } from '@/core/maxWait';
+import { untilLate } from '@/core/workers/untilLate';
 import type { PressedButton } from '../additionalInfo/additionalInfo';
 import { toCents } from '../refunds/calculateDiscount';
 import { settleAttempts } from './attempts/actions';
@@ -40,8 +41,7 @@ export function* startPayment(
 ): SagaGenerator<Attempt | undefined> {
   const attempt = yield* resumeAttempt(kind, button, refund);
   if (!attempt.refund || attempt.accepted.length) return attempt;
-  const { isSettled } = yield* race({ isSettled: settleVouchers(), isLate: delay(MAX_TIME) });
-  if (!isSettled) return undefined;
+  if (!(yield* untilLate(settleVouchers(), MAX_TIME))) return undefined;
 
   const settled = yield* resumeAttempt(kind, button, refund);
   if (settled.accepted.length) return settled;

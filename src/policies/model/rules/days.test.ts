@@ -18,6 +18,7 @@ test.each([
 test('counts calendar days', () => {
   expect(differenceBetween('01/01/2024', '31/12/2024')).toBe(365);
   expect(differenceBetween('02/01/2024', '01/01/2024')).toBe(-1);
+  expect(differenceBetween('24/04/2026', '25/04/2026')).toBe(1);
   expect(addTo('28/02/2024', '2').format('DD/MM/YYYY')).toBe('01/03/2024');
 });
 

@@ -24,6 +24,7 @@ interface Start {
   /** Agency of the customer. */
   CodiceAgenzia?: string;
   areVouchersLoading?: boolean;
+  hasVouchers?: boolean;
   loads?: LoadsState;
   areVouchersOutdated?: boolean;
   premium?: string;
@@ -38,6 +39,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
     CodiceAgenzia,
     areVouchersLoading = false,
     loads = {},
+    hasVouchers = !areVouchersLoading && !loads.vouchers,
     areVouchersOutdated = false,
     premium = '80,5',
     detailKey = 'A',
@@ -47,7 +49,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
   const { actions, wrapper } = mockStore({
     auth: {
       loads,
-      user: areVouchersLoading || loads.vouchers ? new UserModel({}) : user.edit({ CodiceAgenzia }),
+      user: hasVouchers ? user.edit({ CodiceAgenzia }) : new UserModel({}),
       campaigns: areVouchersLoading ? loading : idle,
     },
     insurances: {
@@ -94,6 +96,14 @@ test('a payment waits for vouchers that are loading, but for 15 seconds at most'
   wait();
   send();
   expect(actions).toMatchObject([{ type: 'POST_INSTALLMENT_LOADING' }]);
+});
+
+test('vouchers that had loaded before can be used while a reload hangs', () => {
+  const { actions } = open('BTT_PAGA_RATA', { agency: bank, areVouchersLoading: true, hasVouchers: true });
+  act(() => jest.advanceTimersByTime(15_000));
+  chooseVoucher('80,50');
+  fireEvent.click(screen.getByText(SEND));
+  expect(actions).toMatchObject([{ type: 'POST_INSTALLMENT_LOADING', payload: { refund: '80,50' } }]);
 });
 
 test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
@@ -180,11 +190,31 @@ test('an instalment begins without the vouchers that were chosen for another one
   expect(screen.getByText(/bonifico bancario intestato a/)).toBeTruthy();
 });
 
-test('vouchers that another payment may have spent are not offered until they are read again', () => {
-  const { actions } = open('BTT_RINNOVO', { agency: bank, areVouchersOutdated: true });
-  fireEvent.click(screen.getByRole('checkbox'));
-  expect(screen.queryByRole('combobox')).toBeNull();
-  actions.length = 0;
-  fireEvent.click(screen.getByText('Riprova'));
-  expect(actions).toMatchObject([{ type: 'SETTLE_VOUCHERS_LOADING' }]);
-});
+test.each([
+  ['are slow', true, []],
+  ['failed to load', false, [{ type: 'SETTLE_VOUCHERS_LOADING' }]],
+])(
+  'vouchers that another payment may have spent are not offered until they are read again: if they %s',
+  (_, isPending, sent) => {
+    const vouchers = {
+      action: { type: '' },
+      sentAt: Date.now(),
+      maxWait: 30_000,
+      isPending,
+      hasFailedBefore: true,
+    };
+    const { actions } = open('BTT_RINNOVO', {
+      agency: bank,
+      areVouchersLoading: isPending,
+      areVouchersOutdated: true,
+      hasVouchers: true,
+      loads: { vouchers },
+    });
+    act(() => jest.advanceTimersByTime(15_000));
+    fireEvent.click(screen.getByRole('checkbox'));
+    expect(screen.queryByRole('combobox')).toBeNull();
+    actions.length = 0;
+    fireEvent.click(screen.getByText('Riprova'));
+    expect(actions).toMatchObject(sent);
+  },
+);

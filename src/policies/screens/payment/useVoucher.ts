@@ -67,7 +67,7 @@ export const useVoucher = ({ kind, record, premium, isCurrent, isSent = false }:
   const [attempt, setAttempt] = useState(0);
   const arePending = useAppSelector(areVouchersLoading);
   const areLoading = useUntilLate(arePending, attempt);
-  // Also true if they are late.
+  // Vouchers that are late count as unknown.
   const areUnknown = useLastLoaded(hasFailed || arePending, areLoading);
   const [isUsed, setIsUsed] = useState(false);
   const [chosen, setChosen] = useState(INIT_SELECTED_DISCOUNT);
