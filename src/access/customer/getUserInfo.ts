@@ -1,4 +1,5 @@
 import { fork, put, select } from 'typed-redux-saga';
+import type { RootState } from '@/core/state';
 import { setWellnessIsAvailableAction } from '@/health/wellness/actions';
 import { getSyncRequestsStatusLoadingAction } from '@/requests/actions';
 import { getAgencyByCodeLoadigAction } from '../actions/agency';
@@ -16,15 +17,18 @@ import {
 } from '../actions/professions';
 import { isLoadPending } from '../loads/selectors';
 import { ClientType } from '../models/clientType';
-import { getClientCode, getEmail, getUserInformation } from '../selectors';
+import { getClientCode, getEmail } from '../selectors';
 import { doAnalyticsOnLogin } from './doAnalyticsOnLogin';
 import { doCallAfterUserCodeSuccess } from './doCallAfterUserCodeSuccess';
 import { fetchCustomer } from './fetchCustomer';
 import { initMedallia } from './initMedallia';
 
+/** Without the edits that are being saved: the backend may reject them. */
+const getStoredCustomer = ({ auth }: RootState) => auth.user;
+
 /** Loads the customer's record and, the first time, all other data that the app needs at startup. */
 export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeLoadingAction>) {
-  const before = yield* select(getUserInformation);
+  const before = yield* select(getStoredCustomer);
   try {
     // The code is missing if its own request failed: retry that first.
     const clientCode = yield* select(getClientCode);
@@ -34,7 +38,7 @@ export function* getUserInfo({ apiParams }: ReturnType<typeof getUserByUserCodeL
     }
     const found = yield* fetchCustomer(apiParams);
     // Consents that were read or saved while the record was loading are newer than those in the record.
-    const now = yield* select(getUserInformation);
+    const now = yield* select(getStoredCustomer);
     const cce = now?.cce === before?.cce ? found.cce : now?.cce;
     const privacyFlags = now?.privacyFlags === before?.privacyFlags ? found.privacyFlags : now?.privacyFlags;
     const user = found.with({ clientCode: found.clientCode || clientCode, cce, privacyFlags });

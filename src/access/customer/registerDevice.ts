@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
+import { isTemporaryError } from '@/core/backend/httpClient';
 import { getDeviceUniqueId } from '@/core/configuration/native';
 import { getUseMockData } from '@/core/demo/selectors';
 import {
@@ -38,7 +39,8 @@ export function* registerDevice({ apiParams }: ReturnType<typeof registerDeviceL
     if (clientCode && !isDemo) yield* put(setNotificationsRecipientAction(clientCode));
     yield* put(registerDeviceSuccessAction());
     yield* put(getNotificationsConfigsLoadingAction());
-  } catch {
+  } catch (error) {
     yield* put(registerDeviceErrorAction());
+    if (!isTemporaryError(error)) yield* put(registerDeviceRefusedAction());
   }
 }

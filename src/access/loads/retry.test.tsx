@@ -82,8 +82,11 @@ test('a request without a response is replaced only once it is late, and then ha
   expect(auth().user?.totalRefund.total).toBe('19,00');
 });
 
-test('a device that the backend refuses is not registered again', async () => {
-  const { takeCalls } = await start('RegisterDevice', async () => ({ data: { OperationResult: false } }));
+test.each([
+  ['a response', { data: { OperationResult: false } }],
+  ['status 400', { status: 400 }],
+])('a device that the backend refuses with %s is not registered again', async (_, reply) => {
+  const { takeCalls } = await start('RegisterDevice', async () => reply);
   expect(takeCalls()).toContain('RegisterDevice');
   await reconnect();
   expect(takeCalls()).toEqual([]);

@@ -1,4 +1,4 @@
-import type { MockResponse } from '@/core/backend/testing';
+import { type MockResponse, respondAfter } from '@/core/backend/testing';
 import { mockNavigator } from '@/core/navigation/testing';
 import type { RootState } from '@/core/state';
 import { advanceTimers } from '@/core/workers/testing';
@@ -146,6 +146,22 @@ test.each<[string, MockResponse, MockResponse, object]>([
     expect(app.auth()).toMatchObject({ load: false, error: false });
   },
 );
+
+test('a consent that was rejected while the record was loading is not kept', async () => {
+  const stored = { FlagPrivacyserviziOnline: '0' };
+  const replies = [respondAfter(1000, { data: { ...record, ...stored } })];
+  const app = runAccess(
+    {
+      GetClienteByCodiceCliente: () => replies.shift() ?? { status: 500 },
+      UpdateClienteByCodCliente: () => respondAfter(2000, refused),
+    },
+    { token: 'Bearer id', clientCode: '7', user: new UserModel({ ...record, ...stored }) },
+  );
+  app.dispatch(getUserByUserCodeLoadingAction());
+  app.dispatch(editUserProfileLoadingAction({ FlagPrivacyserviziOnline: '1' }));
+  await advanceTimers();
+  expect(getPrivacyFlags(app.getState() as RootState)).toMatchObject(stored);
+});
 
 test('a consent saved while the record was loading is kept', async () => {
   const { dispatch, auth } = runAccess(

@@ -12,9 +12,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 export const useLatestConsents = () => {
   const dispatch = useAppDispatch();
   const latest = useAppSelector(getPrivacyFlags);
-  const [before] = useState(latest);
+  const [atStart] = useState(latest);
   // Before the first request is sent, the store still has the old consents.
-  const isMissing = useAppSelector(({ auth }) => auth.loads.consents !== undefined) || latest === before;
+  const isMissing = useAppSelector(({ auth }) => auth.loads.consents !== undefined) || latest === atStart;
   const hasFailed = useAppSelector((state) => hasLoadFailed(state, 'consents'));
 
   // In a layout effect, so that an old error doesn't show for a moment. Without a customer, the record is still

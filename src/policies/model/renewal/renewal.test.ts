@@ -15,7 +15,7 @@ import type { InsuranceDetailModel } from '../detail/insuranceDetail';
 import { AdditionalInfoModel } from '../additionalInfo/additionalInfo';
 import { RefundModel, type RefundRecord } from '../refunds/refund';
 import { runPolicyWorkers } from '../testing';
-import { postInstallmentRequestLoading, sendMngQuotationLoading } from './actions';
+import { postInstallmentRequestLoading, sendMngQuotationLoading, settleVouchersLoading } from './actions';
 
 jest.useFakeTimers();
 
@@ -263,6 +263,19 @@ test.each<[string, RefundRecord[] | undefined]>([
   const { backend, send } = start('pay');
   backend.vouchers = vouchers;
   expect(await send('30,00')).toEqual(['Error']);
+});
+
+test('vouchers that could not be read at first still show that a payment was accepted', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend, dispatch, getState, send } = start('renew', { replies: [{ status: 500 }] });
+  await send('30,00');
+  backend.vouchers = undefined;
+  dispatch(settleVouchersLoading());
+  await advanceTimers();
+  backend.vouchers = [partlySpent];
+  dispatch(getRefundsUserLoadingAction(user));
+  await advanceTimers();
+  expect(Object.values(getState().insurances.attempts.byId)).toMatchObject([{ accepted: ['event'] }]);
 });
 
 test('while the request for the vouchers hangs, a payment can be sent only without them', async () => {

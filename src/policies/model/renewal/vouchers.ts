@@ -12,8 +12,8 @@ import { resumeAttempt } from './attempts/resumeAttempt';
 import { areVouchersOutdated } from './attempts/selectors';
 import type { Attempt, AttemptKind } from './attempts/state';
 
-/** In ms. Longer than other waits: without the latest vouchers, the customer can't use any. */
-const MAX_TIME = 4 * MAX_WAIT;
+/** In ms. Longer than other waits, since vouchers can't be used without their latest amounts. */
+const MAX_VOUCHER_WAIT = 4 * MAX_WAIT;
 
 /**
  * Reads the vouchers again. If the response to a payment was lost, they show whether the backend accepted it.
@@ -29,6 +29,13 @@ export function* settleVouchers(): SagaGenerator<boolean> {
   return !(yield* select(areVouchersOutdated));
 }
 
+/** If the vouchers can't be read now, those that load later show whether a payment was accepted. */
+export function* settleOnceLoaded() {
+  if (yield* settleVouchers()) return;
+  yield* take(GET_REFUNDS_USER_SUCCESS);
+  yield* put(settleAttempts(yield* select(getVouchers)));
+}
+
 /**
  * Starts or continues a payment. Returns undefined if its voucher can't be used: the amount is no longer left, or
  * the vouchers can't be read. Without a response to an earlier attempt, that voucher may be spent, so a retry
@@ -41,7 +48,7 @@ export function* startPayment(
 ): SagaGenerator<Attempt | undefined> {
   const attempt = yield* resumeAttempt(kind, button, refund);
   if (!attempt.refund || attempt.accepted.length) return attempt;
-  if (!(yield* untilLate(settleVouchers(), MAX_TIME))) return undefined;
+  if (!(yield* untilLate(settleVouchers(), MAX_VOUCHER_WAIT))) return undefined;
 
   const settled = yield* resumeAttempt(kind, button, refund);
   if (settled.accepted.length) return settled;

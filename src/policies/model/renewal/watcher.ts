@@ -6,7 +6,7 @@ import { settleVouchersLoading } from './actions';
 import { areVouchersOutdated } from './attempts/selectors';
 import { postInstallment } from './postInstallment';
 import { sendMngQuotation } from './sendMngQuotation';
-import { settleVouchers } from './vouchers';
+import { settleOnceLoaded } from './vouchers';
 
 /** The sooner the vouchers are read, the surer they show whether a payment without a response was accepted. */
 function* settleAfterLogin() {
@@ -17,5 +17,5 @@ export function* actionWatcher() {
   yield onEvery(GET_USER_BY_CODE_USER_SUCCESS, settleAfterLogin);
   yield onLeading(SEND_MNG_QUOTATION_LOADING, sendMngQuotation);
   yield onLeading(POST_INSTALLMENT_LOADING, postInstallment);
-  yield onLatest(SETTLE_VOUCHERS_LOADING, settleVouchers);
+  yield onLatest(SETTLE_VOUCHERS_LOADING, settleOnceLoaded);
 }
