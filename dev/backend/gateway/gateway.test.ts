@@ -31,7 +31,7 @@ const CAMPAIGNS = '/gateway/Anagrafe/1.0/soggettiWeb/v1.0/10000001/campagne';
 const bearer = (token: string) => ({ authorization: `Bearer ${token}` });
 const claims = { sub: anna.client.CodiceCliente, use: 'id' } as const;
 const signedIn = bearer(signToken(claims));
-const forged = signedIn.authorization.slice('Bearer '.length, -2) + 'AA';
+const forged = signToken(claims).replace(/[^.]+$/, (signature) => 'A'.repeat(signature.length));
 const key = { 'x-Gateway-APIKey': GATEWAY_KEY };
 
 let server: Awaited<ReturnType<typeof listen>>;

@@ -114,11 +114,7 @@ test("a reply that the fund rejects shows an error, and isn't added to the notes
 });
 
 test("a ticket is sent with the customer's data and the contract", () => {
-  const user = new UserModel({
-    DescTipoCliente: 'Società',
-    RagioneSociale: 'Vitali S.r.l.',
-    CodiceAgenzia: '120',
-  });
+  const user = new UserModel({ Nome: 'Anna', Cognome: 'Bianchi', CodiceAgenzia: '120' });
   const keys = [
     { agencyId: '119', knmnv: 'other' },
     { agencyId: '120', knmnv: 'own' },
@@ -127,8 +123,10 @@ test("a ticket is sent with the customer's data and the contract", () => {
     CodiceContrattoPIP: '04',
     CodiceFamigliaDocumento: 'A',
     KNMV: 'own',
-    CognomeCliente: 'Vitali S.r.l.',
+    NomeCliente: 'Anna',
   });
+  const company = new UserModel({ DescTipoCliente: 'Società', RagioneSociale: 'Vitali S.r.l.' });
+  expect(buildCreateIORPTicketParams(company, request).CognomeCliente).toBe('Vitali S.r.l.');
   expect(
     buildEmployeeTicketParams(user, { type: '05', policy, form: { premio: 10 }, screens: [] }),
   ).toMatchObject({
