@@ -12,7 +12,7 @@ test.each<[RouteParams['SentRequest'], string, number, boolean]>([
   [employee('update_guarantees'), 'Modifica garanzie', 3, true],
 ])('the confirmation of %j names "%s", and has %d paragraphs', (params, asked, count, isForDirection) => {
   const rows = getConfirmationRows(params);
-  expect(rows[0]).toContain(`**${asked}**`);
+  expect(rows[0]).toContain(`Hai inviato la richiesta: **${asked}**`);
   expect(rows).toHaveLength(count);
   expect(rows.some((row) => row.includes('Agenzia di Direzione'))).toBe(isForDirection);
 });

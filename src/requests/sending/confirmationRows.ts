@@ -14,29 +14,24 @@ const variations: (EmployeeRequestType | undefined)[] = [
 /** After these there is no premium that could change, so the confirmation doesn't mention it. */
 const endings: typeof variations = ['suspension', 'cancellation'];
 
-const takenCharge = 'La tua Agenzia la prenderà in carico nei prossimi giorni.';
-
 /** Paragraphs of the confirmation. Text between double asterisks is bold. */
 export const getConfirmationRows = ({
   type,
   requestType,
   employeeRequestType,
 }: RouteParams['SentRequest']) => {
-  const asked = employeeRequestType ? EMPLOYEE_REQUEST_MAP[employeeRequestType] : REQUEST_MAP[type];
-  if (requestType === 'editContact') return [`Hai richiesto una **${asked}**\n${takenCharge}`];
-
-  const change = `Hai richiesto una modifica di **${asked}**`;
+  const name = employeeRequestType ? EMPLOYEE_REQUEST_MAP[employeeRequestType] : REQUEST_MAP[type];
+  const sent = `Hai inviato la richiesta: **${name}**`;
   const premium = `**${localeManager('common.modals.policyPrizeMayChange')}**`;
-  if (!variations.includes(employeeRequestType)) {
+  if (variations.includes(employeeRequestType)) {
     return [
-      `${change}\n${takenCharge}`,
-      "Riceverai la conferma dell'avvenuta modifica al tuo indirizzo email.",
-      premium,
+      sent,
+      'La richiesta sarà presa in carico dall’Agenzia di Direzione: sarai contattato per il perfezionamento dell’operazione.',
+      ...(endings.includes(employeeRequestType) ? [] : [premium]),
     ];
   }
-  return [
-    change,
-    'La richiesta sarà presa in carico dall’Agenzia di Direzione: sarai contattato per il perfezionamento dell’operazione.',
-    ...(endings.includes(employeeRequestType) ? [] : [premium]),
-  ];
+  const accepted = `${sent}\nLa tua Agenzia la prenderà in carico nei prossimi giorni.`;
+  return requestType === 'editContact'
+    ? [accepted]
+    : [accepted, "Riceverai la conferma dell'avvenuta modifica al tuo indirizzo email.", premium];
 };
