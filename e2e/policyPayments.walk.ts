@@ -15,7 +15,7 @@ const SEND = 'Invia email di riepilogo';
 const spend = async (app: AppPage, amount: string) => {
   await app.press(VOUCHERS);
   await app.press('Importo da utilizzare');
-  await app.press(amount);
+  await app.press(`${amount} €`);
 };
 
 /** A double tap must pay only once. */
@@ -73,7 +73,7 @@ walk('an instalment is paid to the agency of its policy', async ({ app, backend 
   await app.page.getByRole('button', { name: 'Paga la Rata' }).first().click();
   await app.see('Qualcosa è andato storto');
   await app.press('Riprova');
-  await app.see(/intestato a Rossetti Assicurazioni S.a.s. IBAN IT71F0542811101000000000324 .* 80,50€/);
+  await app.see(/intestato a Rossetti Assicurazioni S.a.s. IBAN IT71F0542811101000000000324 .* 80,50 €/);
 
   await spend(app, '50,00');
   await backend.injectFault(EMAIL, { body: { OperationResult: false } });
@@ -85,7 +85,7 @@ walk('an instalment is paid to the agency of its policy', async ({ app, backend 
   await app.see('Richiesta inviata correttamente');
   await app.press('Ho capito');
   await app.waitUntilHidden(SEND);
-  await app.see(/intestato a Rossetti Assicurazioni S.a.s. .* 30,50€/);
+  await app.see(/intestato a Rossetti Assicurazioni S.a.s. .* 30,50 €/);
 });
 
 walk(

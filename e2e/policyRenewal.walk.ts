@@ -95,7 +95,7 @@ walk('vouchers open the policies that they can be spent on', async ({ app }) => 
   await openRoute(app.page, 'RefundsInfo', { special: true });
   await app.see('115,00 €');
   await app.press('Dettaglio del tuo Premio Speciale');
-  await app.see('Voucher del valore di 75,00€');
+  await app.see('Voucher del valore di 75,00 €');
   await app.press('Chiudi');
 
   await openRoute(app.page, 'RefundsInfo', { special: false });

@@ -26,7 +26,7 @@ walk("a purchase is completed on the company's site", async ({ app, backend }) =
   // Skips the card with the points for walking.
   await turnUpdates(app, 'ArrowLeft');
   await turnUpdates(app, 'ArrowLeft');
-  const policy = app.page.getByRole('group', { name: 'NPolizza: 120/100000177 Premio: 1.240,80€' });
+  const policy = app.page.getByRole('group', { name: 'N. polizza: 120/100000177 Premio: 1.240,80 €' });
   const finish = policy.getByRole('button', { name: "Concludi l'acquisto" });
 
   await backend.injectFault(ENCRYPTION, { body: {} });
@@ -48,10 +48,10 @@ walk('vouchers of both types show their value and details', async ({ app, backen
   await app.open({ company: '3' });
   await signInToLusenta({ app, backend }, 'nora.ferrante@example.it');
   await app.finishTour();
-  await openVouchers(app, '115,00€');
+  await openVouchers(app, '115,00 €');
   await app.see('Dettaglio del tuo Premio Speciale');
   await app.back();
   await turnUpdates(app, 'ArrowRight');
-  await openVouchers(app, '300,00€');
+  await openVouchers(app, '300,00 €');
   await app.see('Dettaglio del tuo Bonivel');
 });

@@ -26,7 +26,7 @@ export const QuotationCard = ({ model, onPress }: Props) => {
     t('accessibility.scrollable_element'),
     insuranceNumber ? `${numberLabel} ${insuranceNumber}` : '',
     priceLabel,
-    priceValue && `${priceValue},${centPriceValue}€`,
+    priceValue && `${priceValue},${centPriceValue} €`,
   ];
 
   return (

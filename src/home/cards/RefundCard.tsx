@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { addDotToPrice } from '@/core/formatters/amounts';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { joinHint } from '@/ui/accessibility/joinHint';
 import { Images } from '@/ui/images';
@@ -25,12 +25,12 @@ export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
   const { gradient, picture } = isSpecial ? special : ordinary;
   const name = t('requests.refund.your_refund');
   const worth = t('requests.refund.coupon_value_of');
-  const amount = addDotToPrice(value);
+  const amount = showAmount(value);
 
   return (
     <GradientCard
       accessibilityHint={joinHint(t('accessibility.navigate_to'), t('accessibility.refund_page'))}
-      accessibilityLabel={[t('accessibility.scrollable_element'), name, worth, `${amount}€`].join(' ')}
+      accessibilityLabel={[t('accessibility.scrollable_element'), name, worth, amount].join(' ')}
       gradient={gradient}
       isVertical
       locations={[0, 0.3, 1]}
@@ -39,7 +39,9 @@ export const RefundCard = ({ value, isSpecial = false, onPress }: Props) => {
       <Image source={picture} style={styles.picture} />
       <Text style={gradientTextStyles.title}>{isSpecial ? t('requests.refund.special_refund') : name}</Text>
       <Text style={gradientTextStyles.text}>{worth}</Text>
-      <Text allowFontScaling={false} style={[gradientTextStyles.large, styles.value]}>{`${amount} €`}</Text>
+      <Text allowFontScaling={false} style={[gradientTextStyles.large, styles.value]}>
+        {amount}
+      </Text>
       <Text style={gradientTextStyles.text}>{t('requests.refund.find_out_use')}</Text>
     </GradientCard>
   );

@@ -9,7 +9,7 @@ import { WellnessCard } from './WellnessCard';
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
 test.each([
-  ['A1', 1234.5, 'NPolizza: A1 Premio: 1.234,50€'],
+  ['A1', 1234.5, 'N. polizza: A1 Premio: 1.234,50 €'],
   ['', undefined, ' Premio: '],
 ])(
   'the screen reader label of a quotation contains its number "%s" and its price %s',
@@ -40,7 +40,7 @@ test.each([
   const onPress = jest.fn();
   render(<RefundCard isSpecial={isSpecial} onPress={onPress} value="40,00" />);
   expect(screen.getByText(title)).toBeTruthy();
-  press('Elemento scrollabile Bonivel Voucher del valore di: 40,00€');
+  press('Elemento scrollabile Bonivel Voucher del valore di: 40,00 €');
   expect(onPress).toHaveBeenCalled();
 });
 

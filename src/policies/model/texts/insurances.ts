@@ -8,7 +8,7 @@ export const itInsurances = {
   accountHolder: 'Intestatario conto',
   activated: 'Attivato',
   activeUntil:
-    'La copertura rimane attiva solo per altri 15 giorni dopo la data di cessione del contratto. Ti consigliamo perciò di **rinnovare la polizza entro** la data di scadenza di quella attuale, per evitare possibili scoperture assicurative.',
+    'La copertura rimane attiva solo per altri 15 giorni dopo la data di cessazione del contratto. Ti consigliamo perciò di **rinnovare la polizza entro** la data di scadenza di quella attuale, per evitare possibili scoperture assicurative.',
   activeUntil259:
     'La copertura rimane attiva solo per altri 15 giorni dopo la data di scadenza del contratto. Ti consigliamo perciò di **rinnovare la polizza entro** la data di scadenza di quella attuale, per evitare possibili scoperture assicurative.',
   additionalPayment: 'Versamento aggiuntivo',
@@ -87,7 +87,7 @@ export const itInsurances = {
   more_information: 'Maggiori informazioni',
   movements: 'Movimenti',
   myZEPTA: 'myZEPTA',
-  n_insurance: 'NPolizza',
+  n_insurance: 'N. polizza',
   news: 'Novità',
   noExpiredPolicies: 'Non hai polizze scadute',
   noPolicyDescription: 'Non hai ancora una polizza di questo tipo.',

@@ -83,7 +83,7 @@ const start = async (...open: (typeof march)[]) => {
   return { backend, does, reload, press, send, leave: () => does(() => navigateBack()) };
 };
 
-const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
+const isShown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 test.each([
   ['was rejected can be sent again', false],
@@ -103,7 +103,7 @@ test("an instalment whose voucher can't be checked is not paid, and can be sent 
   await does(() => press('01/03/2026'));
   fireEvent.click(screen.getByRole('checkbox'));
   fireEvent.click(screen.getByRole('combobox'));
-  press('35,00');
+  press('35,00 €');
   expect(await send()).toEqual([]);
   expect(isShown(SEND)).toBe(true);
 });
@@ -113,7 +113,7 @@ test('after an instalment was paid, only the next one is offered', async () => {
   await does(() => press('01/03/2026'));
   backend.buttons = [june];
   await send();
-  expect(isShown(/80,50€/)).toBe(true);
+  expect(isShown(/80,50 €/)).toBe(true);
   await leave();
 
   backend.agency = () => respondAfter(1000, { data: agency });
@@ -121,7 +121,7 @@ test('after an instalment was paid, only the next one is offered', async () => {
     press('01/06/2026');
     await jest.advanceTimersByTimeAsync(500);
   });
-  expect([isShown(/80,50€/), isShown(SEND)]).toEqual([false, false]);
+  expect([isShown(/80,50 €/), isShown(SEND)]).toEqual([false, false]);
   await does(() => {});
   expect(await send()).toEqual(['90,00', '90,00']);
 });
@@ -132,7 +132,7 @@ test('two open instalments are paid separately', async () => {
   await does(() => press('01/03/2026'));
   backend.agency = () => ({ data: agency });
   await does(() => press('Riprova'));
-  expect(isShown(/80,50€/)).toBe(true);
+  expect(isShown(/80,50 €/)).toBe(true);
 
   backend.emails = [true, false];
   expect(await send()).toEqual(['80,50', '80,50']);

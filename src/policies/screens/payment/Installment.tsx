@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AgencyModel } from '@/access/models/agency';
 import { isCorvenaEmployee } from '@/access/selectors';
-import { addDotToPrice } from '@/core/formatters/amounts';
 import { showAmount } from '@/core/formatters/readAmounts';
 import type { PressedPolicy, RouteProps } from '@/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -36,7 +35,7 @@ const TransferSentence = ({ agency, reason, amount }: Transfer) => {
     t('requests.infoInstallmentCausal'),
     `**${reason}**`,
     t('requests.infoInstallmentPremium'),
-    `**${addDotToPrice(amount)}€**`,
+    `**${showAmount(amount)}**`,
   ];
   return <HighlightedText style={styles.transfer} text={parts.join(' ')} />;
 };

@@ -1,6 +1,6 @@
 import type { AgencyModel } from '@/access/models/agency';
 import { CopyEventActionSpecifierType } from '@/core/analytics/insurance';
-import { addDotToPrice } from '@/core/formatters/amounts';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import { TransferField } from './TransferField';
 
@@ -26,7 +26,7 @@ export const TransferDetails = ({ agency, amount, reason, isReduced, onCopy }: P
         label={t('requests.refund.transfer_amount')}
         numLines={1}
         onCopy={() => onCopy(tranfer)}
-        shown={addDotToPrice(amount)}
+        shown={showAmount(amount)}
         value={amount}
       />
       <TransferField

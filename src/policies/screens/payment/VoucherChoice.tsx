@@ -54,7 +54,7 @@ export const VoucherChoice = ({ voucher, description }: Props) => {
           <AdditionalInfoFallback isLoading={voucher.areLoading} isNothingDue={false} load={voucher.retry} />
         ) : (
           <CustomPicker
-            data={voucher.availableDiscounts.map(({ value }) => ({ label: addDotToPrice(value), value }))}
+            data={voucher.availableDiscounts.map(({ value }) => ({ label: showAmount(value), value }))}
             disabled={isFixed}
             id="discount"
             onChange={voucher.selectedDiscountChange}

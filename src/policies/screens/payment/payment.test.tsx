@@ -70,7 +70,7 @@ const open = (Tipo: 'BTT_RINNOVO' | 'BTT_PAGA_RATA', start: Start = {}) => {
 const chooseVoucher = (amount: string) => {
   fireEvent.click(screen.getByRole('checkbox'));
   fireEvent.click(screen.getByRole('combobox'));
-  fireEvent.click(screen.getAllByText(amount).at(-1)!);
+  fireEvent.click(screen.getAllByText(`${amount} €`).at(-1)!);
 };
 
 test.each(['BTT_RINNOVO', 'BTT_PAGA_RATA'] as const)(
@@ -131,7 +131,7 @@ test('only known bank details of the agency can be copied', () => {
   open('BTT_RINNOVO', { agency: {} });
   expect(screen.getByText('N/D')).toBeTruthy();
   expect(screen.getByText('Iban non disponibile')).toBeTruthy();
-  const copied = ['80,50', 'Anna Bianchi, 1/2', 'N/D', 'Iban non disponibile'];
+  const copied = ['80,50 €', 'Anna Bianchi, 1/2', 'N/D', 'Iban non disponibile'];
   expect(copied.map((name) => screen.queryByRole('button', { name }) !== null)).toEqual([
     true,
     true,
@@ -144,7 +144,7 @@ test('the amount of a transfer has thousands separators, but is copied without t
   const writeText = jest.fn();
   Object.assign(navigator, { clipboard: { writeText } });
   open('BTT_RINNOVO', { agency: bank, premium: '1.200,5' });
-  await act(async () => void fireEvent.click(screen.getByRole('button', { name: '1.200,50' })));
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: '1.200,50 €' })));
   expect(writeText).toHaveBeenCalledWith('1200,50');
 });
 

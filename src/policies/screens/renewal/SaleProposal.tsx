@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { addDotToPrice } from '@/core/formatters/amounts';
+import { showAmount } from '@/core/formatters/readAmounts';
 import { useLocalization } from '@/core/texts/useLocalization';
 import type { Renewal } from '@/policies/model/additionalInfo/renewalRecord';
 import { Text } from '@/ui/text/Text';
@@ -29,7 +29,7 @@ export const SaleProposal = ({ renew, onPress }: Props) => {
         description={<RenewalValidity until={renew.proposalExpiration} />}
         gradient="BLUE"
         onPress={onPress}
-        price={addDotToPrice(renew.proposalPrize) || 'N/D'}
+        price={renew.proposalPrize ? showAmount(renew.proposalPrize) : 'N/D'}
         title={t('insurances.totalPrize')}
       />
     </>

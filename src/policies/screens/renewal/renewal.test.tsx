@@ -31,6 +31,7 @@ test.each<[string, Record<string, string>, string[]]>([
     ['Premio di Rata 100,00 €', 'Il premio totale di polizza è pari a 1.200,00 €. Una volta conclusa'],
   ],
   ['an instalment only', { importoTotaleTitolo: '100' }, ['Premio di Rata 100,00 €', 'Una volta conclusa']],
+  ['new conditions', sale, ['Premio totale 90,00 €', 'Con il premio totale di 90,00 € ti verrà rinnovata']],
   ['no period', {}, ['Premio totale N/D', 'Una volta conclusa']],
 ])('a renewal shows the premium that is known for %s', (_, premiums, [price, text]) => {
   open(premiums);
@@ -79,7 +80,7 @@ test('renewal and sale proposal each open their own web page', () => {
 
 test.each([
   ['259', /scadenza del contratto/, /^La polizza si rinnoverà fino al/],
-  ['905', /cessione del contratto/, /^Rinnovo valido fino/],
+  ['905', /cessazione del contratto/, /^Rinnovo valido fino/],
 ])('a customer of agency %s sees how long the cover lasts', (agency, advice, validity) => {
   open({}, 'BTT_RINNOVO', agency);
   expect(screen.getByText(advice)).toBeTruthy();

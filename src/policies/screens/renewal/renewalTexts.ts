@@ -1,4 +1,3 @@
-import { addDotToPrice } from '@/core/formatters/amounts';
 import { showAmount } from '@/core/formatters/readAmounts';
 import { capitalizeFirstLetter } from '@/core/formatters/texts';
 import { localeManager as t } from '@/core/texts/localeManager';
@@ -18,6 +17,6 @@ export const getRenewalText = (renew: Renewal) => {
 export const getSaleText = ({ proposalPrize }: Renewal) => {
   const outcome = t('insurances.yourPolicyWillBeRenewed');
   return proposalPrize
-    ? `${t('insurances.withTotalPrizeOf')} ${addDotToPrice(proposalPrize)} ${outcome}`
+    ? `${t('insurances.withTotalPrizeOf')} ${showAmount(proposalPrize)} ${outcome}`
     : capitalizeFirstLetter(outcome);
 };

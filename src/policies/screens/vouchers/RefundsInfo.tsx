@@ -25,7 +25,7 @@ export const RefundsInfo = ({ route: { key, params } }: RouteProps<'RefundsInfo'
   const atAgency = { icon: Images.ic_agenzie, text: t('requests.refund.refund_go_agency') };
   const inApp = [
     { icon: Images.ic_smartphone, text: t('requests.refund.refund_via_app') },
-    { icon: Images.ic_coupon, text: `${t('requests.refund.refund_max_value')}200€` },
+    { icon: Images.ic_coupon, text: `${t('requests.refund.refund_max_value')}200 €` },
   ];
 
   return (

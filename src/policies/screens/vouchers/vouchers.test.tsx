@@ -42,9 +42,9 @@ test.each([
   [
     false,
     '300,00 €',
-    ['Accumulato nel 2024 300,00€ Residuo disponibile 300,00€', '50,00€ Residuo disponibile 0,00€'],
+    ['Accumulato nel 2024 300,00 € Residuo disponibile 300,00 €', '50,00 € Residuo disponibile 0,00 €'],
   ],
-  [true, '40,00 €', ['Accumulato nel 2023 40,00€ Residuo disponibile 40,00€']],
+  [true, '40,00 €', ['Accumulato nel 2023 40,00 € Residuo disponibile 40,00 €']],
 ])('vouchers, special: %s, are worth %s', (special, total, rows) => {
   openInfo(special, []);
   expect(screen.getAllByText(total)).not.toHaveLength(0);
