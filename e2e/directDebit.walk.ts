@@ -17,7 +17,7 @@ walk(
     await app.open({ link: 'cvn://main/polizza/2' });
     await app.signIn('renata.orsini@example.it');
     await openService(app, 'Domani Sicuro', 'Altre richieste');
-    await app.press('Modifica coordinate bancarie (per pagamenti SSD o RID già attivati)');
+    await app.press('Modifica coordinate bancarie (per pagamenti SDD o RID già attivati)');
     await typeAccount(app, IBAN);
     await expectConfirmEnabled(app, false);
     await app.type('Titolare o primo intestatario del conto corrente', 'Orsini Renata');

@@ -38,4 +38,5 @@ walk('a Lusenta customer can refuse electronic documents', async (walked) => {
   await app.open({ company: '3', link: PROFILE });
   await signInToLusenta(walked, 'matteo.rizzi@example.it');
   await deny(walked);
+  await app.see('servizio.clienti@lusenta.example');
 });

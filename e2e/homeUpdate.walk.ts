@@ -41,10 +41,11 @@ walk('a home policy gets more guarantees, then moves to another address', async 
   await choose(app, 'Tipo di comproprietario', 'Coniuge');
   await app.type('Valore commerciale in euro del bene da assicurare', '250000');
   await app.type('Valore di ricostruzione del bene', '153850.50');
-  await app.type('Valore complessivo del contentuo', '20000');
+  await app.type('Valore complessivo del contenuto', '20000');
   await app.type('Valore dei beni asportabili in caso di furto', '5000');
   await app.type('Valore cristalli', '800');
   await app.type('Valore da assicurare', '500');
+  await app.see(/somma massima pagabile da Lusenta/);
   await choose(app, 'Massimale responsabilità civile verso terzi', '€ 1.000.000');
   await choose(app, 'Massimale tutela legale', '€ 15.000');
   await app.press('Vuoi modificare le garanzie?');

@@ -27,7 +27,7 @@ export const itOpenAccident = {
   bareme_code_eight: 'Tamponava procedendo nello stesso senso e nella stessa fila',
   bareme_code_eleven: 'Sorpassava',
   bareme_code_fifteen: 'Invadeva la strada riservata alla circolazione in senso inverso',
-  bareme_code_five: 'Entrava in un parcheggio / in un luogo privato /in una strada vicinante',
+  bareme_code_five: 'Entrava in un parcheggio / in un luogo privato / in una strada vicinante',
   bareme_code_four: 'Usciva da un parcheggio / da un luogo privato / da una strada vicinante',
   bareme_code_fourteen: 'Retrocedeva',
   bareme_code_nine: 'Procedeva nello stesso senso ma in una fila diversa',
@@ -127,7 +127,7 @@ export const itOpenAccident = {
   oa_choose_cristal_company_page_info_first_paragraph:
     'In caso di rottura dei cristalli della tua auto, puoi rivolgerti ai centri convenzionati Carglass, DoctorGlass, GlassDrive e VetroCar in Italia per la riparazione o la sostituzione, anche a domicilio.',
   oa_choose_cristal_company_page_info_last_paragraph:
-    'Se hai la garanzia Cristalli non anticipi neppure il costo della prestazione, altrimenti avrai comunque condizioni di prezzo privilegiate. E in cas​o di problemi all’estero, avrai assistenza anche in tutta Europa.',
+    'Se hai la garanzia Cristalli non anticipi neppure il costo della prestazione, altrimenti avrai comunque condizioni di prezzo privilegiate. E in caso di problemi all’estero, avrai assistenza anche in tutta Europa.',
   oa_choose_cristal_company_page_info_title: 'Come funziona la copertura cristalli?',
   oa_insurances_info_subtitle: 'Segui le istruzioni per poter aprire correttamente il tuo sinistro',
   oa_insurances_info_title: 'Come funziona il servizio Apertura Sinistro.',

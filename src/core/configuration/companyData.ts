@@ -1,6 +1,7 @@
 /** Texts, phone numbers and addresses of each company. These are placeholders: set the real ones here. */
 export const companyData = {
   corvena: {
+    name: 'Corvena',
     legalName: 'Corvena Mutua',
     iban: 'IT00C0000000000000000000000',
     creditorIdentifier: 'IT00ZZZ0000000000000001',
@@ -28,6 +29,7 @@ export const companyData = {
     carClaimsPage: 'https://www.corvena.example/in-caso-di-sinistro/sinistro-auto-veicoli',
   },
   lusenta: {
+    name: 'Lusenta',
     legalName: 'Lusenta Assicurazioni',
     iban: 'IT00L0000000000000000000000',
     bank: 'Banca di Prova, Via di Prova 3, 00100 Roma',

@@ -1,3 +1,4 @@
+import { getCompanyData } from '@/core/configuration/getCompanyData';
 import { groupThousands } from '@/core/formatters/groupThousands';
 import type { TextKey } from './textKey';
 
@@ -32,8 +33,12 @@ export const appI18n = {
     dictionaries[locale] = { ...dictionaries[locale], ...texts };
   },
 
-  /** Keys and placeholders without a text are shown as they are written. */
-  t(key: TextKey, { locale, ...values }: Values & { locale?: string } = {}): string {
+  /**
+   * Keys and placeholders without a text are shown as they are written. Every text may name the customer's
+   * company as {{company}}.
+   */
+  t(key: TextKey, { locale, ...others }: Values & { locale?: string } = {}): string {
+    const values: Values = { company: getCompanyData().name, ...others };
     const text = find(locale ?? appI18n.locale, key) ?? find(IT, key) ?? key;
     return text.replace(/{{(\w+)}}/g, (mark, name: string) => String(values[name] ?? mark));
   },

@@ -46,7 +46,7 @@ export const itBooking = {
   booking_health_facility_searcher_none_found: 'Nessuna struttura trovata',
   booking_health_facility_searcher_title: 'Strutture sanitarie',
   booking_history_cancel_booking_cta: 'Annulla prenotazione',
-  booking_history_denied_document_download_cta: 'Documento di mancanta',
+  booking_history_denied_document_download_cta: 'Documento di mancata',
   booking_history_document_download_cta: 'Documento di',
   booking_history_liquidation_download_cta: 'Prospetto liquidazione',
   booking_history_request_status_authorized: 'Richiesta autorizzata',
@@ -58,7 +58,7 @@ export const itBooking = {
     'Non è prevista la gestione in forma diretta di prestazioni preparatorie a ricoveri e/o interventi.\nOve le prestazioni preparatorie vengano eseguite presso una struttura convenzionata con Ondavia, puoi compilare il voucher da presentare al centro sanitario per il riconoscimento della convenzione in forma indiretta.\nSuccessivamente potrai aprire una nuova richiesta di rimborso caricando il documento di spesa e la prescrizione medica attestante la correlazione, con il ricovero e/o intervento, delle prestazioni effettuate.',
   booking_initial_check_extrarecovery_title: 'La prestazione è preparatoria ad un ricovero/intervento?',
   booking_initial_check_recovery_description:
-    "In caso di ricovero è possibile richiedere l'apertura del sinistro in forma diretta solamente se si ha già prenotato.",
+    "In caso di ricovero è possibile richiedere l'apertura del sinistro in forma diretta solamente se si è già prenotato.",
   booking_initial_check_recovery_title: 'Hai già una prenotazione?',
   booking_insurances_subtitle: 'Seleziona la polizza su cui vuoi effettuare la richiesta.',
   booking_insurances_title: 'Nuova richiesta di prenotazione',

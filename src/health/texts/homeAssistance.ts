@@ -8,7 +8,7 @@ export const itHomeAssistance = {
   home_booking_professional_error_modal_title: 'Upload documenti disabilitato',
   home_booking_professional_phone_number_label: 'Contatto telefonico',
   home_booking_professional_phone_number_placeholder: 'Inserisci il numero di telefono',
-  home_booking_professional_profession_requested: 'Professionista richiesta',
+  home_booking_professional_profession_requested: 'Professionista richiesto',
   home_booking_professional_selection_profession: 'Selezione professionista',
   home_booking_professional_title: 'Nuova richiesta di assistenza',
   services_info_home_assistance_info_point_1:

@@ -118,7 +118,7 @@ export const itIorp = {
     'Carica il modulo ed eventuali documenti correlati tramite il tuo smartphone (fotocamera o libreria) e completa la richiesta',
   open_request_choose_typology_info_second_point: 'Scarica il modulo',
   open_request_choose_typology_info_subtitle:
-    'Segui le instruzioni per poter inviare correttamente la tua richiesta',
+    'Segui le istruzioni per poter inviare correttamente la tua richiesta',
   open_request_choose_typology_info_third_point: 'Stampa e compila il modulo',
   open_request_choose_typology_info_title: 'Come faccio ad inviare una richiesta?',
   open_request_choose_typology_picker_request_title: 'Seleziona la richiesta',

@@ -30,7 +30,7 @@ export const itWft = {
   additional_payment_employee_warning_description:
     "Il versamento del premio aggiuntivo dovrà essere effettuato soltanto dopo aver ricevuto conferma da parte dell'Agenzia",
   additional_payment_employee_warning_note:
-    "Indica sempre in causale il numero della polizza per la quale stai effettuando Il versamento\n\nIl Versamento Aggiuntivo è subordinato alla sottoscrizione della documentazione che sarà inviata dall'agenzia.",
+    "Indica sempre in causale il numero della polizza per la quale stai effettuando il versamento\n\nIl Versamento Aggiuntivo è subordinato alla sottoscrizione della documentazione che sarà inviata dall'agenzia.",
   additional_payment_employee_warning_title: 'Modalità di pagamento in caso di versamento aggiuntivo',
   bank_transfer_259: transferTo(corvena),
   bank_transfer_905: transferTo(lusenta),
@@ -68,7 +68,7 @@ export const itWft = {
   change_payment_method_warning_note_variation:
     'Se il titolare o il primo intestatario del conto corrente è diverso dal contraente, l’adesione è subordinata alla sottoscrizione della documentazione che sarà inviata dall’agenzia.',
   choose_other_request_first_choice: 'Variazione premio ricorrente',
-  choose_other_request_fourth_choice: 'Modifica coordinate bancarie (per pagamenti SSD o RID già attivati)',
+  choose_other_request_fourth_choice: 'Modifica coordinate bancarie (per pagamenti SDD o RID già attivati)',
   choose_other_request_second_choice: 'Modifica beneficiario',
   choose_other_request_third_choice: 'Adesione metodo pagamento tramite SDD o RID',
   choose_other_request_title: 'Seleziona una richiesta',
@@ -78,7 +78,7 @@ export const itWft = {
   recurring_premium_variation_suspend_payment_checkbox_title: 'Sospendi pagamento',
   recurring_premium_variation_variation_date_calendar_title: 'Data effetto variazione',
   recurring_premium_variation_warning_note:
-    'Indicare sempre in causale il numero della polizza per la quale stai effettuando Il versamento',
+    'Indicare sempre in causale il numero della polizza per la quale stai effettuando il versamento',
   recurring_premium_variation_warning_title:
     'Il versamento del nuovo premio dovrà essere effettuato soltanto dopo aver ricevuto conferma da parte dell’Agenzia.',
   redemption_employee_iban_info_label:
@@ -95,10 +95,10 @@ export const itWft = {
     "La richiesta di Riscatto è subordinata alla sottoscrizione della documentazione che sarà inviata dall'agenzia.",
   summary_title: 'La tua richiesta di',
   suspension_or_reactivation_reactivation_info_label:
-    "La sospensione avrà effetto dalle ore 24 del giorno selezionato e subordinata alla sottoscrizione della documentazione che sarà inviata dall'agenzia.",
+    "La sospensione avrà effetto dalle ore 24 del giorno selezionato ed è subordinata alla sottoscrizione della documentazione che sarà inviata dall'agenzia.",
   suspension_or_reactivation_reactivation_title: 'Sospensione',
   suspension_or_reactivation_reminder_description:
-    'Gentile cliente,\n\nLa informiamo che la sua polizza Auto {{insuranceNumber}} (targa {{plate}}) prevede una data di scadenza della SOSPENSIONE il {{suspensionDate}}. In assenza di riattivazione, il contratto si intenderà cessato dal giorno della sospensione e il premio non goduto resterà acquisito da Corvena, salvo quanto indicato di seguito.\n\nIl Contraente può chiedere la riattivazione fino alla data di scadenza della sospensione. La riattivazione proroga il contratto mediante la sostituzione della polizza.\n\nLa riattivazione può riguardare lo stesso veicolo oppure, se il proprietario non cambia, un altro veicolo, purché quello sospeso sia stato venduto o consegnato in conto vendita, demolito, esportato definitivamente o cessato definitivamente dalla circolazione ai sensi dell’Art. 103 del Codice della Strada.\nL’Agenzia di Direzione rimane a disposizione per ulteriori informazioni.\nCordiali saluti',
+    'Gentile cliente,\n\nLa informiamo che la sua polizza Auto {{insuranceNumber}} (targa {{plate}}) prevede una data di scadenza della SOSPENSIONE il {{suspensionDate}}. In assenza di riattivazione, il contratto si intenderà cessato dal giorno della sospensione e il premio non goduto resterà acquisito da {{company}}, salvo quanto indicato di seguito.\n\nIl Contraente può chiedere la riattivazione fino alla data di scadenza della sospensione. La riattivazione proroga il contratto mediante la sostituzione della polizza.\n\nLa riattivazione può riguardare lo stesso veicolo oppure, se il proprietario non cambia, un altro veicolo, purché quello sospeso sia stato venduto o consegnato in conto vendita, demolito, esportato definitivamente o cessato definitivamente dalla circolazione ai sensi dell’Art. 103 del Codice della Strada.\nL’Agenzia di Direzione rimane a disposizione per ulteriori informazioni.\nCordiali saluti',
   suspension_or_reactivation_reminder_title: 'Scadenza sospensione',
   suspension_or_reactivation_selected_date_title: 'Seleziona data',
   suspension_or_reactivation_suspension_info_label:
@@ -108,7 +108,7 @@ export const itWft = {
   tickets_archive_recurring_typology_label: 'Richiesta Variazione',
   update_insurance_generic_attachments_title:
     'Inserisci foto di tutti i lati della macchina compreso il tetto',
-  update_insurance_home_addAttachment_title: 'Allega carta identita del contraente (Facoltativo)',
+  update_insurance_home_addAttachment_title: 'Allega carta d’identità del contraente (Facoltativo)',
   update_insurance_home_address_title: 'Indirizzo immobile',
   update_insurance_home_buildDate_title: 'Anno di costruzione',
   update_insurance_home_cap_title: 'CAP immobile',
@@ -125,7 +125,7 @@ export const itWft = {
   update_insurance_home_guaranteeContentValue_title: 'Valore da assicurare',
   update_insurance_home_guarantees_title: 'Seleziona le garanzie',
   update_insurance_home_info_box_description:
-    'Il massimale è la somma massima pagabile da Corvena come risarcimento per le garanzie Responsabilità Civile verso Terzi e tutela legale.\nIl massimale utilizzato più frequentemente è pari a € 1.000.000; nella Tutela Legale il massimale utilizzato più frequentemente è pari a € 15.000',
+    'Il massimale è la somma massima pagabile da {{company}} come risarcimento per le garanzie Responsabilità Civile verso Terzi e tutela legale.\nIl massimale utilizzato più frequentemente è pari a € 1.000.000; nella Tutela Legale il massimale utilizzato più frequentemente è pari a € 15.000',
   update_insurance_home_info_box_title:
     'MASSIMALI PER LE GARANZIE DI RESPONSABILITÀ CIVILE VERSO TERZI E TUTELA LEGALE',
   update_insurance_home_isCoOwned_title: 'È un immobile in comproprietà?',
@@ -137,12 +137,12 @@ export const itWft = {
   update_insurance_home_propertyType_title: 'Tipo di proprietà',
   update_insurance_home_rcCoverageMaximal_title: 'Massimale responsabilità civile verso terzi',
   update_insurance_home_reconstructionValue_info_label:
-    'Insere valore di ricostruzione a nuovo considerando il costo del mattone medio circa € 1.700 euro al mq; un importo indicativo può essere calcolato moltiplicando il valore medio di € 1.700 al mq per i metri quadrati catastali',
+    'Inserire il valore di ricostruzione a nuovo considerando il costo del mattone medio circa € 1.700 al mq; un importo indicativo può essere calcolato moltiplicando il valore medio di € 1.700 al mq per i metri quadrati catastali',
   update_insurance_home_reconstructionValue_title: 'Valore di ricostruzione del bene',
   update_insurance_home_theftContentValue_placeholder: 'Per la eventuale garanzia furto',
   update_insurance_home_theftContentValue_title: 'Valore dei beni asportabili in caso di furto',
   update_insurance_home_totalContentValue_placeholder: 'Per la eventuale garanzia incendio',
-  update_insurance_home_totalContentValue_title: 'Valore complessivo del contentuo',
+  update_insurance_home_totalContentValue_title: 'Valore complessivo del contenuto',
   update_insurance_home_type_title: 'Tipologia di modifica',
   update_insurance_home_upload_questionnaire_title: 'Carica il questionario',
   update_insurance_insured_driver_license_attachment_title: 'Allega patente del contraente',

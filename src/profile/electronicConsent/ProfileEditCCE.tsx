@@ -4,6 +4,7 @@ import { postUpdateCCEPreferenceLoadingAction } from '@/access/actions/profile';
 import { CustomerFallback } from '@/access/customer/CustomerFallback';
 import { useCurrentCustomer } from '@/access/customer/useCurrentCustomer';
 import { companyData } from '@/core/configuration/companyData';
+import { getCompanyData } from '@/core/configuration/getCompanyData';
 import { mailTo } from '@/core/links/contacts';
 import { openUrl } from '@/core/links/openUrl';
 import { useAppDispatch } from '@/core/state';
@@ -26,6 +27,7 @@ export const ProfileEditCCE = () => {
   const user = useCurrentCustomer();
   const [chosen, setChosen] = useState<boolean>();
   const choice = chosen ?? user?.cce;
+  const { supportEmail } = getCompanyData();
 
   const save = () => {
     if (chosen !== undefined) dispatch(postUpdateCCEPreferenceLoadingAction(chosen));
@@ -68,8 +70,8 @@ export const ProfileEditCCE = () => {
       </Text>
       <Text style={styles.text}>
         {t('profile.editCCE.edit_cce_outcome_remember')}
-        <Text onPress={() => mailTo(t('profile.editCCE.recover_email_address'))} style={linkText}>
-          {t('profile.editCCE.recover_email_address')}
+        <Text onPress={() => mailTo(supportEmail)} style={linkText}>
+          {supportEmail}
         </Text>
         {t('profile.editCCE.edit_cce_just_to_revoke')}
       </Text>

@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/analytics';
 import { AccessEvents } from '@/core/analytics/user';
-import { isLusentaBuild } from '@/core/configuration/native';
+import { getCompanyData } from '@/core/configuration/getCompanyData';
 import { doLogoutLoading } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
 import { useLocalization } from '@/core/texts/useLocalization';
@@ -45,7 +45,7 @@ export const LogoutSheet = ({ isVisible, onClose }: Props) => {
       description={t('profile.profile.confirm_to_quit')}
       isVisible={isVisible}
       onClose={onClose}
-      title={`${t('profile.profile.exit_from_app')} ${isLusentaBuild() ? 'Lusenta' : 'Corvena'}`}
+      title={`${t('profile.profile.exit_from_app')} ${getCompanyData().name}`}
     />
   );
 };

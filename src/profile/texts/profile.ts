@@ -33,7 +33,7 @@ export const itProfile = {
   delete_account: 'Cancella account',
   delete_account_being_processed: 'Richiesta in elaborazione',
   delete_account_desc:
-    'Cliccando su "Conferma" richiederai la cancellazione del tuo account di accesso all’App Corvena e all’Area Riservata del nostro sito. Ti ricordiamo che potrai comunque effettuare una nuova registrazione in qualunque momento.\nPer maggiori informazioni su come trattiamo i tuoi dati personali e per l’esercizio dei tuoi diritti ti invitiamo a consultare la nostra ',
+    'Cliccando su "Conferma" richiederai la cancellazione del tuo account di accesso all’App {{company}} e all’Area Riservata del nostro sito. Ti ricordiamo che potrai comunque effettuare una nuova registrazione in qualunque momento.\nPer maggiori informazioni su come trattiamo i tuoi dati personali e per l’esercizio dei tuoi diritti ti invitiamo a consultare la nostra ',
   delete_account_desc_being_processed:
     'La tua richiesta di cancellazione account è in fase di elaborazione. Ti ricordiamo che potrai comunque effettuare una nuova registrazione in qualunque momento.\nPer maggiori informazioni su come trattiamo i tuoi dati personali e per l’esercizio dei tuoi diritti ti invitiamo a consultare la nostra ',
   delete_account_loading: 'Stiamo elaborando la tua richiesta',
@@ -59,9 +59,8 @@ export const itProfile = {
     edit_cce_yes_second_outcome:
       "la documentazione in corso di rapporto, successiva all'attivazione del contratto di assicurazione",
     edit_cce_yes_third_outcome:
-      'ogni altro documento, comunicazione e informazione relativi ai contratti di assicurazione previste dalla normativa tempo per tempo vigente',
+      'ogni altro documento, comunicazione e informazione relativi ai contratti di assicurazione previsti dalla normativa tempo per tempo vigente',
     privacy_info: 'informativa privacy',
-    recover_email_address: companyData.corvena.supportEmail,
   },
   edit_privacy_access_data: 'Modifica privacy',
   edit_privacy_subtitle:
@@ -80,7 +79,7 @@ export const itProfile = {
   password: 'Password',
   privacy_check_digital_comunication: 'Tramite strumenti elettronici (e-mail, Mms, Sms, etc.)',
   privacy_check_eight_section_description:
-    "Consenso per la ricezione in formato elettronico della documentazione precontrattuale; documentazione in corso di rapporto, successiva all'attivazione del contratto di assicurazione; ogni altro documento, comunicazione e informazione relativi ai contratti di assicurazione previste dalla normativa tempo per tempo vigente.",
+    "Consenso per la ricezione in formato elettronico della documentazione precontrattuale; documentazione in corso di rapporto, successiva all'attivazione del contratto di assicurazione; ogni altro documento, comunicazione e informazione relativi ai contratti di assicurazione previsti dalla normativa tempo per tempo vigente.",
   privacy_check_fifth_section_description:
     "Consenso al trattamento dei dati personali per partecipare alla rilevazione della qualità dei servizi, all'elaborazione di studi, indagini statistiche e ricerche di mercato, effettuati da soggetti terzi per conto della Compagnia.",
   privacy_check_first_section_description_0: "Con riferimento alle finalità espresse nell'",
@@ -96,7 +95,7 @@ export const itProfile = {
   privacy_check_second_section_description:
     'Consenso al trattamento dei dati personali per ricevere materiale pubblicitario e/o informativo per finalità commerciali, promozionali e offerte speciali da parte della Compagnia.',
   privacy_check_second_section_description_0:
-    "Ti chiediamo di esprimere facoltativamente il consenso al trattamento dei dati personali con riferimento alle specifiche finalità di seguito elencate, apponendo un segno sulle caselle contraddistinte da un si o da un no. L'eventuale consenso costituisce la base giuridica per il trattamento dei dati in relazione a dette finalità.",
+    "Ti chiediamo di esprimere facoltativamente il consenso al trattamento dei dati personali con riferimento alle specifiche finalità di seguito elencate, apponendo un segno sulle caselle contraddistinte da un sì o da un no. L'eventuale consenso costituisce la base giuridica per il trattamento dei dati in relazione a dette finalità.",
   privacy_check_seventh_section_description:
     'Consenso al trattamento dei dati personali per il compimento di attività di collocamento di servizi on line.',
   privacy_check_sixth_section_description:

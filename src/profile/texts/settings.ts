@@ -1,6 +1,6 @@
 export const itSettings = {
   accept_icc:
-    "Autorizzo ICC a trattare i mei dati per le finalità e secondo le modalità indicate nell'informativa. Questo consenso è indispensabile per fornirti i servizi richiesti.",
+    "Autorizzo ICC a trattare i miei dati per le finalità e secondo le modalità indicate nell'informativa. Questo consenso è indispensabile per fornirti i servizi richiesti.",
   call_permission_message: "Per iniziare, devi dare l'accesso alla camera e al microfono",
   generalPrivacy: { description: 'REGOLAMENTO GENERALE SULLA PROTEZIONE DEI DATI (Reg. UE 2016/679)' },
   go_to_settings: 'Vai a impostazioni',
@@ -9,7 +9,7 @@ export const itSettings = {
   notifications: {
     change_notification_settings: 'Puoi cambiare le preferenze di alcune notifiche.',
     change_services_settings:
-      'Ricevi aggiornamenti anche per i seguenti servizi,  puoi sempre disattivarli e attivarli nelle impostazioni del tuo dispositivo.',
+      'Ricevi aggiornamenti anche per i seguenti servizi, puoi sempre disattivarli e attivarli nelle impostazioni del tuo dispositivo.',
     service_call_with_operator_description:
       'Ricevi una notifica quando il nostro servizio clienti ti sta contattando via chat o videocall',
     service_call_with_operator_title: 'Videochat con operatore',
@@ -37,7 +37,7 @@ export const itSettings = {
   permissions_denied:
     'Non hai accettato i permessi necessari, per poter effettuare videochiamate devi abilitarli.',
   privacy_icc_first:
-    "Ti informiamo che i servizi di *** a cui stai per accedere, saranno resi dalla Società INTERNATIONAL CARE COMPANY S.p.A. (di seguito 'ICC'). Ti chiediamo di prendere isione dell'",
+    "Ti informiamo che i servizi di *** a cui stai per accedere, saranno resi dalla Società INTERNATIONAL CARE COMPANY S.p.A. (di seguito 'ICC'). Ti chiediamo di prendere visione dell'",
   privacy_icc_second: 'e di prestare il consenso ai trattamenti di seguito riportati.',
   privacy_info: 'informativa privacy',
   settingsOptions: {

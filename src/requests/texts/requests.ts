@@ -38,7 +38,7 @@ export const itRequests = {
     amount_to_be_used: 'Importo da utilizzare',
     ask_utilization_refund: 'Desidero utilizzare il mio Voucher per ridurre il premio di rinnovo.',
     available_voucher: 'Voucher disponibile',
-    beneficiary_name: 'Nome benificiario',
+    beneficiary_name: 'Nome beneficiario',
     choose_insurance: 'Scegli polizza',
     coupon_value_of: 'Voucher del valore di:',
     expired_in: 'Scade il',
@@ -66,7 +66,7 @@ export const itRequests = {
     total_value_refund: 'Valore totale',
     transfer_amount: 'Importo bonifico',
     transfer_refund_description:
-      "L'importo del bonifico da effettuare è ottenuto decutartando il valore del voucher selezionato.",
+      "L'importo del bonifico da effettuare è ottenuto decurtando il valore del voucher selezionato.",
     using_in_agency: ' da usare nella tua Agenzia ',
     value_at_your_proposal: 'Valore applicato alla tua proposta',
     view_refund_details: 'Dettaglio del tuo Bonivel',

@@ -89,5 +89,5 @@ export const itServices = {
     we_have_got_a_problem: 'Abbiamo riscontrato un problema.',
   },
   unavailable_home_assistance_service_description:
-    'Puoi usufruire del servizio 24 ore su 24, 7 giorni su 7. Per accedere devi avere sottscritto la garanzia Assistenza sulla tua polizza casa.',
+    'Puoi usufruire del servizio 24 ore su 24, 7 giorni su 7. Per accedere devi avere sottoscritto la garanzia Assistenza sulla tua polizza casa.',
 } as const;

@@ -14,7 +14,7 @@ export const InfoTowTrucker = ({ route }: RouteProps<'InfoTowTrucker'>) => (
     icon={Images.ic_carroattrezzo}
     onUnderstood={() => closeRoute(route.key)}
     steps={steps}
-    text="Per iniziare, seleziona il veicolo per cui hai bisogno assistenza."
+    text="Per iniziare, seleziona il veicolo per cui hai bisogno di assistenza."
     title="Come funziona il servizio carroattrezzi?"
   />
 );

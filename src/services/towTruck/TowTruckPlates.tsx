@@ -34,7 +34,7 @@ export const TowTruckPlates = ({ route: { params } }: RouteProps<'TowTruckPlates
 
   return (
     <GradientPage
-      text="Seleziona la targa corrispondente al veicolo per cui hai bisogno assistenza."
+      text="Seleziona la targa corrispondente al veicolo per cui hai bisogno di assistenza."
       title={t('services.towTruck.find_tow_truck')}
     >
       {plates.length === 0 && <PlatesFallback />}

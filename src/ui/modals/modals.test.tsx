@@ -93,7 +93,7 @@ test.each<[string, SuccessModalParams['modalProps'], string, string, string[]]>(
   [
     'logs out for a new e-mail',
     { type: 'resetUsername', email: 'anna@example.it' },
-    "É stata inviata una email di conferma all'indirizzo anna@example.it. Solo dopo la conferma",
+    "È stata inviata una email di conferma all'indirizzo anna@example.it. Solo dopo la conferma",
     'Ho capito',
     ['logout on Main', 'action on Main'],
   ],

@@ -16,7 +16,7 @@ const returnToLogin = () => {
   success({
     title: 'Il tuo account è quasi pronto',
     description:
-      'Ti abbiamo inviato un e-mail. Controlla nella tua casella ti posta o in quella della posta indesiderata, accedi al link per confermare il tuo account e completare la creazione.',
+      'Ti abbiamo inviato un’e-mail. Controlla nella tua casella di posta o in quella della posta indesiderata, accedi al link per confermare il tuo account e completare la creazione.',
   })();
 };
 

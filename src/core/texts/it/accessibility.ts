@@ -130,7 +130,7 @@ export const itAccessibility = {
   to_select: 'selezionare',
   to_take: 'prendere',
   to_view: 'visualizzare',
-  to_watch: 'di vedere',
+  to_watch: 'vedere',
   upload_document: 'caricare il file desiderato',
   viasat_black_box: 'viasat scatola nera, scopri come stai guidando',
   view_insurances_of_type: 'visualizzare le polizze di tipo ',

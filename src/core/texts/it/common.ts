@@ -91,9 +91,9 @@ export const itCommon = {
     documentation_not_available: 'Non sono presenti documenti',
     failedRetry: 'Ops! Qualcosa è andato storto... Riprova più tardi',
     loadingData: 'Stiamo elaborando\ni tuoi dati',
-    modal_change_username: "É stata inviata una email di conferma all'indirizzo ",
+    modal_change_username: "È stata inviata una email di conferma all'indirizzo ",
     modal_change_username_2:
-      "Solo dopo la conferma potrai utilizzare la Tua nuova email per effetture l'accesso.",
+      "Solo dopo la conferma potrai utilizzare la Tua nuova email per effettuare l'accesso.",
     modal_oa_success_first_paragraph:
       'Abbiamo ricevuto la tua richiesta di apertura sinistro, che verrà presa in carico nelle prossime ore.',
     modal_oa_success_last_paragraph:
@@ -114,8 +114,7 @@ export const itCommon = {
     under18_message1:
       'Il codice fiscale inserito appartiene ad un minorenne. Sei il tutore legale di un minorenne? Per proseguire contatta ',
     under18_message2:
-      ' e conferma di essere il tutore legale del minorenne,  indicando il tuo codice fiscale, il codice fiscale del minore da registrare ed il numero di polizza per la quale si richiede la registrazione all’Area Riservata. Una volta evasa la tua richiesta ti invieremo la conferma per poter procedere alla registrazione.',
-    youAskedAnUpdateOf: 'Hai richiesto una modifica di',
+      ' e conferma di essere il tutore legale del minorenne, indicando il tuo codice fiscale, il codice fiscale del minore da registrare ed il numero di polizza per la quale si richiede la registrazione all’Area Riservata. Una volta evasa la tua richiesta ti invieremo la conferma per poter procedere alla registrazione.',
     youWillReceiveAnEmailSoon:
       'Riceverai nel più breve tempo possibile una e-mail a conferma della avvenuta variazione.',
   },
@@ -131,7 +130,7 @@ export const itCommon = {
   pickDate: 'Seleziona data',
   prototipe: {
     the_user_will_be_able_to_evaluate_app: "L'utente potrà valutare l'applicazione.",
-    the_user_will_be_redirected_to_chat_service: "l'utente sarà reindirizzato al servizio di chat.",
+    the_user_will_be_redirected_to_chat_service: "L'utente sarà reindirizzato al servizio di chat.",
     the_user_will_be_redirected_to_site_of: "L'utente sarà reindirizzato sul sito di ",
   },
   searchBar: {
@@ -155,7 +154,7 @@ export const itCommon = {
     downloadFit: 'Scarica Google Fit',
     have_to_register: 'Non sei registrato',
     healthRule: ' regolamento',
-    lusenta_wellness: "Wellness all'lusenta",
+    lusenta_wellness: 'Wellness Lusenta',
     movePoints: 'Punti movimento',
     pointPrivacyHealthFour:
       "I dati raccolti saranno utilizzati soltanto ai fini previsti dal Regolamento dell'iniziativa.",

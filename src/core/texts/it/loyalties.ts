@@ -3,13 +3,13 @@ export const itLoyalties = {
   collect_prize: 'Ritira il tuo premio',
   contest_end: 'Il concorso si chiuderà il',
   downloadError: 'Si è verificato un errore durante il download del file.',
-  fileNotSupported: 'Tipo di file non supportato, assicurati sia in formato JPG, PNG, EML o PDF',
+  fileNotSupported: 'Tipo di file non supportato, assicurati che sia in formato JPG, PNG, EML o PDF',
   genericError: 'Si è verificato un errore. Riprova più tardi',
   instant_win: 'Instant Win',
   loyalty_animation_login_description:
-    'Rendi piu smart la tua vita! Grazie per aver effettuato il login.\n**Hai ottenuto 5 punti da utilizzare nel programma Corvena 5093 Per Te!**\nIl tuo saldo punti sarà aggiornato a partire da domani.',
+    'Rendi più smart la tua vita! Grazie per aver effettuato il login.\n**Hai ottenuto 5 punti da utilizzare nel programma Corvena 5093 Per Te!**\nIl tuo saldo punti sarà aggiornato a partire da domani.',
   mailDescription:
-    'Riceverai per email il riepilogo della tua polizza e le istruzioni per procedere con il bonifico. E’ consigliabile effettuare il pagamento almeno 5 giorni prima della decorrenza della tua polizza.',
+    'Riceverai per email il riepilogo della tua polizza e le istruzioni per procedere con il bonifico. È consigliabile effettuare il pagamento almeno 5 giorni prima della decorrenza della tua polizza.',
   mailDescriptionWarning:
     "ATTENZIONE: la copertura non sarà attivata fino all'avvenuta registrazione del pagamento.",
   mailDescriptionWarning259:

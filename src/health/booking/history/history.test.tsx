@@ -77,7 +77,7 @@ test('each request loads its own documents, which can be opened', async () => {
   ]);
   expect(requestsTo('ListaDettaglioDirette').map(({ IdRichiesta }) => IdRichiesta)).not.toContain('D');
   expect(getBooking().histories.map(({ loading }) => loading)).toEqual([false, false, false, false]);
-  expect(screen.getByText('Documento di mancanta presa in carico')).toBeTruthy();
+  expect(screen.getByText('Documento di mancata presa in carico')).toBeTruthy();
   expect(screen.getByText('Prospetto liquidazione')).toBeTruthy();
   await press('Documento di presa in carico');
   expect(getOpenRoutes().at(-1)).toBe('AssetReader');

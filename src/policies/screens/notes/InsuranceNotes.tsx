@@ -11,7 +11,7 @@ import { Heading } from '@/ui/text/Heading';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, greyText } from '@/ui/theme';
 import { getValueNotes } from './getValueNotes';
-import { paymentNotes } from './noteTexts';
+import { getPaymentNotes } from './noteTexts';
 
 /** Explains the amounts of the open policy. */
 export const InsuranceNotes = ({ route: { key } }: RouteProps<'InsuranceNotes'>) => {
@@ -29,7 +29,7 @@ export const InsuranceNotes = ({ route: { key } }: RouteProps<'InsuranceNotes'>)
       )}
       <Heading style={styles.section}>{t('requests.payment_status')}</Heading>
       <Text style={greyText}>{t('requests.referPayments')}</Text>
-      <NumberedList texts={paymentNotes} />
+      <NumberedList texts={getPaymentNotes()} />
     </FormPage>
   );
 };

@@ -1,3 +1,5 @@
+import { getCompanyData } from '@/core/configuration/getCompanyData';
+
 /** Notes on the values of savings policies. `word` is part of the label that a note applies to. */
 export const valueNotes = [
   {
@@ -15,8 +17,8 @@ export const valueNotes = [
   { word: 'premi', text: 'Il totale premi include eventuali premi emessi ma non pagati.' },
 ];
 
-export const paymentNotes = [
+export const getPaymentNotes = () => [
   "L'importo con scadenza precedente alla attuale data di consultazione",
-  'Eventuali importi precedenti che risultano non ancora presenti sui sistemi contabili di Corvena',
-  'Eventuale prossimo importo con data di scadenza successivo alla attuale data di consultazione',
+  `Eventuali importi precedenti che risultano non ancora presenti sui sistemi contabili di ${getCompanyData().name}`,
+  'Eventuale prossimo importo con data di scadenza successiva alla attuale data di consultazione',
 ];

@@ -1,5 +1,4 @@
 import type { ViewStyle } from 'react-native';
-import { isLusentaBuild } from '@/core/configuration/native';
 import type { TextKey } from '@/core/texts/textKey';
 import { colors } from '@/ui/theme';
 import type { TooltipFlow } from '../flows';
@@ -17,8 +16,7 @@ export interface TooltipProps {
 }
 
 export interface StepSettings {
-  /** Separate texts per company if the title names the company. */
-  title: TextKey | Record<'lsn' | 'cvn', TextKey>;
+  title: TextKey;
   description?: TextKey;
   /** "fluid" leaves margins on tablets; without a width the tooltip is as wide as its texts. */
   width?: 'fluid' | 'full';
@@ -37,7 +35,7 @@ export class BaseTooltip {
   constructor(isTablet: boolean, { title, description, width, content, overlay }: StepSettings) {
     this.contentProps = {
       theme: 'blue',
-      title: typeof title === 'string' ? title : title[isLusentaBuild() ? 'lsn' : 'cvn'],
+      title,
       description,
       ...content,
     };

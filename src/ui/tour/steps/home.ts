@@ -1,10 +1,7 @@
 import { closedAnywhere, lastTutorialStep, learnStep, tutorialStep } from './kinds';
 
 export const HomeTutorialHeaderStep = tutorialStep({
-  title: {
-    lsn: 'tooltips.tooltip_home_tutorial_header_lsn_title',
-    cvn: 'tooltips.tooltip_home_tutorial_header_cvn_title',
-  },
+  title: 'tooltips.tooltip_home_tutorial_header_title',
   description: 'tooltips.tooltip_home_tutorial_header_description',
   overlay: { placement: 'bottom' },
 });

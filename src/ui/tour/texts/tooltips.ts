@@ -1,15 +1,14 @@
 export const itTooltips = {
   testTip: 'This is a tip used to test functionality',
   tooltip_home_accident_open_learn_accidents_description:
-    "Sull'app di Corvena tutti i tuoi sinistri sono sempre consultabili.",
+    "Sull'app di {{company}} tutti i tuoi sinistri sono sempre consultabili.",
   tooltip_home_accident_open_learn_accidents_title: 'Stai cercando i tuoi sinistri?',
   tooltip_home_accident_open_learn_menu_description:
-    'Clicca su per vedere lo stato del tuo sinistro oppure clicca fuori per chiudere.',
+    'Clicca su Menu per vedere lo stato del tuo sinistro oppure clicca fuori per chiudere.',
   tooltip_home_accident_open_learn_menu_title: 'Serve assistenza per il tuo sinistro?',
-  tooltip_home_tutorial_header_cvn_title: 'Benvenuto nell’app di Corvena',
   tooltip_home_tutorial_header_description:
     'Questa è la home, qui troverai tutte le tue **polizze**, oltre a **notifiche** e **aggiornamenti** se presenti.',
-  tooltip_home_tutorial_header_lsn_title: 'Benvenuto nell’app di Lusenta',
+  tooltip_home_tutorial_header_title: 'Benvenuto nell’app di {{company}}',
   tooltip_home_tutorial_loyalty_description: 'Scopri i tuoi punti e partecipa ai nostri Instant Win',
   tooltip_home_tutorial_loyalty_title: 'Corvena 5093 Per Te',
   tooltip_home_tutorial_menu_description:
@@ -19,13 +18,13 @@ export const itTooltips = {
     'Servizi di **assistenza**, apertura di un **sinistro** e molti altri. Una raccolta completa per ogni tua esigenza.',
   tooltip_home_tutorial_service_title: 'Tutti i servizi in un unico posto',
   tooltip_insurance_car_learn_button_description:
-    "Con l'App di Corvena puoi richiedere il carroattrezzi facilmente e velocemente",
+    "Con l'App di {{company}} puoi richiedere il carroattrezzi facilmente e velocemente",
   tooltip_insurance_car_learn_button_title: 'Auto in panne?',
   tooltip_insurance_car_learn_footer_description:
     'Clicca su Gestisci la tua polizza per effettuare la richiesta oppure clicca fuori per chiudere.',
   tooltip_insurance_car_learn_footer_title: 'Hai bisogno di un carroattrezzi?',
   tooltip_insurance_health_learn_button_description:
-    "Con l'App di Corvena puoi prenotare facilmente la tua prestazione sanitaria.",
+    "Con l'App di {{company}} puoi prenotare facilmente la tua prestazione sanitaria.",
   tooltip_insurance_health_learn_button_title: 'Devi fare una visita medica?',
   tooltip_insurance_health_learn_footer_description:
     'Clicca su Gestisci la tua polizza per effettuare la prenotazione oppure clicca fuori per chiudere.',
