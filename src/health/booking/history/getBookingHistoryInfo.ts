@@ -20,7 +20,7 @@ import {
   type resetBookingKeyAction,
 } from '../actions';
 import { RESET_BOOKING_KEY } from '../actionTypes';
-import { type BookingResponse, getErrorParams, isAccepted, isConfirmed } from '../bookingResponse';
+import { type BookingResponse, getErrorParams, isAccepted } from '../bookingResponse';
 import { type BookingHistory, BookingHistoryStatuses } from '../models/bookingHistory';
 import { getPolicyParams } from '../sending/buildBookingParams';
 import {
@@ -51,7 +51,7 @@ function* loadHistories(policy: InsuranceDetailModel): SagaGenerator<ShowResult 
   try {
     const response = yield* fetchHistories(policy);
     if (!isAccepted(response)) return failure(getErrorParams(response));
-    const records = expectList(response.Lista_richiesta, isConfirmed(response));
+    const records = expectList(response.Lista_richiesta, Boolean(response.Result.Esito));
     yield* put(getBookingHistoryInfoSuccessAction(readEach(records, readBookingHistory)));
   } catch {
     return failure({ onAcknowledgePress: () => closeScreens(Screens.bookingHistory) });

@@ -10,7 +10,7 @@ import { Screens } from '@/core/navigation/screens';
 import type { RootState } from '@/core/state';
 import { sendFormWithFiles } from '@/requests/sending/sendFormWithFiles';
 import { failure, success } from '@/ui/modals/withLoadingModal';
-import { type BookingResponse, getErrorParams, isConfirmed } from '../bookingResponse';
+import { type BookingResponse, getErrorParams, isAccepted } from '../bookingResponse';
 import { isStay } from '../models/bookingFlow';
 import { buildBookingParams } from './buildBookingParams';
 
@@ -28,7 +28,7 @@ export function* postBookingForm(): SagaGenerator<void> {
         method: 'post',
         params: buildBookingParams(user, flow, form, SessionId),
       }),
-    isAccepted: isConfirmed,
+    isAccepted,
     // Close the form before the success modal opens, so that it can't be sent twice, however the modal is
     // dismissed.
     *onSuccess() {

@@ -36,10 +36,22 @@ const recap = async (card: string, ValidazioneDiretta: MockResponses[string]) =>
 };
 
 test.each([
-  ['the button', 'Ricovero', 'ricovero', () => fireEvent.click(screen.getByText('Ho capito'))],
-  ['Android’s back', 'Visite e esami', 'visita_esame', () => fireEvent.keyDown(document, { key: 'Escape' })],
-])('pressing twice sends a booking once, and %s returns', async (_, card, tipo, leave) => {
-  const { requestsTo } = await recap(card, accepted);
+  [
+    'the button',
+    'Ricovero',
+    'ricovero',
+    { Esito: 'Ok' },
+    () => fireEvent.click(screen.getByText('Ho capito')),
+  ],
+  [
+    'Android’s back',
+    'Visite e esami',
+    'visita_esame',
+    {},
+    () => fireEvent.keyDown(document, { key: 'Escape' }),
+  ],
+])('pressing twice sends a booking once, and %s returns', async (_, card, tipo, Result, leave) => {
+  const { requestsTo } = await recap(card, { data: { Result } });
   const send = screen.getByText(SEND);
   fireEvent.click(send);
   fireEvent.click(send);
@@ -64,8 +76,8 @@ const sorry = 'Ops! Qualcosa è andato storto... Riprova più tardi';
 test.each([
   ['with a reason', refused('Polizza sospesa'), 'Polizza sospesa'],
   ['without one', refused(), sorry],
-  ['without an outcome', { data: { Result: {} } }, sorry],
-  ['with an invalid outcome', { data: {} }, sorry],
+  ['without an outcome', { data: {} }, sorry],
+  ['with an invalid outcome', { data: { Result: 'Errore' } }, sorry],
   ['by a backend that is down', { status: 500 }, sorry],
 ])('a booking that is rejected %s keeps its answers, and can be sent again', async (_, response, reason) => {
   const responses = [response, accepted];
