@@ -153,15 +153,14 @@ test.each<[AgencyRequest, reported: string | undefined, times: number, screen: s
 );
 
 test.each([
-  [500, 1],
-  [400, 2],
+  [500, { status: 500 }, 1],
+  [500, { data: '' }, 1],
+  [500, { data: { Success: false } }, 2],
+  [400, { status: 500 }, 2],
 ])(
-  'while the pending requests are unknown, two presses that fail with status %d send %d requests',
-  async (status, times) => {
-    const { dispatch, sent, shown } = start({
-      InvioModuloRichiesta: { status },
-      HomeInsurance: { status: 500 },
-    });
+  'two presses that fail with status %d, while the list of pending requests gives %j, send %d requests',
+  async (status, HomeInsurance, times) => {
+    const { dispatch, sent, shown } = start({ InvioModuloRichiesta: { status }, HomeInsurance });
     for (let press = 0; press < 2; press += 1) {
       dispatch(sendRequest({ requestType: 'other_request', insuranceNumber: 'P' }));
       await advanceTimers();

@@ -1,4 +1,5 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { expectRecord } from '@/core/backend/expectRecord';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import {
   cleanLocalRequestStatusAction,
@@ -6,7 +7,7 @@ import {
   type getSyncRequestsStatusLoadingAction,
   getSyncRequestsStatusSuccessAction,
 } from '../actions/statuses';
-import { getLocalRequestsStatusModel } from '../selectors';
+import { getLocalRequestsStatusModel, getSynchronizedRequestsStatusModel } from '../selectors';
 import { isStillPending } from './isStillPending';
 import { type LeadRecord, readLeads } from './leads';
 
@@ -17,16 +18,15 @@ interface Response {
 
 /**
  * Loads the pending requests from the backend, then removes those from the device that no longer have to be
- * remembered there. Returns false if that fails.
+ * remembered there. Returns false if there is no response.
  */
 export function* getSyncRequestsStatus({
   apiParams,
 }: ReturnType<typeof getSyncRequestsStatusLoadingAction>): SagaGenerator<boolean> {
   try {
-    const { Success, LeadList } = yield* fetchOrThrow<Response>(apiParams);
-    if (!Success) throw new Error('The pending requests were refused');
-
-    const reported = readLeads(LeadList ?? []);
+    const { Success, LeadList = [] } = expectRecord(yield* fetchOrThrow<Response>(apiParams));
+    // A refusal says nothing about the requests, so those that are known stay.
+    const reported = Success ? readLeads(LeadList) : yield* select(getSynchronizedRequestsStatusModel);
     const pending = yield* select(getLocalRequestsStatusModel);
     yield* put(cleanLocalRequestStatusAction(pending.filter((status) => isStillPending(status, reported))));
     yield* put(getSyncRequestsStatusSuccessAction(reported));

@@ -30,8 +30,10 @@ const at = (time: number) => jest.spyOn(clock, 'now').mockReturnValue(time);
 
 type Sent = [type: RequestType, policy?: string, daysAgo?: number];
 
-const synchronize = async (sent: Sent[], reply: MockResponse) => {
-  mockEndpoints({ [ApiPaths.homeInsurance]: reply });
+/** Loads the pending requests once for each reply. */
+const synchronize = async (sent: Sent[], ...replies: MockResponse[]) => {
+  let reply = replies[0];
+  mockEndpoints({ [ApiPaths.homeInsurance]: () => reply });
   const reducer = combineReducers({
     request: requestReducer,
     mock: mockReducer,
@@ -43,8 +45,10 @@ const synchronize = async (sent: Sent[], reply: MockResponse) => {
     app.dispatch(sendRequestSuccess(new LocalRequestStatusModel(type, '120', policy)));
   });
   at(now);
-  app.dispatch(getSyncRequestsStatusLoadingAction());
-  await advanceTimers();
+  for (reply of replies) {
+    app.dispatch(getSyncRequestsStatusLoadingAction());
+    await advanceTimers();
+  }
   return app.getState().request;
 };
 
@@ -102,12 +106,22 @@ test('reports are read once each, and only those about requests', async () => {
 
 test.each<[string, MockResponse, kept: number]>([
   ['a response without a list removes old requests', { data: { Success: true } }, 0],
-  ['a rejection keeps old requests', { data: { Success: false, LeadList: [] } }, 1],
+  ['a rejection removes old requests', { data: { Success: false } }, 0],
   ['an invalid list keeps old requests', { data: { Success: true, LeadList: {} } }, 1],
   ['an error keeps old requests', { status: 500 }, 1],
 ])('%s', async (response, reply, kept) => {
   const { localRequestsStatus } = await synchronize([['other_request', 'P', 11]], reply);
   expect(localRequestsStatus).toHaveLength(kept);
+});
+
+test('a rejection keeps all requests that are still pending', async () => {
+  const state = await synchronize([['other_request', 'P', 9]], report(lead('49', 'Q')), {
+    data: { Success: false, LeadList: [] },
+  });
+  expect(state).toMatchObject({
+    localRequestsStatus: [{ insuranceNumber: 'P' }],
+    syncRequestsStatus: [{ insuranceNumber: 'Q' }],
+  });
 });
 
 const createState = (types: Sent[], data?: object) =>
