@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { ensureClientCode } from '@/access/customer/ensureCustomer';
-import { expectList } from '@/core/backend/expectList';
+import { expectRecord } from '@/core/backend/expectRecord';
 import { fetchOrThrow } from '@/core/backend/fetchOrThrow';
 import { readEach } from '@/core/backend/readEach';
 import {
@@ -11,16 +11,15 @@ import {
 import { readZone, type ZoneRecord } from './weatherModel';
 
 interface Response {
-  Success?: boolean;
+  /** Missing if the customer has no places. */
   ZoneList?: ZoneRecord[];
 }
 
 export function* getWeatherLocations({ apiParams }: ReturnType<typeof getWeatherLocationsLoading>) {
   try {
     yield* ensureClientCode();
-    const { Success, ZoneList } = yield* fetchOrThrow<Response>(apiParams);
-    const zones = expectList(ZoneList, Success === true);
-    yield* put(getWeatherLocationsSuccess(readEach(zones, readZone)));
+    const { ZoneList = [] } = expectRecord(yield* fetchOrThrow<Response>(apiParams));
+    yield* put(getWeatherLocationsSuccess(readEach(ZoneList, readZone)));
   } catch {
     yield* put(getWeatherLocationsError());
   }

@@ -19,10 +19,10 @@ export function* setWeatherLocation({
     const response = yield* fetchOrThrow<Response | ''>(apiParams);
     // An empty response is fine after a removal, but an addition needs an id.
     if (!response) return id === NEW_PLACE ? failure() : undefined;
-    if (response.Success === false) return failure();
 
     const isThere = Number(response.IdZona ?? 0) !== 0;
     if (id === NEW_PLACE) return isThere ? undefined : failure();
+    if (response.Success === false) return failure();
     if (!isThere) return success({ title: 'Luogo eliminato' });
   });
   // Reload after errors too: the change may have been saved although its response was lost.

@@ -25,7 +25,7 @@ const removed = { name: 'Success', params: { title: 'Luogo eliminato' } };
 const failed = { name: 'Error', params: {} };
 
 test.each([
-  ['an addition', add, { data: { IdZona: '7' } }, []],
+  ['an addition', add, { data: { IdZona: '7', Success: false } }, []],
   ['an addition that stores nothing', add, { data: { IdZona: '0' } }, [failed]],
   ['an addition without a response', add, { data: '' }, [failed]],
   ['a removal', remove, { data: {} }, [removed]],
@@ -50,10 +50,10 @@ test('a place is removed by its number, without a position', async () => {
   expect(getPayload(sent[0])).not.toHaveProperty('Latitude');
 });
 
-test('a pending list is replaced by the next one, which stays when another fails to load', async () => {
-  const responses = [new Promise<object>(() => {}), listOf('Roma'), { data: {} }];
+test('a pending list is replaced by the next one, which stays until another has loaded, even without places', async () => {
+  const responses = [new Promise<object>(() => {}), listOf('Roma'), { data: '' }, { data: {} }];
   const { dispatch, names } = start({ GetZone: () => responses.shift()! });
-  for (const known of [undefined, ['Roma'], ['Roma']]) {
+  for (const known of [undefined, ['Roma'], ['Roma'], []]) {
     dispatch(getWeatherLocationsLoading());
     await advanceTimers();
     expect(names()).toEqual(known);
