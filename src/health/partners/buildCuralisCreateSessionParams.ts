@@ -27,6 +27,6 @@ export const buildCuralisCreateSessionParams = ({ user, insurance, checkDettagli
   JsonMetadata: JSON.stringify({ ChiavePolizza: insurance.key, CodiceCliente: user.clientCode }),
   Linee: insurance.linesCuralis ?? isRequired('linesCuralis'),
   Nome: user.name,
-  NumeroPolizza: insurance.number ?? isRequired('NumeroPolizza'),
+  NumeroPolizza: insurance.number || isRequired('NumeroPolizza'),
   PartitaIVA: user.typeClientCode === PERSON ? undefined : user.pIva,
 });

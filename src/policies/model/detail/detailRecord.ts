@@ -35,7 +35,7 @@ export interface FundsRecord {
 
 /** The backend's response for one policy. */
 export interface DetailRecord {
-  NumeroPolizza: string;
+  NumeroPolizza?: string;
   NumeroPolizzaAIA?: string;
   NomeProdotto?: string;
   NicknamePolizza?: string;

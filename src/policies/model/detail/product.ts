@@ -20,7 +20,7 @@ export const readProduct = (record: DetailRecord) => {
   const sector = getSector(record.Settore);
   const isInsured = record.TipoLegame !== CONTRACTING_PARTY;
   return {
-    number: record.NumeroPolizza,
+    number: record.NumeroPolizza ?? '',
     AIANumber: record.NumeroPolizzaAIA,
     name: record.NicknamePolizza ?? record.NomeProdotto,
     productName: record.NomeProdotto,

@@ -1,6 +1,7 @@
 import type { MockResponse } from '@/core/backend/testing';
 import { advanceTimers } from '@/core/workers/testing';
 import * as actions from '../actions';
+import type { InsuranceCardModel } from '../cards/insuranceCard';
 import type { DetailRecord } from '../detail/detailRecord';
 import { minimalDetailRecord } from '../detail/testing';
 import { info } from '../vocabulary/testing';
@@ -83,6 +84,18 @@ test('opening a policy sends the expected requests', async () => {
       NumeroDiPolizzaAIA: '77',
     }),
   ]);
+});
+
+test.each([
+  ['A', '134/1'],
+  ['B', ''],
+])('policy "%s", whose response has no number, opens with that of the list: "%s"', async (key, number) => {
+  const unnumbered = { ...car, NumeroPolizza: undefined };
+  const { dispatch, policy } = runWithPolicies({ A: unnumbered, B: unnumbered });
+  dispatch(actions.getInsurancesSuccessAction([{ id: 'A', insuranceNumber: '134/1' } as InsuranceCardModel]));
+  dispatch(open(key));
+  await advanceTimers();
+  expect(policy().detail.data?.number).toBe(number);
 });
 
 test('a policy is loaded once, until it is renamed', async () => {
